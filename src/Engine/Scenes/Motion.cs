@@ -101,6 +101,7 @@ sealed class Jump(Thing thing, Vector2 to, float height, float seconds, float de
 /// <summary>A move that is described by how far beside its goal the thing still is.</summary>
 sealed class Approach(Thing thing, Vector2 to, Func<float, Vector2> beside, float seconds) : Motion(thing, Trait.Position, new(to, 0, 0), seconds, 0, Ease.Linear)
 {
+    public bool IsCarried { get; init; }
     private protected override Vector4 At(float part) => To + new Vector4(beside(part), 0, 0);
 }
 

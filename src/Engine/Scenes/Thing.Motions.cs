@@ -24,7 +24,9 @@ public partial class Thing
         new Walk(this, points, seconds, delay, ease);
     /// <summary>Comes its own way.</summary>
     /// <param name="beside">How far beside its goal it is, from the beginning (0) to the end (1).</param>
-    public Motion ApproachTo(Vector2 to, Func<float, Vector2> beside, float seconds = 0.5f) => new Approach(this, to, beside, seconds);
+    /// <param name="isCarried">High above its way, as in a jump.</param>
+    public Motion ApproachTo(Vector2 to, Func<float, Vector2> beside, float seconds = 0.5f, bool isCarried = false) =>
+        new Approach(this, to, beside, seconds) { IsCarried = isCarried };
     public Motion TurnTo(float degrees, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
         new(this, Trait.Turn, new(degrees, 0, 0, 0), seconds, delay, ease);
     public Motion ScaleTo(float scale, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
@@ -61,7 +63,7 @@ public partial class Thing
     /// <summary>How large it will be once it has grown or shrunk.</summary>
     public Vector2 FullScale => Motions[(int)Trait.Scale] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y) : Scale;
     /// <summary>Flies through the air, high above its way.</summary>
-    public bool IsJumping => Motions[(int)Trait.Position] is Jump { IsOver: false };
+    public bool IsJumping => Motions[(int)Trait.Position] is Jump { IsOver: false } or Approach { IsCarried: true, IsOver: false };
     internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };
 
     /// <summary>Where the child took it from, until it is back there.</summary>

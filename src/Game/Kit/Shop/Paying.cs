@@ -62,14 +62,19 @@ public abstract class Paying : Panel
         await friend.Wave();
     }
 
-    /// <summary>The child takes card or money, and the cashier thinks of nothing else any more.</summary>
     private protected async Task<bool> IsCard()
     {
         var isCard = await Wallet.IsCard();
-        var (chosen, other) = isCard ? (card, cash) : (cash, card);
-        Alongside(other.ScaleTo(0, 0.2f));
-        Alongside(chosen.ScaleTo(1.35f, 0.3f));
-        Alongside(chosen.MoveTo(0, 24, 0.3f));
+        Want(isCard);
         return isCard;
+    }
+
+    /// <summary>The cashier thinks of card or money, and of nothing else any more.</summary>
+    private protected void Want(bool isCard)
+    {
+        var (wanted, other) = isCard ? (card, cash) : (cash, card);
+        Alongside(other.ScaleTo(0, 0.2f));
+        Alongside(wanted.ScaleTo(1.35f, 0.3f));
+        Alongside(wanted.MoveTo(0, 24, 0.3f));
     }
 }

@@ -33,7 +33,9 @@ public sealed class Payment : Paying
     {
         Plate.Picture = Dish.Picture;                // the child may have chosen it
         var isCard = !TakesBoth && await IsCard();
+        if (TakesBoth) Want(isCard: false);
         if (!isCard) await PayInCash();
+        if (TakesBoth) Want(isCard: true);
         if (TakesBoth || isCard) await PayByCard();
     }
 

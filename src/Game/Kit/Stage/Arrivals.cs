@@ -73,8 +73,9 @@ public static class Arrivals
             var (low, high) = thing.Outline();
             width = Math.Clamp(thing.Scale.X * (high.X - low.X), 0.6f * width, width);
             var ride = new Image(thing.Parent!, carrier, width: width, order: thing.Parent!.Children.Min(static other => other.Order) - 1) { LetsPressesThrough = true };
+            _ = new Image(ride, Interface.Shadow, 0, -0.46f * ride.Height, 0.9f * width, order: -1);
             Alongside(Leave());
-            await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f).Yields();
+            await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f, isCarried: true).Yields();
             Alongside(thing.Squash());
 
             Vector2 Beside(float part) => new(way * (1 - Ease.Out(part)), 0);

@@ -22,7 +22,7 @@ public sealed class Shadow : Image
     protected override void Advance(float seconds)
     {
         if (thing.IsGone) { Remove(); return; }
-        strength = Math.Clamp(strength + (IsNeeded ? seconds : -seconds) / Fading, 0, 1);
+        strength = !thing.IsVisible ? 0 : Math.Clamp(strength + (IsNeeded ? seconds : -seconds) / Fading, 0, 1);
         if (IsNeeded) Follow();
         IsVisible = Casts && strength > 0 && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep      // not on a turner in the air
             && (Parent is not Panel || Position.Y < Tabletop.Back);

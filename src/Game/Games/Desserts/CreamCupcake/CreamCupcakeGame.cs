@@ -5,6 +5,11 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
 {
     internal static readonly Palette[] Papers = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
 
+    static readonly Dictionary<Picture, Picture> Portraits = new()
+    {
+        [Interface.Note1] = CreamCupcake.Pictures.Lather, [Interface.Note2] = Sweets.CreamSwirlPink, [Interface.Note3] = Sweets.CandyLollipop,
+    };
+
     /// <summary>Where hair is washed. It holds as much as a bowl.</summary>
     internal static readonly Ware Basin = new(CreamCupcake.Pictures.BasinBack, CreamCupcake.Pictures.BasinFront, Vessels.BowlFill);
 
@@ -14,6 +19,24 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     public Client Client { get; set; } = null!;
     /// <summary>The face belongs to the paper.</summary>
     protected internal override Picture[] Wrapping => [CreamCupcake.Pictures.FaceCold, CreamCupcake.Pictures.FaceGlad, CreamCupcake.Pictures.FaceVain];
+    /// <summary>Its last time in the chair.</summary>
+    protected override async Task Finale()
+    {
+        var chair = new Chair(Client, 200);
+        await chair.Rise();
+        await After(0.4f);
+        await chair.Sink();
+    }
+
+    /// <summary>Who is on the banknotes has been to the hairdresser, too: at the first touch all three show it.</summary>
+    protected override void TakenUp(Thing item)
+    {
+        base.TakenUp(item);
+        if (item is not Image { Children.Count: 0 } touched || !Portraits.ContainsKey(touched.Picture)) return;
+        foreach (var note in item.Parent!.Children.OfType<Image>().Where(static note => Portraits.ContainsKey(note.Picture)).ToArray())
+            new Image(note, Portraits[note.Picture], -0.27f * note.Width, 0.19f * note.Width, 0.36f * note.Width) { Scale = Vector2.Zero }.ScaleTo(1, ease: Ease.Bounce);
+    }
+
     /// <summary>In small bites: it is a pity to eat such a hairdo.</summary>
     protected override Tasting Taste(Thing treat) => new CreamFirst(Client, mouthful: 64);
     public override string EventName => "Cream Cupcake";

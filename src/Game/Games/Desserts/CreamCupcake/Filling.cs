@@ -10,6 +10,7 @@ sealed class Filling : Panel<CreamCupcakeGame>
     readonly List<PaperCup> Cups = [];
     readonly List<Vector2> Free = [.. Places];
     readonly Vessel Bowl;
+    readonly List<Chair> Chairs = [];
     int Landed;
 
     public Filling(CreamCupcakeGame game) : base(game)
@@ -31,12 +32,28 @@ sealed class Filling : Panel<CreamCupcakeGame>
         await Shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => Landed == Cups.Count);
         Cheer(Tin);
-        while (Empty.Any()) await spoon.EmptiedOn(Empty, static cup => cup.Fill());
+        while (Empty.Any()) await spoon.EmptiedOn(Empty, Seat);
         Alongside(Bowl.Leave());
+        Alongside(Dismiss());
         await Next();
     }
 
     IEnumerable<PaperCup> Empty => Cups.Where(static cup => !cup.IsFull);
+
+    async Task Seat(PaperCup cup)
+    {
+        await cup.Fill();
+        Chairs.Add(new(cup, 110));
+        Alongside(Chairs[^1].Rise());
+    }
+
+    /// <summary>All five are done.</summary>
+    async Task Dismiss()
+    {
+        await Until(() => Chairs.Count == Cups.Count);
+        await After(1);
+        foreach (var chair in Chairs) Alongside(chair.Sink());
+    }
 
     async Task Lay(TrayChoice choice)
     {

@@ -17,7 +17,7 @@ sealed class Freezing : Panel<CreamCupcakeGame>
         ComeLater(Freezer, Last);
     }
 
-    static Vector2 PlaceOf(int number) => new(-270 + 135 * number, 40 + 36 * (number % 2));
+    static Vector2 PlaceOf(int number, float apart = 135) => new((number - 2) * apart, 40 + 36 * (number % 2));
 
     protected override async Task Steps()
     {
@@ -57,5 +57,5 @@ sealed class Freezing : Panel<CreamCupcakeGame>
 
     /// <summary>One by one: this tray isn't as cold.</summary>
     Task HopOut() => InARow(Clients.Index(), 0.1f, client =>
-        client.Item.JumpOnto(Last, PlaceOf(client.Index).X, PlaceOf(client.Index).Y + 25, scale: Small, height: 200));
+        client.Item.JumpOnto(Last, PlaceOf(client.Index, apart: 115).X, PlaceOf(client.Index).Y + 25, scale: Small, height: 200));
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
+/// <summary>Seven things are pumped into the wash basin, a syrup gives them its colour, and the mixer shampoos them until they are batter.</summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
@@ -8,9 +8,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     readonly Pump[] Pumps;
     readonly Tray Flavours;
     readonly Content[] Looks;
+    readonly Mixing Mixing;
     readonly Image Lather;
-    readonly Particles Suds;
-    readonly Noise Scrubbing;
     readonly List<Hat> Hairdos = [];
     Content? Syrup;
 
@@ -25,10 +24,9 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         ];
         Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = Basin };
         Flavours.Lock(last: 2);
-        Looks = [.. mixtures.Select(mixture => Basin.Holds(mixture))];
         Lather = new(Basin, Pictures.Lather, 0, 0, 1.1f * Basin.Surface, order: 3) { Scale = Vector2.Zero };
-        Suds = new(Basin, Sprays.Spatter(Pictures.Lather), 0, Basin.Middle.Y, order: 4);
-        Scrubbing = new(Basin, Loops.Scrub);
+        Looks = [.. mixtures.Select(mixture => Basin.Holds(mixture))];
+        Mixing = new(this, MixingTool.HandMixer, Basin, 600, -250, Looks) { Splash = Pictures.Lather, Filling = Foam };
         ComeLater([Basin, .. Pumps]);
     }
 
@@ -42,7 +40,6 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         var pushes = Pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
         await Each(pushes, Asked, pump => Alongside(Push(pump)));
         await using (await Flavours.TryOn(Pour, Voices.Syrup)) await Next();
-        await Basin.Done();
         await Shampoo();
         await Next(Basin);
 
@@ -60,7 +57,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     async Task Pour(TrayChoice bottle)
     {
         var (sauce, old) = (Sauce.Sweet[bottle.Index], Syrup);
-        Game.Flavour = sauce.Colour;
+        Game.Flavour = sauce.Colour == Palette.Berry ? Palette.Pink : sauce.Colour;         // there is a lot of milk in it
         Syrup = Basin.Holds(Pictures.Syrup.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
         await bottle.PourInto(Basin, sauce.Liquid, Syrup);
         if (old is not null) Alongside(old.FadeTo(0));
@@ -70,18 +67,14 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     async Task Shampoo()
     {
         foreach (var (look, mixture) in Looks.Zip(mixtures)) look.Picture = mixture.Recoloured(Palette.Cream, Game.Flavour);
-        await Basin.RubbedOn(Basin, distance: 4500, filling: Foam, doing: isRubbed => Scrubbing.IsOn = Suds.Flows = isRubbed).Saying(Voices.WashIt);
-        await After(0.4f);
+        await Mixing.Run();
         foreach (var hairdo in Hairdos) hairdo.PopOff();
         Game.Play(Effects.Pop);
-        Suds.Burst(30);
         await Lather.ScaleTo(0, 0.25f, ease: Ease.In);
     }
 
     void Foam(float part)
     {
-        Basin.Stir(5);
-        Basin.Mix(part, Looks, with: Lather);
         Lather.Scale = new(MathF.Sqrt(part));
         Lather.Position = Basin.Middle + new Vector2(0, 0.4f * Lather.Height * Lather.Scale.Y);
         Lather.Turn = 5 * MathF.Sin(40 * part);

@@ -26,6 +26,10 @@ public sealed class Stove : Machine
     /// <summary>Another one of the same kind takes its place.</summary>
     public Hearth Look { set => (body.Picture, glow.Picture) = (value.Cold, value.Glowing); }
 
+    /// <summary>How high above it hangs the bar that shows how far it has come.</summary>
+    public float Bar { get; init; } = 560;
+    protected override float BarHeight => Bar;
+
     /// <summary>Where a pan stands.</summary>
     public Thing Top { get; }
     /// <summary>How high its flames are.</summary>

@@ -28,6 +28,9 @@ public sealed class KebabTable : Panel
     public Func<Task> Filling { get; init; } = static () => Task.CompletedTask;
     public Func<Task> Emptying { get; init; } = static () => Task.CompletedTask;
 
+    /// <summary>What else happens here.</summary>
+    public Func<Task> Meanwhile { get; init; } = static () => Task.CompletedTask;
+
     public static Food[] Lay(Item plate) =>
         [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 260, order: 2))];
 
@@ -35,6 +38,7 @@ public sealed class KebabTable : Panel
     {
         Stand(pipkin: 410, guest: 750);
         Alongside(Game.Guest.Enter());
+        Alongside(Meanwhile());
         await Enter(Stove, Oil);
         await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
@@ -54,8 +58,8 @@ public sealed class KebabTable : Panel
         }
         Alongside(Turner.Leave());
         if (!CoolsFirst) await Stove.TurnedOff();
-        await Stove.Leave();
-        await Dish.SlideTo(x: 0);
+        Alongside(Stove.Leave());
+        Alongside(Dish.SlideTo(x: 0));
         await Next();
     }
 }

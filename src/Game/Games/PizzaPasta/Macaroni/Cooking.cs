@@ -21,21 +21,24 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
         Stand(pipkin: 410, guest: 750);
         await stove.Enter();
-        await Portion.OneByOne(oil, macaroni, onion, cucumber);
+        await Portion.OneByOne([oil, macaroni, onion, cucumber], Dive);
         await Next();
         Game.App.ShowInterstitial();
-        await Portion.OneByOne(tomato, cheese);
+        await Portion.OneByOne([tomato, cheese], _ => Dive(0));
         await stove.TurnedOn();
         pan.IsHot = true;
         await mixing.Run();
         Cheer(pan);
         await stove.TurnedOff();
-        foreach (var ((x, y, turn), kebab) in fan.Zip(Dish.Children.OfType<Food>().ToArray()))
+        foreach (var ((x, y, turn), kebab) in fan.Zip(Game.Kebabs))
             (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow) = (new(x, y), turn, x == 0 ? 0 : 2, false);
+        Stand(pipkin: 190, guest: 850);              // the pan comes between them
         await Fetch(470, -290);
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);
         Cheer(Dish);
         await Next(withCamera: true);
+
+        void Dive(int added) => Alongside(added == 2 ? Game.Diving.PutOn(pan.Place) : Game.Diving.Dive());
 
         Portion Lay(Ingredient kind) => new(this, kind, pan, 480, -290);
     }

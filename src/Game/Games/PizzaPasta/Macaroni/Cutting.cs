@@ -29,6 +29,8 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         harvest[0].Food.Order = 2;
         ComeLater(basket, board.Knife);
         Stand(pipkin: -350, guest: 480);
+        Game.Goggles.Fog = 0;
+        Game.Goggles.PushUp();
         await Enter(basket, board.Knife);
         await board.CutsAll(harvest.Select(static vegetable => (vegetable.Food, vegetable.Bowl, vegetable.Name)), Watch, then: Cheer);
         await Next();

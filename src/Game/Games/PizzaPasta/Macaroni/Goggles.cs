@@ -7,7 +7,8 @@ sealed class Goggles : Thing
     static readonly Vector2[] glasses = [new(-60, 6), new(56, -4)];
     static readonly Spray gush = Tears.Drops with { Direction = 140, Spread = 80, Speed = (300, 760), Area = new(90, 20) };
     readonly Crop pool;
-    readonly Image water;
+    readonly Image water, fog;
+    readonly Thing[] wipers;
     readonly Particles bubbles, waterfall;
 
     public Goggles(Character face) : base(face, 0, OnForehead, order: 1)
@@ -17,12 +18,31 @@ sealed class Goggles : Thing
         pool = new(this, 0, 0, Wide, 0);
         water = new(pool, Pictures.GogglesWater, width: Wide);
         bubbles = new(this, new Spray(Interface.Bubble) { Width = (10, 22), Speed = (20, 60), Gravity = -60, Area = new(85, 8), Rate = 8 }, y: -22);
+        fog = new(this, Pictures.GogglesFog, width: Wide) { Opacity = 0 };
         _ = new Image(this, Pictures.Goggles, width: Wide, order: 1);
+        wipers = [.. glasses.Select(glass => new Thing(this, glass.X, -46, order: 2) { Scale = Vector2.Zero, Turn = 55 })];
+        foreach (var wiper in wipers) _ = new Image(wiper, Pictures.Wiper, 0, 36, 36);
         waterfall = new(face, gush, order: 3);
     }
 
     /// <summary>How high the water stands in them, from 0 to 1.</summary>
     public float Level { get; set; }
+
+    /// <summary>How much they are steamed up, from 0 to 1.</summary>
+    public float Fog { set => fog.FadeTo(0.9f * value, 0.6f); }
+
+    /// <summary>Two tiny wipers: squeak, squeak.</summary>
+    public async Task Wipe()
+    {
+        foreach (var wiper in wipers) Alongside(wiper.ScaleTo(1, 0.1f));
+        for (var stroke = 1; stroke <= 4; stroke++)
+        {
+            Scene.Speaker.Play(Effects.Squeak, speed: stroke % 2 == 0 ? 1.6f : 1.4f);
+            foreach (var wiper in wipers) Alongside(wiper.TurnTo(stroke % 2 == 0 ? 55 : -55, 0.16f));
+            await After(0.16f);
+        }
+        foreach (var wiper in wipers) Alongside(wiper.ScaleTo(0, 0.15f));
+    }
 
     public void PullDown()
     {

@@ -7,17 +7,25 @@ public sealed class MacaroniGame : Game
     {
         Goggles = new(Guest);
         Plant = new(this);
+        Diving = new(this);
+        Kebabs = KebabTable.Lay(Dish);
     }
 
     internal Goggles Goggles { get; }
     internal Plant Plant { get; }
+    internal Diving Diving { get; }
+    internal Food[] Kebabs { get; }
     protected internal override Hearth Hearth { get; } = new(Pictures.GalleyStove, Pictures.GalleyStoveGlowing);
     public override string EventName => "Macroni";       // the log has always called it so
-    protected override Panel[] LayTables() => [new KebabTable(this, KebabTable.Lay(Dish)) { CoolsFirst = true }, new Cutting(this), new Cooking(this)];
+    /// <summary>Who dives knows somebody with a very sharp nose.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Swordfish, Width = 190 };
+    protected override Panel[] LayTables() => [new KebabTable(this, Kebabs) { CoolsFirst = true, Meanwhile = new Fog(this).Rise }, new Cutting(this), new Cooking(this)];
 
     /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
 
     /// <summary>One careful sniff, from far away.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
+
+    protected override Task Finale() => Diving.Arrive();
 }

@@ -49,6 +49,7 @@ sealed class Blending : Panel<PastaGame>
         await OneOf<Thing>([Blender.Lid, Blender.Jug]).Pressed().Saying(Voices.OpenIt);
         Alongside(Erupt());
         await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
+        await Until(() => Blender.Position == Blender.Rest);       // who is quick has taken it off a blender that still slides
         await Blender.Jug.PourInto(Bowl, Liquid.Thick(Palette.Red), Sauce);
         Alongside(Blender.Jug.ReturnHome());
         Cheer(Bowl);

@@ -17,7 +17,7 @@ sealed class Boiling : Panel<PastaGame>
     public Boiling(PastaGame game) : base(game)
     {
         Slide = new(this, -300, 125);
-        Stove = new(this, 135, -290) { Scale = new(0.8f), Meanwhile = Leap };
+        Stove = new(this, 135, -290) { Scale = new(0.8f), Meanwhile = Leap, Bar = 910 };
         Stove.Measure(40, 100);
         Tub = new(Stove, y: 170, width: 850, tub);
         Water = Tub.Holds(Palette.Sky);

@@ -12,7 +12,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         var basket = new Vessel(this, Ware.Basket, -690, -215, 500);
         Food[] vegetables = [.. Kinds.Select((kind, i) =>
             new Food(basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
-        var board = new KnifeBoard(this, -150, -330, 560, knifeX: 185, knifeY: -320);
+        var board = new KnifeBoard(this, -190, -330, 560, knifeX: 225, knifeY: -270);
         Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 530 + 280 * (i % 2), i < 2 ? -150 : -360, 260))];
         Stand(pipkin: -420, guest: 220);
         foreach (var (i, kind) in Kinds.Index())

@@ -9,6 +9,7 @@ sealed class Pushing : Paying
     const float Push = 0.3f, Between = 0.25f, Wide = 230;
     static readonly Vector2 atPenguin = new(-300, -285);
     readonly PastaGame game;
+    readonly Hideout below;
     readonly Flat Card;
     readonly Flat[] Notes;
     readonly Image Receipt;
@@ -16,12 +17,13 @@ sealed class Pushing : Paying
     public Pushing(PastaGame game) : base(game, (520, -300, 560), cashier: Faces.Penguin)
     {
         this.game = game;
-        Cashier.Position = new(atPenguin.X, Cashier.Position.Y);
+        below = new(game);
+        Passing(Cashier);
         Card = new(this, Appliances.BankCard, 400, -290, 290);
         Notes = LayNotes(new(560, -240), new(50, -60), 290);
         Receipt = new(this, Interface.Receipt, width: Wide, order: 4);
         Change = new(this, Pictures.Herring, width: 230, order: 6);
-        ComeLater([Cashier, Card, .. Notes, Receipt, Change]);
+        ComeLater([Card, .. Notes, Receipt, Change]);
     }
 
     protected override async Task Steps()
@@ -29,12 +31,14 @@ sealed class Pushing : Paying
         var cat = Game.Guest;
         Dish.PutOn(this);
         Stand(pipkin: -750);
-        Alongside(Cashier.Enter());
+        below.Take(Cashier, atPenguin.X, 520);
+        Alongside(Cashier.MoveTo(Cashier.Position.X, below.Height(0), 0.5f, ease: Ease.Back));
         await Pay();
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
         Alongside(cat.Taste(Change));
-        await Leave(Dish, Cashier);
+        Alongside(below.Swallow(Cashier));
+        await Leave(Dish);
         await Dish.Done();
         game.Meal.PutOn(Dish, 0, 108);               // for the party, all that was eaten is on it again
         (game.Meal.IsVisible, game.Meal.Scale, game.Meal.Order) = (true, Vector2.One, 2);
@@ -45,7 +49,7 @@ sealed class Pushing : Paying
     /// <summary>He takes it for a fish. All that comes out again is the receipt.</summary>
     async Task ByCard()
     {
-        Alongside(Game.Guest.Left.Bring(Card));
+        Alongside(Game.Guest.ArmTowards(Card.Place).Bring(Card));
         await Card.DroppedOn(Cashier).Saying(Voices.PutItIn);
         var receipt = GiveReceipt();
         await Wallet.PressShapes(async mark =>
@@ -69,7 +73,7 @@ sealed class Pushing : Paying
     /// <summary>A stamp on each: that is how he likes them.</summary>
     async Task InCash()
     {
-        Alongside(Game.Guest.Left.Bring(Notes[0]));
+        Alongside(Game.Guest.ArmTowards(Notes[0].Place).Bring(Notes[0]));
         foreach (var note in Notes[1..]) Alongside(note.SlideIn());
         var taken = 0;
         await Wallet.PutIn(Notes, Cashier, async money =>

@@ -19,7 +19,7 @@ sealed class Dough : Panel<PizzaGame>
         Oil = new(this, Ingredient.Oil, Tub, 530, -260) { Cap = Pantry.OilBottleCap };
         Pepper = new(this, Ingredient.Pepper, Tub, 770, -290, width: 190);
         Mixing = new(this, MixingTool.HandMixer, Tub, 640, -260, Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff,
-            Filling = Swell };
+            Filling = Swell, Bar = new(-330, 460) };
         Risen = new(Tub.Inside, Mains.DoughBall, width: 710, order: 900) { LetsPressesThrough = true, Opacity = 0 };
         Powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
         Feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { Turn = -104 };
@@ -36,6 +36,7 @@ sealed class Dough : Panel<PizzaGame>
         Alongside(Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back));         // it can't keep still under his nose
         await Portion.AreBrought([Flour, Water, Oil, Pepper], SneezeIn, Game.Nose, Feather);
         calm = Game.Guest.Scale;
+        Alongside(Game.Guest.SlideTo(430));          // from there he sees the mixer, and is seen
         await Mixing.Run();
         Alongside(Game.Guest.Tshoo(calm, Pantry.FlourPuff));
         Alongside(Powder.FadeTo(0, 0.5f));           // it is still there if the flour came after the water

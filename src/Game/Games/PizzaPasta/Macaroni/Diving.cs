@@ -1,0 +1,78 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>Goggles need a snorkel, and one of the macaroni is just right. Now the fox dives at all that goes into the pan: it might be an onion.</summary>
+sealed class Diving(MacaroniGame game)
+{
+    const float Deep = 430, Quick = 0.2f;
+    readonly Hideout below = new(game);
+    bool isReady, isBelow;
+
+    /// <summary>It hops out of the pan, and is longer than it looked.</summary>
+    public async Task PutOn(Vector2 from)
+    {
+        var snorkel = Snorkel(game.Guest);
+        var (place, size) = (snorkel.Position, new Vector2(1, 0.3f));
+        (snorkel.Position, snorkel.Scale, snorkel.IsOnTop) = (game.Guest.ToLocal(from), size, true);
+        await snorkel.JumpTo(place, 200, 0.5f);
+        snorkel.IsOnTop = false;
+        game.Play(Effects.Boing);
+        await snorkel.ScaleTo(1, 0.3f, ease: Ease.Back);
+        isReady = true;
+    }
+
+    static Image Snorkel(Character diver) => new(diver, Pictures.Snorkel, 128, 135, 96, order: 2) { LetsPressesThrough = true };
+
+    /// <summary>Only the snorkel looks over the counter. It blows one bubble, and up he comes.</summary>
+    public async Task Dive()
+    {
+        if (!isReady || isBelow) return;
+        isBelow = true;
+        var fox = game.Guest;
+        game.Play(Effects.ButterPlop);
+        await Sink(fox);
+        await Blow(fox);
+        await Rise(fox);
+        isBelow = false;
+    }
+
+    async Task Sink(Character diver)
+    {
+        below.Take(diver, diver.Position.X, 0);
+        Alongside(diver.MoveTo(diver.Position.X, below.Height(Deep), Quick, ease: Ease.In));
+        await After(Quick);
+    }
+
+    async Task Blow(Character diver)
+    {
+        var bubble = new Image(game, Interface.Bubble, width: 70, order: Layers.Friends) { Position = diver.ToScene(150, 310), Scale = new(0.2f), LetsPressesThrough = true };
+        game.Play(Effects.Bubble);
+        Alongside(bubble.MoveTo(bubble.Position + new Vector2(0, 60), 0.4f));
+        await bubble.ScaleTo(1, 0.4f);
+        game.Play(Effects.Pop);
+        bubble.Remove();
+    }
+
+    async Task Rise(Character diver)
+    {
+        diver.OpenMouth(1);
+        Alongside(diver.MoveTo(diver.Position.X, below.Height(0), Quick, ease: Ease.Back));
+        await After(Quick);
+        if (diver.Parent == below) diver.PutOn(game);
+    }
+
+    /// <summary>Two snorkels glide along behind the table, to where the food is.</summary>
+    public async Task Arrive()
+    {
+        _ = Snorkel(game.Pipkin);
+        await Task.WhenAll(Glide(game.Pipkin, -620), Glide(game.Guest, 620));
+
+        async Task Glide(Character diver, float x)
+        {
+            await Sink(diver);
+            Alongside(Blow(diver));
+            Alongside(diver.MoveTo(x, diver.Position.Y, 0.4f));
+            await After(0.4f);
+            await Rise(diver);
+        }
+    }
+}

@@ -7,13 +7,13 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
     {
         var plate = new Item(this, Vessels.CuttingBoard, 0, -275, 800);
         var sausages = new Tray(this, Sausage.Kinds, HotDogGame.Napkins(Sausage.Kinds.Count)) { Goal = plate };
-        var knife = new Tool(this, Craft.Cutting, 390, -250);
+        var knife = new Tool(this, Game.Blade, 390, -250);
         ComeLater(plate, knife);
         Stand(pipkin: -660);
         Alongside(Game.Guest.Enter());
         await plate.Enter();
         Game.Sausage.PutOn(plate, 0, 30);
-        await using (await sausages.TryOn(sausage => Game.Sausage.Become(sausage.Index), Voices.Sausage)) await Next();
+        await using (await sausages.TryOn(Try, Voices.Sausage)) await Next();
         await plate.SlideTo(x: -200);
         await knife.Enter();
         await knife.DroppedOn(Game.Sausage).Saying(Voices.CutIt);
@@ -22,5 +22,11 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         Cheer(Game.Sausage);
         Alongside(knife.Leave());
         await Next();
+    }
+
+    Task Try(TrayChoice sausage)
+    {
+        Alongside(Game.Squeak(voice: 0.8f + 0.15f * sausage.Index));
+        return Game.Sausage.Become(sausage.Index);
     }
 }

@@ -14,6 +14,8 @@ public sealed class HotDogGame : Game
     public Sausage Sausage { get; }
     /// <summary>On the penguin's cheeks.</summary>
     public Image Blush { get; }
+    /// <summary>He plays the violin, too. It sounds like this.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 100, Noise = Effects.Squeak };
     public override string EventName => "Hot Dog";
     protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 
@@ -38,4 +40,23 @@ public sealed class HotDogGame : Game
         Pipkin.Cheer();
         Guest.Cheer();
     }
+
+    /// <summary>The sausage squeaks like a bath duck. Was it he? Both flippers up: nothing in them. Then he sets one down, and that squeaks, too.</summary>
+    /// <param name="voice">Each sausage has its own.</param>
+    internal async Task Squeak(float voice = 1)
+    {
+        Speaker.Play(Effects.Squeak, speed: voice);
+        if (!Guest.Left.IsResting || !Guest.Right.IsResting) return;
+        Pipkin.Glance(Guest.Place, 2);
+        Alongside(Guest.Left.Raise(-150, 10));
+        await Guest.Right.Raise(150, 10);
+        Guest.OpenMouth(0.8f);
+        await After(0.7f);
+        Alongside(Guest.Right.DrawBack());
+        await Guest.Left.DrawBack();
+        Speaker.Play(Effects.Squeak, speed: 0.7f);
+        Pipkin.Smile();
+    }
+
+    protected internal override Task FirstBite() => Squeak();
 }

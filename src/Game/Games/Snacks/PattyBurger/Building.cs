@@ -20,7 +20,7 @@ sealed class Building : Panel<PattyBurgerGame>
         Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         Drum = new(this, Loops.DrumRoll);
-        Plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2), new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2)];
+        Plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2) { IsLoose = false }, new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2) { IsLoose = false }];
         Layers = [.. kinds.Select((kind, i) => (new Item(this, kind.Layer, i % 2 == 0 ? -Aside : Aside, 0, Wide) { HasShadow = false }, kind))];
         foreach (var (layer, _) in Layers) layer.Position += new Vector2(0, Low - 36 + layer.Height / 2);
         ComeLater([.. Plates, .. Layers.Select(static part => part.Layer)]);

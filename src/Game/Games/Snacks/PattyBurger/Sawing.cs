@@ -5,7 +5,7 @@ sealed class Sawing : SlicingTable
 {
     static readonly Worktop star = Worktop.Wooden with
     {
-        Board = Pictures.StarBoard, Bowl = Ware.Small(Palette.Honey, Pictures.GobletFront), BoardAt = new(120, -310), KnifeAt = new(-410, -290),
+        Board = Pictures.StarBoard, Bowl = Ware.Small(Palette.Honey, Pictures.GobletFront), BoardAt = new(120, -310), KnifeAt = new(-330, -330),
     };
     readonly PattyBurgerGame game;
     readonly Thing Bun;
@@ -14,7 +14,7 @@ sealed class Sawing : SlicingTable
     public Sawing(PattyBurgerGame game) : base(game, star, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
     {
         this.game = game;
-        Bun = new(this, -120, -190, order: 3);
+        Bun = new(this, 120, -190, order: 3);
         (Bottom, Top) = (new Item(Bun, Mains.BunBottom, 0, -50, 420), new Item(Bun, Mains.BunTop, 0, 40, 420));
         Whole = new(Bun, Mains.Bun, width: 430, order: 1);
         Spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };

@@ -1,17 +1,16 @@
 namespace Pipkin.Games.Snacks;
 
 /// <summary>A kind of bread: a slice from above, and from the side before and after it is toasted.</summary>
-sealed record Bread(Palette Crumb, Palette Crisp, Palette Edge)
+sealed record Bread(Palette Crumb, Palette Crisp)
 {
     public const float Thick = 0.12f;
     public static readonly Bread[] Kinds =
         [
-            new(Palette.Cream, Palette.Crust, Palette.MeatCooked), new(Palette.Crust, Palette.MeatCooked, Palette.MeatCooked),
-            new(Palette.Lettuce, Palette.Lettuce, Palette.Crust), new(Palette.Blush, Palette.Blush, Palette.Crust),
+            new(Palette.Cream, Palette.Crust), new(Palette.Crust, Palette.MeatCooked), new(Palette.Lettuce, Palette.Lettuce), new(Palette.Blush, Palette.Shell),
         ];
 
     public Picture Slice { get; } = Mains.BreadSlice.Recoloured(Palette.Cream, Crumb);
     public Picture Buttered { get; } = Mains.BreadSlice.Recoloured(Palette.Cream, Palette.Butter);
     public Picture Layer { get; } = Mains.LayerBread.Recoloured(Palette.Cream, Crumb);
-    public Picture Toast { get; } = Mains.LayerToast.Recoloured(Palette.Crust, Crisp).Recoloured(Palette.MeatCooked, Edge);
+    public Picture Toast { get; } = Mains.LayerToast.Recoloured(Palette.Crust, Crisp);
 }

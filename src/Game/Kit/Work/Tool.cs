@@ -106,10 +106,12 @@ public sealed class Tool : Item
     }
 
     /// <summary>Brought to this food, it goes over it to and fro by itself, and the last look follows it.</summary>
-    public async Task GoesOver(Food food)
+    /// <param name="beside">What else happens meanwhile.</param>
+    public async Task GoesOver(Food food, Func<Task> beside)
     {
         const int strokes = 9;
         await this.DroppedOn(food).Saying(craft.Words);
+        Alongside(beside());
         var (done, tip) = (new Smear(food, thickness: food.Height / 4, order: 1), new Vector2(0, -0.25f * Height));
         _ = new Image(done, food.Looks[^1], width: food.Width);
         noise.IsOn = true;

@@ -18,7 +18,7 @@ sealed class Buttering : Panel<SandwichGame>
         Butter = new(this, Pantry.ButterDish, -740, -340, 330);
         Plate = new(this, Vessels.PlateWhite, 590, -330, 500);
         Slice = new(Plate, Mains.BreadSlice, 0, 40, 380) { Scale = new(1, 0.45f) };
-        Knife = new(this, spreading, -410, -130, order: 6);
+        Knife = new(this, spreading, -470, -330, order: 6);
         ComeLater(Butter, Plate, Knife);
     }
 
@@ -29,14 +29,17 @@ sealed class Buttering : Panel<SandwichGame>
         await using (await Cheeses.TryOn(Lay, Voices.Cheese))
         {
             await Enter(Plate, Butter, Knife);
+            Alongside(Game.Ladybird.LandOn(Plate, 150, -55));
             await Knife.DroppedOn(Butter).Saying(Voices.Butter);
         }
         Game.Play(Effects.ButterPlop);
         Alongside(Butter.Squash());
-        await Knife.GoesOver(Slice);
+        await Knife.GoesOver(Slice, Game.Ladybird.Spread);
         Cheer(Slice);
         Alongside(Leave(Knife, Butter));
         await Slice.ScaleTo(new Vector2(1, 0.12f), 0.3f);            // it turns over and closes the sandwich
+        Game.Ladybird.CloseSandwich();
+        Alongside(Game.Ladybird.LandOn(Game.Pipkin, 30, 205));
         Alongside(Plate.Leave());
         await Game.Sandwich.LayAs(Game.Bread.Layer, Slice, Bread.Thick);
         await Next(withCamera: true);

@@ -18,6 +18,7 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
             halves.Remove(half);
             hungry.Remove(friend);
             friend.Likes = static _ => false;
+            Alongside(Game.Ladybird.Bite());
             if (halves.Count > 0) Alongside(friend.Eat(half));
             else await friend.Eat(half);
         }

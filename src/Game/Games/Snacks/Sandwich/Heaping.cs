@@ -13,6 +13,7 @@ sealed class Heaping : Panel<SandwichGame>
     readonly Tray Breads;
     readonly Item[] Plates;
     readonly Dictionary<Image, Filling> Helpings = [];
+    int laid;
 
     public Heaping(SandwichGame game) : base(game)
     {
@@ -42,11 +43,22 @@ sealed class Heaping : Panel<SandwichGame>
             Settle();
             await breads.End();
             await Game.Sandwich.Lay(helping, Thin * Helpings[helping].Thick);
+            Lean();
         });
+        Alongside(Game.Ladybird.Push(Game.Sandwich));
         await Leave(Plates);
         Cheer(Game.Sandwich);
         await Next();
     }
+
+    /// <summary>The higher the heap, the more it leans. After every third layer somebody very small sees to that.</summary>
+    void Lean()
+    {
+        if (++laid % 3 == 0) Alongside(Game.Ladybird.Push(Game.Sandwich));
+        else Game.Sandwich.TurnTo(-(2 + 0.25f * laid) * (laid % 3), 0.25f);
+    }
+
+    protected internal override void TidyUp() => Game.Sandwich.Turn = 0;
 
     /// <summary>Who has taken one from below lets the others down.</summary>
     void Settle()

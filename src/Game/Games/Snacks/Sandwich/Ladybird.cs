@@ -1,8 +1,15 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Looks on from somebody's head. Nobody would think how heavy it is.</summary>
-sealed class Ladybird(Thing on, float x, float y) : Image(on, Pictures.Ladybird, x, y, 84, order: 9)
+/// <summary>Looks on from somebody's head. Nobody would think how strong it is, or how much it eats.</summary>
+sealed class Ladybird : Image
 {
+    static readonly Collage sandwich = new("tiny sandwich", new(440, 260), (Mains.LayerToast, 0, -70, 440), (Mains.LayerLettuce, 0, 0, 440), (Mains.LayerToast, 0, 70, 440));
+    readonly Image lunch;
+    readonly Queue<Vector2> bare = new([new(10, 15), new(-4, -9), new(23, -13), new(12, -2)]);      // where it has no dot yet
+
+    public Ladybird(Thing on, float x, float y) : base(on, Pictures.Ladybird, x, y, 84, order: 9) =>
+        lunch = new(this, Mains.BreadSlice, -58, -20, 44) { IsVisible = false };
+
     /// <summary>Flies to another seat.</summary>
     public async Task LandOn(Thing thing, float x, float y)
     {
@@ -12,5 +19,86 @@ sealed class Ladybird(Thing on, float x, float y) : Image(on, Pictures.Ladybird,
         Alongside(this.Wobble(20, 0.9f));
         await JumpTo(new(x, y), 130, 0.9f);
         IsOnTop = false;
+    }
+
+    /// <summary>Sets all its feet against the lower side of a leaning heap, and pushes it straight.</summary>
+    public async Task Push(Stack heap)
+    {
+        if (Parent != heap.Parent) await LandOn(heap.Parent!, heap.Position.X + heap.Width / 2 + 45, 45);
+        Scene.Speaker.Play(Effects.Squeak);
+        Alongside(this.Dodge(-25, 0.5f));
+        Alongside(heap.TurnTo(0, 0.3f));
+    }
+
+    /// <summary>One drop of this sauce hits it. Plip: one more dot! It turns round to see it.</summary>
+    public async Task GetDot(Vector2 from, Sauce sauce)
+    {
+        if (!bare.TryDequeue(out var place)) return;
+        var drop = new Image(this, Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour), width: 30) { Position = ToLocal(from), LetsPressesThrough = true };
+        await drop.JumpTo(place, 60, 0.5f);
+        drop.Remove();
+        Scene.Speaker.Play(Effects.Bubble);
+        _ = new Image(this, Pictures.Dot.Recoloured(Palette.Red, sauce.Colour), place.X, place.Y, 15);
+        Turn = 360;
+        Alongside(TurnTo(0, 0.6f));
+    }
+
+    /// <summary>It has found a crumb of bread, and spreads butter on it with six feet, pit-a-pat.</summary>
+    public async Task Spread()
+    {
+        lunch.IsVisible = true;
+        for (var step = 0; step < 9; step++)
+        {
+            Scene.Speaker.Play(Effects.Tick, speed: 1.4f);
+            Alongside(this.Hop(8, 0.1f));
+            await After(0.11f);
+        }
+    }
+
+    /// <summary>Another slice on top: a sandwich as small as a pea.</summary>
+    public void CloseSandwich()
+    {
+        lunch.Picture = sandwich;
+        Alongside(lunch.Squash(0.3f));
+    }
+
+    /// <summary>After the first bite it is round, after the second a ball with dots.</summary>
+    public async Task Bite()
+    {
+        var isLast = lunch.Scale.X < 1;
+        Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.8f);
+        (lunch.Scale, lunch.IsVisible) = (new(0.6f), !isLast);
+        Alongside(ScaleTo(isLast ? new Vector2(1.6f, 2.05f) : new(1.25f, 1.45f), 0.4f, ease: Ease.Back));
+        await After(0.4f);
+        if (isLast) Scene.Speaker.Play(Effects.Burp, speed: 2);
+    }
+
+    /// <summary>It can't walk any more: it rolls along the counter, one turn further each time, until the till stops it. Pling!</summary>
+    public async Task Roll(Thing counter, int turns)
+    {
+        if (turns == 0) await LandOn(counter, -90, -95);
+        else await Until(() => !IsOnTop);
+        Turn = 360;
+        Alongside(TurnTo(0, 0.6f));
+        Alongside(MoveTo(190 * turns - 90, -95, 0.6f));
+        await After(0.6f);
+        if (turns < 2) return;
+        Scene.Speaker.Play(Effects.OvenDing);
+        Alongside(this.Squash(0.3f));
+    }
+
+    /// <summary>Home it wants, and lifts its friend off the counter, with all the shopping.</summary>
+    public async Task LiftOff(Character friend)
+    {
+        const float seconds = 2.4f;
+        Scene.Speaker.Play(Effects.Hum, speed: 1.6f);
+        Alongside(this.Wobble(14, seconds));
+        await After(0.3f);
+        var ground = friend.Position;
+        Alongside(friend.MoveTo(ground + new Vector2(0, 75), 0.7f, ease: Ease.InOut));
+        await After(seconds);
+        Alongside(friend.MoveTo(ground, 0.3f, ease: Ease.In));
+        await After(0.3f);
+        Scene.Speaker.Play(Effects.DropSoft);
     }
 }

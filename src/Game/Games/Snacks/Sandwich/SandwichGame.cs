@@ -17,12 +17,14 @@ public sealed class SandwichGame : Game
     /// <summary>The bread that the child chose.</summary>
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
+    /// <summary>It isn't only good for paying: the customer wouldn't wait for a knife.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Appliances.BankCard, Width = 220, Turn = 90, Lies = 0, Noise = Effects.CardSlide };
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [
         new Slicing(this), new Heaping(this) { IsFollowedByBreak = false }, new Salting(this), new Saucing(this),
         new Buttering(this) { IsFollowedByBreak = false }, new Toasting(this), new Eating(this) { IsFollowedByBreak = false },
-            new Payment(this, Faces.Cashier, Sweets.MarshmallowPink),
+        new Payment(this, Faces.Cashier, Sweets.MarshmallowPink) { Taking = (cashier, taken) => Ladybird.Roll(cashier.Parent!, taken) },
     ];
 
     /// <summary>It rolls in all by itself. No: behind it a ladybird is pushing, and she turns a somersault when it stands.</summary>
@@ -44,4 +46,12 @@ public sealed class SandwichGame : Game
             pusher.Remove();
         }
     }
+
+    protected override Task Finale()
+    {
+        Ladybird.PutOn(Guest, -20, 215);
+        return Task.CompletedTask;
+    }
+
+    protected internal override Task FirstBite() => Ladybird.LiftOff(Guest);
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
 {
     const float Beside = -300;                       // between the sandwich and the press
-    static readonly Vector2 flat = new(1, 0.6f);
+    static readonly Vector2 flat = new(1, 0.55f);
 
     protected override async Task Steps()
     {

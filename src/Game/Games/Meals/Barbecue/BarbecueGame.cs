@@ -19,6 +19,11 @@ public sealed class BarbecueGame : Game
     /// <summary>What the child chose to drink.</summary>
     internal Vessel Glass { get; set; } = null!;
     internal Content Drink { get; set; } = null!;
+    /// <summary>A drink? Not for the panda. But behind his back there is a straw for each that was poured.</summary>
+    internal List<Image> Straws { get; } = [];
+
+    /// <summary>Who camps here has brought one, and it cuts a neat pattern.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Racket, Width = 200, Noise = Effects.Twang };
 
     protected override Palette Crumb => Palette.White;
     public override string EventName => "Bar BQ";
@@ -33,10 +38,10 @@ public sealed class BarbecueGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    protected override Tasting Taste(Thing treat) => new Feast(Guest, Glass, Dish, Tasting.Of(Dish, Crumb));
+    protected override Tasting Taste(Thing treat) => new Feast(Guest, Pipkin, Glass, Dish, Tasting.Of(Dish, Crumb));
 
     /// <summary>The panda still says that nothing is too hot for him, and the drink stands ready. The others have what he leaves.</summary>
-    sealed class Feast(Character bold, Vessel glass, Thing dish, Tasting chicken) : Tasting
+    sealed class Feast(Character bold, Character cook, Vessel glass, Thing dish, Tasting chicken) : Tasting
     {
         readonly Sipping drink = new(glass);
         bool isWarned;
@@ -48,9 +53,24 @@ public sealed class BarbecueGame : Game
             if (friend != bold || isWarned) return;
             isWarned = true;
             var heat = new Heat(friend);
+            var marshmallow = new Marshmallow(friend, -190, -40);
+            Alongside(Roast(marshmallow, near: friend));
             await heat.Climb();
             Alongside(heat.Sink());
             await drink.Give(friend, near);
+        }
+
+        /// <summary>Hot air comes out of these ears.</summary>
+        async Task Roast(Marshmallow marshmallow, Character near)
+        {
+            await marshmallow.PopUp();
+            for (var shade = 0; shade < 2; shade++)
+            {
+                await After(0.9f);
+                marshmallow.Roast();
+            }
+            await After(0.8f);
+            await marshmallow.GoTo(cook);
         }
     }
 }

@@ -11,17 +11,24 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 480, -290))];
         var marinade = blender.Jug.Holds(BarbecueGame.Fiery);
         ComeLater([blender, .. portions]);
+        var boast = Passing(new Boast(Game.Guest));
         Stand(pipkin: 130);
         Alongside(Game.Guest.Enter());
         await blender.Enter();
-        await Portion.OneByOne(portions[0]);
-        Game.Guest.Cheer();
+        await Portion.OneByOne([portions[0]], Add);
         Game.Speaker.Say(Voices.MorePlease);
-        await Portion.OneByOne(portions[1..]);
+        await Portion.OneByOne(portions[1..], count => Add(count + 1));
+        boast.End();
         await blender.Closed();
         await blender.Blend(marinade);
         await blender.TurnedOff();
         Cheer(blender);
         await Next();
+
+        void Add(int count)
+        {
+            if (count < portions.Length) portions[count - 1].Placed.FloatOnTop();         // it is seen through the water
+            boast.Smell(count);
+        }
     }
 }

@@ -8,13 +8,12 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         var panda = Game.Guest;
         var served = Game.Breasts.Select(static breast => breast.Position).ToArray();
         Serve(-330, -280);
-        Game.Glass.PutOn(this, 800, -260);
+        Game.Glass.PutOn(this, 580, -270);
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(panda.ScaleTo(1.35f));
         await panda.MoveTo(400, 215);
         panda.Likes = static thing => thing is Breast;
         var bite = await OneOf(Game.Breasts).DroppedOn(panda).Saying(Voices.TimeToEat);
-        Alongside(Game.Breasts.First(breast => breast != bite).MoveTo(0, 75));
         await bite.ScaleTo(0.6f, 0.2f);
         await panda.Eat(bite);
         panda.Likes = static _ => false;
@@ -22,7 +21,13 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         await using (Allow(panda.Pressed(), heat.Puff)) await heat.Climb();
         Game.Pipkin.Cheer(3);
         Alongside(heat.Sink());
-        await panda.Drink(Game.Glass);
+        foreach (var (i, straw) in Game.Straws.Index())
+        {
+            straw.PutOn(Game.Glass.Inside, 14 * i - 20, 90);
+            (straw.Scale, straw.Turn, straw.Order) = (Vector2.One, -5 * i, 0);
+        }
+        await panda.Drink(Game.Glass, Game.Straws[0]);       // through all of them at once
+        foreach (var straw in Game.Straws) straw.Remove();
         await Next();
         heat.Remove();
         foreach (var (breast, place) in Game.Breasts.Zip(served))

@@ -6,6 +6,7 @@ sealed class Grilling : Panel<BarbecueGame>
     readonly Grill Grill;
     readonly Item OilBowl;
     readonly Image Brush;
+    readonly Rain Rain;
 
     public Grilling(BarbecueGame game) : base(game)
     {
@@ -13,23 +14,25 @@ sealed class Grilling : Panel<BarbecueGame>
         OilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420);
         _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
         Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+        Rain = new(this, game.Guest, game.Pipkin, rim: new(600, 10));
         ComeLater(Grill, OilBowl);
     }
 
     protected override async Task Steps()
     {
         Game.Bowl.PutOn(this, -470, -260);
-        Stand(pipkin: -130, guest: 790);
+        Stand(pipkin: -130, guest: 760);
         await Grill.Enter();
         await Follow(await OneOf(Game.Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: -6, scale: 0.85f);
         await Game.Bowl.Leave();
         await OilBowl.Enter();
-        await Brush.RubbedOn(Grill, distance: 2800, filling: Oil).Saying(Voices.BrushIt);
+        await Brush.RubbedOn(Grill, distance: 1800, filling: Oil).Saying(Voices.BrushIt);
         foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
         await Brush.GoHome();
         await OilBowl.Leave();
         await Fetch(-450, -300, scale: 0.9f);
         await Grill.TurnedOn();
+        Alongside(Rain.Begin());
         foreach (var breast in Game.Breasts)
         {
             breast.Looks = [Pictures.BreastGolden];
@@ -66,6 +69,7 @@ sealed class Grilling : Panel<BarbecueGame>
     async Task Spit(Breast breast)
     {
         Game.Play(Effects.Splash);
+        Alongside(Rain.Drip());
         await breast.Hop();
     }
 }

@@ -10,15 +10,23 @@ sealed class Heat : Thing
     };
     readonly Character guest;
     readonly Image red;
-    readonly Particles[] jets;
+    readonly Particles left, right;
 
     public Heat(Character guest) : base(guest)
     {
         this.guest = guest;
-        var (wide, high) = (guest.Extent.X, guest.Extent.Y);
-        red = new(this, guest.Face, width: 2 * wide) { Fill = Chin, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
-        jets = [new(this, jet with { Direction = 150 }, -0.72f * wide, 0.4f * high), new(this, jet with { Direction = 30 }, 0.72f * wide, 0.4f * high)];
+        red = new(this, guest.Face, width: 2 * guest.Extent.X) { Fill = Chin, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        (left, right) = Whistles(this, guest);
     }
+
+    /// <summary>Where steam comes out of somebody.</summary>
+    public static (Particles Left, Particles Right) Whistles(Thing parent, Character guest)
+    {
+        var (x, y) = (0.72f * guest.Extent.X, 0.4f * guest.Extent.Y);
+        return (new(parent, jet with { Direction = 150 }, -x, y), new(parent, jet with { Direction = 30 }, x, y));
+    }
+
+    Particles[] Jets => [left, right];
 
     /// <summary>Higher and higher.</summary>
     public async Task Climb()
@@ -27,16 +35,16 @@ sealed class Heat : Thing
         guest.OpenMouth(4);
         await red.FillTo(Ears, 1.6f, ease: Ease.InOut);
         Scene.Speaker.Play(Effects.Kettle);
-        foreach (var ear in jets) ear.Flows = true;
+        foreach (var ear in Jets) ear.Flows = true;
         for (var i = 0; i < 5; i++) await guest.Shake(6 + 3 * i, 0.4f);
-        foreach (var ear in jets) ear.Flows = false;
+        foreach (var ear in Jets) ear.Flows = false;
     }
 
     /// <summary>Who is pressed now puffs.</summary>
     public async Task Puff()
     {
         Scene.Speaker.Play(Effects.Sigh, speed: 1.5f);
-        foreach (var ear in jets) ear.Burst(6);
+        foreach (var ear in Jets) ear.Burst(6);
         await guest.Squash();
     }
 
@@ -45,14 +53,14 @@ sealed class Heat : Thing
     {
         await After(0.4f);
         Scene.Speaker.Play(Effects.Sigh);
-        foreach (var ear in jets) ear.Burst(14);
+        foreach (var ear in Jets) ear.Burst(14);
         await red.FillTo(Chin, 1.6f, ease: Ease.Linear);
         for (var hiccup = 0; hiccup < 5; hiccup++)
         {
             await After(2.2f);
             if (IsGone) return;
             Scene.Speaker.Play(Effects.Boing, speed: 1.6f);
-            foreach (var ear in jets) ear.Burst(4);
+            foreach (var ear in Jets) ear.Burst(4);
             Alongside(guest.Squash(0.08f));
             red.Fill = 0.5f;
             Alongside(red.FillTo(Chin, 0.6f));

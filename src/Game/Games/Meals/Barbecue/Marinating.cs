@@ -17,17 +17,19 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
             breast.Looks = [Pictures.BreastScored];
         }
         ComeLater(bowl, jug, board, plate, board.Knife);
+        var marshmallow = Passing(new Marshmallow(Game.Guest.Right.Paw));
         Stand(pipkin: 130);
         await Enter(bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
         Game.Celebration.Burst(bowl.Place);
         await Leave(bowl, jug);
+        await bowl.Done();
+        Alongside(board.Knife.Enter());
         await Enter(board, plate);
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(board).Saying(Voices.Chicken).Quietly(left.Count == 1),
             breast => breast.JumpOnto(board, SideOf(breast) * 155, 40));
         Alongside(plate.Leave());
-        await board.Knife.Enter();
         foreach (var breast in Game.Breasts)
         {
             await board.Knife.WorkOn(breast);
@@ -35,8 +37,10 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
         }
         Alongside(board.Knife.Leave());
         await bowl.MoveTo(480, -260, 0);
+        Alongside(Game.Guest.Right.Raise(180, -30));
         await bowl.Enter();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
+        Alongside(Try());
         await board.Leave();
         Stand(pipkin: -430);
         await bowl.SlideTo(x: 0);
@@ -44,12 +48,22 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
 
         async Task Dip(Breast breast)
         {
-            await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop);
+            await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.7f);
             breast.PutOn(bowl.Inside);
             (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
             Alongside(breast.TurnTo(15 * SideOf(breast)));
             await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.3f, ease: Ease.In);
             Game.Play(Effects.ButterPlop);
+            marshmallow.Roast();
+        }
+
+        // Lukewarm.
+        async Task Try()
+        {
+            await After(0.5f);
+            await marshmallow.GoTo(Game.Guest);
+            Alongside(Game.Guest.Right.DrawBack());
+            Game.Guest.ShakeHead();
         }
     }
 

@@ -48,7 +48,20 @@ sealed class Serving : Panel<BarbecueGame>
     {
         foreach (var juice in Juices) juice.Opacity = 0;
         Game.Play(Effects.PourWater);
+        if (!Game.Straws.Exists(straw => straw.Picture == Straw(choice))) Alongside(Hide(Straw(choice)));
         await (Game.Drink = Juices[choice.Index]).Rise(0.8f);
         await Game.Glass.Squash();
+    }
+
+    static Picture Straw(TrayChoice choice) => Vessels.Straw.Recoloured(Palette.Coral, drinks[choice.Index]);
+
+    /// <summary>He hums, as if he knew nothing of it.</summary>
+    async Task Hide(Picture colour)
+    {
+        var count = Game.Straws.Count;
+        var straw = new Image(Game.Guest, colour, 70 + 34 * count, 150 - 12 * count, 95, order: -1) { Turn = -8 * count, IsVisible = false, LetsPressesThrough = true };
+        Game.Straws.Add(straw);
+        Game.Play(Effects.Hum);
+        await straw.PopUp();
     }
 }

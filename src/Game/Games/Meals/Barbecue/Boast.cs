@@ -1,0 +1,56 @@
+namespace Pipkin.Games.Meals.Barbecue;
+
+/// <summary>Not hot at all, says the panda. But steam whistles out of one ear, then out of the other, and when he holds both he has the hiccups.</summary>
+sealed class Boast : Thing
+{
+    readonly Character panda;
+    readonly Particles left, right;
+
+    public Boast(Character panda) : base(panda)
+    {
+        this.panda = panda;
+        (left, right) = Heat.Whistles(this, panda);
+    }
+
+    /// <summary>One more spice is in.</summary>
+    /// <param name="count">It is the how manieth.</param>
+    public void Smell(int count)
+    {
+        if (count == 1) Alongside(Whistle(right));
+        else if (count == 2) Alongside(Hold(panda.Right, left));
+        else if (count == 3) Alongside(Hold(panda.Left, null));
+        else Alongside(Hiccup());
+    }
+
+    async Task Whistle(Particles ear)
+    {
+        Scene.Speaker.Play(Effects.Whistle);
+        panda.OpenMouth(0.5f);
+        Alongside(panda.Shake(8, 0.6f));
+        await ear.Flow(0.7f);
+    }
+
+    /// <summary>A paw on this ear, and it comes out of the other one.</summary>
+    async Task Hold(Arm arm, Particles? other)
+    {
+        await arm.Raise((arm == panda.Left ? -0.62f : 0.62f) * panda.Extent.X, 0.55f * panda.Extent.Y);
+        Scene.Speaker.Play(Effects.Clap);
+        if (other is not null) await Whistle(other);
+        else panda.HoldBreath(1.2f);
+    }
+
+    async Task Hiccup()
+    {
+        Scene.Speaker.Play(Effects.Hiccup);
+        panda.OpenMouth(0.25f);
+        foreach (var ear in (Particles[])[left, right]) ear.Burst(3);
+        await panda.Hop(60, 0.35f);
+        panda.HoldBreath(0.8f);
+    }
+
+    /// <summary>He was only scratching his ears.</summary>
+    public void End()
+    {
+        foreach (var arm in (Arm[])[panda.Left, panda.Right]) Alongside(arm.DrawBack());
+    }
+}

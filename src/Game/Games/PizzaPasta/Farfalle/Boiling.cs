@@ -14,15 +14,29 @@ sealed class Boiling(FarfalleGame game) : Panel<FarfalleGame>(game)
         foreach (var butterfly in Dish.Children.OfType<Butterfly>().ToArray()) butterfly.Remove();
         Serve(450, -320, scale: 0.8f);
         await Enter(stove, water);
-        await stove.HeatsUp(water);
+        await Task.WhenAll(Steams(Portion.GoIn(water)), Steams(stove.TurnedOn()));
         await pasta.DroppedOn(pot).Saying(Voices.Pasta);
         await pasta.JumpOnto(pot.Bottom, 0, 10, scale: 0.8f, height: 200);
+        Game.Tie.SmellSteam();
         Alongside(BoilAway());
+        Alongside(PutAnEndToIt());
         await pot.Cook(pasta);
         await stove.TurnedOff();
         await pot.EmptiedOnto(Dish, Game.Pasta, Mains.PastaBow);
         Cheer(Dish);
         await Next();
+
+        async Task Steams(Task step)
+        {
+            await step;
+            Game.Tie.SmellSteam();
+        }
+
+        async Task PutAnEndToIt()
+        {
+            await Until(() => Vector2.Distance(pot.Place, stove.Top.Place) > 250);
+            Game.Tie.LetGo();
+        }
 
         // Nothing but pasta is left in it when it is emptied.
         async Task BoilAway()

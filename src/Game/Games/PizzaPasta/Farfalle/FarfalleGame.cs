@@ -6,11 +6,13 @@ public sealed class FarfalleGame : Game
     public FarfalleGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlatePink, 800)
     {
         Pasta = new(Dish, Mains.PastaBowHeap, 0, 88, 570, order: 30) { IsVisible = false, HasShadow = false };
+        Tie = new(this);
         _ = new Image(Pasta, Mains.PastaBowHeap, 32, 28, 510, order: -1);     // no plate shines through
     }
 
     /// <summary>Boiled, on its plate.</summary>
     internal Item Pasta { get; }
+    internal BowTie Tie { get; }
     public override string EventName => "Pasta";
     protected override Panel[] LayTables() => [new Teasing(this), new Fluttering(this), new Boiling(this), new Saucing(this)];
 
@@ -24,4 +26,6 @@ public sealed class FarfalleGame : Game
 
     /// <summary>The thread whisks away.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
+
+    protected override Task Finale() => Tie.MoveToPipkin();
 }

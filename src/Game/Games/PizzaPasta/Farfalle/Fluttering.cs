@@ -49,7 +49,8 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
     async Task Settle(Butterfly butterfly)
     {
         await butterfly.Flutter(Game.Guest, new(0, -128), 0.6f);
-        butterfly.Turn = 0;
+        butterfly.Remove();
+        Game.Tie.IsVisible = true;
         Game.Guest.Cheer(2);
     }
 }

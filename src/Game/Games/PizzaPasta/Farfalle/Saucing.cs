@@ -29,6 +29,7 @@ sealed class Saucing : Panel<FarfalleGame>
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1))
         {
             Filling = part => Red.Scale = new(0.7f + 0.3f * part),
+            Turns = game.Tie.Whirl,
         };
         ComeLater([Stove, Oil, .. Sauce, Grater, Cheese]);
     }
@@ -41,9 +42,10 @@ sealed class Saucing : Panel<FarfalleGame>
         await Enter([Stove, Oil, .. Sauce]);
         await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
-        await Portion.GoIn(Sauce);
+        await Portion.AreBrought(Sauce, WindUp);
         await Fetch(500, -320, scale: 0.85f);
         await Game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
+        Game.Tie.WindUp();
         await Game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
         (Red.Opacity, Red.Scale) = (1, new(0.7f));   // a little of it looks out on top
         Alongside(Dish.Leave());
@@ -53,9 +55,16 @@ sealed class Saucing : Panel<FarfalleGame>
         await Stove.TurnedOff();
         Alongside(Stove.Leave());
         Game.Pasta.PutOn(Dish, 0, 88);
+        Pan.Empty();
         (Game.Pasta.Scale, Game.Pasta.Turn, Game.Pasta.Opacity) = (Vector2.One, 0, 1);
         await Fetch(0, -300);
         Cheer(Dish);
         await Next(withCamera: true);
+    }
+
+    Task WindUp(Portion portion)
+    {
+        Game.Tie.WindUp();
+        return portion.Give();
     }
 }

@@ -13,6 +13,8 @@ sealed class Teasing : Panel
     readonly Mixing[] Mixers;
     readonly Feather Feather;
     Item? whisk;                                     // in her paw
+    Vector2 hand;                                    // Pipkin's, seen from him
+    float held;                                      // how high it is: 1 where the feather hangs
     bool isHunting;
     int leaps;
 
@@ -48,10 +50,10 @@ sealed class Teasing : Panel
 
     async Task Dangle()
     {
-        var hand = Game.Pipkin.ToLocal(Feather.ToScene(0, Feather.Extent.Y));
+        hand = Game.Pipkin.ToLocal(Feather.ToScene(0, Feather.Extent.Y));
         await Game.Pipkin.Right.Raise(hand.X, hand.Y);
         await Feather.PopUp();
-        isHunting = true;
+        (isHunting, held) = (true, 1);
     }
 
     async Task Bat(Portion portion)
@@ -111,7 +113,9 @@ sealed class Teasing : Panel
     protected override void Advance(float seconds)
     {
         if (!isHunting) return;
-        Game.Pipkin.Right.IsClosed = !Feather.IsAway;        // he holds it whenever nobody leads it
+        Game.Pipkin.Right.IsClosed = !Feather.IsAway;        // he holds it up whenever nobody leads it
+        held = float.Lerp(held, Feather.IsAway ? 0 : 1, 1 - MathF.Exp(-10 * seconds));
+        Game.Pipkin.Right.Lift(hand.X, hand.Y, held);
         if (leaps > 0) return;
         var cat = Game.Guest;
         var way = (whisk is null && Feather.IsAway ? Math.Clamp(Feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;

@@ -1,0 +1,86 @@
+namespace Pipkin.Games.PizzaPasta.Farfalle;
+
+/// <summary>
+/// The last butterfly has settled under the cat's chin, on a rubber band. It loves steam, and pulls her along; whatever goes into the pan winds it up, until it is
+/// a propeller. At the party it finds somebody else's chin.
+/// </summary>
+sealed class BowTie : Thing
+{
+    const float Wide = 120, Step = 105, Lean = -5, Notch = 45, Whirling = 1100;
+    static readonly Vector2 collar = new(0, -128), nose = new(0, -32);
+    readonly FarfalleGame game;
+    readonly Image bow;
+    readonly Band band;
+    float home;                                      // of the cat, while it pulls her
+    int steam;
+    bool whirls, flies;
+
+    public BowTie(FarfalleGame game) : base(game.Guest, collar.X, collar.Y, order: 3)
+    {
+        this.game = game;
+        (IsVisible, LetsPressesThrough) = (false, true);
+        band = new(this, Palette.Red, 22);
+        bow = new(this, Mains.PastaBow, width: Wide, order: 1) { LetsPressesThrough = true };
+    }
+
+    /// <summary>It beats its wings harder, and pulls her towards the pot, though she leans back and brakes with both paws.</summary>
+    public void SmellSteam()
+    {
+        if (steam++ == 0) home = game.Guest.Position.X;
+        game.Play(Effects.Squeak);
+        game.Guest.OpenMouth(0.8f);
+        Alongside(bow.MoveTo(-130 - 20 * steam, 10, 0.3f));
+        Alongside(game.Guest.TurnTo(Lean * steam, 0.3f));
+        Alongside(game.Guest.SlideTo(home - Step * steam));
+    }
+
+    /// <summary>The pot has gone, and she shoots back to her place.</summary>
+    public void LetGo()
+    {
+        steam = 0;
+        game.Play(Effects.Boing);
+        Alongside(bow.MoveTo(Vector2.Zero, 0.4f, ease: Ease.Back));
+        Alongside(game.Guest.TurnTo(0, 0.4f, ease: Ease.Back));
+        Alongside(game.Guest.SlideTo(home));
+    }
+
+    /// <summary>One notch further.</summary>
+    public void WindUp()
+    {
+        game.Play(Effects.Tick);
+        bow.Turn += Notch;
+        Alongside(bow.Squash(0.3f));
+    }
+
+    /// <summary>It whirls with the spoon. When that stops it is wound up, and goes back, and her head with it.</summary>
+    public void Whirl(bool isOn)
+    {
+        if (whirls == isOn) return;
+        whirls = isOn;
+        if (isOn) return;
+        game.Play(Effects.Whistle);
+        Alongside(bow.TurnTo(0, 1.2f));
+        game.Guest.Wobble(9, 1.2f);
+    }
+
+    /// <summary>It flies over to Pipkin. A new one comes for her and sits down on the tip of her nose, and she squints at it.</summary>
+    public async Task MoveToPipkin()
+    {
+        var next = new Butterfly(game, new(300, 460));
+        next.Tire();
+        PutOn(game.Pipkin);
+        flies = true;
+        await Task.WhenAll(JumpTo(collar, 260, 0.9f), next.Flutter(game.Guest, nose, 0.45f));
+        flies = false;
+        game.Pipkin.Cheer();
+        game.Guest.Stares = game.Guest.ToScene(nose);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var beat = flies ? 20 : 6 * steam;
+        bow.Scale = new(beat == 0 ? 1 : 0.6f + 0.4f * MathF.Abs(MathF.Cos(beat * Scene.Clock.Now)), 1);
+        band.Lie(Vector2.Zero, 0.5f * bow.Position, bow.Position);
+        if (whirls) bow.Turn += Whirling * seconds;
+    }
+}

@@ -29,9 +29,9 @@ sealed class Nibbling : Tasting
         lodgers = new(dish, heaps, standing);
     }
 
-    // What is small, or whose foot is further down, stands before it.
-    static bool Lies(Thing thing, Thing on) => on.Covers(thing.FootInScene())
-        || on.Covers(thing.MiddleInScene()) && SizeOf(thing) > 0.5f * SizeOf(on) && thing.FootInScene().Y > on.FootInScene().Y;
+    // What is small, or whose foot is further down, stands before it. Slices of one thing lie side by side.
+    static bool Lies(Thing thing, Thing on) => (thing, on) is not (ISlice, ISlice) && (on.Covers(thing.FootInScene())
+        || on.Covers(thing.MiddleInScene()) && SizeOf(thing) > 0.5f * SizeOf(on) && thing.FootInScene().Y > on.FootInScene().Y);
 
     static List<List<Thing>> Heaped(Thing[] parts)
     {
@@ -83,7 +83,7 @@ sealed class Nibbling : Tasting
     public Thing? Take(Vector2 touched)
     {
         var left = heaps.Where(IsFree).Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null).ToArray();
-        var begun = Array.FindAll(left, static found => found.Heap is { IsBegun: true, Children: [Quarter] });         // one slice after the other
+        var begun = Array.FindAll(left, static found => found.Heap is { IsBegun: true, Children: [ISlice] });         // one slice after the other
         var (heap, place) = (begun.Length > 0 ? begun : left).OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched))
             .ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
         if (place is null) return null;
@@ -99,7 +99,7 @@ sealed class Nibbling : Tasting
 
     static Thing TakeFrom(Bites heap, Vector2 touched)
     {
-        var slice = heap.Children is [Quarter quarter] ? quarter : null;
+        var slice = heap.Children is [ISlice piece] ? piece : null;
         var top = slice?.Innermost(heap) ?? heap.Uppermost(touched)!.Value;
         // However large one of several small things is among them, it goes whole.
         var most = heap.Children.All(static part => part is Bit) ? Larger : MathF.Min(Larger, 0.5f * SizeOf(heap));

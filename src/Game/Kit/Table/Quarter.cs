@@ -1,8 +1,16 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
+/// <summary>A piece of something flat that somebody takes up: it is eaten from its point to its crust.</summary>
+interface ISlice
+{
+    /// <summary>Where the next bite goes.</summary>
+    /// <param name="left">It shows what is left of it.</param>
+    Vector2? Innermost(Thing left);
+}
+
 /// <summary>A quarter of something round that lies flat, with all that is on it. When it is taken up it turns its face to us, its point on top.</summary>
-public sealed class Quarter : Thing
+public sealed class Quarter : Thing, ISlice
 {
     const float Gap = 3;
     static readonly Vector2[] fromItsPoint = [.. from x in Enumerable.Range(1, 9) from y in Enumerable.Range(1, 9) orderby x * x + y * y select new Vector2(x, y) / 10];
@@ -41,8 +49,6 @@ public sealed class Quarter : Thing
     /// <summary>A place on it, wherever it is now: its point is (0, 0), and its cuts end at (1, 0) and (0, 1).</summary>
     public Vector2 PlaceOn(Vector2 part) => face.ToScene(side * size * (part - new Vector2(0.5f)));
 
-    /// <summary>Where the next bite goes, from its point to its crust.</summary>
-    /// <param name="left">It shows what is left of it.</param>
     public Vector2? Innermost(Thing left) => fromItsPoint.Select(PlaceOn).Where(place => left.Covers(place)).Cast<Vector2?>().FirstOrDefault();
 
     /// <summary>How far the food itself goes from the middle to this side, as a part of the way.</summary>

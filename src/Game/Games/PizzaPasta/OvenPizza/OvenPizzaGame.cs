@@ -51,7 +51,7 @@ public sealed class OvenPizzaGame : Game
         }
     }
 
-    /// <summary>Whatever its shape, it is eaten in quarters.</summary>
+    /// <summary>It is eaten in pieces.</summary>
     protected override Tasting? Taste(Thing treat)
     {
         Pie.FallApart();
@@ -66,13 +66,13 @@ public sealed class OvenPizzaGame : Game
     }
 
     /// <summary>Large, red, and louder than anybody.</summary>
-    internal async Task Count(int number, float x = 340, float y = -270)
+    internal async Task Count(int number, float x = 340, float y = -270, float size = 1)
     {
         digit?.Remove();
         var mine = digit = new(this, number.ToString(), x, y, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
         Guest.OpenMouth(0.4f);
         this.PlayNote(Effects.La, Math.Max(0, 5 - number));
-        await mine.ScaleTo(1.2f, 0.2f, ease: Ease.Back);
+        await mine.ScaleTo(1.2f * size, 0.2f, ease: Ease.Back);
         await After(0.15f);
         await mine.ScaleTo(0, 0.15f);
         mine.Remove();

@@ -9,6 +9,7 @@ sealed class Pie : Thing
     /// <summary>Where it lies on its tray.</summary>
     public static readonly Vector2 OnTray = new(0, 30);
     readonly Food dough, cheese;
+    bool isStar;
 
     public Pie(Thing dish) : base(dish, OnTray.X, OnTray.Y, order: 2)
     {
@@ -35,7 +36,8 @@ sealed class Pie : Thing
             var shape = PizzaShape.All[value];
             (dough.Picture, Sauce.Picture, cheese.Picture) = (shape.Raw, shape.Sauce, shape.Cheese);
             (dough.Looks, cheese.Looks, IsVisible) = ([shape.Baked], [shape.Melted], true);
-            Scale = Lying = value == PizzaShape.All.Length - 1 ? lyingStar : lying;
+            isStar = value == PizzaShape.All.Length - 1;
+            Scale = Lying = isStar ? lyingStar : lying;
         }
     }
 
@@ -45,12 +47,13 @@ sealed class Pie : Thing
         Alongside(cheese.Become(seconds));
     }
 
-    /// <summary>In its place lie its four pieces.</summary>
+    /// <summary>In its place lie four quarters, or the five points of a star.</summary>
     public void FallApart()
     {
         var whole = new Thing(Parent!, Position.X, Position.Y) { Scale = new(1, Scale.Y / Scale.X) };
         foreach (var part in Children.ToArray()) part.PutOn(whole);
-        Quarter.Of(Parent!, whole, Wide * Scale.X, filling: Palette.Red, thick: 4);
+        if (isStar) StarPoint.Part(Parent!, whole, Wide * Scale.X);
+        else Quarter.Of(Parent!, whole, Wide * Scale.X, filling: Palette.Red, thick: 4);
         whole.IsVisible = false;
     }
 }

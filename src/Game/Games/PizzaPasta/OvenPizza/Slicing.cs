@@ -55,7 +55,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
     void Count(Food food)
     {
         var left = (int)MathF.Round((1 - food.Part) * food.Looks.Length);
-        Alongside(Game.Count(left + 1, x: 400, y: 90));
+        Alongside(Game.Count(left + 1, x: 0, y: 330, size: 0.7f));
         if (left == 0) Alongside(LiftOff(height: 100 + 150 * launches++));
     }
 

@@ -1,22 +1,28 @@
+using System.Globalization;
+using SkiaSharp;
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Its hand goes round once, a third lights up whenever it is through, and then it rings.</summary>
+/// <summary>Its hand goes round once, a third lights up whenever it is through, and then it rings. Below it stand the seconds, which nobody stops.</summary>
 sealed class Stopwatch : Image
 {
     public const int Parts = 3;
     const float Third = -360f / Parts;               // clockwise
     readonly Image hand;
     readonly Image[] parts;
+    readonly Label digits;
+    float? started;
 
     public Stopwatch(Thing paw) : base(paw, Pictures.Stopwatch, 0, 60, 250)
     {
         parts = [.. Enumerable.Range(0, Parts).Select(i => new Image(this, Pictures.StopwatchThird, width: Width) { Turn = i * Third, IsVisible = false })];
         hand = new(this, Pictures.StopwatchHand, width: Width, order: 1);
+        digits = new(this, "0.00s", 0, -58, 36, SKColors.White, Palette.Red.Line, order: 2);
     }
 
     /// <param name="each">Told how many thirds are through.</param>
     public async Task Run(float seconds, Action<int> each)
     {
+        started = Scene.Clock.Now;
         for (var third = 1; third <= Parts; third++)
         {
             await hand.TurnTo(third * Third, seconds / Parts, ease: Ease.Linear);
@@ -25,5 +31,10 @@ sealed class Stopwatch : Image
             Alongside(third < Parts ? this.Squash() : this.Shake());
             each(third);
         }
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (started is { } start) digits.Text = string.Create(CultureInfo.InvariantCulture, $"{Scene.Clock.Now - start:F2}s");
     }
 }

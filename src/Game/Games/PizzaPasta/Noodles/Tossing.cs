@@ -86,11 +86,13 @@ sealed class Tossing : Panel
         Dish.Picture = Ware.BowlRed.Whole;
         _ = new Image(Dish, Vessels.Chopsticks, 245, 265, 120, order: 1) { Turn = -38 };
         _ = new Image(Dish, Vessels.BowlRedFront, width: Dish.Width, order: 9);
+        (Dish.Position, Dish.Scale) = (new(560, -260), new(0.7f));
         await Dish.Enter();
         await Burp(noodles);
         Alongside(Stove.Leave());
+        Stand(pipkin: 600, guest: -600);             // the bowl stands between them
         Alongside(Dish.ScaleTo(1));
-        await Dish.MoveTo(0, -300);
+        await Dish.MoveTo(0, -180);
         Cheer(Dish);
         await Next(withCamera: true);
     }
@@ -182,7 +184,6 @@ sealed class Tossing : Panel
         foreach (var part in Wok.Inside.Children.OfType<Content>()) Alongside(part.FadeTo(0, 0.3f));
         Alongside(noodles.Become(0.9f));
         Alongside(new Image(noodles, slices, width: noodles.Width, order: 2) { Opacity = 0 }.FadeTo(1, 0.9f));
-        Alongside(noodles.ScaleTo(1, 0.9f));
         Alongside(noodles.TurnTo(noodles.Turn + 360, 0.9f));
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));
         await noodles.Hop(480, 0.95f);

@@ -110,11 +110,18 @@ sealed class Beauty : Food
         }
     }
 
-    /// <summary>Nobody shall think that it is left over: it goes behind its plate, and lets itself be admired from there.</summary>
+    /// <summary>Nobody shall think that it is left over: with its sunglasses on it goes back to the beach, and lets itself be admired from there.</summary>
     public async Task StepOff()
     {
-        Order = -1;
+        isAdmiring = true;                           // not on its way
+        (Order, Sunglasses.Position, Sunglasses.Opacity) = (-1, new(0, 40), 1);
+        Alongside(Sunglasses.PopUp());
         await JumpTo(new(0, 285), 60, 0.5f);
+        PutOn(Scene);
+        Order = Layers.Backdrop + 1;
+        Alongside(ScaleTo(0.24f, 0.7f));
+        await JumpTo(new(-190, 30), 90, 0.7f);
+        isAdmiring = false;
         await Admire();
     }
 

@@ -47,6 +47,8 @@ public sealed class SandwichGame : Game
         }
     }
 
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Sandwich], Crumb, mouthful: 58);
+
     protected override Task Finale()
     {
         Ladybird.PutOn(Guest, -20, 215);

@@ -7,7 +7,7 @@ sealed class Toppings : Panel<PizzaGame>
     static readonly Picture[] kinds =
         [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
     /// <summary>They hang from the ceiling like garlic.</summary>
-    static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(0, 485), Shut: new(0, 900), Size: 140,
+    static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(-28, 485), Shut: new(-28, 900), Size: 140,
         [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(165 * i, 7 * i * i - 142))]);
     readonly Grater Grater;
     readonly Item Block;

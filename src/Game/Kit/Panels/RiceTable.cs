@@ -59,6 +59,8 @@ public abstract class RiceTable : Panel
     protected virtual float Served => 0;
     /// <summary>What happens while the rice cooks.</summary>
     protected virtual Task Simmer(Vessel pot) => Task.CompletedTask;
+    /// <summary>What happens beside each spoonful that is drained, told its number.</summary>
+    protected virtual Task Drained(int spoonful) => Task.CompletedTask;
     /// <summary>Where the rice goes.</summary>
     protected virtual Task Finish() => Task.CompletedTask;
 
@@ -71,6 +73,7 @@ public abstract class RiceTable : Panel
             drops.Flows = true;
             Game.Play(Effects.PourWater);
             Alongside(strainer.Caught.Rise(0.8f, 0.6f * part));
+            Alongside(Drained(spoonful));
             await strained.Rise(0.8f, part);
             drops.Flows = false;
         }, Voices.PutItIn);

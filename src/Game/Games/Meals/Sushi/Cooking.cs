@@ -1,8 +1,18 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>Rice for two rolls.</summary>
-sealed class Cooking(SushiGame game) : RiceTable(game)
+/// <summary>Rice for two rolls. It is white, and so is most of the panda: with each spoonful a little more of what is black looks out of it.</summary>
+sealed class Cooking : RiceTable
 {
+    const float Wide = 250, Right = 480;
+    static readonly Picture awake = new Collage("panda in the rice", Faces.Panda.Idle.Size, (Faces.Panda.Idle, 0, 0, 452), (Faces.Panda.IdleGaze, 0, 0, 452));
+    static readonly (float X, float Y, float Turn, float Part)[] looksOut = [(60, -50, -32, 0.28f), (0, 10, 0, 0.4f), (0, 135, 0, 0.65f)];     // an ear, another one, and two eyes
+    readonly Image panda;
+
+    public Cooking(SushiGame game) : base(game) => panda = new(Colander.Inside, awake, 0, -130, Wide) { FillFrom = FillFrom.Top, IsVisible = false };
+
+    new SushiGame Game => (SushiGame)base.Game;
+    protected override float Served => -330;
+
     protected override async Task Steps()
     {
         Stand(pipkin: 130);
@@ -10,9 +20,40 @@ sealed class Cooking(SushiGame game) : RiceTable(game)
         await base.Steps();
     }
 
+    /// <summary>Nobody looks at his place now.</summary>
+    protected override Task Simmer(Vessel pot) => new Hideout(Game).Swallow(Game.Guest);
+
+    protected override async Task Drained(int spoonful)
+    {
+        var (x, y, turn, part) = looksOut[spoonful - 1];
+        (panda.IsVisible, panda.Fill) = (true, part);
+        Alongside(panda.TurnTo(turn, 0.3f));
+        await panda.MoveTo(x, y, 0.3f, ease: Ease.Back);
+        Game.Play(Effects.Pop);
+        if (spoonful < looksOut.Length) return;
+        panda.Picture = Faces.Panda.Blink;
+        await After(0.2f);
+        panda.Picture = awake;
+    }
+
+    /// <summary>Plop, he is back at his place, and some rice comes along.</summary>
     protected override Task Finish()
     {
-        Alongside(game.PandaRoll.Collect(Pantry.RiceHeapCooked, Colander.Place));
+        Alongside(ComeBack());
         return Task.CompletedTask;
+    }
+
+    async Task ComeBack()
+    {
+        const float seconds = 0.5f;
+        var guest = Game.Guest;
+        panda.IsVisible = false;
+        guest.PutOn(Game);
+        (guest.Position, guest.Scale) = (Game.ToLocal(panda.Place), new(Wide / 330));
+        Game.Play(Effects.Boing);
+        Alongside(guest.ScaleTo(1, seconds));
+        await guest.JumpTo(new(Right, 150), 260, seconds);
+        Alongside(guest.Squash());
+        await Game.PandaRoll.Collect(Pantry.RiceHeapCooked, Colander.Place);
     }
 }

@@ -47,7 +47,7 @@ sealed class Decorating : Panel<SushiGame>
     {
         if (latest == next) return;
         if (latest is not null) Step(latest, 2, 1, 0);
-        if (next is not null) Step(next, 3, 1.2f, 45);
+        if (next is not null) Step(next, 3, 1.12f, 12);
         latest = next;
 
         void Step(Piece piece, int order, float scale, float forward)

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Sushi is rolled, and the panda rolls himself up too.</summary>
 public sealed class SushiGame : Game
 {
+    LuckyCat? cat;                                   // on the counter from the till on
+
     public SushiGame(App app) : base(app, Backgrounds.SushiBar, Faces.Panda, Vessels.PlateLongTeal, 1000)
     {
         PandaRoll = new(Guest);
@@ -13,13 +15,27 @@ public sealed class SushiGame : Game
     internal PandaRoll PandaRoll { get; }
     internal Piece[] Pieces { get; }
     public override string EventName => "Sushi";
-    protected override Panel[] LayTables() =>
-    [
-        new Cooking(this), new Cutting(this), new Rolling(this),
-        new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false },
-            new PlateChoice(this),
-        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Penguin, Sweets.Plum),
-    ];
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Fan, Width = 270 };
+
+    protected override Panel[] LayTables()
+    {
+        var payment = new Payment(this, Faces.Penguin, Sweets.Plum) { Taking = (_, _) => cat!.Lean() };
+        cat = new(payment, this);
+        return
+        [
+            new Cooking(this), new Cutting(this), new Rolling(this),
+            new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this),
+            new Eating(this) { IsFollowedByBreak = false }, payment,
+        ];
+    }
+
+    /// <summary>A breath of air, and they sail into their bowl.</summary>
+    protected internal override async Task Clear(Food slices, Vessel bowl)
+    {
+        Play(Effects.WhooshOut);
+        await slices.JumpTo(slices.Parent!.ToLocal(bowl.ToScene(0, 130)), 120, 0.25f, turn: slices.Turn + 360);
+        await bowl.Catches(slices);
+    }
 
     /// <summary>The rolled bamboo mat carries it in.</summary>
     protected override async Task Bring(Thing thing)
@@ -33,6 +49,7 @@ public sealed class SushiGame : Game
     /// <summary>Once more, for all who have missed it, and over to the other side of the dish.</summary>
     protected override async Task Finale()
     {
+        Alongside(cat!.RollAfter());
         await PandaRoll.RollUp(to: 480);
         await PandaRoll.Unroll();
     }

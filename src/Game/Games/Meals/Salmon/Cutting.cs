@@ -1,16 +1,18 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>Two fish and a roll of crab, four strokes for each fish and a great one for the crab.</summary>
+/// <summary>Two fish and a roll of crab, four strokes for each fish and a great one for the crab. The moon comes in and cuts, and the waiter bows to every fan of slices.</summary>
 sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, -440, -290, 680, -95, -132);
+        var board = new KnifeBoard(this, -440, -290, 680, -10, -100);
         ComeLater(board, board.Knife);
         const float size = 0.75f;                    // little larger than on the dish
         Alongside(Fetch(490, -320, scale: 0.92f));
-        await Enter(board, board.Knife);
-        var laid = Task.CompletedTask;
+        await board.Enter();
+        Game.Town.Moon.IsVisible = false;
+        await board.Knife.JumpOut(Game.Town.Moon.Place, height: 60);
+        var (laid, bow) = (Task.CompletedTask, Task.CompletedTask);
         foreach (var fillet in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
             fillet.PutOn(board, 0, 70);
@@ -22,11 +24,39 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
             await fillet.DroppedOn(Dish).Saying(Voices.OnThePlate);
             laid = Game.Lay(fillet);
             Cheer(Dish);
+            bow = Admire(bow, isLast: fillet == Game.Crab);
         }
         await laid;
         Alongside(Leave(board, board.Knife));
+        Alongside(Game.Town.Moon.PopUp());
         await Dish.SlideTo(x: 0, delay: 0.25f);
-        Alongside(Game.Bow());
         await Next();
+        await bow;
+    }
+
+    /// <summary>Tock, says his beak on the counter; tock; and the third time it sticks in the wood.</summary>
+    async Task Admire(Task before, bool isLast)
+    {
+        await before;
+        await Game.Bow(isLast ? Tug : null);
+    }
+
+    /// <summary>Twang! He pulls, plop, and feels whether it is still straight.</summary>
+    async Task Tug()
+    {
+        var waiter = Game.Guest;
+        Game.Play(Effects.Twang);
+        await waiter.Wobble(7, 0.35f);
+        Game.Play(Effects.Squeak);
+        await waiter.Grow(0.15f, 0.3f);
+        Game.Play(Effects.Pop);
+        Alongside(Feel());
+
+        async Task Feel()
+        {
+            await waiter.Left.Raise(-20, -45, 0.3f);
+            await After(0.4f);
+            await waiter.Left.DrawBack();
+        }
     }
 }

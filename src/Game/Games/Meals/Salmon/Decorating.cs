@@ -9,7 +9,7 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
 
     protected override async Task Steps()
     {
-        var garnish = new Garnish(Dish, 105, (0, 184), (-75, 134), (75, 134), (-240, 95), (240, 95), (0, 20)) { Carriers = [Game.Rice, Game.Fish, Game.OtherFish, Game.Crab] };
+        var garnish = new Garnish(Dish, 105, (0, 184), (-75, 134), (75, 134), (-240, 95), (240, 95), (0, 20)) { Carriers = Game.Helpings };
         var tabs = new Tabs(this, cloches);
         tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change, locked: 2);
         tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);

@@ -12,7 +12,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(770, 150));
         await Game.Town.Gather();
-        await Game.Bow();
+        var bow = Game.Bow();
         foreach (var guest in guests) guest.Likes = thing => helpings.Contains(thing);
         while (helpings.Count > 0)
         {
@@ -22,12 +22,16 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
             if (helpings.Count > 0) Alongside(guest.Eat(helping));
             else await guest.Eat(helping);
         }
-        await Game.Bow();
+        await bow;
         await Next();
 
         // It goes to the nearest who hasn't had anything yet.
         Invitation<(Item, Character)> Tapped(Item helping) => helping.PressedFor(() => (helping, hungry.MinBy(guest => Vector2.Distance(guest.Place, helping.Place))!));
     }
 
-    protected internal override void TidyUp() => Game.LayAll();
+    protected internal override void TidyUp()
+    {
+        Game.LayAll();
+        Game.Town.Cashier.IsVisible = false;         // he has gone to his till
+    }
 }

@@ -9,11 +9,13 @@ public sealed class SalmonGame : Game
     internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.White, Palette.Butter, Palette.Plum];
     internal static readonly Picture[] Plates =
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
-    static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 122)];
+    static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (-92, 122), (92, 122), (0, 146)];
+
+    readonly Hideout hideout;                        // he bows down into it
 
     public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
-        Town = new(this);
+        (Town, hideout) = (new(this), new(this));
         Pipkin.Position = new(-780, 150);
         (Guest.Position, Guest.IsVisible) = (new(770, 150), true);
         _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
@@ -25,9 +27,9 @@ public sealed class SalmonGame : Game
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice, cuts: 1) { Called = Voices.Crab };
-        Rice = new(Dish, Pantry.RiceHeapCooked, 0, 0, 380);
-        Steam = new(Rice, Sprays.Steam, y: 50, order: -1);
-        Helpings = [Fish, OtherFish, Crab, Rice];
+        Rice = [.. Enumerable.Range(0, 3).Select(_ => new Item(Dish, Pantry.RiceHeapCooked, 0, 0, 230))];
+        Steam = new(Rice[^1], Sprays.Steam, y: 40, order: -1);
+        Helpings = [Fish, OtherFish, Crab, .. Rice];
         Dish.Picture = Plates[Stored.Choice(PlateKey, Plates.Length)];
         Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
         // What lies before others is seen before them.
@@ -39,18 +41,19 @@ public sealed class SalmonGame : Game
     internal Fillet Fish { get; }
     internal Fillet OtherFish { get; }
     internal Fillet Crab { get; }
-    internal Item Rice { get; }
+    internal Item[] Rice { get; }
     internal Particles Steam { get; }
     /// <summary>All that is on the dish, one for each guest.</summary>
     internal Item[] Helpings { get; }
     public override string EventName => "Salmon";
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Moon, Width = 280, Lies = 0, Noise = Effects.Slice };
     protected override int Beginning => 2;           // when the rice stove comes
     protected override Sound Music => Sounds.Music.Night;
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
-        new Eating(this), new Payment(this, Faces.Frog, Mains.ShrimpCooked),
+        new Eating(this), new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Taking = BowLower },
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>
@@ -90,13 +93,43 @@ public sealed class SalmonGame : Game
     }
 
     /// <summary>So low that his beak hits the counter.</summary>
-    internal async Task Bow()
+    /// <param name="below">What happens to him down there.</param>
+    internal async Task Bow(Func<Task>? below = null)
     {
-        Alongside(Guest.Bow(40));
-        await After(0.45f);
+        const float low = 144, seconds = 0.3f;
+        var x = Guest.Rest.X;
+        hideout.Take(Guest, x, 0);
+        await Guest.MoveTo(x, hideout.Height(low), seconds, ease: Ease.In);
         Play(Effects.KnockOnce);
-        Celebration.Burst(new(Guest.Position.X, -50), 7);
-        await Dish.Hop(25, 0.45f);
+        Celebration.Burst(new(x, -50), 7);
+        Alongside(Dish.Hop(25, 0.45f));
+        if (below is not null) await below();
+        await Guest.MoveTo(x, hideout.Height(0), seconds, ease: Ease.Back);
+        Guest.PutOn(this);
+    }
+
+    /// <summary>He bows to the cashier, who bows to him, lower. Neither can stop, until nearly nothing of them is to be seen. Then the whole town bows.</summary>
+    async Task BowLower(Character cashier, int before)
+    {
+        const float seconds = 0.25f;
+        await Sink(Guest, 385);
+        await Sink(cashier, 310);
+        if (before < 2) return;
+        await InARow(Town.Neighbours, 0.12f, neighbour =>
+        {
+            Play(Effects.KnockOnce);
+            neighbour.Duck();
+        });
+        await After(seconds);
+        foreach (var friend in hideout.Children) Alongside(friend.MoveTo(friend.Position.X, hideout.Height(0), seconds, ease: Ease.Back));
+
+        async Task Sink(Character friend, float lowest)
+        {
+            if (friend.Parent != hideout) hideout.Take(friend, friend.Position.X, 0);
+            Alongside(friend.MoveTo(friend.Position.X, hideout.Height(lowest * (before + 1) / 3), seconds, ease: Ease.In));
+            await After(seconds);
+            Play(Effects.KnockOnce);
+        }
     }
 
     /// <summary>All is on the dish again, whoever has eaten it.</summary>
@@ -115,9 +148,13 @@ public sealed class SalmonGame : Game
         return base.Taste(treat);
     }
 
-    protected override Task Finale()
+    /// <summary>All of them bow at once, to the child.</summary>
+    protected override async Task Finale()
     {
         Town.MakeRoom();
-        return Task.CompletedTask;
+        Play(Effects.Knock);
+        hideout.IsVisible = false;                   // the cashier may still be down there
+        Alongside(Guest.MoveTo(Guest.Position.X, 150, 0.2f));
+        await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }
 }

@@ -16,6 +16,7 @@ sealed class Town : Thing
         IsFixed = true;
         pane = new(this, 0, 10, Wide, High) { IsFixed = true };
         _ = new Image(pane, Pictures.Town, width: Wide) { IsFixed = true };
+        Moon = new(pane, Pictures.Moon, -40, 150, 120, order: 1) { Turn = -38, LetsPressesThrough = true };
         lights = [.. houses.Select(house => new Image(pane, Pictures.Light, house.X, house.Y, 232, order: 1) { Opacity = 0, LetsPressesThrough = true })];
         Neighbours = [.. houses.Select((house, i) => Live(house, faces[i]))];
         foreach (var house in houses) _ = new Image(pane, Pictures.Sash, house.X, house.Y - 4, 145, order: 3) { IsFixed = true };
@@ -23,6 +24,9 @@ sealed class Town : Thing
     }
 
     public Character[] Neighbours { get; }
+    /// <summary>One of them sits at the till in the evening.</summary>
+    public Character Cashier => Neighbours[2];
+    public Image Moon { get; }
 
     Character Live(Vector2 house, Faces faces) => new(new Crop(pane, house.X, house.Y, 116, 124, order: 2), faces, 0, -150, 210)
     {
@@ -67,6 +71,7 @@ sealed class Town : Thing
     /// <summary>Somebody tall is about to stand before them.</summary>
     public void MakeRoom()
     {
+        Cashier.IsVisible = true;
         foreach (var (i, neighbour) in Neighbours.Index()) neighbour.MoveTo(165 * (i - 1.5f) - 75, neighbour.Position.Y);
     }
 

@@ -10,6 +10,8 @@ public abstract class Figure(Thing parent, float x = 0, float y = 0, int order =
 
     /// <summary>How far it has stepped aside.</summary>
     protected float Aside { get; set; }
+    /// <summary>How high it floats.</summary>
+    public float Aloft { get; set; }
     /// <summary>How far its foot is below its middle.</summary>
     protected abstract float Foot { get; }
 
@@ -23,7 +25,7 @@ public abstract class Figure(Thing parent, float x = 0, float y = 0, int order =
             return Matrix3x2.CreateTranslation(0, Foot)
                 * Matrix3x2.CreateScale(size)
                 * new Matrix3x2(1, 0, slant, 1, 0, 0)
-                * Matrix3x2.CreateTranslation(Position + new Vector2(Shift.X + Aside, -Foot * Scale.Y));
+                * Matrix3x2.CreateTranslation(Position + new Vector2(Shift.X + Aside, Aloft - Foot * Scale.Y));
         }
     }
 }

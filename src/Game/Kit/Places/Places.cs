@@ -7,11 +7,11 @@ public sealed class Places(Thing on, params (float X, float Y)[] free)
 
     public int Left => free.Count;
 
-    /// <summary>The next free place: from now on it is taken.</summary>
-    public Vector2 Next()
+    /// <summary>The next free place, or the nearest one: from now on it is taken.</summary>
+    public Vector2 Next(Vector2? near = null)
     {
-        var place = free[0];
-        free.RemoveAt(0);
+        var place = near is { } wanted ? free.MinBy(place => Vector2.Distance(place, wanted)) : free[0];
+        free.Remove(place);
         return place;
     }
 

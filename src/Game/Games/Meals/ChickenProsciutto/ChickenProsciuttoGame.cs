@@ -8,11 +8,15 @@ public sealed class ChickenProsciuttoGame : Game
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
+        (FoxCarpet, PipkinCarpet) = (new(Guest), new(Pipkin));
         moustache = new(this, Pictures.Moustache, 0, 0, 210) { IsVisible = false };
     }
 
     public Food[] Chicken { get; }
+    internal Carpet FoxCarpet { get; }
+    internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PaperPlane, Width = 210 };
     protected override Panel[] LayTables() => [new Slicing(this) { IsFollowedByBreak = false }, new Dipping(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It flies in on a little carpet.</summary>
@@ -27,35 +31,43 @@ public sealed class ChickenProsciuttoGame : Game
 
     /// <summary>A slice sails down onto the fox, and suits him. The game goes on while he blows it off.</summary>
     /// <param name="pace">How much quicker than the first time.</param>
-    internal async Task Settle(Vector2 from, float pace = 1)
+    /// <param name="again">How often it sails on from one nose to the other.</param>
+    internal async Task Settle(Vector2 from, float pace = 1, int again = 0)
     {
+        var (friend, side) = again % 2 == 0 ? (Guest, 1) : (Pipkin, -1);
         moustache.PutOn(this);
         (moustache.IsVisible, moustache.Position, moustache.Order) = (true, ToLocal(from), 1);
         Speaker.Play(Effects.WhooshIn, speed: 0.4f);
-        var nose = Guest.ToScene(0, -48);
-        await moustache.MoveAlong([new(from.X + 160, 330), new(nose.X - 280, nose.Y + 190), new(nose.X - 200, nose.Y - 20), nose], 1.6f / pace);
-        moustache.PutOn(Guest);
-        await Guest.Duck();
-        Alongside(BlowOff());
+        var nose = friend.ToScene(0, -48);
+        await moustache.MoveAlong([new(from.X + 160 * side, 330), nose + new Vector2(-280 * side, 190), nose + new Vector2(-200 * side, -20), nose], 1.6f / pace);
+        moustache.PutOn(friend);
+        await friend.Duck();
+        Alongside(BlowOff(friend, again));
     }
 
     /// <summary>Unless the child pulls it off before.</summary>
-    async Task BlowOff()
+    async Task BlowOff(Character friend, int again)
     {
         try
         {
             var (isPulled, patience) = (false, Clock.Now + 1.2f);
             using (Allow(moustache.Pressed().TakesBack(), () => isPulled = true)) await Until(() => isPulled || Clock.Now >= patience);
             Play(Effects.Sigh);
-            Alongside(Guest.Squash(-0.08f, 0.5f));
+            Alongside(friend.Squash(-0.08f, 0.5f));
+            if (again > 0) { await Settle(moustache.Place, 1.4f, again - 1); return; }
             moustache.PutOn(this);
             var nose = moustache.Position;
             await moustache.MoveAlong([nose + new Vector2(-220, -20), nose + new Vector2(-300, 300), nose + new Vector2(-500, 700)], 0.8f);
         }
-        finally { moustache.IsVisible = false; }     // who is quick leaves it on the fox
+        finally { if (again == 0) moustache.IsVisible = false; }       // who is quick leaves it on the fox
         Guest.Cheer();
         Pipkin.Cheer();
     }
 
-    protected override Task Finale() => Settle(Dish.Place, pace: 1.4f);
+    /// <summary>Both float beside the dish, and the moustache sails from one to the other and back.</summary>
+    protected override Task Finale()
+    {
+        FoxCarpet.Lift = PipkinCarpet.Lift = 70;
+        return Settle(Dish.Place, pace: 1.4f, again: 2);
+    }
 }

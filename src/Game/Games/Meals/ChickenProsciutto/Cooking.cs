@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Oil, salt, pepper and garlic thicken to a sauce, and the chicken takes it up.</summary>
+/// <summary>Oil, salt, pepper and garlic thicken to a sauce, and the chicken takes it up. Warm air carries carpets: the fox rises with everything that goes into the pan.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     static readonly Ingredient[] recipe = [Ingredient.Oil, Ingredient.Salt, Ingredient.Pepper, Ingredient.Garlic];
@@ -17,12 +17,21 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Stand(pipkin: 180, guest: 640);
         await stove.Enter();
         await stove.TurnedOn();
-        await Portion.OneByOne(portions, _ => pan.IsHot = true);
+        await Portion.OneByOne(portions, _ =>
+        {
+            pan.IsHot = true;
+            Rise();
+        });
         Alongside(sauce.Rise(Machine.Seconds));
         foreach (var portion in portions[..^1]) Alongside(portion.Placed.FadeTo(0, Machine.Seconds));
         Alongside(plate.Enter());
         await pan.Cook();
-        await new Places(pan.Bottom, (-45, 55), (50, 10)).Take(Game.Chicken.Reverse(), Voices.Chicken, pan, scale: 0.85f);
+        var places = new Places(pan.Bottom, (-45, 55), (50, 10));
+        await Each(Game.Chicken.Reverse(), left => OneOf(left).DroppedOn(pan).Saying(Voices.Chicken), piece =>
+        {
+            Rise();
+            return places.Lay(piece, scale: 0.85f);
+        });
         foreach (var piece in Game.Chicken) piece.Looks = [Pictures.ChickenBreastFried];
         foreach (var thing in new[] { sauce, portions[^1].Placed }) Alongside(thing.FadeTo(0, Machine.Seconds));
         Alongside(plate.Leave());
@@ -30,6 +39,24 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var settled = Game.Settle(new(0, 640), pace: 1.4f);
         await stove.TurnedOff();
         await settled;
+        Alongside(Land());
         await Next();
+    }
+
+    /// <summary>A hand higher, and a sniff.</summary>
+    void Rise()
+    {
+        Game.FoxCarpet.IsVisible = true;
+        Game.FoxCarpet.Lift += 22;
+        Game.Play(Effects.Sniff);
+        Alongside(Game.Guest.Wobble(5));
+    }
+
+    /// <summary>He comes down like a lift.</summary>
+    async Task Land()
+    {
+        Game.FoxCarpet.Lift = 0;
+        await After(0.6f);
+        Game.Play(Effects.OvenDing);
     }
 }

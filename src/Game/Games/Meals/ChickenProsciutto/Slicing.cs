@@ -6,7 +6,7 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         var cut = 0;
-        var board = new KnifeBoard(this, -300, -295, 760, 190, -140);
+        var board = new KnifeBoard(this, -300, -295, 760, 165, -140);
         var ham = new Food(board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointBaked, Mains.HamJointBaked] };
         var plate = new Item(this, Vessels.PlateWhite, 530, -300, 540);
         Silk[] slices = [.. new[] { -60, 60 }.Select(x => new Silk(plate, Pictures.Silk, x, 45 + x / 5f, 370) { IsVisible = false })];
@@ -26,7 +26,7 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             slice.PutOn(Dish);
             slice.Order = 2;
             Game.Play(Effects.Sigh);
-            await slice.MoveTo(places.Next(), 0.7f);
+            await slice.MoveTo(places.Next(near: slice.Position), 0.7f);
         });
         Cheer(Dish);
         await plate.Leave();

@@ -25,6 +25,8 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
 
     protected override async Task Steps()
     {
+        var corner = 0;
+        Game.FoxCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
         Serve(0, -290, scale: 1.1f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
@@ -33,8 +35,22 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
             Alongside(Wrap(chicken));
         }
         Stand(pipkin: -590, guest: 600);
-        await MainTray.TakeAll(choice => Garnishes[choice.Index].Lay(choice));
+        await MainTray.TakeAll(choice =>
+        {
+            Wake(++corner);
+            return Garnishes[choice.Index].Lay(choice);
+        });
         await using (await BitsTray.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+    }
+
+    /// <summary>Pipkin's carpet was still asleep. Each thing that the child takes off the others wakes one of its corners, and at the fourth it takes off.</summary>
+    void Wake(int corner)
+    {
+        Game.PipkinCarpet.Flap(corner);
+        if (corner < garnishes.Length) return;
+        Game.PipkinCarpet.Lift = 80;
+        Game.Play(Effects.Whee);
+        Game.Pipkin.OpenMouth(1.2f);
     }
 
     /// <summary>As thin as it is, the ham is a silk scarf, too.</summary>

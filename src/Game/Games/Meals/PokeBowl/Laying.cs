@@ -12,6 +12,7 @@ sealed class Laying : Panel
     static readonly TabsLook beach = new(Pictures.BeachBall, 138, new(870, 0), new(1100, 0), [new(0, 405), new(0, 255), new(0, 105)],
         static count => Surfboard(count, 215, 145)) { Noise = Effects.Boing };
 
+    readonly PokeBowlGame game;
     readonly Layer Napkin, Chopsticks;
     readonly Vessel Bowl, Pot;
     readonly Content Rice;
@@ -21,13 +22,14 @@ sealed class Laying : Panel
 
     public Laying(PokeBowlGame game) : base(game)
     {
-        Napkin = new(Dish, 0, 25, 760);
+        this.game = game;
+        Napkin = new(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
         Bowl = new(Dish, wares[0], -40, 190, 560, order: 3) { IsVisible = false };
         Rice = Bowl.Holds(Pantry.RiceHeapCooked, 440, new(0, 34));
         Chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         Sticks = new(game.Guest);
         Tabs = new(this, beach);
-        Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), choice => Napkin.SlideUnder(choice.Picture)).Unfold();
+        Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), Slide).Unfold();
         Tabs.Add(wares[1].Whole, [.. wares.Select(ware => ware.Whole)], Choose);
         Tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
         Pot = new(this, Ware.Pot, -660, -200, 520);
@@ -62,6 +64,16 @@ sealed class Laying : Panel
         await Sticks.PickUp((Image)bits.Bits.Last());
     }
 
+    /// <summary>The tray hops, and all that is on it, and there is another cloth in it.</summary>
+    async Task Slide(TrayChoice choice)
+    {
+        Game.Play(Effects.WhooshIn);
+        Alongside(Dish.Hop(90));
+        Napkin.Wear(choice.Picture);
+        await After(0.45f);
+        Game.Play(Effects.DropPlate);
+    }
+
     Task Choose(TrayChoice choice)
     {
         Game.Stored.Set("selectedBowl", choice.Index);
@@ -72,7 +84,8 @@ sealed class Laying : Panel
 
     async Task Try(TrayChoice choice)
     {
-        Alongside(Sticks.Try(choice.Index, Pictures.Stick.Recoloured(Palette.Coral, colours[choice.Index])));
+        var look = game.Stick = Pictures.Stick.Recoloured(Palette.Coral, colours[choice.Index]);
+        Alongside(Sticks.Try(choice.Index, look));
         await choice.FlyTo(Chopsticks);
     }
 }

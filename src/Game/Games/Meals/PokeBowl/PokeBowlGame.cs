@@ -4,6 +4,8 @@ namespace Pipkin.Games.Meals.PokeBowl;
 public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1050)
 {
     public override string EventName => "Poke Bowl";
+    /// <summary>What the chopsticks look like.</summary>
+    internal Picture Stick { get; set; } = Pictures.Stick;
     protected override Panel[] LayTables() => [new Rice(this), new Laying(this)];
 
     /// <summary>The penguin took it for a hat. Oh, that is needed?</summary>
@@ -19,4 +21,7 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
         Play(Effects.Pop);
         Guest.Glance(new(480, 700));
     }
+
+    /// <summary>Two oars: he is twice as fast.</summary>
+    protected override Task Finale() => new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
 }

@@ -156,6 +156,8 @@ public abstract class Game : Screen
     protected internal virtual Picture[] Ornaments => [];
     /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
     protected virtual IEnumerable<Thing>? Food => null;
+    /// <summary>It was eaten at a table already. What comes to the party is one more, under a silver cover.</summary>
+    protected internal virtual bool IsSecondHelping => false;
     /// <summary>How they taste it.</summary>
     protected virtual Tasting? Taste(Thing treat) => Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
 
@@ -210,9 +212,10 @@ public abstract class Game : Screen
         foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
         panel.Clear();
+        var cover = treat is not null && IsSecondHelping ? new Cover(this, treat) : null;
         await Finale();
         partyPlace?.IsVisible = true;
-        party = new(this, treat, treat is null ? null : Taste(treat), Friends);
+        party = new(this, treat, cover, treat is null ? null : Taste(treat), Friends);
         await party.Run();
         App.Load(WayOut);
     }

@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
-sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
+sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Character[] friends)
 {
     const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
@@ -18,6 +18,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         game.Celebration.Triumph();
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
         if (treat is not null) Grow(treat);
+        if (cover is not null) Alongside(Uncover(cover));
         Alongside(Applaud());
         if (treat is not null) Alongside(ShowHow(treat));
         await Until(() => game.Clock.Now >= end);
@@ -67,6 +68,12 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         }
         await hand.FadeTo(0, 0.3f);
         hand.Remove();
+    }
+
+    async Task Uncover(Cover cover)
+    {
+        await Until(() => fed > 0 || isBitten);
+        await cover.Lift();
     }
 
     /// <summary>When all has been said.</summary>

@@ -11,6 +11,7 @@ public sealed class ApplePieGame : Game
 
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
+    protected internal override bool IsSecondHelping => true;
     public override string EventName => "Pie";
     protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall, Pictures.Crumbs];
     protected override Panel[] LayTables() =>

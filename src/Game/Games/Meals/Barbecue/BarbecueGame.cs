@@ -26,6 +26,7 @@ public sealed class BarbecueGame : Game
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Racket, Width = 200, Noise = Effects.Twang };
 
     protected override Palette Crumb => Palette.White;
+    protected internal override bool IsSecondHelping => true;
     public override string EventName => "Bar BQ";
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 

@@ -38,6 +38,7 @@ public sealed class FriesGame : Game
         }
     }
 
+    protected internal override bool IsSecondHelping => true;
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [

@@ -35,8 +35,11 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     async Task Mix(params Content[] looks)
     {
         const float aside = -440;
-        var byHand = new Mixing(this, MixingTool.HandMixer, Bowl, 300, -220, looks);
-        var machine = new StandMixer(this, 250, -25) { IsVisible = false };
+        var isMixing = false;
+        var byHand = new Mixing(this, MixingTool.HandMixer, Bowl, 300, -220, looks) { Turns = isHeld => isMixing = isHeld };
+        var machine = new StandMixer(this, 140, -25) { IsVisible = false };
+        Game.Tail.Winds = () => isMixing || machine.IsOn;
+        await Bowl.Done();
         Alongside(Bowl.SlideTo(x: aside));
         await using (await beaters.TryOn(this, Display.Shelf(), Bring))
             await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), Bowl.DroppedOn(machine).Saying(Voices.PutItIn));

@@ -8,7 +8,8 @@ sealed class Tail : Crop
     readonly Thing root, brush;
     readonly Layer cone;
     readonly Image fluff;
-    bool isTasted;
+    bool isTasted, isWinding;
+    float wound, angle;                              // how tight it is, from 0 to 1, and how far it has turned
 
     // The counter hides its foot.
     public Tail(Game game, Character fox) : base(game, 0, Counter + High / 2, 470, High, Layers.Friends - 1)
@@ -21,6 +22,8 @@ sealed class Tail : Crop
         fluff = new(fox, Pictures.Fluff, 0, -36, 62, order: 4) { IsVisible = false, LetsPressesThrough = true };
     }
 
+    /// <summary>It turns along with whatever is held and turns.</summary>
+    internal Func<bool> Winds { get; set; } = static () => false;
     internal Vector2 Tip => brush.ToScene(0, 230);
 
     /// <summary>It is up to something.</summary>
@@ -28,6 +31,24 @@ sealed class Tail : Crop
     {
         root.Turn = 18;
         root.TurnTo(0, 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>The tighter, the higher: at last it looks just like soft ice. Let go, it unwinds and takes him along. Who was that?</summary>
+    void Wind(float seconds)
+    {
+        const float full = 3.5f;
+        var winds = Winds();
+        if (isWinding && !winds) Scene.Speaker.Play(Effects.Whee);
+        isWinding = winds;
+        if (wound == 0 && !winds) return;
+        var before = (int)(8 * wound);
+        wound = Math.Clamp(wound + (winds ? seconds / full : -1.2f * seconds), 0, 1);
+        angle += (winds ? 1 : -2) * (5 + 12 * wound) * seconds;
+        if (winds && (int)(8 * wound) > before) ((Game)Scene).PlayNote(Effects.Squeak, before);
+        root.Position = new(0, Hidden - High / 2 + 130 * wound);
+        brush.Scale = new((0.7f + 0.5f * wound) * float.Lerp(1, 0.7f + 0.3f * MathF.Cos(angle), MathF.Min(1, 4 * wound)), 0.85f + 0.6f * wound);
+        fox.Scale = new(winds || wound == 0 ? 1 : MathF.CopySign(MathF.Max(0.15f, MathF.Abs(MathF.Cos(angle / 2))), MathF.Cos(angle / 2)), 1);
+        if (wound == 0) fox.Glance(Tip, 1.5f);
     }
 
     /// <summary>So cold!</summary>
@@ -75,6 +96,7 @@ sealed class Tail : Crop
     {
         IsVisible = fox.IsShown;
         Position = new(fox.Place.X + Side, Position.Y);
+        Wind(seconds);
         brush.Turn = 5 * MathF.Sin(Scene.Clock.Now * 3);
     }
 }

@@ -1,5 +1,19 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
-/// <summary>Onion, garlic, meat, spices and tomato become a filling.</summary>
-sealed class Cooking(TacosGame game) : SimmeringTable(game, static stove => new FryingPan(stove), Mains.MincedMeatCooked,
-    Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste);
+/// <summary>Onion, garlic, meat, spices and tomato become a filling, and somebody can't wait for it.</summary>
+sealed class Cooking : SimmeringTable
+{
+    readonly Peepers Peepers;
+
+    public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove), Mains.MincedMeatCooked,
+        Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste) => Peepers = new(Pan);
+
+    protected override void Added() => Alongside(Peepers.LookOut());
+
+    protected override Task Thicken()
+    {
+        var stirring = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce);
+        Peepers.Prey = stirring.Tool;
+        return stirring.Run(5, Voices.StirIt);
+    }
+}

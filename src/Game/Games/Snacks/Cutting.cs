@@ -7,10 +7,13 @@ sealed class Cutting : Panel
     readonly PotatoPlate Plate;
     readonly Vessel Bowl;
     readonly Content Sticks;
+    readonly Func<Task>? Echo;
 
     /// <param name="sticks">What they are cut into.</param>
-    public Cutting(Game game, Picture sticks) : base(game)
+    /// <param name="echo">Who else goes clack with it.</param>
+    public Cutting(Game game, Picture sticks, Func<Task>? echo = null) : base(game)
     {
+        Echo = echo;
         Cutter = new(this, 20, -140);
         Plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
         Bowl = new(this, Ware.BowlTeal, 610, -205, 440);
@@ -40,5 +43,6 @@ sealed class Cutting : Panel
     {
         await Until(() => Cutter.IsOn);
         foreach (var thing in new Thing[] { Game.Pipkin, Game.Guest, Plate, Bowl }) Alongside(thing.Hop(50, 0.35f));
+        if (Echo is not null) Alongside(Echo());
     }
 }

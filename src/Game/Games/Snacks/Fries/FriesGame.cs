@@ -28,6 +28,9 @@ public sealed class FriesGame : Game
     /// <summary>What was poured into the glass last.</summary>
     internal Content? Juice { get; set; }
 
+    /// <summary>A drop of it.</summary>
+    internal Picture Splash { get; set; } = Pictures.MudSplat;
+
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
     {
@@ -42,7 +45,7 @@ public sealed class FriesGame : Game
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
-        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this, Mains.FrenchFriesRaw), new Rinsing(this), new Frying(this),
+        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this, Mains.FrenchFriesRaw, echo: PigletsMud.TakePrint), new Rinsing(this), new Frying(this),
         new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false },
         new Eating(this),
     ];
@@ -64,10 +67,11 @@ public sealed class FriesGame : Game
 
     protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb), Glass);
 
-    /// <summary>Clean faces for the party.</summary>
+    /// <summary>Clean faces for the party, all but the tip of a snout.</summary>
     protected override Task Finale()
     {
         Play(Effects.Splash);
+        _ = new Image(Guest, Splash, 0, -28, 52, order: 1) { LetsPressesThrough = true };
         Alongside(PigletsMud.WashOff());
         Alongside(PipkinsMud.WashOff());
         return Task.CompletedTask;

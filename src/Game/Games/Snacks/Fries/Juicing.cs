@@ -36,11 +36,15 @@ sealed class Juicing : Panel<FriesGame>
 
     async Task Pour(JuiceTank tank)
     {
+        var kind = Array.IndexOf(Tanks, tank);
+        Game.Splash = Pictures.MudSplat.Recoloured(Palette.Cocoa, juices[kind].Colour);
+        Alongside(Game.PigletsMud.Hit(tank.Place, Game.Splash));       // pink mud! Orange mud!
+        Game.Pipkin.Glance(Game.Guest.Place);
         if (tank != OverGlass) Rail.Push(tank.Place.X);      // it comes
         Rail.LetsPressesThrough = true;
         Game.Juice = await tank.Pour(Game.Glass);
         Rail.LetsPressesThrough = false;
-        Game.Stored.Set("Juice", Array.IndexOf(Tanks, tank));
+        Game.Stored.Set("Juice", kind);
         Cheer(Game.Glass);
     }
 }

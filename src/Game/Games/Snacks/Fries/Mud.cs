@@ -10,11 +10,12 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     readonly List<Image> splats = [];
 
     /// <summary>One more lump flies here from somewhere.</summary>
-    public async Task Hit(Vector2 from)
+    /// <param name="lump">What it is, if not brown mud.</param>
+    public async Task Hit(Vector2 from, Picture? lump = null)
     {
         if (splats.Count == spots.Length) return;
         var (x, y, width) = spots[splats.Count];
-        var splat = new Image(this, Pictures.MudSplat, width: width) { Position = ToLocal(from), Turn = 77 * splats.Count, IsOnTop = true, LetsPressesThrough = true };
+        var splat = new Image(this, lump ?? Pictures.MudSplat, width: width) { Position = ToLocal(from), Turn = 77 * splats.Count, IsOnTop = true, LetsPressesThrough = true };
         splats.Add(splat);
         await splat.JumpTo(new(x, y), 160, 0.5f);
         splat.IsOnTop = false;
@@ -22,6 +23,31 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         if (splats.Count % 3 == 1) Scene.Speaker.Play(Effects.Giggle, speed: 1.3f);
         Alongside(face.Squash(0.06f));
         await splat.Squash(0.4f);
+    }
+
+    /// <summary>Everything on the table has jumped, and so has a hoof print there. It lands on a cheek, or on the forehead.</summary>
+    public async Task TakePrint()
+    {
+        await Hit(new(350, -390), Pictures.HoofPrint);
+        face.Cheer();
+    }
+
+    /// <summary>Warm mud dries, and comes off in one piece: a mask of himself. They look at each other, and on it goes again.</summary>
+    public async Task CrackOff()
+    {
+        const float beside = 255;
+        var mask = new Image(this, Pictures.MudMask, 0, -8, 290, order: -1) { LetsPressesThrough = true };
+        Scene.Speaker.Play(Effects.EggCrack);
+        Alongside(TurnTo(8, 0.35f));
+        await JumpTo(new(beside, 0), 50, 0.35f);
+        face.Glance(Place, 1.2f);
+        face.OpenMouth(0.9f);
+        await After(1);
+        Alongside(TurnTo(0, 0.15f));
+        await MoveTo(Vector2.Zero, 0.15f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        mask.Remove();
+        face.Cheer();
     }
 
     /// <summary>All of it, at once.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
@@ -9,14 +8,15 @@ sealed class Stopwatch : Image
     const float Third = -360f / Parts;               // clockwise
     readonly Image hand;
     readonly Image[] parts;
-    readonly Label digits;
+    readonly Label[] digits;                         // 3.27s, each by itself: there are but ten
     float? started;
 
     public Stopwatch(Thing paw) : base(paw, Pictures.Stopwatch, 0, 60, 250)
     {
         parts = [.. Enumerable.Range(0, Parts).Select(i => new Image(this, Pictures.StopwatchThird, width: Width) { Turn = i * Third, IsVisible = false })];
         hand = new(this, Pictures.StopwatchHand, width: Width, order: 1);
-        digits = new(this, "0.00s", 0, -58, 36, SKColors.White, Palette.Red.Line, order: 2);
+        digits = [.. new[] { ("0", -46), (".", -25), ("0", -4), ("0", 24), ("s", 51) }
+            .Select(part => new Label(this, part.Item1, part.Item2, -58, 38, SKColors.White, Palette.Red.Line, order: 2))];
     }
 
     /// <param name="each">Told how many thirds are through.</param>
@@ -35,6 +35,8 @@ sealed class Stopwatch : Image
 
     protected override void Advance(float seconds)
     {
-        if (started is { } start) digits.Text = string.Create(CultureInfo.InvariantCulture, $"{Scene.Clock.Now - start:F2}s");
+        if (started is not { } start) return;
+        var hundredths = (int)(100 * (Scene.Clock.Now - start));
+        (digits[0].Text, digits[2].Text, digits[3].Text) = ((hundredths / 100).ToString(), (hundredths / 10 % 10).ToString(), (hundredths % 10).ToString());
     }
 }

@@ -17,7 +17,8 @@ abstract class DonutDough : Panel
     {
         shapes = [.. more ?? [], .. DonutShape.Of(dough)];
         Board = new(this, Vessels.CuttingBoard, 0, -268, 900);
-        Dough = new(Board, ball ?? Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
+        Dough = new(Board, ball ?? Of(Mains.DoughBall), 0, ball is null ? 40 : -15, 420)
+            { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling with { Distance = rolled }, 0, -385);
         Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], look?.Invoke(shapes.Length) ?? TrayLook.Board(this, shapes.Length, size: 170)) { Goal = Board };
         Cut = [.. new[] { -198, 0, 198 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 36, 196, order: 2) { Scale = new(1, Flat), IsVisible = false })];
@@ -42,6 +43,7 @@ abstract class DonutDough : Panel
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough);
         Alongside(Dough.ScaleTo(new Vector2(1.76f, 0.69f), ease: Ease.Back));
+        Alongside(Dough.MoveTo(0, 40));
         Alongside(Pin.Leave());
         Cheer(Board);
         return await Shapes.TryOn(choose);

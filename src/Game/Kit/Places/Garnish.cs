@@ -77,6 +77,9 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         last.Remove();
     }
 
+    /// <summary>It is no longer on the dish.</summary>
+    public void Forget(Thing bit) => bits.RemoveAll(other => other == bit);
+
     void StayInReach()
     {
         if (!isInReach) Allow(OneOf(bits).LetGoOn(Ledge?.Board ?? dish).TakesBack(), bit => Alongside(Move(bit)));

@@ -64,6 +64,8 @@ public abstract class Game : Screen
     protected virtual string WayOut => Selection.SceneName;
     /// <summary>Who comes to the party.</summary>
     protected virtual Character[] Friends => [Pipkin, Guest];
+    /// <summary>Where each of them stands there.</summary>
+    protected internal virtual float PlaceAtParty(int friend) => (2 * friend / (Friends.Length - 1f) - 1) * 620;
     /// <summary>All of them, one after the other, before the first begins.</summary>
     protected abstract Panel[] LayTables();
 

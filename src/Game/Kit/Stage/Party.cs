@@ -102,7 +102,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
 
     internal static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
 
-    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * 620, 170) : friends[friend].Place;
+    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new(game.PlaceAtParty(friend), 170) : friends[friend].Place;
 
     async Task Join(Character friend, Vector2 place)
     {

@@ -22,7 +22,7 @@ sealed class Baking : Panel<CakeGame>
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), -490, -290, 500);
         Gift = new(this, 200, -70);
-        Hat = new(this, Pictures.GreatHat, 0, 225, 760, order: 6) { HasShadow = false, Scale = new(0.62f) };
+        Hat = new(this, Pictures.GreatHat, 620, -223, 760, order: 6) { Scale = new(0.5f) };
         ComeLater(Bowl, Tin, Gift, Hat);
     }
 
@@ -78,6 +78,7 @@ sealed class Baking : Panel<CakeGame>
     Task Bring(TrayChoice tin)
     {
         Tin.Ware = Painted(colours[tin.Index]);
+        Game.Cake.Tin.Picture = Tin.Ware.Front;
         return Tin.PopUpAnew();
     }
 }

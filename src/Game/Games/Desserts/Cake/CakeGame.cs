@@ -19,8 +19,11 @@ public sealed class CakeGame : Game
     internal Fruit Fruit { get; set; } = Fruit.All[0];
     internal Character Piglet { get; }
     internal HatTower Hats { get; }
-    /// <summary>Who has birthday is in the middle.</summary>
+    /// <summary>The cake has all the room between them.</summary>
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
+    protected internal override float PlaceAtParty(int friend) => friend switch { 0 => -780, 1 => -490, _ => 640 };
+    /// <summary>Nobody eats the tin.</summary>
+    protected internal override Picture[] Wrapping => [Vessels.CakeTinFront];
     protected override Panel[] LayTables() =>
     [
         new Stirring(this), new Baking(this) { IsFollowedByBreak = false }, new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
@@ -63,7 +66,7 @@ public sealed class CakeGame : Game
     {
         Stored.Set("LevelUnlock", Stored.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);
         foreach (var flame in Cake.Lit()) Alongside(flame.PopUpAnew());
-        foreach (var side in new[] { -1, 1 }) Alongside(new FlyingGift(this, side * 312, 390).Come());
+        foreach (var x in new[] { 430, 860 }) Alongside(new FlyingGift(this, x, 390).Come());         // above neither cake nor heads
         return Task.CompletedTask;
     }
 

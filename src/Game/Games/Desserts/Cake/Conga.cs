@@ -34,24 +34,15 @@ sealed class Conga : Thing
             await Each(dancing, left => OneOf(left).DroppedOn(into).Saying(left[0].Kind.Name), Leap);
     }
 
-    /// <summary>Each leap loosens the blindfold. At the last one it falls, and until the child has pulled it up again that guest hangs in the air.</summary>
+    /// <summary>Each leap loosens the blindfold. At the last one it falls, until the child has pulled it up again.</summary>
     async Task Leap(Portion guest)
     {
         dancing.Remove(guest);
-        var isLast = dancing.Count == 0;
-        guest.Home = (Parent!, places[guest] with { Y = Exit });         // and not across the hamster's face
-        guest.IsOnTop = true;
-        Alongside(guest.TurnTo(0, 0.2f));
-        await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(-390, 90)), 130, 0.45f);
-        if (!isLast) game.Blindfold.Loosen();
-        else
-        {
-            Alongside(guest.Shake(3, 1.3f));
-            await game.Catch(into.Place, [guest, into]);
-        }
         guest.Children.OfType<Hat>().First().PopOff();
         guest.NameAloud();
         Alongside(guest.Give());
+        if (dancing.Count == 0) await game.Catch(into.Place, [into]);
+        else game.Blindfold.Loosen();
     }
 
     // Whoever isn't led sways on the table, and hops after the one before.

@@ -40,16 +40,18 @@ sealed class Decorating : Panel<CakeGame>
     readonly Garnish Candles, Stickers;
     readonly Tabs Tabs;
     readonly TrayChoice[] All;
+    readonly Beside Beside;
 
     public Decorating(CakeGame game) : base(game)
     {
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(Game.Cake, 77,
-            (-55, 150), (55, 150), (-165, 115), (-82, 115), (0, 115), (82, 115), (165, 115), (-125, 80), (-42, 80), (42, 80), (125, 80), (-80, 45), (0, 42), (80, 45))
-            { Ground = (new(0, 97), new(190, 60)), Lands = Stand };
+        Candles = new(Game.Cake, 140,
+            (-55, 190), (55, 190), (-165, 155), (-82, 155), (0, 155), (82, 155), (165, 155), (-125, 120), (-42, 120), (42, 120), (125, 120), (-80, 85), (0, 82), (80, 85))
+            { Ground = (new(0, 137), new(190, 60)), Lands = Stand };
         Stickers = new(Game.Cake, 120) { Lands = Smack };
         Tabs = new(this, bookmarks) { Goal = Game.Cake };
         var cover = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
+        Beside = new(this, Game.Cake, cover, Game.Pipkin, Game.Guest);
         _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
         var tabs = kinds.Select(sheets => Tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? Candles.Lay : Stickers.Lay)).ToArray();
         tabs[^1].Lock();
@@ -64,6 +66,17 @@ sealed class Decorating : Panel<CakeGame>
         (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(525, 150));      // he holds the album
         Serve(175, -302, scale: 0.95f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend);
+        Allow(OneOf(All).LetGoOn(Beside).TakesBack(), sticker =>
+        {
+            sticker.Refill();
+            Beside.LetFall(new(this, sticker.Picture, sticker.Start.X, sticker.Start.Y, sticker.Width));
+        });
+        foreach (var stuck in (Garnish[])[Candles, Stickers])
+            Allow(OneOf(stuck.Bits.OfType<Bit>()).LetGoOn(Beside).TakesBack(), bit =>
+            {
+                stuck.Forget(bit);
+                Beside.LetFall(bit);
+            });
         await Tabs.Browse();
         await Next(withCamera: true);
     }

@@ -32,7 +32,7 @@ sealed class FlyingGift : Thing
             Hang(colour);
             await Touched();
             Burst();
-            await box.JumpTo(ToLocal(new(MathF.Sign(place.X) * 560, Ground)), 60, 0.45f);
+            await box.JumpTo(ToLocal(new(MathF.Min(place.X + 120, 830), Ground)), 60, 0.45f);
             shadow.Casts = true;
             game.Play(Effects.DropSoft);
             Alongside(box.Squash(0.2f));

@@ -10,11 +10,14 @@ sealed class IcedCake : Thing
     {
         sponge = new(this, Sweets.CakeSpongePlain, width: Wide);
         Cream = new(this, Sweets.CakeIcingPink, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true };
+        Tin = new(this, Vessels.CakeTinFront, 0, -100, 1.1f * Wide, order: 1) { Scale = new(1, 0.5f) };
     }
 
     public static readonly Picture[] Candles = [Sweets.CandlePink, Sweets.CandleBlue, Sweets.CandleYellow, Sweets.CandleGreen];
 
     public Image Cream { get; }
+    /// <summary>The child has chosen its colour, and it stays round the foot of the cake.</summary>
+    public Image Tin { get; }
     /// <summary>One on each candle that the child has stuck on it.</summary>
     public Flame[] Lit() => [.. Children.OfType<Bit>().Where(static bit => Candles.Contains(bit.Picture)).Select(static candle => new Flame(candle))];
     /// <summary>What hangs over its edge slides back until all of it sticks.</summary>

@@ -85,7 +85,8 @@ sealed class Simmering : Panel<CakeGame>
     {
         Game.Play(Effects.Boing);
         Pot.IsOnTop = true;
-        await Pot.JumpTo(Stove.ToLocal(new(400, -250)), 300, 0.6f);
+        await Pot.JumpTo(Stove.ToLocal(new(470, -290)), 300, 0.6f);
+        Pot.IsOnTop = false;
         Alongside(Pot.Squash());
         await SugarSpoon.Fills(Pot, Sugar, Voices.Sugar);
         Alongside(BackOntoFire());
@@ -96,7 +97,6 @@ sealed class Simmering : Panel<CakeGame>
         await Pot.Done();
         Alongside(Leave(SugarSpoon, SugarPack));
         await Pot.JumpTo(onFire, 200, 0.4f);
-        Pot.IsOnTop = false;
     }
 
     async Task<Flame[]> LightUp()

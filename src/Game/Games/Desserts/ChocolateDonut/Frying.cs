@@ -17,13 +17,16 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         await Enter(fryer, oil);
         await oil.DroppedOn(fryer).Saying(Voices.Oil);
         await oil.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
+        Alongside(Puff(fryer));
         await oil.Leave();
         await fryer.TurnedOn();
+        Alongside(Puff(fryer));
         await basket.Enter();
         await basket.DroppedOn(fryer).Saying(Voices.FryIt);
         await basket.MoveToPlace(fryer.Basket.Place, 0.3f);
         foreach (var donut in donuts) donut.PutOn(fryer.Basket.Inside);
         (basket.IsVisible, fryer.Basket.IsVisible) = (false, true);
+        Alongside(InARow(Enumerable.Range(0, 3), 0.4f, _ => Puff(fryer)));
         await fryer.Fry(donuts);
         await plate.Enter();
         await InARow(donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(plate, 170 * (donut.Index - 1), 45, scale: 1.2f, height: 140, flat: 0.65f));
@@ -31,5 +34,20 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         Alongside(fryer.Leave());
         Alongside(plate.SlideTo(x: 0));
         await Next();
+    }
+
+    /// <summary>At each touch the fryer puffs out a ring of steam, which fits the piglet's snout exactly. He breathes it in.</summary>
+    async Task Puff(Thing fryer)
+    {
+        var piglet = Game.Guest;
+        var ring = Passing(new Image(this, Pictures.SteamRing, fryer.Position.X, 60, 150, Layers.Controls - 2) { Scale = new(0.2f), LetsPressesThrough = true });
+        Game.Play(Effects.Bubble);
+        Alongside(ring.ScaleTo(1, 0.9f));
+        await ring.JumpTo(piglet.ToScene(0, -36), 190, 0.9f);
+        Game.Play(Effects.Sniff);
+        Alongside(piglet.Squash(0.08f));
+        await After(0.6f);
+        await ring.ScaleTo(0, 0.25f, ease: Ease.In);
+        ring.Remove();
     }
 }

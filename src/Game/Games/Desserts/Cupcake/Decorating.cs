@@ -20,7 +20,7 @@ sealed class Decorating : Panel<CupcakeGame>
     {
         Machine = new(this, 0, 0, Layers.Controls);
         Bag = new(this);
-        Bin = new(this, -830, -330, 140);
+        Bin = new(this, -830, -270, 140);
         Tabs = new(this, SongSheet.Drums);
         Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], BringMachine, locked: 1);
         Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);

@@ -33,7 +33,8 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         Stand(pipkin: -560);
         Alongside(Game.Guest.MoveTo(560, 150));
         var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
-        await chosen.Hop();
+        Alongside(chosen.Hop());
+        await train.SlideTo(x: -1150, ease: Ease.In);                // the large one needs its rails
         await Fetch(0, -337);
         Dish.Order = 5;
         await Take(chosen);

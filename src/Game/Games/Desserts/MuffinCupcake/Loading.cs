@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>A drop of paint for each cup, and then its batter.</summary>
 sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
-    static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Pink];
+    static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Chocolate, Palette.Pink];
 
     Train Train => Game.Train;
     // Any may be painted again, but the machine child, the hint and whoever only taps begin with those that have none.

@@ -17,6 +17,6 @@ sealed class Train : Thing
 
     public void Whistle() => engine.Whistle();
 
-    // It can't leave its rails, wherever the finger goes.
-    protected override void Advance(float seconds) => Position = Position with { Y = Parent!.ToLocal(new(0, Rails)).Y };
+    // It can't leave its rails, wherever the finger goes, and drives into the tunnel, not over it.
+    protected override void Advance(float seconds) => (Position, IsOnTop) = (Position with { Y = Parent!.ToLocal(new(0, Rails)).Y }, false);
 }

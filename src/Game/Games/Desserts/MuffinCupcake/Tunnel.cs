@@ -24,6 +24,7 @@ sealed class Tunnel : Machine
     public override Vector2 Extent => new(330, 300);
     protected override float BarHeight => 380;
     protected override (float X, float Y, float Size) Clock => (0, 520, 130);
+    protected override Thing[] Switches => [Switch, .. Parts];
     /// <summary>All that the child may touch to open and shut it.</summary>
     public Thing[] Parts => [gate, Front, this];
 

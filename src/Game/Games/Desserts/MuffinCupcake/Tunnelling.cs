@@ -5,7 +5,7 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
     protected override async Task Steps()
     {
-        var tunnel = new Tunnel(this, 640, -160);
+        var tunnel = new Tunnel(this, 640, -174);
         var train = Game.Train;
         Stand(pipkin: -560);
         Alongside(Game.Guest.MoveTo(-150, 150));
@@ -14,7 +14,6 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         var first = await Any(OneOf(tunnel.Parts).Pressed(), train.DroppedOn(tunnel).TakesBack()).Saying(Voices.OpenIt);
         await tunnel.Roll(isOpen: true);
         if (first != train) await train.DroppedOn(tunnel).Saying(Voices.PutItIn);
-        train.IsOnTop = false;
         await train.SlideTo(x: 1500, 0.6f, ease: Ease.In);
         await OneOf(tunnel.Parts).Pressed().Saying(Voices.CloseIt);
         await tunnel.Roll(isOpen: false);

@@ -11,19 +11,9 @@ abstract class Dressing : Panel
     /// <summary>The child tries one or the other until it is content.</summary>
     protected async Task Choose(Tabs tabs)
     {
-        Stand(y: 105, scale: 0.78f);                                 // below the tray
+        Stand(pipkin: -585, guest: 585);
         await tabs.DecorateInTurn();
         await CloseOffers();
         Alongside(tabs.Hide());
-        Stand(y: 150, scale: 1);
-    }
-
-    protected void Stand(float y, float scale)
-    {
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -585f), (Game.Guest, 585f) })
-        {
-            Alongside(friend.ScaleTo(scale));
-            Alongside(friend.MoveTo(x, y));
-        }
     }
 }

@@ -21,11 +21,7 @@ sealed class Cooking(SalmonGame game) : RiceTable(game)
         Spoon.From = Colander;
         await Spoon.EmptiedOn([Dish], async _ =>
         {
-            await InARow(game.Rice, 0.1f, async heap =>
-            {
-                await game.Lay(heap);
-                await heap.PopUp();
-            });
+            await InARow(game.Rice, 0.1f, static heap => heap.PopUp());
             game.Steam.Flows = true;
         }, Voices.OnThePlate);
         Spoon.PutOn(Colander.Inside);

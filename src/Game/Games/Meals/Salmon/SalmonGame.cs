@@ -33,7 +33,7 @@ public sealed class SalmonGame : Game
         Dish.Picture = Plates[Stored.Choice(PlateKey, Plates.Length)];
         Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
         // What lies before others is seen before them.
-        foreach (var (helping, (_, y)) in Helpings.Zip(places)) (helping.IsVisible, helping.Order) = (false, 500 - (int)y);
+        foreach (var (helping, (x, y)) in Helpings.Zip(places)) (helping.IsVisible, helping.Position, helping.Order) = (false, new(x, y), 500 - (int)y);
         Treat = Dish;
     }
 

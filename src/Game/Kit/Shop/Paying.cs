@@ -44,13 +44,15 @@ public abstract class Paying : Panel
         if (Change is not null)
         {
             Change.IsVisible = true;
-            Alongside((PaysAlone ? Game.Pipkin : Game.Guest).Taste(Change));
+            Alongside(Nibble(PaysAlone ? Game.Pipkin : Game.Guest, Change));
         }
         Alongside(bubble.FadeTo(0));
         Cashier.Cheer(3);
         Game.Say(Voices.ThankYou);
         await Next();
     }
+
+    protected virtual Task Nibble(Character friend, Image change) => friend.Taste(change);
 
     protected internal override void TidyUp() => Change?.Remove();
 

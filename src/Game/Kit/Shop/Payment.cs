@@ -29,6 +29,17 @@ public sealed class Payment : Paying
     /// <summary>What else happens at each note or shape, told who sits at the till, and how many there were before.</summary>
     public Func<Character, int, Task> Taking { get; init; } = static (_, _) => Task.CompletedTask;
 
+    /// <summary>With each note or shape the guest pushes the empty plate a little further over the counter. What there is to nibble flies right over it.</summary>
+    public bool IsStillHungry
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value) Plate.Position -= new Vector2(140, 0);
+        }
+    }
+
     protected override async Task Pay()
     {
         Plate.Picture = Dish.Picture;                // the child may have chosen it
@@ -49,6 +60,7 @@ public sealed class Payment : Paying
         await Wallet.PutIn(Notes, Till, async note =>
         {
             Alongside(Taking(Cashier, taken));
+            Beg();
             var place = new Vector2(78 * taken++ - 117, -96);
             note.PutOn(Till);
             Alongside(note.ScaleTo(0.28f, 0.3f));
@@ -70,6 +82,7 @@ public sealed class Payment : Paying
         if (!TakesBoth) await Wallet.PressShapes(mark =>
         {
             Alongside(Taking(Cashier, pressed++));
+            Beg();
             return Wallet.Print(Receipt, mark);
         });
         await receipt;
@@ -88,7 +101,22 @@ public sealed class Payment : Paying
         Receipt.PutOn(this);
         Receipt.Order = 4;
         Alongside(Receipt.ScaleTo(new Vector2(1.3f, 0.85f), 0.3f));
-        await Receipt.MoveTo(-340, -180, 0.3f);
+        await Receipt.MoveTo(Plate.Rest + new Vector2(0, 10), 0.3f);
         Bill.IsVisible = false;
+    }
+
+    void Beg()
+    {
+        if (!IsStillHungry) return;
+        Game.Play(Effects.Squeak);
+        Alongside(Plate.SlideTo(Plate.Rest.X + 45));
+        Game.Guest.Glance(Cashier.Place);
+    }
+
+    protected override async Task Nibble(Character friend, Image change)
+    {
+        if (!IsStillHungry) { await base.Nibble(friend, change); return; }
+        await friend.Swallow(change, height: 330, seconds: 0.9f);
+        friend.Glance(Plate.Place, 2);               // still empty
     }
 }

@@ -28,6 +28,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid);
             else await Fall(topping);
             Game.Celebration.Burst(topping.Place, 10);
+            Alongside(Game.Beggar.Miss(this, topping.Place));
         }
 
         async Task TakeOff(Topping topping)

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>Pipkin and the piglet are hungry. The pancakes are eaten as they were decorated, slice by slice.</summary>
-sealed class Eating(PancakeGame game) : Panel(game)
+sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
 {
     const int Slices = 4;
     readonly List<Thing> Left = [];
@@ -11,7 +11,8 @@ sealed class Eating(PancakeGame game) : Panel(game)
     {
         Dish.IsVisible = false;
         _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
-        for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -652 + 215 * i, -202, game.Pancakes, i));
+        for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -652 + 215 * i, -202, Game.Pancakes, i));
+        Game.Beggar.IsVisible = false;               // here he is
         Stand(pipkin: 210, guest: 650);
         await Game.Guest.Enter();
         foreach (var friend in Friends) friend.Likes = Left.Contains;
@@ -26,8 +27,55 @@ sealed class Eating(PancakeGame game) : Panel(game)
     {
         Left.Remove(fed.Slice);
         Array.Reverse(Friends);                      // the other one is hinted at next
+        Alongside(HoldPlate(Friends.First(friend => friend != fed.Friend), fed.Friend, plates: Left.Count == 0 ? 2 : 1));
         await fed.Friend.Eat(fed.Slice);
         Game.Celebration.Burst(fed.Friend.Place, 30);
         if (Left.Count == 0) Game.Celebration.Triumph();
+    }
+
+    /// <summary>The other one holds the little plate under the eater's chin. The crumbs fall past it on both sides, and at last between two plates.</summary>
+    async Task HoldPlate(Character friend, Character eater, int plates)
+    {
+        var arm = friend.ArmTowards(eater.Place);
+        if (!arm.IsResting) return;
+        var held = new HeldPlates(this, arm, plates);
+        await arm.Poke(eater.Mouth - new Vector2(0, 205));
+        for (var crumb = 0; crumb < 4; crumb++)
+        {
+            Alongside(Fall(eater.Mouth + new Vector2(plates == 2 ? 0 : crumb % 2 == 0 ? -95 : 95, -40)));
+            await After(0.3f);
+        }
+        await arm.DrawBack();
+        held.Remove();
+    }
+
+    async Task Fall(Vector2 from)
+    {
+        var crumb = new Image(this, Pictures.RoundPancake, from.X, from.Y, 44, Layers.Controls) { LetsPressesThrough = true };
+        await crumb.MoveTo(from.X, -110, 0.45f, ease: Ease.In);
+        Game.Play(Effects.Tick);
+        await crumb.FadeTo(0);
+        crumb.Remove();
+    }
+
+    /// <summary>Whoever still reaches over the counter lets go.</summary>
+    protected internal override void TidyUp()
+    {
+        foreach (var friend in Friends) foreach (var arm in new[] { friend.Left, friend.Right }) arm.Lift(0, 0, part: 0);
+    }
+
+    /// <summary>Edge to edge, and level, however the paw is turned.</summary>
+    sealed class HeldPlates : Thing
+    {
+        const float Wide = 150;
+        readonly Arm arm;
+
+        public HeldPlates(Thing table, Arm arm, int count) : base(table, order: Layers.Controls)
+        {
+            (this.arm, LetsPressesThrough) = (arm, true);
+            for (var i = 0; i < count; i++) _ = new Image(this, Vessels.PlateYellow, (i - (count - 1) / 2f) * (Wide + 12), 0, Wide);
+        }
+
+        protected override void Advance(float seconds) => Position = Parent!.ToLocal(arm.Paw.Place) + new Vector2(0, 74);
     }
 }

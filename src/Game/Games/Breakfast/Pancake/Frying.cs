@@ -14,8 +14,8 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
         var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 150, -275, 340);
         bowl.Holds(Vessels.BowlFillBatter).Stand();
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 340, -385, 115) { From = bowl };
-        var turner = new Turner(this, 400, -95) { Order = 0 };
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 395, -430, 105) { From = bowl };
+        var turner = new Turner(this, 430, -145) { Order = 0 };
         ComeLater(pan, butterDish, bowl, ladle, turner);
         Stand(pipkin: 190);
         await stove.TurnedOn();
@@ -30,9 +30,12 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         {
             pancake.Picture = Sweets.PancakeRaw;
             await ladle.EmptiedOn([pan], _ => pancake.Spread(), Voices.PourItIn);
+            if (Game.Pancakes.Count == Wanted - 1) Alongside(Leave(bowl, ladle));
+            Alongside(Game.Beggar.Hope(520));
             Alongside(Fetch(682, -310, scale: 0.7f));
             Alongside(turner.Enter());
             await pan.Cook(pancake);
+            Alongside(Game.Beggar.Despair());
             await pan.Toss(pancake, Sweets.PancakeBaked);
             Game.Pipkin.Cheer();
             await turner.Lifts(pan, pancake, Dish, 0, Game.Pancakes.Position.Y + Game.Pancakes.Next.Y, Voices.OnThePlate);
@@ -41,7 +44,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
             Game.Pancakes.Add();                          // it looks the same, and stays there
             await Dish.Squash(0.05f);
         }
-        Alongside(Leave(stove, bowl, ladle, turner));
+        Alongside(Leave(stove, turner));
         Stand(pipkin: -480);
         Alongside(Dish.ScaleTo(1));
         await Dish.SlideTo(x: 0);

@@ -3,16 +3,17 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Three pancakes from the first egg to the last crumb, and the bill.</summary>
 public sealed class PancakeGame : Game
 {
-    public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Piglet) => Pancakes = new(Dish);
+    public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Piglet) => (Pancakes, Beggar) = (new(Dish), new(this));
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
     protected internal override bool IsSecondHelping => true;
+    internal Beggar Beggar { get; }
     public override string EventName => "PanCake";
     protected override Panel[] LayTables() =>
     [
         new Tossing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
-        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Rabbit, Sweets.Strawberry),
+        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Rabbit, Sweets.Strawberry) { IsStillHungry = true },
     ];
 
     /// <summary>Pipkin has been practising, and everything is still up in the air. It turns over once, and lands on its feet.</summary>
@@ -21,5 +22,26 @@ public sealed class PancakeGame : Game
         Pipkin.Glance(new(thing.Place.X, 900), 0.4f);
         Alongside(thing.TurnTo(thing.Turn + 360, 0.35f));
         await thing.DropIn();
+    }
+
+    /// <summary>The piglet has put his plate down and doesn't look any more. At the first bite a berry hops off, right onto it: plink.</summary>
+    protected override Task Finale()
+    {
+        var plate = new Item(this, Vessels.PlateYellow, 790, -190, 210) { IsVisible = false };
+        Alongside(plate.PopUp());
+        Alongside(Fill());
+        return Task.CompletedTask;
+
+        async Task Fill()
+        {
+            await Until(() => Dish.Children.OfType<Bites>().Any(static bites => bites.IsBegun));
+            var top = plate.ToLocal(Dish.ToScene(120, 170));
+            var berry = new Image(plate, Sweets.Strawberry, top.X, top.Y, 62, order: 1);
+            await berry.JumpTo(new(0, 34), 260, 0.9f, turn: 360);
+            Play(Effects.GlassRing);
+            Alongside(plate.Squash());
+            Guest.Glance(plate.Place, 2);
+            Guest.OpenMouth(1);
+        }
     }
 }

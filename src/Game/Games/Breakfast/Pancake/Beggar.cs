@@ -1,0 +1,73 @@
+namespace Pipkin.Games.Breakfast.Pancake;
+
+/// <summary>
+/// The piglet is hungry before anything is done. All that is seen of him is a trotter behind the counter, with a plate that is always in the wrong
+/// place. In the end, when he doesn't look any more, something falls onto it.
+/// </summary>
+sealed class Beggar : Thing
+{
+    const float Low = -600, High = -258;             // in his hideout
+    static readonly Picture plate = Vessels.PlateYellow;
+    static readonly Picture[][] crockery = [[plate], [plate, Vessels.PlateCoral], [Ware.BowlRed.Whole]];
+    readonly PancakeGame game;
+    readonly List<Image> held = [];
+    int hopes;
+    bool isMissing;
+
+    public Beggar(PancakeGame game) : base(new Hideout(game), 0, Low)
+    {
+        this.game = game;
+        new Band(this, Faces.Piglet.Cloth, 66, order: -1).Lie(new(30, -360), new(-10, -160), new(0, -30));
+        _ = new Image(this, Faces.Piglet.OpenPaw, width: 113);
+    }
+
+    /// <summary>With each pancake that he hopes for he holds up something larger.</summary>
+    public Task Hope(float x)
+    {
+        Hold(crockery[hopes++ % crockery.Length]);
+        return Rise(x);
+    }
+
+    /// <summary>It falls back into its pan, of course.</summary>
+    public async Task Despair()
+    {
+        await this.Hop(60, 0.7f);
+        game.Play(Effects.Sigh);
+        await MoveTo(Position.X, Low, 0.8f, ease: Ease.InOut);
+    }
+
+    /// <summary>A crumb hops off the pancakes. He hurries to meet it, a hand's breadth too far: off the rim, and back it goes.</summary>
+    public async Task Miss(Thing table, Vector2 from)
+    {
+        const float x = 450, rim = 350, seconds = 0.5f;
+        if (isMissing) return;
+        isMissing = true;
+        if (Position.Y < High)
+        {
+            Hold(plate);
+            await Rise(x);
+        }
+        var crumb = new Image(table, Pictures.RoundPancake, from.X, from.Y, 74, order: 1) { LetsPressesThrough = true };
+        Alongside(this.SlideTo(rim - 75, seconds));
+        await crumb.JumpTo(new(rim, 60), 170, seconds, turn: 360);
+        game.Play(Effects.GlassRing);
+        Alongside(this.Wobble(12));
+        await crumb.JumpTo(from, 120, seconds, turn: 0);
+        crumb.Remove();
+        await this.SlideTo(x);
+        isMissing = false;
+    }
+
+    void Hold(params Picture[] pictures)
+    {
+        foreach (var old in held) old.Remove();
+        held.Clear();
+        foreach (var (i, picture) in pictures.Index()) held.Add(new(this, picture, 0, 72 + 24 * i, 210, order: 1 + i));
+    }
+
+    Motion Rise(float x)
+    {
+        Position = new(x, Low);
+        return MoveTo(x, High, 0.4f, ease: Ease.Back);
+    }
+}

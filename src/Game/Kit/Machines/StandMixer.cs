@@ -66,11 +66,11 @@ public sealed class StandMixer : Machine
     }
 
     /// <summary>The bowl goes back to the table.</summary>
-    public async Task GivesBack(float x, float y)
+    public async Task GivesBack(float x, float y, float scale = 1)
     {
         head.PutOn(this);
         (head.Order, head.Picture) = (1, up);
-        await bowl!.JumpOnto(Parent!, x, y);
+        await bowl!.JumpOnto(Parent!, x, y, scale);
     }
 
     protected override Task Show(bool isOn) => button.Show(isOn);

@@ -5,24 +5,42 @@ public sealed class CheesePancakeGame : Game
 {
     /// <summary>How large the moon is before they climb to it.</summary>
     internal const float FarAway = 0.45f;
+    /// <summary>Where it is in the sky.</summary>
+    internal static readonly Vector2 High = new(765, 345);
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue, 820)
     {
-        Moon = new(this, Pictures.Moon, 765, 345, 330, Layers.Friends - 1);
+        Moon = new(this, Pictures.Moon, High.X, High.Y, 330, Layers.Friends - 1);
         Scarf = new(Guest, Pictures.Scarf, 0, -6, 262, order: 3) { LetsPressesThrough = true };
     }
 
     internal Image Moon { get; }
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
+    protected internal override Hearth Hearth { get; } = new(Pictures.BasketStove, Pictures.BasketStoveGlowing) { Fire = Palette.Orange };
     public override string EventName => "Cheese PanCake";
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
     /// <summary>Who eats wants to see what.</summary>
     protected override Task Finale()
     {
+        Alongside(Guest.TurnTo(0));
         Alongside(Scarf.MoveTo(0, 88, 0.3f));
+        Alongside(Moon.MoveTo(High, 1));
         return Task.CompletedTask;
+    }
+
+    /// <summary>A piece of cheese flies up to the moon, too, and it is round again.</summary>
+    protected internal override async Task FirstBite()
+    {
+        var cheese = new Image(this, Pantry.CheeseWedge, 120, -40, 130, Layers.Controls) { LetsPressesThrough = true };
+        Play(Effects.Whee);
+        await cheese.JumpTo(Moon.ToScene(-95, 95), 160, 0.9f, turn: 720);
+        cheese.Remove();
+        Moon.Picture = Pictures.Moon;
+        Play(Effects.Pop);
+        Celebration.Burst(Moon.Place, 20);
+        await Moon.Squash(0.15f, 0.6f);
     }
 
     /// <summary>It comes over the basket's edge on a red balloon. The fox lifts his scarf: who was that?</summary>

@@ -4,6 +4,11 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cloud, Sky.Sandbags,
     Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple)
 {
+    const int Down = 5;                              // so many toppings bring it there
+    static readonly Vector2 onBasket = new(742, 92);
+    readonly CheesePancakeGame game = game;
+    int lower;
+
     protected override Image Pancake => Dish.Children.OfType<Food>().Single();
 
     protected override async Task Arrive()
@@ -12,5 +17,28 @@ sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cl
         Stand(pipkin: -560, guest: 435);
         await Fetch(0, -190);
         await Dish.MoveTo(0, -190);
+    }
+
+    /// <summary>
+    /// The moon wants its cheese back: with each topping it comes down a little, until it rests on the basket's edge beside the fox. He can't see
+    /// anything, leans his head on it, finds it soft, and sighs.
+    /// </summary>
+    protected override void Lands(Bit topping)
+    {
+        if (lower == Down) return;
+        Alongside(game.Moon.MoveTo(Vector2.Lerp(CheesePancakeGame.High, onBasket, ++lower / (float)Down), 0.7f, ease: Ease.Back));
+        if (lower == Down) Alongside(Lean());
+    }
+
+    async Task Lean()
+    {
+        await After(0.7f);
+        Game.Play(Effects.DropSoft);
+        Alongside(game.Moon.Squash(0.12f));
+        Alongside(Game.Guest.TurnTo(-14, 0.8f));
+        await After(0.8f);
+        Alongside(game.Moon.Squash(0.08f));
+        Game.Guest.Smile();
+        Game.Play(Effects.Sigh);
     }
 }

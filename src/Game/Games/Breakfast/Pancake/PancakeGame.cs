@@ -9,6 +9,7 @@ public sealed class PancakeGame : Game
     public PancakeStack Pancakes { get; }
     protected internal override bool IsSecondHelping => true;
     internal Beggar Beggar { get; }
+    Item? LastPlate { get; set; }
     public override string EventName => "PanCake";
     protected override Panel[] LayTables() =>
     [
@@ -24,24 +25,22 @@ public sealed class PancakeGame : Game
         await thing.DropIn();
     }
 
-    /// <summary>The piglet has put his plate down and doesn't look any more. At the first bite a berry hops off, right onto it: plink.</summary>
-    protected override Task Finale()
+    /// <summary>The piglet has put his plate down and doesn't look any more.</summary>
+    protected override async Task Finale()
     {
-        var plate = new Item(this, Vessels.PlateYellow, 790, -190, 210) { IsVisible = false };
-        Alongside(plate.PopUp());
-        Alongside(Fill());
-        return Task.CompletedTask;
+        LastPlate = new Item(this, Vessels.PlateYellow, 790, -190, 210) { IsVisible = false };
+        await LastPlate.PopUp();
+    }
 
-        async Task Fill()
-        {
-            await Until(() => Dish.Children.OfType<Bites>().Any(static bites => bites.IsBegun));
-            var top = plate.ToLocal(Dish.ToScene(120, 170));
-            var berry = new Image(plate, Sweets.Strawberry, top.X, top.Y, 62, order: 1);
-            await berry.JumpTo(new(0, 34), 260, 0.9f, turn: 360);
-            Play(Effects.GlassRing);
-            Alongside(plate.Squash());
-            Guest.Glance(plate.Place, 2);
-            Guest.OpenMouth(1);
-        }
+    /// <summary>A berry hops off the pancakes, turns over once, and lands right on his plate: plink.</summary>
+    protected internal override async Task FirstBite()
+    {
+        var top = LastPlate!.ToLocal(Dish.ToScene(120, 170));
+        var berry = new Image(LastPlate, Sweets.Strawberry, top.X, top.Y, 62, order: 1);
+        await berry.JumpTo(new(0, 34), 260, 0.9f, turn: 360);
+        Play(Effects.GlassRing);
+        Alongside(LastPlate.Squash());
+        Guest.Glance(LastPlate.Place, 2);
+        Guest.OpenMouth(1);
     }
 }

@@ -12,10 +12,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -285);
         bowl.Scale = new(0.75f);
-        Stand(guest: 690);
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
         var pan = new FryingPan(stove);
-        Stand(pipkin: 190, guest: 500);
+        Stand(pipkin: 520, guest: 200);
         await using (await stoves.TryOn(stove, Sail.Of(3, x: -270), hearth => stove.Look = hearth)) await stove.TurnedOn();
         await Heat(stove);
         var butter = await Butter(pan);
@@ -26,6 +25,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await Lift(pan, pancakes);
         await stove.TurnedOff();
         await stove.Leave();
+        Stand(pipkin: -560, guest: 560);
         Alongside(Game.Pancakes.ScaleTo(1));
         await Game.Pancakes.MoveTo(0, -230);
         Cheer(Game.Pancakes);
@@ -57,9 +57,14 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     async Task<Food[]> Butter(FryingPan pan)
     {
-        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 125) { IsVisible = false }).ToArray();
+        var pats = new[] { 180, 420, 660 }.Select(x => new Food(this, Pantry.ButterPat, x, -320, 125) { IsVisible = false, Scale = new(1.8f) }).ToArray();
+        var melted = 0;
         await Enter(pats);
-        await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat => pan.Melt(pat, 1.2f));
+        await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
+        {
+            Alongside(Game.Patches.Melt(++melted));
+            return pan.Melt(pat, 1.2f);
+        });
         return pats;
     }
 
@@ -75,9 +80,10 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     }
 
     /// <summary>Half done on one side, all three fly up at once and land on the other.</summary>
-    static async Task Toss(FryingPan pan, Food[] pancakes)
+    async Task Toss(FryingPan pan, Food[] pancakes)
     {
         await After(Machine.Seconds / 2 + 0.1f);
+        Alongside(Game.Patches.SnapBack());
         await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeHalf)));
     }
 

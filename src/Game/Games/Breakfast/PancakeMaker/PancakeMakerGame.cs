@@ -7,7 +7,7 @@ public sealed class PancakeMakerGame : Game
     {
         Mill = new(this);
         Patches = new(Guest);
-        Treat = Pancakes = new(this);
+        Treat = Pancakes = new(this) { Crumb = Palette.Cream };
     }
 
     internal Mill Mill { get; }
@@ -35,10 +35,8 @@ public sealed class PancakeMakerGame : Game
     /// <summary>The rope hums.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 
-    protected override Palette Crumb => Palette.Cream;
-
     /// <summary>There is a lot of it.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Bites>().Single().Children, Crumb, mouthful: 115);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Bites>().Single().Children, Palette.Cream, mouthful: 115);
 
     /// <summary>Whoever wears them is a panda.</summary>
     protected override Task Finale() => Patches.GoTo(Pipkin);

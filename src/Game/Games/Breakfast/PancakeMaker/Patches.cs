@@ -6,6 +6,7 @@ sealed class Patches : Thing
     const float Wide = 330, Chin = -108;
     readonly Character panda;
     readonly Image bare, patches;
+    bool isMelting;
 
     public Patches(Character panda) : base(panda, order: 3)
     {
@@ -34,6 +35,27 @@ sealed class Patches : Thing
         panda.Scene.Speaker.Play(Effects.Squeak);
         await panda.Hop(30);
         await PushUp();
+    }
+
+    /// <summary>So near the stove they melt like butter: with each pat they run a little lower, like two fat drops. He squints down at them.</summary>
+    public async Task Melt(int pats)
+    {
+        await Until(() => Slipped == 0 || isMelting);
+        if (!isMelting) (isMelting, Slipped) = (true, 0.01f);
+        panda.Glance(Place - new Vector2(0, 400), 3);
+        Alongside(patches.ScaleTo(new Vector2(1, 1 + 0.22f * pats), 1));
+        Alongside(patches.MoveTo(0, 0.2f * pats * Chin, 1));
+    }
+
+    /// <summary>Thwip!</summary>
+    public async Task SnapBack()
+    {
+        if (!isMelting) return;
+        Scene.Speaker.Play(Effects.Thwip);
+        Alongside(patches.ScaleTo(1, 0.3f, ease: Ease.Back));
+        await patches.MoveTo(0, 0, 0.3f, ease: Ease.Back);
+        (isMelting, Slipped) = (false, 0);
+        panda.Cheer(1);
     }
 
     public async Task PushUp()

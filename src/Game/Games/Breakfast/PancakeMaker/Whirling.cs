@@ -3,18 +3,21 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>A machine mixes the batter, and the panda leans on it until his eyes slip.</summary>
 sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Panel<PancakeMakerGame>(game)
 {
+    const float Size = 0.75f;                        // of the bowl, from now on
+    static readonly Vector2 Beside = new(-620, -290);
     static readonly Equipment<Palette> mixers = new("PanCake", "Mixer", StandMixer.Look, Palette.Red, Palette.Teal, Palette.Plum);
 
     protected override async Task Steps()
     {
         bowl.IsVisible = false;
-        bowl.PutOn(this, -620, -240);
+        bowl.PutOn(this, Beside.X, Beside.Y);
+        bowl.Scale = new(Size);
         Stand(pipkin: -640);
-        var mixer = new StandMixer(this, 60, -25) { Filling = part => Game.Patches.Slipped = part, IsVisible = false };
-        Stand(guest: 560);
+        var mixer = new StandMixer(this, 130, 37) { Scale = new(1.15f), Filling = part => Game.Patches.Slipped = part, IsVisible = false };
+        Stand(guest: 690);
         await bowl.Enter();
-        await using (await mixers.TryOn(mixer, Sail.Of(3), colour => mixer.Colour = colour)) await mixer.Takes(bowl, looks);
-        Stand(guest: 490);
+        await using (await mixers.TryOn(mixer, Sail.Of(3, x: -330), colour => mixer.Colour = colour)) await mixer.Takes(bowl, looks);
+        Stand(guest: 625);
         Alongside(Game.Guest.TurnTo(9));
         await mixer.TurnedOn();
         Game.Mill.IsBusy = true;
@@ -24,7 +27,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Game.Mill.IsBusy = false;
         Alongside(Game.Guest.TurnTo(0));
         Stand(guest: 690);
-        Alongside(mixer.GivesBack(-620, -240));
+        Alongside(mixer.GivesBack(Beside.X, Beside.Y, Size));
         await Game.Patches.PushUp();
         Alongside(mixer.Leave());
         Cheer(bowl);

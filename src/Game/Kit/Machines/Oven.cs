@@ -7,6 +7,8 @@ public sealed record Masonry(Picture Body, Picture Light, Picture DoorClosed, Pi
     public Picture? Rack { get; init; }
     /// <summary>How wide it is inside, as drawn.</summary>
     public float Room { get; init; } = 480;
+    /// <summary>Where a dish has its foot in it, from its middle, as drawn.</summary>
+    public float Floor { get; init; } = -132;
     internal static readonly Masonry Kitchen = new(Appliances.OvenBody, Appliances.OvenLight, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen)
     {
         Rack = Appliances.OvenRack,
@@ -31,7 +33,7 @@ public sealed class Oven : Cabinet
         light = new(this, look.Light, width: Wide, order: -1) { Opacity = 0 };
         Room = look.Room * Unit;
         if (look.Rack is { } rack) _ = new Image(this, rack, width: Wide, order: -1);
-        Inside = new(this, 0, -132 * Unit);
+        Inside = new(this, 0, look.Floor * Unit);
         Door = new(this, look.DoorClosed, look.DoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
         Switch = knob = new(this, Appliances.OvenKnob, 205 * Unit, 283 * Unit, 130 * Unit, order: 3);
         ticking = new(knob, Loops.Ticking);

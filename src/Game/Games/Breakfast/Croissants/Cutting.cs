@@ -6,7 +6,7 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, -220, -265, 840);
-        var dough = new Food(board, Pictures.Dough, 0, -4, 690) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
+        var dough = new Food(board, Pictures.Dough, 0, -4, 620) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
         var pin = new Tool(this, Craft.Rolling, 590, -300);
         var knife = new Tool(this, Craft.Cutting, 720, -220);
         ComeLater(board, pin, knife);

@@ -21,11 +21,9 @@ sealed class Dough : Panel<CroissantsGame>
     {
         Cradle = new(this, -270, -210);
         Fence = new(this, hurdle, 128, -345, 218);
-        Sheep =
-        [
-            Tired(Ingredient.Flour, 360, 250, Palette.Sky), Tired(Ingredient.Salt, 545, 130, Palette.Plum),
-            Tired(Ingredient.Pepper, 690, 130, Palette.Leaf), Tired(butter, 845, 130, Palette.Pink),
-        ];
+        Portion flour = Tired(Ingredient.Flour, 360, 250, Palette.Sky), salt = Tired(Ingredient.Salt, 545, 130, Palette.Plum);
+        Portion pat = Tired(butter, 845, 130, Palette.Pink), pepper = Tired(Ingredient.Pepper, 690, 130, Palette.Leaf);      // falls into the middle of the flour
+        Sheep = [flour, salt, pepper, pat];
         Content[] looks = [Cradle.Holds(Vessels.BowlFillDoughLumps), Cradle.Holds(Vessels.BowlFillDough)];
         Mixing = new(this, MixingTool.HandMixer, Cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
         _ = new Image(Mixing.Tool, Pictures.Nightcap, 10, 0.8f * Mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>Something good on each triangle, three taps to roll it up, and a fourth for the somersault.</summary>
 sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
-    const float Lying = 0.62f;                       // a triangle of dough on the board
+    const float Lying = 0.8f;                       // a triangle of dough on the board
     static readonly (float X, float Y, float Turn)[] places = [(-280, 50, 8), (0, 68, -5), (280, 50, 5)];
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -390, -265, 860);
-        Food[] triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 245, order: 3)
+        var board = new Item(this, Vessels.CuttingBoard, -400, -265, 960);
+        Food[] triangles = [.. new[] { -265, 0, 265 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 285, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
@@ -22,7 +22,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         await Fetch(530, -310, scale: 0.72f);
         foreach (var (i, triangle) in triangles.Index())
         {
-            var filling = new Layer(triangle, 0, -37, 88);
+            var filling = new Layer(triangle, 0, -37, 100);
             Alongside(Game.Moon.RollUp(0));
             fillings.Goal = triangle;
             var trying = await fillings.TryOn(choice => choice.FlyTo(filling));
@@ -33,7 +33,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and peeps out at the front when all is done.
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
-                if (tap == 4) filling.Position = new(0, -62);
+                if (tap == 4) filling.Position = new(0, -72);
             });
             await Somersault(triangle, places[i]);
         }
@@ -48,7 +48,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Game.Croissants.Add(croissant);
         Game.Play(Effects.Boing);
         croissant.PutOn(Dish);
-        Alongside(croissant.ScaleTo(1.15f, 0.8f));
+        Alongside(croissant.ScaleTo(1, 0.8f));
         await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f, turn: place.Turn - 720);
         Game.Play(Effects.DropSoft);
         Cheer(croissant);

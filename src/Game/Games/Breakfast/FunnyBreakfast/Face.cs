@@ -5,6 +5,7 @@ sealed class Face
 {
     readonly Image yawn;
     readonly Image[] pupils;
+    bool isAwake;
 
     public Face(Item plate)
     {
@@ -28,8 +29,32 @@ sealed class Face
     /// <summary>All of it may be eaten, even while it winks.</summary>
     public IEnumerable<Thing> Food => [.. Ears, .. Eyes, .. Moustache, Smile, .. Hair];
 
+    /// <summary>With a moustache, the plate sleeps, too: that rises and falls with its breath, and both snore by turns, the rabbit high, the plate deep.</summary>
+    public async Task Snore(Nap rabbit)
+    {
+        await rabbit.Pause();
+        for (var breath = 0; !isAwake; breath++)
+        {
+            if (breath % 3 == 0) yawn.Scene.Speaker.Play(Effects.Snore, speed: 0.6f);
+            foreach (var half in Moustache) Alongside(half.Hop(60, 0.8f * Nap.Breath));
+            await After(Nap.Breath);
+        }
+    }
+
+    /// <summary>Something good lands on it, and it smacks its lips in its sleep.</summary>
+    public async Task Smack()
+    {
+        for (var smack = 0; smack < 3; smack++)
+        {
+            yawn.Scene.Speaker.Play(Effects.Chew, speed: 0.7f);
+            foreach (var half in Moustache) Alongside(half.Squash(0.25f, 0.25f));
+            await After(0.25f);
+        }
+    }
+
     public async Task Yawn()
     {
+        isAwake = true;
         foreach (var eye in Eyes) eye.HasShadow = false;                 // else it has bags under them when it blinks
         yawn.Scene.Speaker.Play(Effects.Yawn);
         foreach (var eye in Eyes) Alongside(eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f));

@@ -12,7 +12,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         var kebabPlate = Bring(Vessels.PlateYellow, Game.Face.Moustache);
         var tabs = new Tabs(this, Dream.Bubbles);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
-        tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaf => leaf.FlyTo(Game.Face.Hair));
+        tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], Grow);
         ComeLater(breadPlate, eggPlate, kebabPlate);
         Game.Guest.IsVisible = true;
         Stand(pipkin: 160, guest: 560);
@@ -23,6 +23,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await Lay(breadPlate, Game.Face.Ears, Voices.Bread);
         await Lay(eggPlate, Game.Face.Eyes, Voices.Egg);
         await Lay(kebabPlate, Game.Face.Moustache, Voices.Kebab);
+        Alongside(Game.Face.Snore(Game.Nap));
         Stand(pipkin: -560);
         Alongside(Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat)));
         await Dish.MoveTo(0, -245);
@@ -53,9 +54,16 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await plate.Leave();
     }
 
-    Task Smile(TrayChoice bottle, Sauce sauce)
+    async Task Smile(TrayChoice bottle, Sauce sauce)
     {
         Game.Face.Smile.Wear(Pictures.Smile.Recoloured(Palette.Red, sauce.Colour));
-        return bottle.PourOnto(Game.Face.Smile, sauce.Liquid);
+        await bottle.PourOnto(Game.Face.Smile, sauce.Liquid);
+        Alongside(Game.Face.Smack());
+    }
+
+    async Task Grow(TrayChoice leaf)
+    {
+        await leaf.FlyTo(Game.Face.Hair);
+        Alongside(Game.Face.Smack());
     }
 }

@@ -3,7 +3,8 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// <summary>Somebody sleeps on her feet: she sways, snores, and a bubble at her nose comes and goes with every breath.</summary>
 sealed class Nap : Thing
 {
-    const float Breath = 2.8f;
+    /// <summary>So many seconds. She snores at every third.</summary>
+    public const float Breath = 2.8f;
     readonly Character sleeper;
     float size = 1, nextSnore = Breath;
 
@@ -13,6 +14,9 @@ sealed class Nap : Thing
         _ = new Image(this, Interface.Bubble, 46, -30, 110) { LetsPressesThrough = true };
         sleeper.Sleep();
     }
+
+    /// <summary>The middle between two of her snores.</summary>
+    public Moment Pause() => Until(() => nextSnore - Scene.Clock.Now < 1.5f * Breath);
 
     /// <summary>That smells good! But not good enough.</summary>
     public async Task Sniff()

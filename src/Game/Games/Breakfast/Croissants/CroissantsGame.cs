@@ -15,6 +15,8 @@ public sealed class CroissantsGame : Game
     internal List<Food> Croissants { get; } = [];
 
     protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
+    /// <summary>Out of a pillow: nobody may be woken at this hour.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PillowFeather, Noise = Effects.Slice, Chips = Interface.FlourDust };
     public override string EventName => "Croissants";
     protected override Panel[] LayTables() => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 

@@ -8,16 +8,16 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
         var board = new Item(this, Vessels.CuttingBoard, -220, -265, 840);
         var dough = new Food(board, Pictures.Dough, 0, -4, 620) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
         var pin = new Tool(this, Craft.Rolling, 590, -300);
-        var knife = new Tool(this, Craft.Cutting, 720, -220);
-        ComeLater(board, pin, knife);
+        var feather = new Tool(this, Game.Blade, 720, -220);
+        ComeLater(board, pin, feather);
         Stand(pipkin: -420);
         await Enter(board, pin);
         await pin.WorkOn(dough, each: () => Game.Moon.Flatten(dough.Part));
         Alongside(pin.Leave());
-        await knife.Enter();
+        await feather.Enter();
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2];
-        await knife.WorkOn(dough, each: Game.Moon.Flinch, cuts: [0.39f, 0.61f], lean: 31);
-        Alongside(knife.Leave());
+        await feather.WorkOn(dough, each: Game.Moon.Flinch, cuts: [0.39f, 0.61f], lean: 31);
+        Alongside(feather.Leave());
         Cheer(dough);
         await Next();
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>Something good on each triangle, three taps to roll it up, and a fourth for the somersault.</summary>
 sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
-    const float Lying = 0.8f;                       // a triangle of dough on the board
+    const float Lying = 0.8f;                        // a triangle of dough on the board
     static readonly (float X, float Y, float Turn)[] places = [(-280, 50, 8), (0, 68, -5), (280, 50, 5)];
 
     protected override async Task Steps()

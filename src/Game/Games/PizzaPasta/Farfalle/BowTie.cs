@@ -26,7 +26,7 @@ sealed class BowTie : Thing
     /// <summary>It beats its wings harder, and pulls her towards the pot, though she leans back and brakes with both paws.</summary>
     public void SmellSteam()
     {
-        if (steam++ == 0) home = game.Guest.Position.X;
+        if (steam++ == 0) home = game.Guest.Rest.X;
         game.Play(Effects.Squeak);
         game.Guest.OpenMouth(0.8f);
         Alongside(bow.MoveTo(-130 - 20 * steam, 10, 0.3f));

@@ -27,5 +27,9 @@ public sealed class FarfalleGame : Game
     /// <summary>The thread whisks away.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    protected override Task Finale() => Tie.MoveToPipkin();
+    protected override Task Finale()
+    {
+        Alongside(Tie.MoveToPipkin());
+        return Task.CompletedTask;
+    }
 }

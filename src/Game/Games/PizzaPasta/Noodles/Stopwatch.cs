@@ -15,8 +15,8 @@ sealed class Stopwatch : Image
     {
         parts = [.. Enumerable.Range(0, Parts).Select(i => new Image(this, Pictures.StopwatchThird, width: Width) { Turn = i * Third, IsVisible = false })];
         hand = new(this, Pictures.StopwatchHand, width: Width, order: 1);
-        digits = [.. new[] { ("0", -46), (".", -25), ("0", -4), ("0", 24), ("s", 51) }
-            .Select(part => new Label(this, part.Item1, part.Item2, -58, 38, SKColors.White, Palette.Red.Line, order: 2))];
+        digits = [.. new[] { ("0", -45), (".", -27), ("0", -8), ("0", 19), ("s", 45) }
+            .Select(part => new Label(this, part.Item1, part.Item2, -52, 34, Palette.Red.Line, SKColors.Transparent, order: 2))];
     }
 
     /// <param name="each">Told how many thirds are through.</param>

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 /// <summary>Tomato and water become a paste, and the jug is emptied into a bowl.</summary>
 sealed class Blending(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
+    protected internal override void TidyUp() => Game.Flute.PutAway();
+
     protected override async Task Steps()
     {
         var blender = new Blender(this, -260, -65);
@@ -21,12 +23,14 @@ sealed class Blending(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await Each<Thing>([tomatoes, water], left => OneOf(left).DroppedOn(blender.Jug).Saying(left[0] == water ? Voices.Water : Voices.Tomato),
             thing => thing == water ? water.Give() : AddTomatoes());
         await blender.Closed();
-        Game.Bamboo.Snack();
+        Alongside(Game.Flute.RunWith(blender));
         await blender.Blend(smooth);
         await blender.TurnedOff();
         await blender.Opened();
+        Game.Flute.Blow();
         await bowl.Enter();
         await blender.Jug.DroppedOn(bowl).Saying(Voices.PourItIn);
+        Game.Flute.Blow();
         await blender.Jug.PourInto(bowl, Liquid.Thick(Palette.Red), paste);
         Alongside(blender.Jug.GoHome());
         Cheer(bowl);

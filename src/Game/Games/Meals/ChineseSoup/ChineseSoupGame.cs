@@ -11,6 +11,7 @@ public sealed class ChineseSoupGame : Game
         Guest.IsVisible = true;
         Bamboo = new(this);
         Dragon = new(this);
+        Flute = new(Guest);
         Bowl = new(Dish, Ware.BowlRed with { Back = Vessels.BowlRedCreamBack }, 0, 130, 480);
         soup = Bowl.Holds(Palette.Coral);
         cream = Bowl.Holds(Pictures.Cream, 0.86f);
@@ -19,9 +20,11 @@ public sealed class ChineseSoupGame : Game
 
     internal Bamboo Bamboo { get; }
     internal Dragon Dragon { get; }
+    internal Flute Flute { get; }
     internal Vessel Bowl { get; }
     internal SoupGarnish Garnish { get; }
     public override string EventName => "Chinese Soup";
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Cleaver, Width = 190 };
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
 
@@ -39,6 +42,18 @@ public sealed class ChineseSoupGame : Game
     internal static SoupGarnish GarnishOn(Vessel soup) =>
         new(soup, (Vegetables.TomatoSlice, 0.22f, -0.27f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.08f, 0.07f), (Vegetables.OnionSlice, 0.2f, 0.24f, 0.04f),
             (Vegetables.ParsleyLeaf, 0.22f, 0.06f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.13f, -0.06f), (Vegetables.SpringOnionSlice, 0.16f, 0.17f, -0.05f));
+
+    /// <summary>The panda has been practising. The dragon snores in tune, and doesn't wake.</summary>
+    protected override async Task Finale()
+    {
+        for (var note = 0; note < 6; note++)
+        {
+            Flute.Blow();
+            Dragon.Sway(note);
+            await After(0.35f);
+        }
+        Flute.PutAway();
+    }
 
     protected override Tasting Taste(Thing treat) => Garnish.Tasted();
 

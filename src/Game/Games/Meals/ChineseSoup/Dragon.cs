@@ -76,6 +76,13 @@ sealed class Dragon : Thing
         Scene.Speaker.Play(Effects.Yawn);
     }
 
+    /// <summary>To the music, asleep.</summary>
+    public void Sway(int note)
+    {
+        Scene.PlayNote(Effects.Snore, note, volume: 0.4f);
+        Alongside(head.Wobble(14, 0.7f));
+    }
+
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;

@@ -13,6 +13,14 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, diced, Cuttable.
     static Collage HalfDiced(float part) =>
         new($"tomato diced by {part}", new(440, 400), (Cuttable.Tomato.Heap, 0, 0, 440), (Vegetables.TomatoChopped, 0, -70 * (1 - part), 440 * part));
 
+    /// <summary>Hah!</summary>
+    protected override void Sliced(Food food)
+    {
+        game.Guest.OpenMouth(0.3f);
+        game.Speaker.Play(Effects.La, speed: 1.7f);
+        Alongside(game.Guest.Hop(45, 0.3f));
+    }
+
     protected override Task Done(Vessel bowl)
     {
         game.Bamboo.Snack();

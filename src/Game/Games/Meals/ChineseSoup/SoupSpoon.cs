@@ -22,7 +22,7 @@ sealed class SoupSpoon : Vessel
         Scene.Speaker.Play(Effects.Splash);
         bowl.GiveSpoonful();
         Alongside(soup.Rise(0.3f));
-        await MoveToPlace(over + new Vector2(0, 120), 0.3f);
+        await MoveToPlace(over + new Vector2(0, 45), 0.3f);
     }
 
     protected override void Advance(float seconds)

@@ -1,0 +1,58 @@
+namespace Pipkin.Games.Meals.ChineseSoup;
+
+/// <summary>The panda's teeth run with the blender, and a stalk of bamboo goes in as into a sharpener. What is left when it stops has holes: a flute!</summary>
+sealed class Flute : Thing
+{
+    const float Wide = 300, Long = 330;
+    static readonly Spray notesUp = new(Interface.MusicNote) { Width = (60, 90), Life = (0.8f, 1.1f), Speed = (200, 260), Spread = 40, Gravity = 0, Spin = 30 };
+    static readonly Spray shavings = Sprays.Crumbs with
+    {
+        Pictures = [Interface.Crumb.Recoloured(Palette.Crust, Palette.Leaf)], Width = (30, 20), Speed = (250, 500), Rate = 16,
+    };
+
+    readonly Character panda;
+    readonly Image stalk, flute;
+    readonly Particles curls, tune;
+    readonly Noise teeth;
+    int notes;
+
+    public Flute(Character panda) : base(panda, 0, -62, order: 4)
+    {
+        (this.panda, LetsPressesThrough) = (panda, true);
+        var pipe = new Crop(this, Long / 2, 0, Long, 170) { LetsPressesThrough = true };         // what is in his mouth is gone
+        stalk = new(pipe, Pictures.Bamboo, 20, 0, 120) { Turn = -90, IsVisible = false, LetsPressesThrough = true };
+        flute = new(this, Pictures.Flute, 90, 0, Wide, order: 1) { Turn = -6, IsVisible = false, LetsPressesThrough = true };
+        curls = new(this, shavings, order: 2);
+        tune = new(this, notesUp, 200, 30, order: 2);
+        teeth = new(this, Loops.Grate);
+    }
+
+    /// <summary>Rrrr! As long as this runs.</summary>
+    public async Task RunWith(Machine blender)
+    {
+        await Until(() => blender.IsOn);
+        (stalk.IsVisible, teeth.IsOn, curls.Flows) = (true, true, true);
+        Alongside(stalk.SlideTo(-150, 3, ease: Ease.Linear));
+        while (blender.IsOn)
+        {
+            panda.Chew(0.2f);
+            await After(0.1f);
+        }
+        (stalk.IsVisible, flute.IsVisible, teeth.IsOn, curls.Flows) = (false, true, false, false);
+        await After(0.4f);                           // he looks at it
+        Blow();
+    }
+
+    /// <summary>Each note is higher than the one before.</summary>
+    public void Blow()
+    {
+        flute.IsVisible = true;
+        Scene.PlayNote(Effects.Whistle, notes++);
+        panda.HoldBreath(0.5f);
+        Alongside(panda.Hop(30, 0.4f));
+        tune.Burst(1);
+    }
+
+    /// <summary>Behind his back with it.</summary>
+    public void PutAway() => flute.IsVisible = false;
+}

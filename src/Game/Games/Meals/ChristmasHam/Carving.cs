@@ -12,6 +12,8 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 
     protected override async Task Steps()
     {
+        const float cut = 0.25f, decoration = 0.2f;  // so much of Pipkin is snowed in then
+        var (drift, snow) = (Game.Drift = new(Game.Pipkin) { IsVisible = false }, 0f);
         var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
         Tray[] trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
         var garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
@@ -21,7 +23,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await Fetch(-200, -270);
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
-        await knife.WorkOn(Game.Ham, cuts: [0.51f, 0.6f]);
+        await knife.WorkOn(Game.Ham, each: () => drift.SnowIn(snow += cut), cuts: [0.51f, 0.6f]);
         Alongside(knife.Leave());
         Alongside(Dish.ScaleTo(1.15f));
         await Dish.SlideTo(x: 0);
@@ -29,7 +31,11 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         foreach (var tray in trays)
         {
             Alongside(tray.Open());
-            tray.StaysInReach(choice => garnishes[choice.Picture].Lay(choice));
+            tray.StaysInReach(choice =>
+            {
+                drift.SnowIn(snow += decoration);
+                return garnishes[choice.Picture].Lay(choice);
+            });
         }
         await Until(() => garnishes.Values.Any(static garnish => garnish.Count > 0));
         await Next(withCamera: true);

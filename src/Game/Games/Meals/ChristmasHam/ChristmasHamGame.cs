@@ -7,6 +7,8 @@ public sealed class ChristmasHamGame : Game
         Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5);
 
     internal Food Ham { get; }
+    /// <summary>It is Pipkin's turn: snow falls off the garland, and always onto him.</summary>
+    internal Snowman? Drift { get; set; }
     /// <summary>The glaze that the child chose has coloured it.</summary>
     internal Palette Crust { get; set; } = Palette.Crust;
 
@@ -14,6 +16,9 @@ public sealed class ChristmasHamGame : Game
     protected internal override Picture[] Ornaments => [Pictures.Holly];
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
+
+    /// <summary>Pipkin shakes himself, and now the panda is dripping.</summary>
+    protected override Task Finale() => Drift!.ShakeOff(onto: Guest);
 
     /// <summary>They hang from the ceiling, three side by side.</summary>
     /// <param name="wide">Each of them.</param>

@@ -13,6 +13,11 @@ sealed class Snowman : Thing
         Width = (44, 20), Life = (0.5f, 1), Speed = (400, 900), Direction = 90, Spread = 200, Gravity = 1500, Spin = 200,
     };
 
+    static readonly Spray flakes = new(Interface.FlourDust)
+    {
+        Width = (90, 60), Life = (0.5f, 0.7f), Speed = (200, 400), Direction = -90, Spread = 30, Gravity = 900, Area = new(110, 30),
+    };
+
     readonly Character guest;
     readonly Food snow;
     readonly Image hat;
@@ -54,11 +59,23 @@ sealed class Snowman : Thing
         return Task.CompletedTask;
     }
 
+    /// <summary>So much of him is snowed in, from his paws up. The hat comes last.</summary>
+    public void SnowIn(float part)
+    {
+        Scene.Speaker.Play(Effects.FlourPuff);
+        new Particles(this, flakes, y: 330, order: 4).Burst(14);
+        hat.IsVisible = part >= 1;
+        (IsVisible, snow.FillFrom, snow.IsSoft) = (true, FillFrom.Bottom, true);
+        Alongside(snow.FillTo(MathF.Min(1, part), 0.4f, delay: 0.3f));
+        Alongside(guest.Squash(0.12f));
+    }
+
     /// <summary>He shakes himself, and somebody else is dripping.</summary>
     public async Task ShakeOff(Character onto)
     {
         Scene.Speaker.Play(Effects.Splash);
         Alongside(snow.FadeTo(0, 0.3f));
+        Alongside(hat.FadeTo(0, 0.3f));
         Alongside(guest.Shake(26, 0.9f));
         for (var i = 0; i < 5; i++)
         {

@@ -8,7 +8,7 @@ sealed class RainyWindow : Thing
     readonly Crop pane;
     readonly Image[] rain;
     readonly Smear drawn;
-    readonly Image mist, palm;
+    readonly Image mist;
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
     Vector2 tip = new(-85, -190);
     Vector2? child;                                  // where its finger was on the pane
@@ -24,7 +24,6 @@ sealed class RainyWindow : Thing
         (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
         drawn = new(pane, thickness: 17, order: 3) { ShowsOutside = true };
         mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
-        palm = new(pane, Faces.Frog.OpenPaw, width: 96, order: 4) { LetsPressesThrough = true, IsVisible = false };
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
 
@@ -37,7 +36,7 @@ sealed class RainyWindow : Thing
     public async Task LetIn(Vector2 place)
     {
         way.Clear();
-        (tip, palm.IsVisible) = (Below, false);
+        tip = Below;
         Alongside(frog.Left.DrawBack());
         Alongside(frog.Right.DrawBack());
         frog.PutOn(pane);
@@ -72,14 +71,12 @@ sealed class RainyWindow : Thing
         child = touched;
     }
 
-    // Through the mist one sees only what touches the pane.
     void Reach()
     {
-        var (place, isResting) = (frog.ToLocal(pane.ToScene(tip)), tip == Below);
+        var place = frog.ToLocal(pane.ToScene(tip));
         var (arm, other) = tip.X < 0 ? (frog.Left, frog.Right) : (frog.Right, frog.Left);
-        arm.Lift(place.X, place.Y - 35, isResting ? 0 : 1);
+        arm.Lift(place.X, place.Y - 35, tip == Below ? 0 : 1);
         other.Lift(0, 0, 0);
-        (palm.IsVisible, palm.Position, palm.Turn) = (!isResting, tip - new Vector2(0, 30), arm.Paw.Turn);
     }
 
     void Rub(Vector2 from, Vector2 to)

@@ -50,7 +50,7 @@ sealed class Sipping(Vessel glass) : Tasting
     }
 
     // What has been drunk is flat.
-    bool IsFood(Thing part) => part is Image and not (Shadow or Content) && part.Parent is not Vessel && part.ScaleInScene.Y > 0 && !Leavings.Are(part);
+    static bool IsFood(Thing part) => part is Image and not (Shadow or Content) && part.ScaleInScene.Y > 0 && !Leavings.Are(part);
 
     /// <summary>So much less is in the glass.</summary>
     public Motion Sink()

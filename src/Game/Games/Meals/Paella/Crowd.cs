@@ -4,14 +4,16 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Crowd
 {
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
-    static readonly Vector2[] round = [new(-215, 125), new(215, 125), new(-640, 150), new(620, 150)];
+    static readonly Vector2[] round = [new(-215, 170), new(215, 170), new(-640, 150), new(620, 150)];
     readonly Game game;
-    readonly Image[] spoons;
+    readonly Image[] spoons, bibs;
+    int admirer;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
         spoons = [.. all.Select(static friend => new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 })];
+        bibs = [.. all.Select(static friend => new Image(friend, Vessels.Tablecloth, 0, -128, 190, order: 1) { Turn = 180, IsVisible = false, LetsPressesThrough = true })];
         foreach (var friend in all[1..]) friend.IsVisible = false;
     }
 
@@ -56,10 +58,36 @@ sealed class Crowd
         ComeAll();
         foreach (var (friend, place) in All.Zip(round))
         {
-            friend.Scale = new(place.Y < 150 ? 0.85f : 1);
+            friend.Scale = new(MathF.Abs(place.X) < 300 ? 0.85f : 1);
             Alongside(friend.MoveTo(place));
         }
     }
+
+    /// <summary>The cloth under the pan is long: a corner of it is under every chin.</summary>
+    public async Task TieTogether(Picture cloth)
+    {
+        foreach (var bib in bibs) bib.Picture = cloth;
+        await InARow(bibs, 0.12f, static bib => bib.PopUpAnew());
+    }
+
+    /// <summary>One leans back to admire what has landed, and the one opposite is pulled over the rice. That suits him very well.</summary>
+    public void Admire()
+    {
+        if (!bibs[0].IsVisible) return;
+        var (back, pulled) = (All[admirer % All.Length], All[(admirer + 1) % All.Length]);
+        admirer++;
+        Lean(back, 90);
+        Lean(pulled, -110);
+        pulled.OpenMouth(0.5f);
+        game.Play(Effects.Sniff);
+    }
+
+    public void LeanBack()
+    {
+        foreach (var friend in All) Lean(friend, 110);
+    }
+
+    static void Lean(Character friend, float outwards) => Alongside(friend.Dodge(MathF.Sign(friend.Place.X) * outwards, 0.8f));
 
     /// <summary>Pepper! One after the other.</summary>
     public async Task Sneeze()

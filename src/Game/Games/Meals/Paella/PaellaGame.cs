@@ -18,11 +18,22 @@ public sealed class PaellaGame : Game
 
     internal Crowd Crowd { get; }
     public override string EventName => "Paella";
+    /// <summary>Where paella is at home everybody has one.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Guitar, Width = 175, Noise = Effects.Twang };
     protected override Panel[] LayTables() => [new Cutting(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It goes from spoon to spoon behind the pan.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 150, each: _ => Play(Effects.KnockOnce));
     protected override Character[] Friends => Crowd.All;
+
+    /// <summary>All lean back at once, the cloth goes tight, and the pan hops with everything in it.</summary>
+    protected override async Task Finale()
+    {
+        Crowd.LeanBack();
+        await After(0.2f);
+        Play(Effects.Boing);
+        await Dish.Hop(150, 0.6f);
+    }
 
     protected override Tasting Taste(Thing treat) => new Feast(Crowd, Tasting.Of(treat, Crumb));
 

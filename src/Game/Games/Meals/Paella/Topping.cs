@@ -21,12 +21,17 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         var sauce = new Layer(Dish, 0, 20, 700, order: 5);            // on the rice, and below the shrimps
         // Whatever it is, the shrimps are still seen.
         var oranges = new Garnish(Dish, 125, (-350, 35), (350, 35), (-232, -52), (232, -52))
-            { ComesTogether = true, Rim = rim, Lowest = lowest };
-        var leaves = new Garnish(Dish, 90, (-130, 130), (130, 130), (0, 5)) { ComesTogether = true, Rim = rim, Lowest = lowest };
-        var peppers = new Garnish(Dish, 100, (-56, 82), (56, 82), (0, -85)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+            { ComesTogether = true, Rim = rim, Lowest = lowest, Lands = Admire };
+        var leaves = new Garnish(Dish, 90, (-130, 130), (130, 130), (0, 5)) { ComesTogether = true, Rim = rim, Lowest = lowest, Lands = Admire };
+        var peppers = new Garnish(Dish, 100, (-56, 82), (56, 82), (0, -85)) { ComesTogether = true, Rim = rim, Lowest = lowest, Lands = Admire };
         var tabs = new Tabs(this, spoon);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
+            async choice =>
+            {
+                await napkin.SlideUnder(choice.Picture);
+                Cheer(Dish);
+                Alongside(Game.Crowd.TieTogether(choice.Picture));
+            }).Unfold();
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
         tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], oranges.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaves.Lay);
@@ -35,6 +40,8 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         Game.Crowd.Gather();
         await tabs.Decorate(kinds: 5);
         await Next(withCamera: true);
+
+        void Admire(Bit _) => Game.Crowd.Admire();
 
         async Task Pour(TrayChoice choice)
         {

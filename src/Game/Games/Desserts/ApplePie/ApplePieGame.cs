@@ -7,10 +7,12 @@ public sealed class ApplePieGame : Game
     {
         Pie = new(this) { IsVisible = false };
         Suitcase = new(this, Pictures.Suitcase, width: 130, order: 2) { IsVisible = false };
+        Wages = new(this);
     }
 
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
+    internal Wages Wages { get; }
     protected internal override bool IsSecondHelping => true;
     public override string EventName => "Pie";
     protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall, Pictures.Crumbs];

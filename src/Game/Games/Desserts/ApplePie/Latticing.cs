@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>The filling goes into the pie. Dough unrolls over it like ribbon, wherever the child leads it.</summary>
-sealed class Latticing : Panel
+sealed class Latticing : Panel<ApplePieGame>
 {
     // Each strip, by how many degrees it is turned and how far it lies from the middle: first those that lean to the left.
     const float Apart = 0.2f * Pie.Wide, Flat = 0.5f;
@@ -45,7 +45,7 @@ sealed class Latticing : Panel
         await Knife.WorkOn(Dough);
         await Leave(Knife, Board);
         Alongside(Pie.ScaleTo(1.4f));
-        await Pie.MoveTo(0, -230);
+        await Pie.MoveTo(0, -195);
         foreach (var (turn, aside) in strips) await Lay(turn, aside);
         await Pie.Become(Pictures.Lattice, 0.3f);
         foreach (var part in Pie.Round.Children.Where(part => part != Pie.Food).ToArray()) part.Remove();
@@ -88,6 +88,7 @@ sealed class Latticing : Panel
         place.Remove();
         roll.Remove();
         Game.Celebration.Burst(strip.ToScene(0, -length), 6);
+        Alongside(Game.Wages.Wrap(strip.ToScene(0, -length)));
     }
 
     static Image Ribbon(Thing strip, float length)

@@ -34,7 +34,9 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         pie.PutOn(this, 420, -280);
         Alongside(dough.SlideTo(x: -420));
         Alongside(board.SlideTo(x: -420));
+        var bath = new Bath(pie);
         await using (await dishes.TryOn(Bring)) await dough.DroppedOn(pie).Saying(Voices.PutItIn);
+        Alongside(bath.HopOut(Game.Guest));
         await dough.MoveToPlace(pie.Place, 0.3f);
         Game.Play(Effects.ButterPlop);
         await dough.Squash();

@@ -5,7 +5,7 @@ sealed class Sawing : SlicingTable
 {
     static readonly Worktop star = Worktop.Wooden with
     {
-        Board = Pictures.StarBoard, Bowl = Ware.Small(Palette.Honey, Pictures.GobletFront), BoardAt = new(120, -310), KnifeAt = new(-330, -330),
+        Board = Pictures.StarBoard, Bowl = Ware.Small(Palette.Honey, Pictures.GobletFront), BoardAt = new(120, -310), KnifeAt = new(-405, -345),
     };
     readonly PattyBurgerGame game;
     readonly Thing Bun;
@@ -54,8 +54,8 @@ sealed class Sawing : SlicingTable
         Whole.IsVisible = false;
         Game.Play(Effects.Cymbal);
         Game.Celebration.Burst(Bun.Place, 50);
-        Alongside(Bottom.MoveTo(-520, -60, 1));
-        await Top.MoveTo(560, -40, 1);
+        Alongside(Bottom.MoveTo(-600, -60, 1));
+        await Top.MoveTo(520, -40, 1);
         Alongside(Spotlight.FadeTo(0, 0.5f));
         Game.Play(Effects.Clap);
         Alongside(Bow());

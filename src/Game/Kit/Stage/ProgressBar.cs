@@ -8,7 +8,7 @@ public sealed class ProgressBar : Thing
 
     public ProgressBar(Thing parent, float x, float y, float width = 560, Picture? colour = null) : base(parent, x, y, Layers.Controls)
     {
-        (Scale, LetsPressesThrough) = (Vector2.Zero, true);
+        (Scale, LetsPressesThrough, IsOnTop) = (Vector2.Zero, true, true);      // what flies away passes behind it
         _ = new Image(this, Interface.ProgressFrame, width: width);
         fill = new(this, colour ?? Interface.ProgressFillGreen, width: width) { Fill = 0 };
     }

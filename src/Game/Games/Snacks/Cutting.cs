@@ -10,11 +10,12 @@ sealed class Cutting : Panel
     readonly Func<Task>? Echo;
 
     /// <param name="sticks">What they are cut into.</param>
+    /// <param name="falling">How that comes out of the cutter, if not in straight sticks.</param>
     /// <param name="echo">Who else goes clack with it.</param>
-    public Cutting(Game game, Picture sticks, Func<Task>? echo = null) : base(game)
+    public Cutting(Game game, Picture sticks, Picture? falling = null, Func<Task>? echo = null) : base(game)
     {
         Echo = echo;
-        Cutter = new(this, 20, -140);
+        Cutter = new(this, 20, -140, falling);
         Plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
         Bowl = new(this, Ware.BowlTeal, 610, -205, 440);
         Sticks = Bowl.Holds(sticks, 0.95f);

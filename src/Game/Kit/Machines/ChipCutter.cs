@@ -10,11 +10,12 @@ public sealed class ChipCutter : Machine
     Food? food;
     bool isKnown;
 
-    public ChipCutter(Thing parent, float x, float y) : base(parent, x, y, Loops.Grate)
+    /// <param name="falling">What comes out below, if not straight sticks.</param>
+    public ChipCutter(Thing parent, float x, float y, Picture? falling = null) : base(parent, x, y, Loops.Grate)
     {
         _ = new Image(this, Interface.Shadow, -40 * Unit, -415 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.ChipCutter, width: Wide, order: -2);
-        sticks = new(this, Appliances.ChipCutterChips.Recoloured(Palette.Butter, Palette.Cream), width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
+        sticks = new(this, falling ?? Appliances.ChipCutterChips.Recoloured(Palette.Butter, Palette.Cream), width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
         grid = new(this, -40 * Unit, -100 * Unit);
         Switch = new(this, grip.X, grip.Y, order: 2);
         handle = new(Switch, Appliances.ChipCutterHandleUp, -grip.X, -grip.Y, Wide);

@@ -3,12 +3,20 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 /// <summary>Wavy fries at the fair, and streamers all over it.</summary>
 public sealed class PotatoFriesGame : Game
 {
+    internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
+
     public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) => Streamers = new(this);
 
-    internal static readonly Picture Raw = Pictures.CrinkleFries.Recoloured(Palette.Honey, Palette.Cream);
     internal Streamers Streamers { get; }
     public override string EventName => "Fries";
-    protected override Panel[] LayTables() => [new Washing(this), new Peeling(this), new Cutting(this, Raw), new Frying(this), new Serving(this)];
+    protected override Panel[] LayTables() =>
+    [
+        new Washing(this), new Peeling(this), new Cutting(this, Raw, Uncooked(Pictures.CrinkleFriesFalling), Streamers.Clap), new Frying(this), new Serving(this),
+    ];
+
+    static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
+
+    protected internal override Task FirstBite() => Streamers.Fanfare();
 
     /// <summary>A paper streamer swings down from the awning with it, and lets go.</summary>
     protected override async Task Bring(Thing thing)

@@ -9,18 +9,25 @@ sealed class Streamers : Thing
         [(Pictures.Garland, -12, -140, 168), (Pictures.Ribbon, -66, 128, 92), (Pictures.Bow, -64, 132, 120)];
 
     readonly PotatoFriesGame game;
-    readonly List<Image> curls = [];
-    int flown, caught;
+    readonly List<Streamer> curls = [];
+    readonly Image[] caught;
+    int flown, wrapped, claps;
 
-    public Streamers(PotatoFriesGame game) : base(game, order: Layers.Friends - 1) => (this.game, LetsPressesThrough) = (game, true);
+    public Streamers(PotatoFriesGame game) : base(game, order: Layers.Friends - 1)
+    {
+        (this.game, LetsPressesThrough) = (game, true);
+        caught = [.. presents.Select((present, i) =>
+            new Image(game.Guest, present.Picture, present.X, present.Y, present.Width, order: 3 + i) { IsVisible = false, LetsPressesThrough = true })];
+    }
+
+    Image Bow => caught[^1];
 
     /// <summary>It flies off the peeler, unrolls in the air, and hangs there.</summary>
     public async Task Fly(Vector2 from)
     {
         var x = -560 + Step * (flown++ * 5 % 13);
-        var place = new Vector2(x, Top + 120 - x * x / 2800);          // higher in the middle, over the fries
-        var paper = Pictures.Streamer.Recoloured(Palette.Coral, colours[flown % colours.Length]);
-        var curl = new Image(this, paper, from.X, from.Y, 60) { Scale = new(0.5f, 0.25f), IsOnTop = true, LetsPressesThrough = true };
+        var place = new Vector2(x, Top + 213 - x * x / 2800);          // higher in the middle, over the fries
+        var curl = new Streamer(this, from, colours[flown % colours.Length]) { Scale = new(0.5f, 0.25f), IsOnTop = true };
         Scene.Speaker.Play(Effects.WhooshOut);
         Alongside(curl.ScaleTo(1, 0.7f, ease: Ease.Back));
         await curl.MoveTo(place, 0.7f);
@@ -32,14 +39,53 @@ sealed class Streamers : Thing
     /// <summary>The customer is a little more like a present each time: a garland round her neck, a ribbon round her ear, a bow on it.</summary>
     public async Task Wrap(Vector2 from)
     {
-        var (picture, x, y, width) = presents[caught++];
-        var present = new Image(game.Guest, picture, x, y, width, order: 2 + caught) { IsVisible = false, LetsPressesThrough = true };
         Scene.Speaker.Play(Effects.WhooshIn);
         game.Celebration.Burst(from, 6);
         Alongside(game.Guest.Wobble(8, 0.6f));
         game.Guest.OpenMouth(0.8f);
-        await present.PopUp();
+        await caught[wrapped++].PopUp();
     }
+
+    /// <summary>The bow does what the cutter does: clack! The third time it can't stop, until she holds it shut.</summary>
+    public async Task Clap()
+    {
+        const int enough = 3, tooMany = 6;
+        ClapOnce();
+        if (++claps < enough) return;
+        for (var i = 0; i < tooMany; i++)
+        {
+            await After(0.25f);
+            ClapOnce();
+        }
+        var paw = game.Guest.Left;
+        paw.Go(false, (Bow.Position, 0.2f), (Bow.Position, 0.9f), (paw.Resting, 0.3f));
+    }
+
+    void ClapOnce()
+    {
+        Scene.Speaker.Play(Effects.Castanet);
+        Alongside(Bow.Squash(-0.5f, 0.3f));
+    }
+
+    /// <summary>Warm steam rises: they roll up, quite tight.</summary>
+    public Task RollUp() => InARow(curls, 0.08f, curl => Alongside(curl.RollUp()));
+
+    /// <summary>All shoot down again like party blowers, and the nearest tickles the customer.</summary>
+    public async Task ShootDown()
+    {
+        await TootAll(0.03f);
+        game.Guest.Cheer();
+    }
+
+    /// <summary>She pulls at the end of her ribbon, and they toot once more, for the whole fair.</summary>
+    public async Task Fanfare()
+    {
+        Alongside(caught[1].Grow(0.25f));
+        await TootAll(0.09f);
+    }
+
+    // From left to right.
+    Task TootAll(float apart) => InARow(curls.OrderBy(static curl => curl.Position.X), apart, curl => curl.Toot(1 + curl.Position.X / 2000));
 
     protected override void Advance(float seconds)
     {

@@ -19,10 +19,28 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         {
             var potato = await sink.Washes(dirty, brush);
             dirty.Remove(potato);
+            Alongside(Adorn(potato.Place, dirty.Count));
             if (!bowl.IsVisible) await bowl.Enter();
             await bowl.Takes(potato, Voices.PutItIn);
             Cheer(bowl);
         }
         await Next();
+    }
+
+    /// <summary>The customer makes herself pretty for the fair: a large soap bubble on each ear, and one on her nose. Ping!</summary>
+    async Task Adorn(Vector2 from, int left)
+    {
+        var place = new[] { new Vector2(0, -35), new(120, 140), new(-68, 172) }[left];
+        var bubble = Passing(new Image(Game.Guest, Pictures.FairBubble, width: 125, order: 6) { Scale = new(0.2f), LetsPressesThrough = true });
+        bubble.Position = Game.Guest.ToLocal(from);
+        Game.Play(Effects.Bubble);
+        Alongside(bubble.ScaleTo(1, 0.8f));
+        await bubble.JumpTo(place, 120, 0.8f);
+        if (left > 0) return;
+        await After(0.5f);
+        bubble.IsVisible = false;
+        Game.Play(Effects.Chime);
+        Game.Celebration.Burst(bubble.Place, 8);
+        Alongside(Game.Guest.Squash(0.08f));
     }
 }

@@ -4,6 +4,15 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 public sealed class ClubSandwichGame(App app) : Game(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620)
 {
     public override string EventName => "Club Sandwich";
+    /// <summary>The edge of a ski is quite sharp, and what it cuts takes off like a ski jumper.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Ski, Width = 92, Noise = Effects.Slice };
+    protected internal override async Task Clear(Food slices, Vessel bowl)
+    {
+        Alongside(slices.Hop(120, 0.35f));
+        Alongside(slices.TurnTo(slices.Turn - 360, 0.35f));
+        await bowl.Catches(slices);
+    }
+
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 
     /// <summary>The penguin hauls it up on his rope.</summary>

@@ -1,10 +1,14 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>Crunch: each slice lies down like a domino, and the penguin makes a note for his climb.</summary>
-sealed class Slicing(ClubSandwichGame game) : SlicingTable(game, ice, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
+/// <summary>Crunch: each slice lies down like a domino, and the penguin has another summit to practise on.</summary>
+sealed class Slicing : SlicingTable
 {
     static readonly Worktop ice = new(Pictures.IceFloe, Ware.Small(Palette.Steel, Pictures.WoollyBowlFront), new(-560, -310), new(-50, -290),
         new(470, -125), new(470, -360), new(790, -125), new(790, -360));
+    readonly Practice Practice;
+
+    public Slicing(ClubSandwichGame game) : base(game, ice, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber) =>
+        Practice = new(game, Passing(new Image(game.Guest, Sweets.FlagRed, 120, -60, 115) { IsVisible = false, LetsPressesThrough = true }), Bowls.Length);
 
     protected override async Task Steps()
     {
@@ -13,5 +17,5 @@ sealed class Slicing(ClubSandwichGame game) : SlicingTable(game, ice, Cuttable.T
         await base.Steps();
     }
 
-    protected override Task Done(Vessel bowl) => Game.Guest.Jump();
+    protected override Task Done(Vessel bowl) => Practice.Climb(bowl);
 }

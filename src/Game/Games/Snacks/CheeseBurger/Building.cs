@@ -3,6 +3,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun.</summary>
 sealed class Building : Panel<CheeseBurgerGame>
 {
+    const float Ceiling = 202;                       // on the penguin, when he reaches it
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
@@ -10,6 +11,8 @@ sealed class Building : Panel<CheeseBurgerGame>
     readonly Item PattyPlate, Patty, BunPlate, BunTop;
     readonly Tray Cheeses;
     readonly Vessel[] Bowls;
+    readonly Image Bobble;
+    int stretched;
 
     public Building(CheeseBurgerGame game) : base(game)
     {
@@ -18,15 +21,16 @@ sealed class Building : Panel<CheeseBurgerGame>
         Cheeses.Lock(last: 1);
         Bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, 620, -280, 340))];
         foreach (var (bowl, vegetable) in Bowls.Zip(vegetables)) bowl.Holds(vegetable.Kind.Heap, 0.9f).Stand();
-        (PattyPlate, Patty) = Serve(Mains.LayerPatty, -620);
-        (BunPlate, BunTop) = Serve(Mains.BunTop, 620);
+        (PattyPlate, Patty) = Serve(Mains.PattyBeefCooked, -620, 270);
+        (BunPlate, BunTop) = Serve(Mains.BunTop, 620, Burger.Width);
+        Bobble = Passing(new Image(game.Guest, Pictures.SqueezedBobble, 0, Ceiling, 180, order: 3) { Scale = new(1, 0.5f), IsVisible = false });
         ComeLater([PattyPlate, BunPlate, .. Bowls]);
     }
 
-    (Item, Item) Serve(Picture food, float x)
+    (Item, Item) Serve(Picture food, float x, float width)
     {
         var plate = new Item(this, Vessels.PlateBlue, x, -300, 480);
-        var item = new Item(plate, food, 0, 0, Burger.Width);
+        var item = new Item(plate, food, 0, 0, width);
         item.Position = new(0, item.Height / 2 - 36);
         return (plate, item);
     }
@@ -36,10 +40,12 @@ sealed class Building : Panel<CheeseBurgerGame>
         Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330, scale: 1.2f);
         await Burger.Begin(Mains.BunBottom);
-        Patty.Picture = Game.Patty.Edge;
-        await Lay(Patty, PattyPlate, 0.15f, Voices.Meat);
+        Patty.Picture = Game.Patty.Cooked;
+        await Lay(Patty, PattyPlate, Voices.Meat, () => Burger.LayAs(Game.Patty.Edge, Patty, 0.15f));
         await Burger.Takes(Sauce.Savoury[0], this, 620, -220, Voices.Ketchup);
+        Stretch();
         var trying = await Cheeses.TryOn(LayCheese, Voices.Cheese);
+        Stretch();
         Thing[] coming = [.. Bowls, BunPlate];
         await coming[0].Enter();
         foreach (var (i, (kind, layer)) in vegetables.Index())
@@ -49,21 +55,36 @@ sealed class Building : Panel<CheeseBurgerGame>
             Alongside(coming[i + 1].Enter());
             await Burger.Take(layer, 0.08f, slices => Bowls[i].TipOnto(slices, kind.Slice));
             Alongside(Bowls[i].Leave());
+            Stretch();
         }
-        await Lay(BunTop, BunPlate, 0.3f, Voices.Bun);
+        await Lay(BunTop, BunPlate, Voices.Bun, () => Burger.Lay(BunTop, 0.3f));
         Cheer(Burger);
         Alongside(Dish.CircledByStar(from: 300, to: 220, high: Burger.High));
         await Next(withCamera: true);
     }
 
-    async Task Lay(Item layer, Item plate, float thick, Sound words)
+    async Task Lay(Item layer, Item plate, Sound words, Func<Task> land)
     {
         await plate.Enter();
         await layer.DroppedOn(Burger).Saying(words);
         Alongside(plate.Leave());
         await Burger.Layers[^1].Done();              // it catches no slices
-        await Burger.Lay(layer, thick);
+        await land();
+        Stretch();
     }
+
+    /// <summary>The penguin makes room for what is coming: with each layer he is taller by as much. At the last one the bobble of his hat meets the ceiling.</summary>
+    void Stretch()
+    {
+        stretched++;
+        Game.Guest.Resize(new(1 - 0.01f * stretched, 1 + 0.062f * stretched));
+        Alongside(Game.Guest.Squash(-0.07f, 0.6f));
+        Game.Guest.Glance(Burger.Place, 1.5f);
+        Bobble.IsVisible = stretched == 7;
+        Game.Speaker.Play(Bobble.IsVisible ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);
+    }
+
+    protected internal override void TidyUp() => Game.Guest.Resize(Vector2.One);
 
     async Task LayCheese(TrayChoice choice)
     {

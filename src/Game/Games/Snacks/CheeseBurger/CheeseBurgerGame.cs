@@ -8,7 +8,7 @@ public sealed class CheeseBurgerGame : Game
     public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560) =>
         (Gullet, Burger) = (new(Guest), new(Dish, 0, 20, 380));
 
-    internal static Ware SundaeDish { get; } = Ware.Small(Palette.Pink, Pictures.SundaeDishFront);
+    internal static Ware SundaeDish { get; } = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
     internal Gullet Gullet { get; }
     internal Stack Burger { get; }
     /// <summary>What the child chose.</summary>
@@ -19,6 +19,14 @@ public sealed class CheeseBurgerGame : Game
         TrayLook.Held(Pictures.Record, 215, 3, y: -14, size: 118, new(x, 412)) with { Shut = jukebox, Gone = jukebox, Grows = true, Noise = Effects.Chime };
 
     public override string EventName => "Cheese Burger";
+    /// <summary>The jukebox has a single to spare. Whatever it has cut still turns.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Single, Width = 185, Noise = Effects.Thwip, Lies = 0 };
+    protected internal override async Task Clear(Food slices, Vessel bowl)
+    {
+        Alongside(slices.TurnTo(slices.Turn + 360, 0.25f));
+        await bowl.Catches(slices);
+    }
+
     protected override Panel[] LayTables() => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
 
     /// <summary>The penguin can't wait. He drums on the counter, and with every beat it hops nearer.</summary>

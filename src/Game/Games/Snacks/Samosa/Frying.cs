@@ -13,11 +13,15 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         await stove.Enter();
         await stove.TurnedOn();
         await Fetch(470, -310, scale: 0.85f);
+        Game.Cover.IsWary = true;
         await new Places(pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10)).Take(Game.Samosas, Voices.FryIt, pan, scale: 0.58f);
         foreach (var samosa in Game.Samosas) samosa.Looks = [Mains.SamosaFried];
         await pan.Cook([.. Game.Samosas]);
+        Game.Cover.IsWary = false;
         await stove.TurnedOff();
         await new Places(Dish, SamosaGame.Places).Take(Game.Samosas, Voices.OnThePlate, scale: 1.18f);
+        Game.Play(Effects.DropPlate);
+        Game.Cover.Duck(0.9f);                            // he was so proud
         await stove.Leave();
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -300);

@@ -21,9 +21,11 @@ public sealed class SamosaGame : Game
             _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
         }
         Swing(0);
+        Cover = new(this);
     }
 
-    public IReadOnlyList<Food> Samosas => flown;
+    internal Cover Cover { get; }
+    public List<Food> Samosas => flown;
     public override string EventName => "Samosa";
     protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
 
@@ -76,7 +78,9 @@ public sealed class SamosaGame : Game
 
     protected override async Task Finale()
     {
-        // A lap of honour.
+        // A lap of honour. The frog ducks in time at last, and comes up too early.
+        Cover.Duck(0.5f);
+        await After(0.3f);
         foreach (var samosa in flown)
         {
             Alongside(samosa.TurnTo(samosa.Turn + 361, 0.8f));
@@ -84,7 +88,9 @@ public sealed class SamosaGame : Game
             Play(Effects.WhooshIn);
             await After(0.18f);
         }
+        Cover.Duck(0.3f);
         await After(0.6f);
+        await Until(() => Cover.IsUp);
     }
 
     protected override void Advance(float seconds)
@@ -98,5 +104,12 @@ public sealed class SamosaGame : Game
     {
         Guest.Left.Lift(by - 200, -60);
         Guest.Right.Lift(by + 200, -60);
+    }
+
+    /// <summary>His spoons are so much higher than usual.</summary>
+    internal void Raise(float by)
+    {
+        Guest.Left.Lift(-200, by - 60);
+        Guest.Right.Lift(200, by - 60);
     }
 }

@@ -11,8 +11,8 @@ sealed class Cutting : Panel
     public Cutting(FishSticksGame game) : base(game)
     {
         Board = new(this, Vessels.CuttingBoard, -230, -280, 820);
-        Fish = new(Board, Mains.FishBlock, 0, 85, 660) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
-        Knife = new(this, Craft.Cutting, 470, -230);
+        Fish = new(Board, Mains.FishBlock, 20, 35, 620) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
+        Knife = new(this, game.Blade, 470, -230);
         _ = new Thief(this, game.Guest, Board, Fish);
         ComeLater(Board, Fish, Knife);
     }

@@ -12,7 +12,7 @@ public sealed class FishSticksGame : Game
     public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
     public Food[] Sticks { get; }
     /// <summary>Heave, and drop the anchor.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190, Lies = 0 };
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190 };
     protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so

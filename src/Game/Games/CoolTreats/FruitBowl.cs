@@ -4,5 +4,8 @@ namespace Pipkin.Games.CoolTreats;
 static class FruitBowl
 {
     public static Ingredient Of(Picture fruit, Sound name) =>
-        Ingredient.InBowl(fruit.Heaped(), name, ware: Ware.SmallBowlTeal) with { Flow = new Pieces(fruit), Heap = (fruit, 0.5f) };
+        Ingredient.InBowl(fruit.Heaped(), name, ware: Ware.SmallBowlTeal) with { Flow = new Pieces(fruit), Heap = (Few(fruit), 0.62f) };
+
+    /// <summary>As many as there is room for at the bottom of a blender.</summary>
+    static Collage Few(Picture fruit) => new($"a few of {fruit.Name}", new(300, 250), (fruit, 0, 52, 150), (fruit, -74, -50, 150), (fruit, 74, -50, 150));
 }

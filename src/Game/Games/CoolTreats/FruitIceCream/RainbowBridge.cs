@@ -11,6 +11,7 @@ sealed class RainbowBridge : Thing
     {
         _ = new Image(this, Pictures.Rainbow, 0, Wide / 4, Wide) { Opacity = 0.3f, LetsPressesThrough = true };
         bow = new(this, Pictures.Rainbow, 0, Wide / 4, Wide, order: 1) { Fill = 0 };
+        foreach (var end in new[] { -Radius, Radius }) _ = new Image(this, Pictures.Cloud, end, 10, 190, order: 2) { LetsPressesThrough = true };
     }
 
     /// <summary>From its left foot over the top to its right one.</summary>

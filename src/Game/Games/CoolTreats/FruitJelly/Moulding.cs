@@ -7,16 +7,12 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     {
         var (mould, colour) = (Game.Mould, Game.Flavour.Colour);
         var moulds = new Tray(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.For(Shape.All.Length, 150));
-        var bowl = new Vessel(this, Ware.BowlGlass, 570, -230, 440) { IsVisible = false };
+        var bowl = new Vessel(this, Ware.BowlGlass, 570, -230, 440);
         bowl.Holds(colour).Stand();
         Game.House.StandBehind(this);
         Stand(pipkin: 560);
         mould.PutOn(this, -60, -240);
-        await using (await moulds.TryOn(Lay))
-        {
-            await bowl.Enter();
-            await bowl.DroppedOn(mould).Saying(Voices.PourItIn);
-        }
+        await using (await moulds.TryOn(Lay)) await bowl.DroppedOn(mould).Saying(Voices.PourItIn);
         await bowl.PourOnto(mould.Filling, Liquid.Thick(colour), seconds: 2);
         await bowl.Leave();
         Cheer(mould);

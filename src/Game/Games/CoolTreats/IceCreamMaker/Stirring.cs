@@ -20,7 +20,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
         if (!presents.Any(key => Game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
-        ComeLater([Bowl, milk, .. eggs, .. pulps]);
+        ComeLater([milk, .. eggs, .. pulps]);
         Stand(pipkin: -690, guest: 750);
         Alongside(Game.Guest.Enter());
         await using (await bowls.TryOn(Bowl, Display.Shelf(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);

@@ -8,21 +8,50 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var plate = new Item(this, Vessels.PlateTeal, 340, -300, 460);
         Item[] fruits = [.. Fruit.All.Select((fruit, i) => Lay(fruit.Whole, Stall(i), order: 1 + i / 3))];
         Item? chosen = null;
+        var bowing = Task.CompletedTask;
         Stand(pipkin: 60);
         Alongside(Game.Guest.Enter());
         await Take(await OneOf(fruits).Pressed().Saying(Voices.ChooseOne));
         Game.Spectacles.Wind(0.2f);
         await using (Allow(OneOf(fruits.Where(fruit => fruit != chosen)).Pressed(), Take)) await Next();
+        chosen = null;
+        Alongside(Game.Guest.ArmTowards(plate.Place).DrawBack(0.15f));
 
         // It jumps onto the plate, and the one before jumps home.
         async Task Take(Item fruit)
         {
-            if (chosen is { } other) Alongside(GoBack(other, Stall(Array.IndexOf(fruits, other))));
+            if (chosen is { } other)
+            {
+                Alongside(GoBack(other, Stall(Array.IndexOf(fruits, other))));
+                Alongside(ShakeHands(plate));
+            }
             (chosen, Game.Fruit) = (fruit, Fruit.All[Array.IndexOf(fruits, fruit)]);
             Game.Speaker.Say(Game.Fruit.Name);
             await fruit.JumpOnto(plate, 0, 60, scale: 1.2f);
             Game.Celebration.Burst(fruit.Place);
+            Alongside(Welcome(fruit));
         }
+
+        // Without his spectacles the frog takes it for a guest.
+        async Task Welcome(Item fruit)
+        {
+            await ShakeHands(fruit);
+            if (chosen == fruit && bowing.IsCompleted) await (bowing = Game.Guest.Bow());
+        }
+    }
+
+    async Task ShakeHands(Item guest)
+    {
+        const float grip = 0.25f, shake = 0.11f;
+        var frog = Game.Guest;
+        var arm = frog.ArmTowards(guest.Place);
+        var hand = frog.ToLocal(guest.Place + new Vector2(0.7f * guest.Extent.X, 0));
+        var (up, down) = (hand + new Vector2(0, 30), hand - new Vector2(0, 30));
+        var seconds = arm.Go(true, (hand, grip), (up, shake), (down, shake), (up, shake), (down, shake), (up, shake), (hand, shake), (arm.Resting, grip));
+        await After(grip);
+        Game.Play(Effects.Squeak);
+        Alongside(guest.Wobble(16, seconds - 2 * grip));
+        await After(seconds - grip);
     }
 
     Item Lay(Picture fruit, Vector2 place, int order) => new(this, fruit, place.X, place.Y, 180, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };

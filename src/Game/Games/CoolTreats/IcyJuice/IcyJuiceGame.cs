@@ -24,16 +24,26 @@ public sealed class IcyJuiceGame : Game
         arm.Go(true, (Guest.ToLocal(thing.ToScene(0, -0.8f * thing.Extent.Y)), 0.3f), (arm.Resting, 0.3f));
     }
 
+    /// <summary>The best that he has ever had before his eyes.</summary>
+    protected override Task Finale()
+    {
+        Spectacles.Show(new Collage($"glass of {Fruit.Whole.Name}", Ware.Glass.Back, Ware.Glass.Fill!.Recoloured(Palette.Sky, Fruit.Colour), Ware.Glass.Front));
+        return Task.CompletedTask;
+    }
+
     protected override Tasting Taste(Thing treat) => new LongWay(this);
 
     /// <summary>He drinks as he pours. Everybody else has a straw without detours.</summary>
     sealed class LongWay(IcyJuiceGame game) : Tasting
     {
         readonly Sipping straight = new(game.Glass);
+        bool hasBowed;
 
         public override async Task Give(Character friend, Vector2? near)
         {
             if (friend != game.Guest || straight.IsDry) { await straight.Give(friend, near); return; }
+            if (!hasBowed) await friend.Bow(12);     // another guest!
+            hasBowed = true;
             await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: new(210, -60));
             Alongside(straight.Sink());
             await game.Spectacles.Run(game.Fruit.Colour, pace: 3);

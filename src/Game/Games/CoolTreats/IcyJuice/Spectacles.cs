@@ -4,12 +4,14 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// <summary>A long straw that somebody has wound round his eyes, twice each. What runs through it takes the long way, and his eyes go with it.</summary>
 sealed class Spectacles : Thing
 {
-    const float Eye = 74.5f, High = 78, Narrow = 42, Wide = 58;      // of somebody 330 wide
+    const float Eye = 74.5f, High = 78, Narrow = 42, Wide = 58, Pupil = 72;      // of somebody 330 wide
     const float Step = 4, Winding = 130, Reaching = 600, Running = 360, Gurgle = 34;
     static readonly Vector2 up = new(0, 190);
+    static readonly SKPaint white = new() { IsAntialias = true, Color = SKColors.White };
     readonly Character owner;
     readonly List<Vector2> line = [];                // from end to end, in steps of the same length
     readonly Tube straw = new(), juice = new();
+    readonly Image[] seen;                           // in place of his pupils
     int first, last;                                 // where it comes to his eyes, and where it leaves them
     float begin, end, beginAim, endAim, pace, head, tail, gurgle, running;
     bool runs, hasRunOut;
@@ -17,6 +19,7 @@ sealed class Spectacles : Thing
     public Spectacles(Character owner) : base(owner, order: 3)
     {
         (this.owner, LetsPressesThrough) = (owner, true);
+        seen = [.. new[] { -Eye, Eye }.Select(x => new Image(this, Interface.Glow, x, High) { IsVisible = false, LetsPressesThrough = true })];
         Lay(default, default, up);
         (begin, end, beginAim, endAim) = (first, first, first, first);
     }
@@ -48,6 +51,18 @@ sealed class Spectacles : Thing
         hasRunOut = true;
         await Until(() => tail >= line.Count - 1);
         (runs, owner.Stares, beginAim, endAim) = (false, null, first, last);
+    }
+
+    /// <summary>He has eyes for nothing else: it appears in both rings, and turns round once.</summary>
+    public void Show(Picture thing)
+    {
+        foreach (var (i, pupil) in seen.Index())
+        {
+            (pupil.Picture, pupil.Width, pupil.IsVisible, pupil.Scale, pupil.Turn) = (thing, thing.WidthIn(Pupil), true, Vector2.Zero, 0);
+            pupil.ScaleTo(1, 0.4f, delay: 0.12f * i, ease: Ease.Back);
+            pupil.TurnTo(360, 0.8f, delay: 0.12f * i);
+        }
+        Scene.Speaker.Play(Effects.Pop);
     }
 
     void Lay(Vector2 from, Vector2 to, Vector2 arrival)
@@ -102,6 +117,8 @@ sealed class Spectacles : Thing
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
         painter.Enter(world);
+        if (seen[0].IsVisible)
+            foreach (var eye in seen) painter.Canvas.DrawCircle(eye.Position.X, -High, Narrow, white);
         straw.Draw(painter.Canvas, line, (int)begin, (int)end, isFull: false);
         if (runs) juice.Draw(painter.Canvas, line, (int)tail, (int)head, isFull: true);
     }

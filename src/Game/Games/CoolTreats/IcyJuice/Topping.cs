@@ -21,10 +21,10 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);
         var tabs = new Tabs(this, CrazyStraw.Beakers) { Goal = glass };
-        tabs.Add(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams).IsCalled = true;
-        tabs.Add(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles).IsCalled = true;
-        tabs.Add(new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0), candies).IsCalled = true;
-        tabs.Add(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits).IsCalled = true;
+        Offer(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams).IsCalled = true;
+        Offer(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles).IsCalled = true;
+        Offer(new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0), candies).IsCalled = true;
+        Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits).IsCalled = true;
         Stand(pipkin: -640);
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(650, 150));
@@ -32,5 +32,11 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         glass.Scale = new(1.5f);
         await tabs.DecorateInTurn();
         await Next(withCamera: true);
+
+        Tab Offer(Layer layer, Picture[] choices) => tabs.Add(choices[0], choices, async choice =>
+        {
+            await choice.FlyTo(layer);
+            Game.Spectacles.Show(choice.Picture);
+        });
     }
 }

@@ -82,17 +82,17 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Game.Play(Effects.WhooshIn);
         await bowl.TurnTo(90, 0.2f, ease: Ease.In);
         bowl.IsVisible = false;
-        var turned = new Image(this, Pictures.TurnedBowl, 0, 150, bowl.Width, order: 2) { Turn = -90 };
+        var turned = new Image(this, Pictures.TurnedBowl.Recoloured(Palette.Teal, Palette.Pink), 0, 150, bowl.Width, order: 2) { Turn = -90 };
         await turned.TurnTo(0, 0.2f, ease: Ease.Out);
-        await turned.MoveTo(0, -170, 0.2f, ease: Ease.In);
+        await turned.MoveTo(0, -130, 0.2f, ease: Ease.In);
         Game.Play(Effects.DropPlate);
-        jelly.Set(colour);
         for (var knock = 0; knock < 2; knock++)
         {
             Game.Play(Effects.KnockOnce);
             await turned.Squash(0.08f, 0.3f);
         }
         Game.Play(Effects.Thwip);
+        jelly.Set(colour);
         jelly.Rise();
         await turned.MoveTo(0, 1000, 0.4f, ease: Ease.In);
         turned.Remove();

@@ -3,11 +3,12 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>A plate with a jelly on it, as tall as the jelly may grow.</summary>
 sealed class Plateful : Thing
 {
-    const float Foot = -290;
+    const float Foot = -250;
 
     public Plateful(Thing parent, float x, float y) : base(parent, x, y)
     {
-        _ = new Image(this, Vessels.PlateWhite, 0, Foot + 8, 660);
+        var plate = new Image(this, Vessels.PlateWhite, 0, Foot + 8, 660);
+        _ = new Shadow(plate, plate);
         Jelly = new(this, 0, Foot);
     }
 

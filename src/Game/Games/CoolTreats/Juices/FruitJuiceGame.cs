@@ -39,7 +39,7 @@ public sealed class FruitJuiceGame : JuiceGame
         _ = new Image(panel, Pictures.Towel, 300, -270, 900, order: -1) { IsFixed = true };
         return [.. fruits.Select((fruit, i) => (Lay(fruit.Whole, i % 3, i / 3), fruit))];
 
-        Image Lay(Picture look, int column, int row) => new Item(panel, look, 60 + 235 * column, -180 - 155 * row, 152, order: 1 + row);
+        Image Lay(Picture look, int column, int row) => new Item(panel, look, 60 + 235 * column, -165 - 180 * row, 130, order: 1 + row);
     }
 
     internal override async Task Celebrate(Juice juice)
@@ -50,9 +50,10 @@ public sealed class FruitJuiceGame : JuiceGame
         await Guest.Clap();
     }
 
-    internal override void Show(Picture slice)
+    internal override void Show(Picture garnish, Trimming kind)
     {
-        sky.Hang(slice);
+        if (kind != Trimming.Slice) return;
+        sky.Hang(garnish);
         Guest.Stares = sky.Sun;
     }
 

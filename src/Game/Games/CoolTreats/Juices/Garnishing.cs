@@ -12,19 +12,19 @@ sealed class Garnishing(JuiceGame game) : Panel<JuiceGame>(game)
         var slice = new Layer(glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3);
         var tabs = new Tabs(this, Game.Stand) { Goal = glass };
         var (slices, straws, tops) = Game.Garnish;
-        tabs.Add(slices[0], slices, Hang);
-        tabs.Add(straw, straws);
-        tabs.Add(top, tops);
+        Offer(slices, slice, Trimming.Slice);
+        Offer(straws, straw, Trimming.Straw);
+        Offer(tops, top, Trimming.Top);
         Stand(pipkin: -600, guest: 600);
         glass.PutOn(this, 0, -420 + 1.75f * high);
         glass.Scale = new(1.75f);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
 
-        async Task Hang(TrayChoice choice)
+        void Offer(Picture[] choices, Layer layer, Trimming kind) => tabs.Add(choices[0], choices, async choice =>
         {
-            await choice.FlyTo(slice);
-            Game.Show(choice.Picture);
-        }
+            await choice.FlyTo(layer);
+            Game.Show(choice.Picture, kind);
+        });
     }
 }

@@ -3,6 +3,9 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>What goes into the machine, and the colour that comes out.</summary>
 public sealed record Juice(Picture Whole, Palette Colour);
 
+/// <summary>It hangs on the rim, stands in the glass, or lies on top of it.</summary>
+enum Trimming { Slice, Straw, Top }
+
 /// <summary>A machine that makes juice, stripe by stripe, and a glass that is dressed up for it. Place, guest and joke are the game's own.</summary>
 public abstract class JuiceGame : Game
 {
@@ -26,8 +29,8 @@ public abstract class JuiceGame : Game
 
     /// <summary>Another stripe is in the glass: what happens then is told at home.</summary>
     internal abstract Task Celebrate(Juice juice);
-    /// <summary>This slice hangs on the rim now.</summary>
-    internal virtual void Show(Picture slice) { }
+    /// <summary>The glass wears this now.</summary>
+    internal virtual void Show(Picture garnish, Trimming kind) { }
 
     protected override Panel[] LayTables() => [new Pressing(this), new Garnishing(this)];
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Somebody's right arm. It grows with every drop of vegetable juice, and wants something to lift.</summary>
 sealed class Muscle(Character owner) : Thing(owner)
 {
-    const float Out = 205, Down = -150, Up = 20, Palm = 28, Highest = 400;
+    const float Out = 205, Down = -150, Up = 20, Palm = 28, Highest = 355;
     Thing? load;
     Vector2 grip;
     float strength = 1;

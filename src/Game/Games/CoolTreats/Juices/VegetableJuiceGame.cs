@@ -13,14 +13,17 @@ public sealed class VegetableJuiceGame : JuiceGame
     ];
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
+    readonly Barbell barbell;
+    readonly Image pumpkin;
     Item? mushroom, carrot;
 
     public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug)
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
-        _ = new Image(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 3);
+        pumpkin = new(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 3);
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
+        barbell = new(Guest);
     }
 
     public override string EventName => "Vegetable Juice";
@@ -61,7 +64,9 @@ public sealed class VegetableJuiceGame : JuiceGame
         else await LiftRabbit(isThrown: Stripes.Count > 3);
     }
 
-    Task LiftRabbit(bool isThrown) => muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit), Effects.DropPlate, isThrown);
+    Task LiftRabbit(bool isThrown) => muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit - 85), Effects.DropPlate, isThrown);
+
+    internal override void Show(Picture garnish, Trimming kind) => Alongside(barbell.Lift(garnish, kind));
 
     async Task Lick(Picture look)
     {
@@ -75,7 +80,29 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>By now it's child's play.</summary>
     protected override async Task Finale()
     {
+        barbell.PutDown();
         await Guest.SlideTo(x: 780, 0.3f);           // the glass stands in the middle
         await LiftRabbit(isThrown: true);
+        _ = new Shadow(Guest) { Foot = (0, pumpkin.Position.Y - 0.46f * pumpkin.Height, pumpkin.Width) };        // from now on it stands on the table
+        Alongside(LiftPumpkin());
+    }
+
+    /// <summary>At the party she can do it herself, a hand high.</summary>
+    async Task LiftPumpkin()
+    {
+        const float side = 195, low = -270, high = 55, seconds = 0.35f;
+        var home = pumpkin.Position;
+        await After(0.4f);
+        await Raise(low, seconds);
+        Play(Effects.Squeak);
+        Alongside(Raise(low + high, seconds));
+        await pumpkin.MoveTo(home.X, home.Y + high, seconds);
+        await pumpkin.Wobble(5, 0.5f);
+        Alongside(Guest.Left.DrawBack());
+        Alongside(Guest.Right.DrawBack());
+        await pumpkin.MoveTo(home, 0.12f, ease: Ease.In);
+        Play(Effects.DropPlate);
+
+        Task Raise(float y, float seconds) => Task.WhenAll(Guest.Left.Raise(-side, y, seconds), Guest.Right.Raise(side, y, seconds));
     }
 }

@@ -77,6 +77,8 @@ sealed class SlipperyFloor
     {
         sledge.PutOn(who, 0, Foot);
         (sledge.Turn, sledge.Order, sledge.Scale) = (90, 1, new(75 / sledge.Width, 360 / sledge.Height));
+        if (sledge.Picture == Vegetables.ApplePeel)
+            (sledge.Picture, sledge.Width, sledge.Turn, sledge.Order, sledge.Scale) = (Pictures.ApplePeelLying, 400, 0, -1, Vector2.One);
         diner.Play(Effects.Squeak);
         if (who == diner.Guest) { who.Sleep(); return; }
         who.OpenMouth(1.6f);

@@ -43,10 +43,16 @@ public sealed class ChineseSoupGame : Game
         new(soup, (Vegetables.TomatoSlice, 0.22f, -0.27f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.08f, 0.07f), (Vegetables.OnionSlice, 0.2f, 0.24f, 0.04f),
             (Vegetables.ParsleyLeaf, 0.22f, 0.06f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.13f, -0.06f), (Vegetables.SpringOnionSlice, 0.16f, 0.17f, -0.05f));
 
-    /// <summary>The panda has been practising. The dragon snores in tune, and doesn't wake.</summary>
-    protected override async Task Finale()
+    protected override Task Finale()
     {
-        for (var note = 0; note < 6; note++)
+        Alongside(Perform());
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The panda has been practising, and opens the party. The dragon snores in tune, and doesn't wake.</summary>
+    async Task Perform()
+    {
+        for (var note = 0; note < 4; note++)
         {
             Flute.Blow();
             Dragon.Sway(note);

@@ -18,7 +18,11 @@ public sealed class ChristmasHamGame : Game
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 
     /// <summary>Pipkin shakes himself, and now the panda is dripping.</summary>
-    protected override Task Finale() => Drift!.ShakeOff(onto: Guest);
+    protected override Task Finale()
+    {
+        Alongside(Drift!.ShakeOff(onto: Guest));
+        return Task.CompletedTask;
+    }
 
     /// <summary>They hang from the ceiling, three side by side.</summary>
     /// <param name="wide">Each of them.</param>

@@ -27,12 +27,12 @@ public sealed class PaellaGame : Game
     protected override Character[] Friends => Crowd.All;
 
     /// <summary>All lean back at once, the cloth goes tight, and the pan hops with everything in it.</summary>
-    protected override async Task Finale()
+    protected override Task Finale()
     {
         Crowd.LeanBack();
-        await After(0.2f);
         Play(Effects.Boing);
-        await Dish.Hop(150, 0.6f);
+        Alongside(Dish.Hop(150, 0.6f));
+        return Task.CompletedTask;
     }
 
     protected override Tasting Taste(Thing treat) => new Feast(Crowd, Tasting.Of(treat, Crumb));

@@ -12,8 +12,8 @@ sealed class Cover : Image
         this.dish = dish;
         var (low, high) = dish.Outline();
         var room = high - low;
-        (LetsPressesThrough, Width) = (true, 0.96f * room.X);
-        size = new(1, MathF.Max(1, 1.15f * room.Y / Height));
+        (LetsPressesThrough, Width) = (true, 1.04f * room.X);
+        size = new(1, MathF.Max(0.75f, 1.15f * room.Y / Height));
         place = new((low.X + high.X) / 2, low.Y + 0.1f * room.Y + size.Y * Height / 2);
         Advance(0);
     }

@@ -6,7 +6,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
     static readonly Ingredient[] recipe =
     [
         Ingredient.Oil,
-        new(Pantry.RiceBowlRaw, 270, Voices.Rice, new Hopping(Pictures.RiceGrain, 26, 40, 2, 90, Effects.Tick, 1.4f))
+        new(Pantry.RiceBowlRaw, 270, Voices.Rice, new Hopping(Pictures.RiceGrain, 26, 40, 2, 90, Effects.Tick, 1.4f) { IsBed = true })
             { Heap = (Mains.PaellaRice, 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pictures.ChickenBowl, 270, Voices.Chicken, new Hopping(Pictures.ChickenPiece, 100, 6, 0, 0, Effects.ButterPlop, 0.8f))
             { Heap = (Pictures.PaellaChicken, 0), Emptied = Pantry.BowlSmallEmpty },

@@ -7,9 +7,12 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
 
     /// <summary>What it looks like once it has touched the hot pan.</summary>
     public Picture? Fried { get; init; }
+    /// <summary>Everything else lies on it, whichever came first.</summary>
+    public bool IsBed { get; init; }
 
     internal override async Task Run(Image item, Vessel into, Content content)
     {
+        content.IsCovered = IsBed;
         await item.Reach(into.Lip, with: item.Extent * new Vector2(-0.8f, 0.4f), turn: 60, seconds: 0.5f);
         for (var i = 0; i < Count; i++)
         {

@@ -11,7 +11,7 @@ sealed class Tile : Image
     {
         (Kind, home, phase, IsVisible) = (kind, place, 6 * random.NextSingle(), false);
         leaf = new(pond, Pictures.Pad, place.X, place.Y - 0.08f * width, 1.2f * width) { IsFixed = true, IsVisible = false, Turn = random.Next(360) };
-        _ = new Image(this, kind, width: kind.WidthIn(0.54f * width)) { LetsPressesThrough = true };
+        _ = new Image(this, kind, width: kind.WidthIn(0.64f * width)) { LetsPressesThrough = true };
     }
 
     public Picture Kind { get; }

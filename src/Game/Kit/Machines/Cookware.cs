@@ -15,6 +15,8 @@ public class Cookware : Vessel
 
     /// <summary>What lies here lies in the middle of it, on top of the oil.</summary>
     public Thing Bottom { get; }
+    /// <summary>What else a push by the child does to what is in it.</summary>
+    public Func<Task>? Pushed { get; init; }
     /// <summary>What flies about when it is stirred.</summary>
     internal virtual Picture Drop => Interface.OilDrop;
     /// <summary>Hot fat or water is in it.</summary>
@@ -70,6 +72,7 @@ public class Cookware : Vessel
         Scene.Speaker.Play(Effects.Splash);
         for (var i = 0; i < Bottom.Children.Count; i++) Alongside(Bottom.Children[i].Squash(0.2f));
         simmer.Hiss();
+        if (Pushed is not null) Alongside(Pushed());
         await this.Shake(14, 0.5f);
     }
 

@@ -5,17 +5,30 @@ sealed class Cover : Image
 {
     readonly Thing dish;
     readonly Vector2 place, size;
+    Thing[] food = [];
     bool isLifted;
 
     public Cover(Game game, Thing dish) : base(game, Vessels.Cloche, order: Layers.Controls - 3)
     {
         this.dish = dish;
+        (LetsPressesThrough, Width) = (true, 1.92f * dish.Extent.X);
         var (low, high) = dish.Outline();
-        var room = high - low;
-        (LetsPressesThrough, Width) = (true, 1.04f * room.X);
-        size = new(1, MathF.Max(0.75f, 1.15f * room.Y / Height));
-        place = new((low.X + high.X) / 2, low.Y + 0.1f * room.Y + size.Y * Height / 2);
+        size = new(1, Math.Clamp(1.15f * (high.Y - low.Y) / Height, 0.75f, 1));
+        place = new(0, size.Y * Height / 2 - 0.8f * dish.Extent.Y);
         Advance(0);
+    }
+
+    /// <summary>However high or wide it is, nothing of the food peeps out.</summary>
+    public void Close()
+    {
+        food = [.. dish.Children.Where(static part => part is { Opacity: 1 } and not Shadow && !Leavings.Are(part))];
+        foreach (var part in food) part.Opacity = 0;
+    }
+
+    /// <summary>Before anybody bites into it.</summary>
+    public void Show()
+    {
+        foreach (var part in food) part.Opacity = 1;
     }
 
     /// <summary>Ta-da!</summary>
@@ -23,6 +36,7 @@ sealed class Cover : Image
     {
         var game = (Game)Scene;
         isLifted = true;
+        Show();
         game.Play(Effects.GlassRing);
         game.Say(Voices.Wow);
         game.Celebration.Burst(Place, 24);

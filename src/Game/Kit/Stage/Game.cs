@@ -214,7 +214,7 @@ public abstract class Game : Screen
         foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
         panel.Clear();
-        var cover = treat is not null && IsSecondHelping ? new Cover(this, Dish.Parent == treat ? Dish : treat) : null;
+        var cover = treat is not null && IsSecondHelping ? new Cover(this, Dish) : null;
         await Finale();
         partyPlace?.IsVisible = true;
         party = new(this, treat, cover, treat is null ? null : Taste(treat), Friends);

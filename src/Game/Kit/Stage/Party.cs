@@ -72,6 +72,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
 
     async Task Uncover(Cover cover)
     {
+        cover.Close();
         await Until(() => fed > 0 || isBitten);
         await cover.Lift();
     }
@@ -116,7 +117,11 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         for (var wishes = hunger[friend]; ;)
         {
             if (tasting is null || !wishes.TryPeek(out var wish)) { wishes.Clear(); await friend.Jump(); continue; }
-            if (!isBitten) Alongside(game.FirstBite());
+            if (!isBitten)
+            {
+                cover?.Show();
+                Alongside(game.FirstBite());
+            }
             isBitten = true;
             await tasting.Give(friend, wish);
             wishes.Dequeue();

@@ -21,7 +21,7 @@ sealed class Cover : Image
     /// <summary>However high or wide it is, nothing of the food peeps out.</summary>
     public void Close()
     {
-        food = [.. dish.Children.Where(static part => part is { Opacity: 1 } and not Shadow && !Leavings.Are(part))];
+        food = [.. dish.Children.Where(static part => part is { Opacity: 1 } and not Shadow)];
         foreach (var part in food) part.Opacity = 0;
     }
 

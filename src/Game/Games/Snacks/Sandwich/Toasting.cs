@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>The lid won't shut. Pipkin bounces on it: no. A melon on his head: no. And then somebody lands on top of it all.</summary>
 sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
 {
-    const float Beside = -300;                       // between the sandwich and the press
+    const float Beside = -205;                       // between the sandwich and the press
     static readonly Vector2 flat = new(1, 0.55f);
 
     protected override async Task Steps()
@@ -13,7 +13,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         var melon = new Image(Game.Guest, Sweets.Watermelon, 0, 0, 210, order: 4) { IsVisible = false };
         ComeLater(press, brush);
         Serve(-600, -340);
-        Stand(pipkin: Beside, guest: -30);
+        Stand(pipkin: Beside, guest: 780);
         Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 205));
         await press.Enter();
         await press.Pressed().Saying(Voices.OpenIt);

@@ -36,7 +36,7 @@ public sealed class Wishes : Thing
         var rows = pictures.Chunk(2).ToArray();
         return [.. rows.SelectMany((row, y) => row.Select((picture, x) =>
         {
-            var (wide, high) = (0.68f * Wide / rows[0].Length, 0.58f * Wide / rows.Length);
+            var (wide, high) = (0.64f * Wide / rows[0].Length, 0.54f * Wide / rows.Length);
             return (picture, new Vector2((x - (row.Length - 1) / 2f) * wide, 0.067f * Wide + ((rows.Length - 1) / 2f - y) * high), 0.98f * MathF.Min(wide, high) / Large);
         }))];
     }

@@ -14,7 +14,7 @@ sealed class Row : Thing
         for (var i = 0; i < size; i++)
         {
             var free = new Image(this, Pictures.Blossom, Spot(i).X, Spot(i).Y, 0.9f * Slot) { Opacity = 0.7f, IsFixed = true };
-            _ = new Image(free, kind, width: kind.WidthIn(0.5f * Slot));
+            _ = new Image(free, kind, width: kind.WidthIn(0.6f * Slot));
         }
     }
 

@@ -1,19 +1,19 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>Long shelves with all that pancakes need. Pipkin pushes the trolley, and the piglet sits in a basket and wishes.</summary>
-sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 170, plates: (37, 100), Backgrounds.SupermarketShelf)
+sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 205, plates: (37, 130), Backgrounds.SupermarketShelf)
 {
     /// <summary>Fewer on each board, the nearer the trolley is.</summary>
     static IEnumerable<(float, float)> Places() =>
-        from row in Enumerable.Range(0, 3)
-        from column in Enumerable.Range(0, 7 - 2 * row)
-        select (-700f + 140 * column, 214f - 310 * row);
+        from row in new[] { 6, 4, 3 }.Index()
+        from column in Enumerable.Range(0, row.Item)
+        select (-720f + 180 * column, 214f - 310 * row.Index);
 
     protected override async Task Arrive()
     {
         Wishes.PutOn(this, 500, 230);
         Game.Pipkin.PutOn(this, 345, -340);
-        game.Rider.Sit(this, 590, -400, scale: 1.2f);
+        game.Rider.Sit(this, 630, -400, scale: 1.2f);
         await Trolley.RollTo(this, -20, -285);
     }
 

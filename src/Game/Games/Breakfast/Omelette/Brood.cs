@@ -21,12 +21,12 @@ sealed class Brood(OmeletteGame game) : Thing(game)
         Alongside(game.Guest.Squash(0.05f));
     }
 
-    /// <summary>Out of sight, and back in a row behind this.</summary>
+    /// <summary>Out of sight, and back in a row from here, small enough to leave their mother in sight.</summary>
     public async Task Queue(Vector2 first)
     {
         IsVisible = true;
-        foreach (var (i, chick) in young.Index()) chick.Position = new(1050 + 100 * i, first.Y);
-        await InARow(young, 0.15f, chick => Waddle(chick, first + new Vector2(0.8f * Beside * young.IndexOf(chick), 0)));
+        foreach (var (i, chick) in young.Index()) (chick.Position, chick.Scale) = (new(1050 + 100 * i, first.Y), new(0.75f));
+        await InARow(young, 0.15f, chick => Waddle(chick, first + new Vector2(0.65f * Beside * young.IndexOf(chick), 0)));
     }
 
     async Task Waddle(Item chick, Vector2 to)

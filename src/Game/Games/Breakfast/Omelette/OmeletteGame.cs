@@ -45,7 +45,7 @@ public sealed class OmeletteGame : Game
         egg.Order = -1;
         await egg.JumpTo(new(0, 45), 170, 0.5f, turn: 360);
         Play(Effects.EggTap);
-        Alongside(Brood.Queue(new(700, -60)));
+        Alongside(Brood.Queue(new(725, -95)));
         Alongside(Guest.Squash(0.2f));
         await Guest.Wobble(6, 0.8f);
     }

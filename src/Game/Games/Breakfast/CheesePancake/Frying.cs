@@ -28,7 +28,7 @@ sealed class Frying : Panel<CheesePancakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 250, guest: 570);
+        Stand(pipkin: 270, guest: 585);
         await Enter(Stove, Oil, Bowl);
         await Stove.TurnedOn();
         await Portion.GoIn(Oil);

@@ -23,7 +23,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var steam = new Particles(Dish, Sprays.Steam, y: 100, order: 6);
         var turner = new Turner(this, 175, -365);
         ComeLater(stove, bowl, butterDish, turner, Game.Brood);
-        Stand(pipkin: 250, guest: 570);
+        Stand(pipkin: 325, guest: 645);
         await Enter(stove, bowl, butterDish);
         await stove.TurnedOn();
         await butter.DroppedOn(pan).Saying(Voices.Butter);

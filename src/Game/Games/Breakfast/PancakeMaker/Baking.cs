@@ -16,7 +16,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         bowl.Scale = new(0.75f);
         Stand(pipkin: -770);
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
-        Stand(guest: 38);
+        Stand(guest: 5);
         await bowl.Enter();
         Alongside((await ovens.TryOn(oven, Sail.Of(3, x: -360), colour => oven.Colour = colour)).EndsOnce(() => oven.Door.IsOpen));
         await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);

@@ -14,7 +14,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         bowl.Scale = new(0.75f);
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
         var pan = new FryingPan(stove);
-        Stand(pipkin: 520, guest: 200);
+        Stand(pipkin: 545, guest: 225);
         await using (await stoves.TryOn(stove, Sail.Of(3, x: -270), hearth => stove.Look = hearth)) await stove.TurnedOn();
         await Heat(stove);
         var butter = await Butter(pan);

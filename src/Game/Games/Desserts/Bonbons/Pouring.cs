@@ -21,6 +21,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         Alongside(Game.Guest.MoveTo(60, 150));
         tray.PutOn(this, -330, -270);
         await Enter(tray, bowl);
+        Alongside(SeeHerself());
         for (var left = Game.Moulds.ToList(); left.Count > 0;)
         {
             left.Remove(await spoon.EmptiedOn(left, mould => mould.FillUp(chocolate)));
@@ -30,5 +31,31 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         Alongside(bowl.Leave());
         Alongside(tray.SlideTo(x: 0));
         await Next();
+    }
+
+    /// <summary>A full spoon shows everybody upside down. She leans over further and further, and at last hangs head first from above: now it fits.</summary>
+    async Task SeeHerself()
+    {
+        const float x = 60, above = 350, quick = 0.25f;
+        var (cat, room) = (Game.Guest, new Hideout(Game) { LetsPressesThrough = true });
+        for (var moulds = 1; moulds <= 3; moulds++)
+        {
+            await Filled(moulds);
+            await cat.TurnTo(-11 * moulds, quick, ease: Ease.Back);
+        }
+        await Filled(4);
+        await room.Swallow(cat, quick);
+        Game.Play(Effects.WhooshOut);
+        (cat.IsOnItsFeet, cat.Turn, cat.Position) = (false, 180, room.ToLocal(new(x, 2 * above)));
+        await cat.MoveTo(room.ToLocal(new(x, above)), quick, ease: Ease.Back);
+        Game.Play(Effects.Sparkle);
+        cat.Cheer();
+        await Filled(5);
+        await cat.MoveTo(room.ToLocal(new(x, 2 * above)), quick, ease: Ease.In);
+        (cat.IsOnItsFeet, cat.Turn, cat.Position) = (true, 0, new(x, room.Height(sunk: above)));
+        await cat.MoveTo(x, room.Height(sunk: 0), quick, ease: Ease.Back);
+        cat.PutOn(Game);
+
+        Task Filled(int moulds) => Until(() => Game.Moulds.Count(static mould => mould.Filling is not null) >= moulds);
     }
 }

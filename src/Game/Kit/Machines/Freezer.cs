@@ -70,6 +70,7 @@ public sealed class Freezer : Cabinet
 
     protected override async Task Rattle()
     {
+        Pushed();
         Alongside(Bloom(glass.ToLocal(Scene.Loop.Pointer.Place)));
         await this.Shake(5, 0.5f);
     }

@@ -3,6 +3,14 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Five spoonfuls, one for each mould.</summary>
 sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
+    /// <summary>She may still hang there.</summary>
+    protected internal override void TidyUp()
+    {
+        var cat = Game.Guest;
+        (cat.IsOnItsFeet, cat.Turn) = (true, 0);
+        cat.PutOn(Game, 60, 150);
+    }
+
     protected override async Task Steps()
     {
         var (tray, chocolate) = (Game.Tray, Game.Chocolate);

@@ -4,15 +4,17 @@ namespace Pipkin.Games.Desserts.Bonbons;
 sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
+    readonly HashSet<Tray> used = [];
+    int poses;
 
     protected override async Task Steps()
     {
         var tabs = new Tabs(this, Boudoir.HandMirrors);
-        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
+        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], Seen(choice => Ice(choice, Sauce.Sweet[choice.Index])));
         tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
-            choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Cream)));
+            Seen(choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Cream))));
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
-            choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Fruit)));
+            Seen(choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Fruit))));
         Serve(460, -280);
         Stand(pipkin: -645, guest: 615);
         Game.Tray.PutOn(this, -470, -280);
@@ -24,6 +26,19 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         Game.Guest.Stares = null;
         await Next();
     }
+
+    /// <summary>The cat poses in the glass of what is taken, and with the third kind in all of them.</summary>
+    Func<TrayChoice, Task> Seen(Func<TrayChoice, Task> serve) => choice =>
+    {
+        const int kinds = 3;
+        var glasses = used.Add(choice.Tray) && used.Count == kinds ? choice.Tray.Choices : [choice];
+        Alongside(InARow(glasses, 0.08f, glass =>
+        {
+            Game.PlayNote(Effects.Chime, poses);
+            Alongside(new Pose(glass, poses++, Game.Chocolate.Of(Pictures.ChocolateNose)).Show());
+        }));
+        return serve(choice);
+    };
 
     async Task Ice(TrayChoice bottle, Sauce sauce)
     {

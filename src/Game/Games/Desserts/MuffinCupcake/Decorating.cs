@@ -21,9 +21,9 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         _ = new Image(Tabs, Pictures.SignalMast, 0, 20, 140, order: -1) { LetsPressesThrough = true };
         Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate],
             Whip);
-        Tabs.Add(Fruit, Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry);
-        Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => choice.FlyTo(Sprinkles));
-        Tabs.Add(Waffle, Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => Lay(choice, Fruit));
+        Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => Lay(choice, Sprinkles));
+        Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => Lay(choice, Waffle));
     }
 
     protected override async Task Steps()
@@ -52,10 +52,19 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
             await train.SlideTo(x: -2000, 1.6f, ease: Ease.In);
     }
 
+    /// <summary>Its wagon bounces, and so does what the stationmaster hides.</summary>
+    async Task Lay(TrayChoice choice, Layer layer)
+    {
+        await choice.FlyTo(layer);
+        Game.Play(Effects.GlassRing);
+        Alongside(Dish.Squash(0.06f));
+        Alongside(Game.Stowaway());
+    }
+
     /// <summary>The cream lifts up what lies on the muffin already.</summary>
     async Task Whip(TrayChoice cream)
     {
-        await cream.FlyTo(Cream);
+        await Lay(cream, Cream);
         foreach (var part in (Thing[])[Behind, Before]) Alongside(part.MoveTo(0, 0, 0.4f, ease: Ease.Back));
     }
 

@@ -3,16 +3,27 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Puffs harder the faster it goes.</summary>
 sealed class Engine : Image
 {
+    static readonly Vector2 hindWheels = new(-70, -75);
     readonly Particles steam;
+    readonly Vector2 home;
     float before, way;
 
-    public Engine(Thing train, float x, float y) : base(train, Pictures.Engine, x, y, 262, order: 2) => steam = new(this, Sprays.Steam, 92, 120, order: 1);
+    public Engine(Thing train, float x, float y) : base(train, Pictures.Engine, x, y, 262, order: 2) =>
+        (steam, home) = (new(this, Sprays.Steam, 92, 120, order: 1), new(x, y));
 
     public void Whistle()
     {
         Scene.Speaker.Play(Effects.Whistle);
         steam.Burst(8);
         this.Squash();
+    }
+
+    /// <summary>Stands up on its hind wheels like a horse, so many degrees, or comes down again.</summary>
+    public void Rear(float degrees)
+    {
+        var ease = degrees > 0 ? Ease.Back : Ease.Bounce;
+        TurnTo(degrees, 0.4f, ease: ease);
+        MoveTo(home + hindWheels - Vector2.Transform(hindWheels, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees))), 0.4f, ease: ease);
     }
 
     protected override void Advance(float seconds)

@@ -14,12 +14,12 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     {
         var tanks = new Tray(this, [.. colours.Select(static colour => Pantry.ColourDropRed.Recoloured(Palette.Red, colour))], HighLine.Train(Pictures.TankWagon, colours.Length))
             { Goal = Game.Train };
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Leaf), 600, -40, 380, order: 2) { IsLoose = false };             // the spoon is in it
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Leaf), 680, -40, 380, order: 2) { IsLoose = false };             // the spoon is in it
         bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { From = bowl, Turn = -15 };
         ComeLater(bowl);
         Stand(pipkin: -420, guest: 150);
-        Train.PutOn(this, 0, 0);
+        Train.PutOn(this, -130, 0);
         await Train.Enter();
         Train.Whistle();
         Alongside(tanks.Open());
@@ -30,11 +30,25 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         Alongside(tanks.Close());
         Stand(guest: -80);
         await bowl.Enter();
-        while (Empty.Any()) await spoon.EmptiedOn(Empty, static wagon => wagon.Cup.Fill());
+        while (Empty.Any()) await spoon.EmptiedOn(Empty, Fill);
         await bowl.Leave();
-        Train.Whistle();
+        Alongside(Settle());
         await Next();
         Train.PutOn(Game);
+
+        Task Fill(Wagon wagon)
+        {
+            var filling = wagon.Cup.Fill();
+            Train.Strain(wagon);
+            return filling;
+        }
+
+        async Task Settle()
+        {
+            await After(0.9f);
+            Train.Settle();
+            await Game.SlipCap();
+        }
 
         // Another drop lies ready in its tank at once.
         async Task Paint(TrayChoice drop, Wagon wagon)

@@ -4,11 +4,13 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 public sealed class MuffinCupcakeGame : Game
 {
     const float High = 128;                          // it covers the one that she wears in the shop
-    readonly Image cap;
+    readonly Image cap, muffin;
+    int jolts;
 
     public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, MuffinCupcake.Pictures.Flatcar, 640)
     {
         Train = new(this);
+        muffin = new(Guest, Sweets.MuffinPlain, 0, High - 10, 104, order: 2) { IsVisible = false, LetsPressesThrough = true };
         cap = new(Guest, Pictures.Cap, 0, High, 219, order: 3) { LetsPressesThrough = true };
     }
 
@@ -32,6 +34,34 @@ public sealed class MuffinCupcakeGame : Game
     {
         Slip(94, new(1.22f, 1.45f));
         await After(0.9f);
+        Slip(High, Vector2.One);
+    }
+
+    /// <summary>Under her cap travels a muffin without a ticket. At each jolt it is seen a little better, until she pulls the cap down and looks the other way.</summary>
+    internal async Task Stowaway()
+    {
+        var jolt = ++jolts;
+        muffin.IsVisible = true;
+        Slip(High + 25 * Math.Min(jolt + 1, 4), Vector2.One);
+        await After(0.8f);
+        if (jolt != jolts) return;
+        Guest.Glance(Guest.ToScene(900, 200), 1.5f);
+        Alongside(Guest.Left.Raise(-90, 110));
+        await Guest.Right.Raise(90, 110);
+        Slip(High, Vector2.One);
+        Play(Effects.Squeak);
+        await After(0.4f);
+        Alongside(Guest.Left.DrawBack());
+        await Guest.Right.DrawBack();
+    }
+
+    /// <summary>Now she may: off with the cap, and in with the muffin.</summary>
+    protected internal override async Task FirstBite()
+    {
+        jolts++;
+        Slip(High + 130, Vector2.One);
+        await After(0.6f);
+        await Guest.Swallow(muffin);
         Slip(High, Vector2.One);
     }
 

@@ -17,6 +17,23 @@ sealed class Train : Thing
 
     public void Whistle() => engine.Whistle();
 
+    /// <summary>Batter is heavy: with each wagon that is full the engine rears a little more, and at the last it whinnies.</summary>
+    public void Strain(Wagon loaded)
+    {
+        var full = Wagons.Count(static wagon => wagon.Cup.IsFull);
+        Scene.Speaker.Play(Effects.Squeak, speed: 0.6f);
+        Alongside(loaded.Squash());
+        engine.Rear(7 * full);
+        if (full == Wagons.Count) engine.Whistle();
+    }
+
+    /// <summary>Down it comes, with a puff.</summary>
+    public void Settle()
+    {
+        engine.Rear(0);
+        engine.Whistle();
+    }
+
     // It can't leave its rails, wherever the finger goes, and drives into the tunnel, not over it.
     protected override void Advance(float seconds) => (Position, IsOnTop) = (Position with { Y = Parent!.ToLocal(new(0, Rails)).Y }, false);
 }

@@ -84,8 +84,9 @@ sealed class Simmering : Panel<CakeGame>
     async Task Sweeten()
     {
         Game.Play(Effects.Boing);
+        Pot.PutOn(this);
         Pot.IsOnTop = true;
-        await Pot.JumpTo(Stove.ToLocal(new(470, -290)), 300, 0.6f);
+        await Pot.JumpTo(new(470, -201), 300, 0.6f);
         Pot.IsOnTop = false;
         Alongside(Pot.Squash());
         await SugarSpoon.Fills(Pot, Sugar, Voices.Sugar);
@@ -96,6 +97,7 @@ sealed class Simmering : Panel<CakeGame>
     {
         await Pot.Done();
         Alongside(Leave(SugarSpoon, SugarPack));
+        Pot.PutOn(Stove.Top);
         await Pot.JumpTo(onFire, 200, 0.4f);
     }
 

@@ -4,11 +4,13 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCooked, look: static _ => Feathers.Few, ball: Pictures.Dough)
 {
     const string HasChosen = "oneTime";
+    Image? snout, hole;                              // of the piglet, and where it is
 
     protected override async Task Steps()
     {
         game.Stored.Set(HasChosen, 0);
         await using (await Roll(Choose)) await Next();
+        game.Guest.PutOn(game, game.Guest.Place.X, 150);             // up again
     }
 
     Task Choose(TrayChoice choice)
@@ -23,6 +25,32 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCoo
             donut.Picture = game.Shape.Raw;
             Alongside(donut.PopUpAnew());
         }
+        if (snout is null) HidePiglet();
         return Task.CompletedTask;
+    }
+
+    /// <summary>He sinks behind the counter, and his snout pokes up through a donut. Whoever touches one finds it in another.</summary>
+    void HidePiglet()
+    {
+        var (piglet, hideout) = (game.Guest, new Hideout(game));
+        hideout.Take(piglet, piglet.Position.X, 0);
+        piglet.MoveTo(piglet.Position.X, hideout.Height(205), 0.4f, ease: Ease.In);
+        snout = new(Board, Pictures.Snout, width: 74, order: 3) { LetsPressesThrough = true };
+        PokeThrough(Cut[0]);
+        Allow(OneOf(Cut).Pressed().TakesBack(), async touched =>
+        {
+            game.Play(Effects.Squeak);
+            snout.IsVisible = false;
+            await After(0.2f);
+            PokeThrough(Cut.First(donut => donut != touched && donut != hole));
+        });
+    }
+
+    void PokeThrough(Image donut)
+    {
+        hole = donut;
+        snout!.Position = donut.Position + new Vector2(0, 10);
+        Alongside(snout.PopUpAnew());
+        game.Play(Effects.Sniff);
     }
 }

@@ -15,7 +15,6 @@ sealed class Practice(ClubSandwichGame game, Image flag, int heaps)
         await Plant(heap.Inside, heap.Middle + new Vector2(0, 105));
         Alongside(game.Guest.Jump());
         if (--left > 0) return;
-        await After(0.15f);
         await Plant(game.Pipkin, new(12, 250));
         game.Pipkin.Glance(flag.Place, 3);
         game.Pipkin.OpenMouth(1.2f);

@@ -80,7 +80,7 @@ public sealed class SamosaGame : Game
     {
         // A lap of honour. The frog ducks in time at last, and comes up too early.
         Cover.Duck(0.5f);
-        await After(0.3f);
+        await After(0.15f);
         foreach (var samosa in flown)
         {
             Alongside(samosa.TurnTo(samosa.Turn + 361, 0.8f));

@@ -532,7 +532,7 @@ public sealed class HandTests
         var (loop, lab) = Lab.Open(async lab =>
         {
             (lab.Toy.IsOnTop, lab.Toy.Position) = (true, lab.Button.Position - new Vector2(20, 0));
-            Alongside(lab.Toy.SlideTo(lab.Button.Position.X + 20, 1));
+            lab.Toy.SlideTo(lab.Button.Position.X + 20, 1);
             await lab.Button.Pressed();
             lab.Notes.Add("pressed");
         });

@@ -111,11 +111,11 @@ public sealed class ScriptTests
     {
         var (loop, lab) = Lab.Open(async lab =>
         {
-            if (by == "unawaited") Alongside(lab.Egg.SlideTo(0, 1));
+            if (by == "unawaited") lab.Egg.SlideTo(0, 1);
             else Alongside(Pull(lab.Egg));
             Alongside(by == "wag" ? lab.Egg.Shake() : lab.Egg.FadeTo(0.5f));
             await After(0.1f);
-            if (by is "script" or "unawaited") Alongside(lab.Egg.SlideTo(100));
+            if (by is "script" or "unawaited") lab.Egg.SlideTo(100);
             if (by == "gone") lab.Egg.Remove();
             await lab.Egg.DroppedOn(lab.Bowl);
         });

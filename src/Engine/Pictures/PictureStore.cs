@@ -15,8 +15,8 @@ public sealed class PictureStore(bool waits = false) : IDisposable
     /// </summary>
     public static void WarmUp()
     {
-        Task.Run(static () => SKFontManager.Default);
-        Task.Run(static () =>
+        _ = Task.Run(static () => SKFontManager.Default);
+        _ = Task.Run(static () =>
             new SKSvg().FromSvg("<svg xmlns='http://www.w3.org/2000/svg'><defs><path id='a' d='M0 0L9 9'/><clipPath id='b'><use href='#a'/></clipPath></defs>" +
                 "<use href='#a' fill='#fff' clip-path='url(#b)'/></svg>"));
     }

@@ -65,8 +65,6 @@ public static class Script
     }
     /// <summary>Begins what the script doesn't wait for.</summary>
     public static void Alongside(Task script) => Stage.Current.Alongside(script);
-    /// <summary>A motion runs by itself, also when its stage is over.</summary>
-    public static void Alongside(Motion _) { }
     /// <summary>Keeps an invitation open beside the script, again after each handler.</summary>
     public static Standing Allow<T>(Invitation<T> invitation, Func<T, Task> handler) => Stage.Current.Allow(invitation, handler);
     public static Standing Allow<T>(Invitation<T> invitation, Func<Task> handler) => Stage.Current.Allow(invitation, _ => handler());

@@ -29,7 +29,7 @@ sealed class LargePrint : Popup
         Alongside(Leaf());
         await Until(() => isClosed);
         Play(Effects.WhooshOut);
-        Alongside(Shade.FadeTo(0, 0.2f));
+        Shade.FadeTo(0, 0.2f);
         await table.ScaleTo(0, 0.2f, ease: Ease.In);
     }
 
@@ -43,7 +43,7 @@ sealed class LargePrint : Popup
             var print = new Print(table, by * Away, 0, 1400) { Turn = by * 12 };
             using var photo = new Photo(print, image);
             Play(Effects.Page);
-            Alongside(print.TurnTo(Random.Shared.Next(-2, 3), 0.5f));
+            print.TurnTo(Random.Shared.Next(-2, 3), 0.5f);
             await print.SlideTo(0, 0.5f, ease: Ease.Back);
             by = await Any(backArrow.Pressed(), onArrow.Pressed()).TakesBack() == onArrow ? 1 : -1;
             await print.SlideTo(-by * Away, 0.3f, ease: Ease.In);

@@ -37,8 +37,8 @@ sealed class Gift : Thing
         var coins = reward.Take();
         Scene.Speaker.Play(Effects.Present);
         sparks.Burst(30);
-        Alongside(lid.JumpTo(new(420, -300), 420, 0.8f, turn: -200));
-        Alongside(lid.FadeTo(0, 0.2f, delay: 0.6f));
+        lid.JumpTo(new(420, -300), 420, 0.8f, turn: -200);
+        lid.FadeTo(0, 0.2f, delay: 0.6f);
         var count = 5 + 2 * day;
         for (var i = 1; i <= count; i++)
         {

@@ -20,7 +20,7 @@ sealed class Logo : Thing
     {
         while (true)
         {
-            for (var i = 0; i < letters.Count; i++) Alongside(letters[i].JumpTo(letters[i].Rest, 26, 0.4f, delay: 0.06f * i));
+            for (var i = 0; i < letters.Count; i++) letters[i].JumpTo(letters[i].Rest, 26, 0.4f, delay: 0.06f * i);
             await After(pause);
         }
     }

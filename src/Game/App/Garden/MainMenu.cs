@@ -71,7 +71,7 @@ public sealed class MainMenu : Screen
         Allow(albumButton.Pressed().Leaves(), () => app.Open(Album.SceneName));
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
         Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app.Quit)));
-        Alongside(playButton.ScaleTo(1, 0.7f, ease: Ease.Bounce));
+        playButton.ScaleTo(1, 0.7f, ease: Ease.Bounce);
         await AskParent();
         await playButton.Pressed();
         app.LogEvent("MM_Play");

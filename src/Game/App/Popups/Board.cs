@@ -33,13 +33,13 @@ public abstract class Board : Popup
     async Task Show()
     {
         Play(Effects.WhooshIn);
-        Alongside(Panel.ScaleTo(1, 0.4f, ease: Ease.Back));
+        Panel.ScaleTo(1, 0.4f, ease: Ease.Back);
         Alongside(CloseBesideIt());
         Allow(CloseButton.Pressed(), Close);
         Alongside(Steps());
         await Until(() => isClosed);
         Play(Effects.WhooshOut);
-        Alongside(Shade.FadeTo(0, 0.2f));
+        Shade.FadeTo(0, 0.2f);
         await Panel.ScaleTo(0, 0.2f, ease: Ease.In);
     }
 

@@ -40,7 +40,7 @@ public abstract class Gate : Board
         else
         {
             Play(Effects.Wrong);
-            Alongside(sum.Shake(30, 0.7f));
+            sum.Shake(30, 0.7f);
             await answer.Shake(30, 0.7f);
         }
         Close();

@@ -37,9 +37,9 @@ sealed class HouseAd : Popup
     {
         Play(Effects.WhooshIn);
         Say(Voices.LetsCook);
-        Alongside(rays.FadeTo(0.5f, 0.8f));
-        foreach (var friend in friends) Alongside(friend.MoveTo(friend.Position.X, Seat, 0.6f, ease: Ease.Back));
-        Alongside(card.TurnTo(0, 0.6f, ease: Ease.Back));
+        rays.FadeTo(0.5f, 0.8f);
+        foreach (var friend in friends) friend.MoveTo(friend.Position.X, Seat, 0.6f, ease: Ease.Back);
+        card.TurnTo(0, 0.6f, ease: Ease.Back);
         await card.MoveTo(0, -40, 0.6f, ease: Ease.Back);
         Allow(card.Pressed().TakesBack(), Accept);   // not before: who taps about wildly hasn't chosen it
         for (var i = 0; ; i++)
@@ -60,9 +60,9 @@ sealed class HouseAd : Popup
     async Task Leaving()
     {
         Play(Effects.WhooshOut);
-        Alongside(Shade.FadeTo(0, 0.3f));
-        Alongside(rays.FadeTo(0, 0.3f));
-        foreach (var friend in friends) Alongside(friend.MoveTo(friend.Position.X, -Away, 0.3f, ease: Ease.In));
+        Shade.FadeTo(0, 0.3f);
+        rays.FadeTo(0, 0.3f);
+        foreach (var friend in friends) friend.MoveTo(friend.Position.X, -Away, 0.3f, ease: Ease.In);
         await card.MoveTo(0, Away, 0.3f, ease: Ease.In);
     }
 

@@ -50,8 +50,8 @@ public sealed class Dish : Thing
     /// <summary>Its present is opened.</summary>
     public async Task Unlock()
     {
-        Alongside(food.ScaleTo(1, 0.3f, ease: Ease.Back));
-        Alongside(food.MoveTo(Vector2.Zero, 0.3f));
+        food.ScaleTo(1, 0.3f, ease: Ease.Back);
+        food.MoveTo(Vector2.Zero, 0.3f);
         await present!.Open();
         present = null;
     }

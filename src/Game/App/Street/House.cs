@@ -48,7 +48,7 @@ sealed class House : Thing
     /// <summary>Its present is opened, and whoever lives there is glad.</summary>
     public void Unwrap()
     {
-        Alongside(body.ScaleTo(1, 0.3f, ease: Ease.Back));
+        body.ScaleTo(1, 0.3f, ease: Ease.Back);
         Alongside(present!.Open());
         present = null;
         friend.Cheer();
@@ -58,8 +58,8 @@ sealed class House : Thing
     public async Task Hiccup()
     {
         Scene.Speaker.Play(Effects.Hiccup, 0.6f, speed: 0.85f + 0.3f * Scene.Loop.Random.NextSingle());
-        Alongside(body.Wobble(3, 0.25f));
-        Alongside(friend.Punch(0.06f));
+        body.Wobble(3, 0.25f);
+        friend.Punch(0.06f);
         smoke.Burst(3);
         sample.Turn = 0;
         await sample.JumpTo(sample.Rest, 90, 0.9f, turn: 360);
@@ -68,7 +68,7 @@ sealed class House : Thing
 
     public async Task Greet()
     {
-        Alongside(body.Squash(0.05f, 0.4f));
+        body.Squash(0.05f, 0.4f);
         await friend.Wave();
     }
 
@@ -76,7 +76,7 @@ sealed class House : Thing
     public async Task LetIn()
     {
         Scene.Speaker.Play(Effects.Squeak);
-        Alongside(body.Squash(0.16f, 0.7f));
+        body.Squash(0.16f, 0.7f);
         friend.Cheer(2);
         await After(0.25f);
         Scene.Speaker.Play(Effects.OvenDoor);

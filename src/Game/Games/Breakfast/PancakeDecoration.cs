@@ -26,14 +26,14 @@ abstract class PancakeDecoration : Panel
         var top = Pancake.Order;
         Layer[] layers = [new(Dish, 0, 92, 430, order: top + 1), new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 32, 400, order: top + 2)];
         await Arrive();
-        Alongside(Upper.Open());
+        Upper.Open();
         var served = 0;
         using (Upper.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {
             await Lower.Decorate(Toppings, Enough, () => served - Gifts);
             await Next(withCamera: true);
         }
-        Alongside(Upper.Close());
+        Upper.Close();
         await Lower.Close();
     }
 

@@ -42,8 +42,8 @@ abstract class DonutDough : Panel
         Alongside(Game.Guest.Enter());
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough);
-        Alongside(Dough.ScaleTo(new Vector2(1.76f, 0.69f), ease: Ease.Back));
-        Alongside(Dough.MoveTo(0, 40));
+        Dough.ScaleTo(new Vector2(1.76f, 0.69f), ease: Ease.Back);
+        Dough.MoveTo(0, 40);
         Alongside(Pin.Leave());
         Cheer(Board);
         return await Shapes.TryOn(choose);

@@ -69,7 +69,7 @@ sealed class PizzaPie : Thing
     {
         var (picture, place) = (Piece(slice), Take(from));
         var piece = new Image(this, picture, width: picture.WidthIn(Topping), order: 10) { Position = ToLocal(from), IsOnTop = true };
-        Alongside(Roll(piece));
+        Roll(piece);
         await piece.JumpTo(place, 200, 0.45f);
         piece.IsOnTop = false;
         Scene.Speaker.Play(Effects.DropSoft);

@@ -26,7 +26,7 @@ sealed class ToppingBowl : Vessel
         }
         await After(0.4f);
         (Scene as Game)!.Celebration.Burst(pie.Place);
-        Alongside(TurnTo(0, 0.2f));
+        TurnTo(0, 0.2f);
         Alongside(this.Leave());
     }
 }

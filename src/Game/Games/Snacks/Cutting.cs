@@ -43,7 +43,7 @@ sealed class Cutting : Panel
     async Task JumpAll()
     {
         await Until(() => Cutter.IsOn);
-        foreach (var thing in new Thing[] { Game.Pipkin, Game.Guest, Plate, Bowl }) Alongside(thing.Hop(50, 0.35f));
+        foreach (var thing in new Thing[] { Game.Pipkin, Game.Guest, Plate, Bowl }) thing.Hop(50, 0.35f);
         if (Echo is not null) Alongside(Echo());
     }
 }

@@ -80,7 +80,7 @@ public sealed class Blender : Machine
     protected override Task Rattle()
     {
         bubbles.Burst(10);
-        if (Lid.Parent == this) Alongside(Lid.Hop(60));
+        if (Lid.Parent == this) Lid.Hop(60);
         return base.Rattle();
     }
 
@@ -98,7 +98,7 @@ public sealed class Blender : Machine
         foreach (var piece in Pieces)
         {
             piece.Order = 800;
-            Alongside(piece.FadeTo(0, 0.5f * Seconds, delay: 0.5f * Seconds));
+            piece.FadeTo(0, 0.5f * Seconds, delay: 0.5f * Seconds);
         }
         if (poured.Length == 0) { await smooth.Rise(0.5f * Seconds); return; }
         smooth.Stand(0.01f);

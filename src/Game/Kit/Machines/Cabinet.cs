@@ -60,7 +60,7 @@ public abstract class Cabinet : Machine
         dish.PutOn(Inside);
         var share = Room / places;
         var scale = MathF.Min(1, MathF.Min(share / (2 * dish.Extent.X), Headroom / (2 * dish.Extent.Y)));
-        Alongside(dish.ScaleTo(scale, 0.3f));
+        dish.ScaleTo(scale, 0.3f);
         await dish.MoveTo((place - (places - 1) / 2f) * share, scale * dish.Extent.Y, 0.3f);
         Scene.Speaker.Play(Effects.DropPlate);
     }
@@ -70,7 +70,7 @@ public abstract class Cabinet : Machine
     {
         Scene.Speaker.Play(Effects.WhooshOut);
         var flight = dish.GoHome();
-        Alongside(dish.ScaleTo(size, 0.4f));
+        dish.ScaleTo(size, 0.4f);
         await flight;
         Scene.Speaker.Play(Effects.DropPlate);
     }

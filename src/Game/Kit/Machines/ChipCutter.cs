@@ -28,8 +28,8 @@ public sealed class ChipCutter : Machine
     {
         food = taken;
         food.PutOn(grid);
-        Alongside(food.TurnTo(0, 0.2f));
-        Alongside(food.ScaleTo(230 * Unit / food.Height, 0.3f));
+        food.TurnTo(0, 0.2f);
+        food.ScaleTo(230 * Unit / food.Height, 0.3f);
         await food.MoveTo(0, 115 * Unit, 0.3f, ease: Ease.In);
         Scene.Speaker.Play(Effects.DropPlate);
         await food.Squash();
@@ -59,9 +59,9 @@ public sealed class ChipCutter : Machine
         Scene.Speaker.Play(isOn ? Effects.Lever : Effects.Switch);
         if (!isOn || food is null) return;
         Scene.Speaker.Play(Effects.Chop);
-        Alongside(this.Squash(0.07f));
-        Alongside(food.MoveTo(0, 10 * Unit, 0.2f));
-        Alongside(food.ScaleTo(food.Scale * new Vector2(1.1f, 0.1f), 0.2f));
+        this.Squash(0.07f);
+        food.MoveTo(0, 10 * Unit, 0.2f);
+        food.ScaleTo(food.Scale * new Vector2(1.1f, 0.1f), 0.2f);
         await sticks.FillTo(1, 0.5f);
         food.IsVisible = false;
         food = null;

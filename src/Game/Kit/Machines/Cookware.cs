@@ -38,7 +38,7 @@ public class Cookware : Vessel
     async Task UseUp(Food[] foods)
     {
         await Until(() => foods.All(food => food.Parent != Bottom));
-        foreach (var oil in Inside.Children.OfType<Content>().Where(static content => content.IsCovered)) Alongside(oil.ScaleTo(0.5f));
+        foreach (var oil in Inside.Children.OfType<Content>().Where(static content => content.IsCovered)) oil.ScaleTo(0.5f);
     }
 
     /// <summary>The child takes it off the stove and empties it onto the dish. Nothing else is needed then.</summary>
@@ -50,7 +50,7 @@ public class Cookware : Vessel
         Alongside(this.Leave());
         Alongside(stove.Leave());
         await dish.Done();
-        Alongside(dish.SlideTo(x: 0));
+        dish.SlideTo(x: 0);
     }
 
     internal override void RunOut(int side, float seconds)
@@ -58,9 +58,9 @@ public class Cookware : Vessel
         base.RunOut(side, seconds);
         foreach (var food in Bottom.Children.OfType<Food>())
         {
-            Alongside(food.MoveTo(0.4f * side * Surface, 0, seconds));
-            Alongside(food.ScaleTo(0.2f, seconds, ease: Ease.In));
-            Alongside(food.FadeTo(0, 0.1f, delay: seconds));
+            food.MoveTo(0.4f * side * Surface, 0, seconds);
+            food.ScaleTo(0.2f, seconds, ease: Ease.In);
+            food.FadeTo(0, 0.1f, delay: seconds);
         }
     }
 
@@ -70,7 +70,7 @@ public class Cookware : Vessel
     public virtual async Task Jiggle()
     {
         Scene.Speaker.Play(Effects.Splash);
-        for (var i = 0; i < Bottom.Children.Count; i++) Alongside(Bottom.Children[i].Squash(0.2f));
+        for (var i = 0; i < Bottom.Children.Count; i++) Bottom.Children[i].Squash(0.2f);
         simmer.Hiss();
         if (Pushed is not null) Alongside(Pushed());
         await this.Shake(14, 0.5f);

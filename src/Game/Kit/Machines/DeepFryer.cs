@@ -49,7 +49,7 @@ public sealed class DeepFryer : Machine
     {
         simmer.Hiss();
         Scene.Speaker.Play(Effects.Splash);
-        foreach (var food in foods) Alongside(food.Hop(60));
+        foreach (var food in foods) food.Hop(60);
         await Basket.Shake(14, 0.5f);
     }
 
@@ -58,7 +58,7 @@ public sealed class DeepFryer : Machine
         simmer.IsOn = isOn;
         dark.IsVisible = !isOn;
         Scene.Speaker.Play(Effects.Switch);
-        Alongside(Switch.TurnTo(isOn ? -90 : 0, 0.3f));
+        Switch.TurnTo(isOn ? -90 : 0, 0.3f);
         return Task.CompletedTask;
     }
 }

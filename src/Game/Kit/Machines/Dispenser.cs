@@ -40,7 +40,7 @@ public sealed class Dispenser : Machine
         for (var way = 0; way < Ways; way++)
         {
             each?.Invoke(way);
-            Alongside(layer.FillTo((way + 1f) / Ways, seconds / Ways, ease: Ease.Linear));
+            layer.FillTo((way + 1f) / Ways, seconds / Ways, ease: Ease.Linear);
             await MoveTo(home + new Vector2(way == Ways - 1 ? 0 : way % 2 == 0 ? reach : -reach, 0), seconds / Ways, ease: Ease.InOut);
         }
         Alongside(TurnOff());

@@ -58,11 +58,11 @@ public sealed class Door
         var (before, after) = isOpen ? (closed, open) : (open, closed);
         if (falls) await before.ScaleTo(new Vector2(1, 0.1f), 0.15f, ease: Ease.In);
         (before.IsVisible, after.IsVisible) = (false, true);
-        Alongside(whole.Squash(0.04f));
+        whole.Squash(0.04f);
         if (!falls) return;
         // It drops with its weight and springs back a little, or shuts firmly.
         after.Scale = new(1, 0.1f);
-        if (isOpen) Alongside(after.ScaleTo(1, 0.45f, ease: Ease.Bounce));
+        if (isOpen) after.ScaleTo(1, 0.45f, ease: Ease.Bounce);
         else await after.ScaleTo(1, 0.15f, ease: Ease.In);
     }
 }

@@ -51,7 +51,7 @@ public sealed class DoughMachine : Machine
                     await Until(() => begun > piece);
                 }
                 if (!IsOn) Alongside(TurnOn());
-                Alongside(dough.MoveTo(0, -Above * (piece + 1) / pieces, Each, ease: Ease.Linear));
+                dough.MoveTo(0, -Above * (piece + 1) / pieces, Each, ease: Ease.Linear);
                 await crank.TurnTo(-360 * (piece + 1), Each, ease: Ease.Linear);
                 comes?.Invoke(piece);
             }
@@ -62,7 +62,7 @@ public sealed class DoughMachine : Machine
     /// <summary>Until somebody turns it, its crank shows how.</summary>
     async Task Beckon()
     {
-        for (; !IsOn; await After(1.8f)) Alongside(crank.Wobble(40, 1.2f));
+        for (; !IsOn; await After(1.8f)) crank.Wobble(40, 1.2f);
     }
 
     protected override async Task Show(bool isOn)

@@ -49,13 +49,13 @@ public sealed class Freezer : Cabinet
     protected override Task Show(bool isOn)
     {
         Scene.Speaker.Play(Effects.Switch);
-        Alongside(knob.TurnTo(isOn ? -90 : 0, 0.3f));
+        knob.TurnTo(isOn ? -90 : 0, 0.3f);
         return Task.CompletedTask;
     }
 
     protected override void Working()
     {
-        Alongside(frost.FadeTo(1, Seconds, ease: Ease.Linear));
+        frost.FadeTo(1, Seconds, ease: Ease.Linear);
         Alongside(Freeze());
     }
 
@@ -93,7 +93,7 @@ public sealed class Freezer : Cabinet
         var random = Scene.Loop.Random;
         var flower = new Image(glass, Appliances.IceFlower, width: random.Next(60, 110)) { Position = Vector2.Clamp(place, -window, window), Scale = Vector2.Zero };
         Scene.Speaker.Play(Effects.Sparkle, speed: 1 + 0.5f * random.NextSingle());
-        Alongside(flower.TurnTo(random.Next(-90, 90), 0.8f));
+        flower.TurnTo(random.Next(-90, 90), 0.8f);
         await flower.ScaleTo(1, 0.8f, ease: Ease.Back);
         await Until(() => Door.IsOpen);
         flower.Remove();

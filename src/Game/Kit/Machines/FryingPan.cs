@@ -34,7 +34,7 @@ public sealed class FryingPan : Cookware
         butter.PutOn(Bottom);
         await butter.MoveTo(0, 30, 0.2f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
-        Alongside(butter.Squash());
+        butter.Squash();
         IsHot = true;
         Alongside(Slide(butter, seconds));
         await After(0.5f);
@@ -43,8 +43,8 @@ public sealed class FryingPan : Cookware
     async Task Slide(Food butter, float seconds)
     {
         using var pushes = CanBePushed();
-        Alongside(butter.MoveAlong([new(-90, 10), new(20, -25), new(90, 15), new(10, 30), new(-50, 0), new(0, 0)], seconds));
-        Alongside(butter.ScaleTo(new Vector2(2.5f, 1.7f), seconds, ease: Ease.In));
+        butter.MoveAlong([new(-90, 10), new(20, -25), new(90, 15), new(10, 30), new(-50, 0), new(0, 0)], seconds);
+        butter.ScaleTo(new Vector2(2.5f, 1.7f), seconds, ease: Ease.In);
         foreach (var look in new[] { Pantry.ButterMelting1, Pantry.ButterMelting2, Pantry.ButterMelted }) await butter.Become(look, seconds / 3);
     }
 
@@ -53,9 +53,9 @@ public sealed class FryingPan : Cookware
     {
         const float seconds = 0.7f, halfTurns = 3, edge = 0.12f;
         Scene.Speaker.Play(Effects.WhooshIn);
-        Alongside(this.Squash(0.05f));
+        this.Squash(0.05f);
         food.IsOnTop = true;
-        Alongside(food.JumpTo(food.Position, 380 / ScaleInScene.Y, seconds));
+        food.JumpTo(food.Position, 380 / ScaleInScene.Y, seconds);
         for (var i = 1; i <= halfTurns; i++)
         {
             await food.ScaleTo(new Vector2(1, edge), seconds / halfTurns / 2, ease: Ease.In);
@@ -64,7 +64,7 @@ public sealed class FryingPan : Cookware
         }
         food.IsOnTop = false;
         Scene.Speaker.Play(Effects.DropSoft);
-        Alongside(this.Squash(0.05f));
-        Alongside(food.Squash(0.2f));
+        this.Squash(0.05f);
+        food.Squash(0.2f);
     }
 }

@@ -109,7 +109,7 @@ public abstract class Machine : Thing
     {
         Pushed();
         Scene.Speaker.Play(Effects.Lever);
-        Alongside(this.Squash(0.05f, 0.4f));
+        this.Squash(0.05f, 0.4f);
         await this.Shake(10, 0.5f);
     }
 

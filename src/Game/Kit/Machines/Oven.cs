@@ -68,7 +68,7 @@ public sealed class Oven : Cabinet
     {
         steam.Flows = isOn;
         if (!isOn) steam.Burst(14, new(0, -300 * Unit));             // out of the open door
-        Alongside(light.FadeTo(isOn ? 1 : 0));
+        light.FadeTo(isOn ? 1 : 0);
         return Task.CompletedTask;
     }
 

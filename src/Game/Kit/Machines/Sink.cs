@@ -33,7 +33,7 @@ public sealed class Sink : Machine
         async Task Fill()
         {
             water.Scale = new(0.7f, 0.5f);
-            Alongside(water.FadeTo(1, 0.5f));
+            water.FadeTo(1, 0.5f);
             await water.ScaleTo(1, Seconds);
             await TurnOff();
         }
@@ -46,8 +46,8 @@ public sealed class Sink : Machine
         var food = await OneOf(dirty).DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
         isKnown = true;
         food.PutOn(afloat);
-        Alongside(food.TurnTo(0, 0.2f));
-        Alongside(dirt.FadeTo(0, 0.3f));
+        food.TurnTo(0, 0.2f);
+        dirt.FadeTo(0, 0.3f);
         await food.MoveTo(0, Deep, 0.3f, ease: Ease.In);
         Splash(12);
         await brush.Enter();
@@ -70,7 +70,7 @@ public sealed class Sink : Machine
     protected override async Task Show(bool isOn)
     {
         Scene.Speaker.Play(Effects.Switch);
-        Alongside(stream.FillTo(isOn ? 1 : 0, 0.3f));
+        stream.FillTo(isOn ? 1 : 0, 0.3f);
         await Switch.TurnTo(isOn ? 180 : 0, 0.5f);
     }
 

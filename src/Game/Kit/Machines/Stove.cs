@@ -62,8 +62,8 @@ public sealed class Stove : Machine
     {
         thermometer?.Goal = isOn ? thermometer.Hottest : thermometer.Coldest;
         Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
-        foreach (var light in new[] { glow, behind, before }) Alongside(light.FadeTo(isOn ? 1 : 0));
-        Alongside(Switch.TurnTo(isOn ? on : 0, 0.3f));
+        foreach (var light in new[] { glow, behind, before }) light.FadeTo(isOn ? 1 : 0);
+        Switch.TurnTo(isOn ? on : 0, 0.3f);
         return Task.CompletedTask;
     }
 

@@ -53,13 +53,13 @@ public sealed class KebabTable : Panel
         foreach (var (kebab, place) in Kebabs.Reverse().Zip(onPlate))
         {
             await Turner.Lifts(Pan, kebab, Dish, place.X, place.Y);
-            Alongside(kebab.ScaleTo(1));
+            kebab.ScaleTo(1);
             if (kebab == Kebabs[^1]) Alongside(Emptying());
         }
         Alongside(Turner.Leave());
         if (!CoolsFirst) await Stove.TurnedOff();
         Alongside(Stove.Leave());
-        Alongside(Dish.SlideTo(x: 0));
+        Dish.SlideTo(x: 0);
         await Next();
     }
 }

@@ -28,7 +28,7 @@ public abstract class LookChoice : Panel
         Wear(choice);
         Game.Play(Effects.DropPlate);
         Cheer(Wearer);
-        Alongside(Wearer.Hop());
+        Wearer.Hop();
         return Task.CompletedTask;
     }
 

@@ -35,7 +35,7 @@ public abstract class RiceTable : Panel
         await using (stove.StaysInReach()) await Portion.OneByOne(rice, water);
         if (!stove.IsOn) await stove.TurnedOn();
         Alongside(cooked.Rise(Machine.Seconds));
-        Alongside(rice.Placed.FadeTo(0, Machine.Seconds));
+        rice.Placed.FadeTo(0, Machine.Seconds);
         Alongside(Simmer(pot));
         Alongside(Enter(strainer.Bowl, Spoon));
         await pot.Cook();
@@ -43,11 +43,11 @@ public abstract class RiceTable : Panel
         Cheer(pot);
         pot.PutOn(this);
         Alongside(stove.Leave());
-        Alongside(pot.MoveTo(-400, -230));
+        pot.MoveTo(-400, -230);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++) await Drain(spoonful);
         strainer.LiftOut();
         Alongside(Leave(pot, strainer.Bowl, Spoon));
-        Alongside(Colander.ScaleTo(1.3f));
+        Colander.ScaleTo(1.3f);
         await Colander.MoveTo(Served, -220);
         await Finish();
         await Next();

@@ -38,7 +38,7 @@ public sealed class Bin : Thing
     {
         body.Picture = Looks.Open;
         Scene.Speaker.Play(Effects.Switch);
-        Alongside(thing.ScaleTo(0.1f, 0.25f));
+        thing.ScaleTo(0.1f, 0.25f);
         await thing.MoveToPlace(ToScene(0, body.Height * 0.2f), 0.25f, ease: Ease.In);
         thing.Remove();
         body.Picture = Looks.Shut;

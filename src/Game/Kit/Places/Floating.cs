@@ -22,7 +22,7 @@ public static class Floating
 
         async Task Emerge(Vector2 surface, float part, float seconds, Func<float, float> ease)
         {
-            Alongside(thing.FillTo(part, seconds, ease: ease));
+            thing.FillTo(part, seconds, ease: ease);
             await thing.MoveTo(surface + new Vector2(0, (part - 0.5f) * thing.Height), seconds, ease: ease);
         }
     }

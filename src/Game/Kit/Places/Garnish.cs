@@ -112,7 +112,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         bits.Remove(bit);
         bits.Add(bit);
         bit.Scene.Speaker.Play(Effects.DropSoft);
-        Alongside(bit.Squash(0.2f));
+        bit.Squash(0.2f);
         await Settle(bit);
     }
 
@@ -129,7 +129,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         if (set.Remove(foot, out var old) && bits.Remove(old)) Alongside(old.HopOff());
         set[foot] = bit;
         bit.Scene.Speaker.Play(Effects.Squeak);
-        Alongside(bit.Wobble(15, 1));
+        bit.Wobble(15, 1);
         await bit.MoveTo(foot + new Vector2(0, bit.Height / 2 * bit.Scale.Y), 0.8f, ease: Ease.In);
         bit.Scene.Speaker.Play(Effects.DropSoft);
     }

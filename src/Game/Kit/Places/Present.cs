@@ -18,7 +18,7 @@ public sealed class Present : Image
     {
         Scene.Speaker.Play(Effects.Present);
         stars.Burst(16);
-        Alongside(FadeTo(0, 0.3f));
+        FadeTo(0, 0.3f);
         await ScaleTo(1.5f * Scale, 0.3f);
         Remove();
     }

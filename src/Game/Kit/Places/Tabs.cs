@@ -141,7 +141,7 @@ public sealed class Tabs : Thing
     /// <param name="count">How many there are.</param>
     public async Task Decorate(int enough, Func<int> count)
     {
-        Alongside(MoveTo(look.Place));
+        MoveTo(look.Place);
         Open(tabs[0]);
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
         offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne).ShownFirst(() => !isEnough && Unused is not null), Open));
@@ -158,7 +158,7 @@ public sealed class Tabs : Thing
     public async Task Browse()
     {
         isBrowsed = true;
-        Alongside(MoveTo(look.Place));
+        MoveTo(look.Place);
         Open(await OneOf(tabs, goodMove: tabs[0]).Pressed().Saying(Voices.ChooseOne));
         foreach (var tab in tabs) StayInReach(tab);
         var onward = new[] { arrow }.Where(_ => open!.IsUsed);       // the hint hand shows a thing first, and then the next shelf
@@ -187,7 +187,7 @@ public sealed class Tabs : Thing
     {
         isInTurn = true;
         foreach (var tab in tabs) tab.IsVisible = false;
-        Alongside(MoveTo(look.Place));
+        MoveTo(look.Place);
         offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open));
         offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
@@ -198,7 +198,7 @@ public sealed class Tabs : Thing
             StayInReach(tab);
             if (tab.IsCalled)
             {
-                Alongside(tab.Hop());
+                tab.Hop();
                 await Until(() => open == tab || idle >= Content);
             }
             if (open != tab) Open(tab);

@@ -111,7 +111,7 @@ public sealed class Tray : Thing
     public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null, bool isChosen = false)
     {
         Forget();
-        Alongside(Open());
+        Open();
         if (!isChosen) await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
         return new(this, StaysOpenToChange(serve));
     }
@@ -119,7 +119,7 @@ public sealed class Tray : Thing
     /// <summary>The child takes one after the other, until none is left.</summary>
     public async Task TakeAll(Func<TrayChoice, Task> lay, Sound? words = null)
     {
-        Alongside(Open());
+        Open();
         while (Left.Any())
         {
             var choice = await Taken.Saying(words ?? Voices.DecorateIt);
@@ -159,7 +159,7 @@ public sealed class Tray : Thing
     public async Task Decorate(Garnish garnish, int enough, Func<int>? others = null)
     {
         var (dish, star) = (Goal ?? Game.Dish, new WishingStar(Parent!));
-        Alongside(Open());
+        Open();
         StaysInReach(garnish.Lay);
         Allow(OneOf(garnish.Bits.Concat([dish, star])).Pressed().TakesBack(), touched =>
             garnish.Lay(Again(touched == dish ? Game.Loop.Pointer.Place : null)));
@@ -227,9 +227,9 @@ public sealed class Tray : Thing
         {
             var now = next;
             next = null;
-            if (StepsAside) Alongside(StepAside());
+            if (StepsAside) StepAside();
             using (Allow(Taken.TakesBack(), other => Take(next = other))) await serve(now);
-            if (StepsAside && isOpen) Alongside(ComeBack());
+            if (StepsAside && isOpen) ComeBack();
         }
     }
 
@@ -255,7 +255,7 @@ public sealed class Trying(Tray tray, Standing offer) : IAsyncDisposable
 {
     public async Task End()
     {
-        Alongside(tray.Close());
+        tray.Close();
         await offer.DisposeAsync();
     }
 

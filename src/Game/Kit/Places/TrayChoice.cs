@@ -88,7 +88,7 @@ public sealed class TrayChoice : Image
         var copy = Copy(dish, room, order, look);
         var way = MathF.Min(1, Vector2.Distance(copy.Position, place) / longest);
         var seconds = 0.1f + 0.5f * way;
-        Alongside(copy.ScaleTo(1, seconds, ease: Ease.In));          // and not before somebody's face
+        copy.ScaleTo(1, seconds, ease: Ease.In);          // and not before somebody's face
         await copy.JumpTo(place, 120 * way, seconds);
         copy.IsOnTop = copy.LetsPressesThrough = false;
         Scene.Speaker.Play(Effects.DropSoft);
@@ -166,7 +166,7 @@ public sealed class TrayChoice : Image
         look ??= Picture;
         var copy = new Bit(onto, look, 0, 0, look.WidthIn(room), order) { Position = onto.ToLocal(Start), IsOnTop = true, LetsPressesThrough = true };
         copy.Scale = Vector2.Abs(new Vector2(Width / copy.Width) / onto.ScaleInScene);
-        Alongside(copy.ScaleTo(1));
+        copy.ScaleTo(1);
         return copy;
     }
 

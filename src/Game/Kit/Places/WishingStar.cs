@@ -15,13 +15,13 @@ public sealed class WishingStar : Image
     /// <param name="count">How many there are.</param>
     public async Task Fills(int enough, Func<int> count)
     {
-        Alongside(ScaleTo(1, 0.5f, ease: Ease.Back));
+        ScaleTo(1, 0.5f, ease: Ease.Back);
         for (var there = count(); there < enough; there = count())
         {
-            Alongside(light.ScaleTo(Almost * there / enough, 0.4f, ease: Ease.Back));
+            light.ScaleTo(Almost * there / enough, 0.4f, ease: Ease.Back);
             await Until(() => count() != there);
         }
         await light.ScaleTo(1, 0.3f, ease: Ease.Back);
-        Alongside(ScaleTo(0, 0.3f));
+        ScaleTo(0, 0.3f);
     }
 }

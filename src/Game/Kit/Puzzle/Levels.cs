@@ -31,13 +31,13 @@ public sealed class Levels : Thing
         Completed++;
         var star = new Image(this, Interface.StarYellow, 0, 0, Size, order: 1) { Position = ToLocal(from), Scale = Vector2.Zero };
         Scene.Speaker.Play(Effects.Sparkle);
-        Alongside(star.TurnTo(720, 0.6f));
+        star.TurnTo(720, 0.6f);
         await star.ScaleTo(4, 0.6f, ease: Ease.Back);
         await star.Punch(0.2f, 0.4f);
         Scene.Speaker.Play(Effects.WhooshIn);
-        Alongside(star.ScaleTo(1, 0.45f, ease: Ease.In));
+        star.ScaleTo(1, 0.45f, ease: Ease.In);
         await star.MoveTo(stars[Current].Position, 0.45f, ease: Ease.In);
         Scene.Speaker.Play(Effects.StarBurst);
-        Alongside(star.Punch(0.5f));
+        star.Punch(0.5f);
     }
 }

@@ -28,11 +28,11 @@ public sealed class CardMachine : Thing
     {
         card.PutOn(this);
         card.Order = -1;
-        Alongside(card.TurnTo(90, 0.3f));
+        card.TurnTo(90, 0.3f);
         await card.MoveTo(0, -0.95f * body.Width, 0.3f);
         Scene.Speaker.Play(Effects.CardSlide);
         await card.MoveTo(0, -0.42f * body.Width, 0.3f);
-        Alongside(body.Punch());
+        body.Punch();
     }
 
     /// <summary>The keys light up in turn, and each one that is pressed stands on the display.</summary>
@@ -40,13 +40,13 @@ public sealed class CardMachine : Thing
     {
         foreach (var (i, button) in buttons.Index())
         {
-            Alongside(button.TintTo(SKColors.White, 0.2f));
+            button.TintTo(SKColors.White, 0.2f);
             await button.Pressed().Saying(Voices.PressIt).Quietly(i > 0);
             Scene.Speaker.Play(keys[i].Beep);
             pressed(keys[i].Colour);
-            Alongside(button.TintTo(dark, 0.2f));
+            button.TintTo(dark, 0.2f);
             var mark = new Image(this, keys[i].Look, (0.135f * i - 0.2f) * body.Width, 0.46f * body.Width, 0.11f * body.Width, order: 1);
-            Alongside(mark.Squash(0.3f, 0.3f));
+            mark.Squash(0.3f, 0.3f);
         }
     }
 

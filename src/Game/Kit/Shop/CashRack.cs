@@ -30,7 +30,7 @@ public sealed class CashRack : Thing
         piece.PutOn(this);
         piece.Order = 2;
         Scene.PlayNote(kind.Noise, Children.Count(child => child.Order == 2) - 1);
-        Alongside(piece.ScaleTo(Small, 0.2f));
+        piece.ScaleTo(Small, 0.2f);
         await piece.MoveTo(places[kind].Position, 0.2f);
     }
 
@@ -38,11 +38,11 @@ public sealed class CashRack : Thing
     public async Task CloseInto(Image till)
     {
         Scene.Speaker.Play(Effects.CashRegister);
-        Alongside(ScaleTo(new Vector2(0.3f, 0.05f), 0.4f, ease: Ease.In));
+        ScaleTo(new Vector2(0.3f, 0.05f), 0.4f, ease: Ease.In);
         await MoveToPlace(till.ToScene(0, -0.3f * till.Height), 0.4f, ease: Ease.In);
         IsVisible = false;
         till.Picture = Appliances.TillClosed;
         Scene.Speaker.Play(Effects.Coin);
-        Alongside(till.Squash());
+        till.Squash();
     }
 }

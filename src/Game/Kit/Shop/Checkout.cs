@@ -44,7 +44,7 @@ public class Checkout : Panel
         {
             Advance(waiting);
             var article = (Article)(await Shortcut.Or(Pulled(OneOf<Thing>(waiting.Take(Seen))).Saying(Voices.ScanIt).Quietly(Till.Total > 0)) ?? await First(waiting));
-            if (Scanner.Home is not null) Alongside(Scanner.GoHome());
+            if (Scanner.Home is not null) Scanner.GoHome();
             waiting.Remove(article);
             Alongside(Buy(article));
         }

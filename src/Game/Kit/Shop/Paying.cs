@@ -39,14 +39,14 @@ public abstract class Paying : Panel
         Alongside(Greet(Game.Pipkin, -720));
         if (PaysAlone) Game.Guest.IsVisible = false;
         else Alongside(Greet(Game.Guest, -320));
-        Alongside(bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back));
+        bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
         await Pay();
         if (Change is not null)
         {
             Change.IsVisible = true;
             Alongside(Nibble(PaysAlone ? Game.Pipkin : Game.Guest, Change));
         }
-        Alongside(bubble.FadeTo(0));
+        bubble.FadeTo(0);
         Cashier.Cheer(3);
         Game.Say(Voices.ThankYou);
         await Next();
@@ -75,8 +75,8 @@ public abstract class Paying : Panel
     private protected void Want(bool isCard)
     {
         var (wanted, other) = isCard ? (card, cash) : (cash, card);
-        Alongside(other.ScaleTo(0, 0.2f));
-        Alongside(wanted.ScaleTo(1.35f, 0.3f));
-        Alongside(wanted.MoveTo(0, 24, 0.3f));
+        other.ScaleTo(0, 0.2f);
+        wanted.ScaleTo(1.35f, 0.3f);
+        wanted.MoveTo(0, 24, 0.3f);
     }
 }

@@ -54,7 +54,7 @@ public sealed class Payment : Paying
     {
         Game.Play(Effects.CashRegister);
         Till.Picture = Appliances.TillOpen;
-        Alongside(Till.Squash());
+        Till.Squash();
         foreach (var note in Notes) Alongside(note.SlideIn());
         var taken = 0;
         await Wallet.PutIn(Notes, Till, async note =>
@@ -63,7 +63,7 @@ public sealed class Payment : Paying
             Beg();
             var place = new Vector2(78 * taken++ - 117, -96);
             note.PutOn(Till);
-            Alongside(note.ScaleTo(0.28f, 0.3f));
+            note.ScaleTo(0.28f, 0.3f);
             await note.MoveTo(place, 0.3f);
             Game.Play(Effects.Page);
         }, TakesBoth ? Voices.PleasePay : Voices.PutItIn);
@@ -92,7 +92,7 @@ public sealed class Payment : Paying
     async Task Print()
     {
         Card.PutOn(Reader);
-        Alongside(Card.TurnTo(90, 0.2f));
+        Card.TurnTo(90, 0.2f);
         await Card.MoveTo(0, -150, 0.2f);
         (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
         Game.Play(Effects.CardSlide);
@@ -100,7 +100,7 @@ public sealed class Payment : Paying
         await Receipt.MoveTo(0, 300, 0.35f);
         Receipt.PutOn(this);
         Receipt.Order = 4;
-        Alongside(Receipt.ScaleTo(new Vector2(1.3f, 0.85f), 0.3f));
+        Receipt.ScaleTo(new Vector2(1.3f, 0.85f), 0.3f);
         await Receipt.MoveTo(Plate.Rest + new Vector2(0, 10), 0.3f);
         Bill.IsVisible = false;
     }
@@ -109,7 +109,7 @@ public sealed class Payment : Paying
     {
         if (!IsStillHungry) return;
         Game.Play(Effects.Squeak);
-        Alongside(Plate.SlideTo(Plate.Rest.X + 45));
+        Plate.SlideTo(Plate.Rest.X + 45);
         Game.Guest.Glance(Cashier.Place);
     }
 

@@ -27,8 +27,8 @@ public sealed class Scanner : Thing
         await article.MoveTo(Rest.X - 0.36f * body.Width, table + article.Height / 2, 0.2f);
         light.Opacity = 1;
         Scene.PlayNote(Effects.ScannerBeep, beeps++);
-        Alongside(body.Punch());
-        Alongside(light.FadeTo(0.35f, 0.6f));
+        body.Punch();
+        light.FadeTo(0.35f, 0.6f);
         await article.Squash(0.1f, 0.15f);
     }
 }

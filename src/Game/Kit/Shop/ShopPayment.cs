@@ -32,8 +32,8 @@ public class ShopPayment : Paying
     static void ComeForward(Thing one, float y, Thing other)
     {
         Alongside(other.Leave());
-        Alongside(one.MoveTo(655, y, 0.4f));
-        Alongside(one.ScaleTo(1, 0.4f, ease: Ease.Back));
+        one.MoveTo(655, y, 0.4f);
+        one.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
     async Task PayByCard()
@@ -42,7 +42,7 @@ public class ShopPayment : Paying
         foreach (var card in Cards)
         {
             (card.IsVisible, card.Scale) = (true, Vector2.Zero);
-            Alongside(card.ScaleTo(1, 0.3f, ease: Ease.Back));
+            card.ScaleTo(1, 0.3f, ease: Ease.Back);
         }
         var chosen = await OneOf(Cards).Pressed().Saying(Voices.ChooseOne);
         foreach (var other in Cards.Where(other => other != chosen)) Alongside(other.Leave());

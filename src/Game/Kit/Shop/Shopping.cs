@@ -49,7 +49,7 @@ public abstract class Shopping : Panel
             Game.Guest.Cheer();
             Served(lists.Length - 1 - i);
         }
-        Alongside(Wishes.Close());
+        Wishes.Close();
         await Next();
     }
 

@@ -35,5 +35,5 @@ public sealed class Shortcut : Image
         Close();
     }
 
-    public void Close() => Alongside(ScaleTo(0, 0.25f, ease: Ease.In));
+    public void Close() => ScaleTo(0, 0.25f, ease: Ease.In);
 }

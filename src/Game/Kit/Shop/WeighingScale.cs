@@ -48,8 +48,8 @@ public sealed class WeighingScale : Thing
         await article.JumpTo(new(0, Pan + article.Height / 2), 200, 0.4f);
         Thumped?.Invoke(article);
         Scene.Speaker.Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
-        Alongside(article.Squash());
-        Alongside(this.Squash(0.003f * article.Goods.Weight));
+        article.Squash();
+        this.Squash(0.003f * article.Goods.Weight);
         for (var step = 1; step <= Steps; step++)
         {
             Weight = article.Goods.Weight * step / Steps;
@@ -60,9 +60,9 @@ public sealed class WeighingScale : Thing
         symbol.Picture = article.Picture;
         symbol.Width = article.Picture.WidthIn(0.55f * button.Width);
         (button.IsVisible, button.Scale) = (true, Vector2.Zero);
-        Alongside(button.ScaleTo(1, 0.3f, ease: Ease.Back));
+        button.ScaleTo(1, 0.3f, ease: Ease.Back);
         await shortcut.Or(button.Pressed().Saying(Voices.PressIt));
-        Alongside(button.ScaleTo(0, 0.2f));
+        button.ScaleTo(0, 0.2f);
         Alongside(Tag(article));
     }
 
@@ -72,7 +72,7 @@ public sealed class WeighingScale : Thing
         Scene.Speaker.Play(Effects.Receipt);
         var tag = Article.WeightTag(this, article.Goods.Weight, 0, display.Position.Y, 0.24f * body.Width);
         (tag.Order, tag.Fill, tag.FillFrom) = (4, 0, FillFrom.Bottom);
-        Alongside(tag.FillTo(1, 0.3f));
+        tag.FillTo(1, 0.3f);
         await tag.MoveTo(0, -0.27f * body.Width, 0.3f);
         tag.PutOn(article);
         await tag.JumpTo(default, 120, 0.3f);

@@ -18,13 +18,13 @@ public sealed class Wishes : Thing
     /// <summary>Up to four.</summary>
     public async Task Show(IEnumerable<Goods> goods)
     {
-        Alongside(ScaleTo(1, 0.4f, ease: Ease.Back));
+        ScaleTo(1, 0.4f, ease: Ease.Back);
         foreach (var wish in goods.Select(static goods => goods.Wish).Distinct())
             pictures.Add(new(this, wish, width: wish.WidthIn(Large), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero });
         foreach (var (i, (picture, place, size)) in Arrange().Index())
         {
             picture.Position = place;
-            Alongside(picture.ScaleTo(size, 0.3f, ease: Ease.Back));
+            picture.ScaleTo(size, 0.3f, ease: Ease.Back);
             Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * (i % 2) + 0.05f * (i / 2));
             await After(0.12f);
         }
@@ -59,8 +59,8 @@ public sealed class Wishes : Thing
         picture.Remove();
         foreach (var (other, place, size) in Arrange())
         {
-            Alongside(other.MoveTo(place, 0.3f));
-            Alongside(other.ScaleTo(size, 0.3f));
+            other.MoveTo(place, 0.3f);
+            other.ScaleTo(size, 0.3f);
         }
     }
 

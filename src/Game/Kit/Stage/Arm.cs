@@ -79,7 +79,7 @@ public sealed class Arm : Thing
         var there = owner.ToLocal(thing.ToScene(0, 0.8f * thing.Extent.Y));
         Go(true, (Vector2.Lerp(paw, there, MathF.Min(1, Longest * width / Vector2.Distance(paw, there))), seconds), (Resting, 0.3f));
         thing.Scale = 0.3f * size;
-        Alongside(thing.ScaleTo(size, seconds));
+        thing.ScaleTo(size, seconds);
         await thing.ApproachTo(place, part => way * (1 - Ease.InOut(part)), seconds);
         Scene.Speaker.Play(Effects.DropSoft);
     }

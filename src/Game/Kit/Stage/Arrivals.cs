@@ -16,7 +16,7 @@ public static class Arrivals
             if (thing.IsLaden) { await thing.SlideIn(); return; }
             if (thing.Show() is not { } place) return;
             var way = thing.WayIn(place);
-            Alongside(thing.TurnTo(thing.Turn + 360 * (turns + 1) * MathF.Sign(way), 0.6f));
+            thing.TurnTo(thing.Turn + 360 * (turns + 1) * MathF.Sign(way), 0.6f);
             await thing.ApproachTo(place, part => new(way * (1 - Ease.Out(part)), 30 * MathF.Abs(MathF.Sin(2 * turns * MathF.PI * part)) * (1 - part)), 0.6f).Yields();
         }
 
@@ -28,7 +28,7 @@ public static class Arrivals
             var (way, landed) = (thing.WayIn(place), 0);
             await thing.ApproachTo(place, Beside, 0.6f).Yields();
             Land(hops);
-            Alongside(thing.Squash());
+            thing.Squash();
 
             Vector2 Beside(float part)
             {
@@ -49,9 +49,9 @@ public static class Arrivals
             if (thing.Show() is not { } place) return;
             var full = thing.Scale;
             (thing.Position, thing.Scale) = (thing.Parent!.ToLocal(from), 0.15f * full);
-            Alongside(thing.ScaleTo(full, 0.45f));
+            thing.ScaleTo(full, 0.45f);
             await thing.JumpTo(place, height, 0.5f).Yields();
-            Alongside(thing.Squash());
+            thing.Squash();
         }
 
         /// <summary>Swings in on a rope, which lets go of it above its place.</summary>
@@ -62,7 +62,7 @@ public static class Arrivals
             rope.Hold(thing);
             await thing.ApproachTo(place, part => new(way * MathF.Cos(0.5f * MathF.PI * part), 500 * (1 - Ease.Out(part))), 0.55f).Yields();
             Alongside(rope.LetGo());
-            Alongside(thing.Squash());
+            thing.Squash();
         }
 
         /// <summary>Stands on something that carries it in and darts off without it. It is about as wide as its load.</summary>
@@ -76,7 +76,7 @@ public static class Arrivals
             _ = new Image(ride, Interface.Shadow, 0, -0.46f * ride.Height, 0.9f * width, order: -1);
             Alongside(Leave());
             await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f, isCarried: true).Yields();
-            Alongside(thing.Squash());
+            thing.Squash();
 
             Vector2 Beside(float part) => new(way * (1 - Ease.Out(part)), 0);
             async Task Leave()

@@ -79,21 +79,21 @@ sealed class CameraButton : Image
     {
         var print = new Print(panel, 0, 0, 1150, Layers.Controls + 1) { LetsPressesThrough = true };
         _ = new Image(print, picture, 0, print.Middle, print.Inside);
-        Alongside(print.TurnTo(-6, 0.6f));
+        print.TurnTo(-6, 0.6f);
         await print.ScaleTo(0.75f, 0.6f, ease: Ease.Back);
         await After(0.9f);
         await Until(() => saving.IsCompleted);
         if (saving.Result)
         {
             Scene.Speaker.Play(Effects.WhooshOut);
-            Alongside(print.ScaleTo(0.05f, 0.6f));
+            print.ScaleTo(0.05f, 0.6f);
             await print.MoveTo(house, 0.6f, ease: Ease.In);
             ((Game)Scene).Celebration.Burst(house, 8);
         }
         else
         {
             Scene.Speaker.Say(Voices.OopsTryAgain);
-            Alongside(print.TurnTo(-70, 0.7f));
+            print.TurnTo(-70, 0.7f);
             await print.MoveTo(0, -1100, 0.7f, ease: Ease.In);
         }
         print.Remove();

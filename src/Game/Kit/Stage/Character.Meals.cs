@@ -46,7 +46,7 @@ public partial class Character
         var (wide, top) = (high.X - low.X, new Vector2((low.X + high.X) / 2, high.Y));
         (food.Position, bites.Position) = (food.Position - top, top);
         var size = MathF.Min(1, 0.45f * face.Width / wide);
-        Alongside(bites.ScaleTo(size, 0.3f));
+        bites.ScaleTo(size, 0.3f);
         Wear(faces.Hungry, 0.3f + pause);
         await bites.MoveTo(ToLocal(Mouth) + new Vector2(0, 0.03f * face.Width), 0.3f);
         await Until(() => mouthfuls[0] == food);
@@ -57,7 +57,7 @@ public partial class Character
             bites.Open(new(0, 0.7f * wide - bite * deep), 0.75f * wide);
             if (bite == times) food.IsVisible = false;       // with its corners
             Wear(faces.Chewing, pause / 2);
-            Alongside(bites.MoveTo(bites.Rest + new Vector2(0, size * deep), pause, ease: Ease.InOut));
+            bites.MoveTo(bites.Rest + new Vector2(0, size * deep), pause, ease: Ease.InOut);
             await After(pause / 2);
             if (savour is not null) await savour(bite);
             if (bite < times) Wear(faces.Hungry, pause / 2);
@@ -72,12 +72,12 @@ public partial class Character
         var turn = 90 - MathF.Atan2(place.Y, place.X) * (180 / MathF.PI);     // so that it is on top
         var home = food.Home ?? (food.Parent!, food.Rest);
         Wear(faces.Hungry, 0.4f);
-        Alongside(food.TurnTo(turn, 0.3f));
+        food.TurnTo(turn, 0.3f);
         await food.MoveToPlace(Mouth - new Vector2(0, place.Length() * food.ScaleInScene.Y), 0.3f);
         food.Home = home;                            // who only tapped it hasn't taken it up
         food.Bite(food.ToScene(place));
-        Alongside(food.TurnTo(0, 0.3f));
-        Alongside(food.GoHome());
+        food.TurnTo(0, 0.3f);
+        food.GoHome();
         await Munch();
         Thank();
     }
@@ -87,7 +87,7 @@ public partial class Character
     {
         OpenMouth(seconds + 0.1f);
         thing.IsOnTop = true;
-        Alongside(thing.ScaleTo(0.5f * thing.Scale, seconds, ease: Ease.In));
+        thing.ScaleTo(0.5f * thing.Scale, seconds, ease: Ease.In);
         await thing.JumpTo(thing.Parent!.ToLocal(Mouth), height, seconds, turn: thing.Turn - 360);
         thing.Remove();
         Scene.Speaker.Play(Effects.Gulp);
@@ -103,7 +103,7 @@ public partial class Character
         mouthful.Order = 1;
         var (low, high) = mouthful.Outline();
         var wide = MathF.Max(high.X - low.X, high.Y - low.Y) * mouthful.Scale.X;
-        Alongside(mouthful.ScaleTo(mouthful.Scale * MathF.Min(1, 0.4f * face.Width / wide), seconds));
+        mouthful.ScaleTo(mouthful.Scale * MathF.Min(1, 0.4f * face.Width / wide), seconds);
         await mouthful.JumpTo(ToLocal(Mouth), -130, seconds);            // from below: its eyes follow it
         mouthful.IsVisible = false;
         crumbs.Burst(5, look: Sprays.CrumbOf(inside));
@@ -152,14 +152,14 @@ public partial class Character
         glass.Order = 2;
         var tilt = straw is null ? side * 14 : 0;
         var rim = glass.Scale * (straw is null ? new(-side * 0.3f * glass.Width, glass.Extent.Y) : straw.Position + 0.9f * straw.Extent);
-        Alongside(glass.TurnTo(tilt, 0.3f));
+        glass.TurnTo(tilt, 0.3f);
         await glass.MoveTo(ToLocal(Mouth) - Vector2.Transform(rim, Matrix3x2.CreateRotation(tilt * (MathF.PI / 180))), 0.3f);
         var sinking = glass.SinkTo(0, 1.6f);
         await Gulp(4);
         await sinking;
-        Alongside(glass.TurnTo(0, 0.3f));
+        glass.TurnTo(0, 0.3f);
         glass.Empty();
-        Alongside(glass.GoHome());                   // without a drop in it
+        glass.GoHome();                   // without a drop in it
         Thank();
     }
 
@@ -170,7 +170,7 @@ public partial class Character
         {
             Wear(gulp % 2 == 0 ? faces.Chewing : faces.Chewing2, 0.4f);
             Scene.Speaker.Play(Effects.Gulp, speed: 0.9f + 0.1f * gulp);
-            Alongside(Punch(0.03f, 0.35f));
+            Punch(0.03f, 0.35f);
             await After(0.4f);
         }
     }

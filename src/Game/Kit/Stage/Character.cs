@@ -163,7 +163,7 @@ public sealed partial class Character : Figure
     {
         const float seconds = 0.45f;
         Wear(faces.Blink, 2 * seconds);
-        Alongside(Grow(-depth / 400, 2 * seconds));
+        Grow(-depth / 400, 2 * seconds);
         await TurnTo(MathF.Sign(Place.X) * depth, seconds);
         await TurnTo(0, seconds, ease: Ease.In);
     }

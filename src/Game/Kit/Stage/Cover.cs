@@ -40,7 +40,7 @@ sealed class Cover : Image
         game.Play(Effects.GlassRing);
         game.Say(Voices.Wow);
         game.Celebration.Burst(Place, 24);
-        Alongside(TurnTo(25, 0.5f));
+        TurnTo(25, 0.5f);
         await MoveTo(Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
         Remove();
     }

@@ -18,8 +18,8 @@ public sealed class Curtain : Thing
     {
         await Until(() => !IsVisible || !LetsPressesThrough);      // who is quick may be done before it is up
         (IsVisible, LetsPressesThrough) = (true, false);
-        Alongside(left.SlideTo(-Half + 20, Seconds));
-        Alongside(top.MoveTo(0, 420, Seconds));
+        left.SlideTo(-Half + 20, Seconds);
+        top.MoveTo(0, 420, Seconds);
         await right.SlideTo(Half - 20, Seconds);
     }
 
@@ -27,9 +27,9 @@ public sealed class Curtain : Thing
     {
         if (!IsVisible) return;
         LetsPressesThrough = true;                   // who is quick begins while it still opens
-        Alongside(left.SlideTo(-Away, Seconds));
-        Alongside(top.MoveTo(0, 700, Seconds));
-        Alongside(right.SlideTo(Away, Seconds));
+        left.SlideTo(-Away, Seconds);
+        top.MoveTo(0, 700, Seconds);
+        right.SlideTo(Away, Seconds);
         await After(Seconds);
         IsVisible = !LetsPressesThrough;             // who is very quick has closed it again
     }

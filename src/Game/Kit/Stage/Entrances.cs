@@ -31,7 +31,7 @@ public static class Entrances
             thing.Position = place + new Vector2(0, Above);
             await thing.MoveTo(place, 0.4f, ease: Ease.Bounce).Yields();
             thing.Scene.Speaker.Play(Effects.DropPlate);
-            Alongside(thing.Wobble());
+            thing.Wobble();
         }
 
         /// <summary>Pops up in its place, and again before it has grown if the child changes its mind.</summary>
@@ -42,7 +42,7 @@ public static class Entrances
             var full = thing.FullScale;
             thing.Scale = Vector2.Zero;
             thing.Scene.Speaker.Play(Effects.Pop);
-            Alongside(thing.ScaleTo(full, seconds, ease: Ease.Bounce));
+            thing.ScaleTo(full, seconds, ease: Ease.Bounce);
             await After(seconds);
         }
 
@@ -76,7 +76,7 @@ public static class Entrances
             var turn = thing.Turn;
             await thing.TurnTo(turn + 10, 0.1f);
             thing.Scene.Speaker.Play(Effects.WhooshOut);
-            Alongside(thing.TurnTo(turn - 10, 0.3f));
+            thing.TurnTo(turn - 10, 0.3f);
             var away = place + Outward(parent, place);
             if (flies) await thing.JumpTo(away, OverHeads, 0.45f);
             else await thing.MoveTo(away, 0.35f, ease: Ease.In);
@@ -100,7 +100,7 @@ public static class Entrances
             var leap = new Thing(thing.Parent!, order: thing.Order);     // whatever still moves it goes on
             thing.PutOn(leap);
             thing.LetsPressesThrough = true;
-            Alongside(leap.FadeTo(0, 0.2f, delay: 0.3f));
+            leap.FadeTo(0, 0.2f, delay: 0.3f);
             await leap.JumpTo(new(thing.Rest.X < 0 ? -260 : 260, -100), 150, 0.5f);
             leap.Remove();
         }

@@ -205,7 +205,7 @@ public abstract class Game : Screen
     {
         if (EventName is not null) App.LogEvent(EndEvent);
         App.Backstage.Locks.Finish(App.Playing!);
-        Alongside(controls.FadeTo(0));
+        controls.FadeTo(0);
         await LetAllArrive();
         await CloseOffers();                         // what was laid on the dish meanwhile is eaten, too, and no longer moved
         var treat = Treat ?? (Dish.Children.Any(static thing => thing.IsVisible) ? Dish : null);

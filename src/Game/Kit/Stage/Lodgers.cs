@@ -47,7 +47,7 @@ sealed class Lodgers
         if (thing.Parent != dish) return;            // it has moved out
         if (stuck.Contains(thing) ? !IsFood(thing.MiddleInScene()) : Leavings.AreSticks(thing) && WayDown(thing) is null) await Fall(thing);
         else if (!stuck.Contains(thing))
-            Alongside(thing.MoveToPlace(thing.Place + (IsBehind(thing) ? WayBehind(thing) : WayDown(thing) ?? new(0, Ground - LowestOf(thing))), 0.3f, ease: Ease.In));
+            thing.MoveToPlace(thing.Place + (IsBehind(thing) ? WayBehind(thing) : WayDown(thing) ?? new(0, Ground - LowestOf(thing))), 0.3f, ease: Ease.In);
     }
 
     /// <summary>To the nearest food below it.</summary>
@@ -72,7 +72,7 @@ sealed class Lodgers
     async Task Fall(Thing stick)
     {
         if (!all.Remove(stick)) return;
-        Alongside(stick.TurnTo(stick.Turn - 80, 0.35f, ease: Ease.In));
+        stick.TurnTo(stick.Turn - 80, 0.35f, ease: Ease.In);
         await stick.MoveToPlace(new(stick.Place.X, Ground), 0.35f, ease: Ease.In);
         await stick.FadeTo(0, 0.3f);
     }

@@ -75,7 +75,7 @@ sealed class Nibbling : Tasting
     static async Task Wipe(Image dip, Character friend)
     {
         dip.Picture = Pantry.BowlSmallEmpty;
-        Alongside(dip.Squash());
+        dip.Squash();
         await friend.Munch();
     }
 

@@ -93,7 +93,7 @@ public abstract class Panel : Thing
         static void Go(Character friend, float? x)
         {
             if (x is not { } place) return;
-            if (friend.IsVisible) Alongside(friend.SlideTo(place));
+            if (friend.IsVisible) friend.SlideTo(place);
             else friend.Position = friend.Position with { X = place };
         }
     }
@@ -111,7 +111,7 @@ public abstract class Panel : Thing
     {
         Game.Pipkin.Cheer();
         Game.Celebration.Burst(at.Place);
-        Alongside(at.Squash());
+        at.Squash();
     }
 
     /// <summary>The child may go on trying, and presses the tick when it is content.</summary>

@@ -111,7 +111,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         if (friend.Parent is Screen)
         {
             (friend.IsVisible, friend.Turn) = (true, 0);
-            Alongside(friend.ScaleTo(Tall, 0.4f));
+            friend.ScaleTo(Tall, 0.4f);
             await friend.MoveTo(place, 0.4f);
         }
         for (var wishes = hunger[friend]; ;)
@@ -138,8 +138,8 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         for (Stand(); HidesFace(); Stand()) scale *= 0.95f;
         var goal = treat.Position;
         (treat.Scale, treat.Position, treat.Turn) = (size, place, turn);
-        Alongside(treat.ScaleTo(scale, 0.6f, ease: Ease.Back));
-        Alongside(treat.MoveTo(goal, 0.5f));
+        treat.ScaleTo(scale, 0.6f, ease: Ease.Back);
+        treat.MoveTo(goal, 0.5f);
 
         void Stand() => (treat.Scale, treat.Position) = (new(scale), new(0, Ground - scale * low.Y));
         bool HidesFace() => friends.Index().Any(friend => !IsPartOf(friend.Item, treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
@@ -159,7 +159,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         const float top = 540;
         var sky = new Crop(game, 0, (Counter + top) / 2, 1920, top - Counter, Layers.Backdrop) { LetsPressesThrough = true };
         var rays = new Rays(sky, 0, 60 - sky.Position.Y, 1900) { Opacity = 0 };
-        Alongside(rays.FadeTo(0.6f));
+        rays.FadeTo(0.6f);
         while (true) await rays.TurnTo(rays.Turn + 180, 9, ease: Ease.Linear);
     }
 }

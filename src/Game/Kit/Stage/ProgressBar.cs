@@ -26,7 +26,7 @@ public sealed class ProgressBar : Thing
     public async Task Run(float seconds)
     {
         Part = 0;
-        Alongside(Show());
+        Show();
         await fill.FillTo(To, seconds - Going, ease: Ease.Linear);
         await Hide();
     }

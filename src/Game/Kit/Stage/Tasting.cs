@@ -42,7 +42,7 @@ sealed class Sipping(Vessel glass) : Tasting
         var straw = new LongStraw(glass, friend);
         straw.Own?.Opacity = 0;                      // this is it
         await straw.Reach();
-        Alongside(Sink());
+        Sink();
         await friend.Gulp(2);
         await straw.DrawBack();
         if (!glass.Children.OfType<LongStraw>().Any()) straw.Own?.Opacity = 1;

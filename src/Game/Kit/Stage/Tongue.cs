@@ -28,8 +28,8 @@ sealed class Tongue : Thing
         prey.IsOnTop = true;
         await prey.Punch(-0.12f, 0.05f / pace);
         frog.OpenMouth(0.3f);                        // whatever has delighted him meanwhile
-        Alongside(this.MoveToPlace(frog.Mouth, back, ease: Ease.In));
-        Alongside(prey.ScaleTo(0.45f, back));
+        this.MoveToPlace(frog.Mouth, back, ease: Ease.In);
+        prey.ScaleTo(0.45f, back);
         await prey.MoveToPlace(frog.Mouth, back, ease: Ease.In);
         IsVisible = false;
     }

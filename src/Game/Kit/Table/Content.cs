@@ -41,8 +41,8 @@ public sealed class Content : Image
     {
         Order = OrderNow();
         if (Floats) depth = Vessel.Depth;
-        Alongside(FadeTo(1, MathF.Min(0.15f, seconds)));
-        Alongside(MoveTo(Vector2.Lerp(empty, Lying, to), seconds));
+        FadeTo(1, MathF.Min(0.15f, seconds));
+        MoveTo(Vector2.Lerp(empty, Lying, to), seconds);
         await ScaleTo(Vector2.Lerp(small, Vector2.One, to), seconds);
     }
 
@@ -77,9 +77,9 @@ public sealed class Content : Image
             return;
         }
         var (sliding, middle) = (0.3f * seconds, Position);
-        Alongside(ScaleTo(0.7f * Scale, sliding));
+        ScaleTo(0.7f * Scale, sliding);
         await MoveTo(Vector2.Lerp(middle, rim, 0.35f), sliding);
-        Alongside(MoveTo(Vector2.Lerp(middle, rim, 0.8f), seconds - sliding, ease: Ease.Linear));
+        MoveTo(Vector2.Lerp(middle, rim, 0.8f), seconds - sliding, ease: Ease.Linear);
         await ScaleTo(0.2f, seconds - sliding, ease: Ease.Linear);
         await FadeTo(0, 0.1f);
     }

@@ -58,7 +58,7 @@ public class Edible : Thing
     {
         bites.Heal();
         Scene.Speaker.Play(Effects.Pop);
-        Alongside(this.Squash(0.2f));
+        this.Squash(0.2f);
     }
 
     /// <summary>Whole again, it lies where it was.</summary>

@@ -36,7 +36,7 @@ public sealed class Layer : Image
     public async Task SlideUnder(Picture cloth)
     {
         Scene.Speaker.Play(Effects.WhooshIn);
-        Alongside(Parent!.Hop(90));
+        Parent!.Hop(90);
         (Parent as Item)?.HasShadow = false;         // that would lie under the cloth
         Wear(cloth);
         await After(0.45f);

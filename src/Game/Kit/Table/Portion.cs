@@ -135,7 +135,7 @@ public sealed class Portion : Food
     {
         PutOn(Holder.Parent!);
         IsOnTop = true;
-        Alongside(TurnTo(360 * turns, seconds, ease: Ease.Linear));
+        TurnTo(360 * turns, seconds, ease: Ease.Linear);
         await JumpTo(Parent!.ToLocal(into.ToScene(0, 0.75f * into.Width)), height, seconds);
         Turn %= 360;
         this.NameAloud();
@@ -155,13 +155,13 @@ public sealed class Portion : Food
         var lump = new Image(into.Inside, kind.Flow is Liquid { Splash: { } splash } ? splash : Placed.Picture, from.X, from.Y, small * Placed.Width, order: 100);
         if (kind.Emptied is { } emptied) Picture = emptied;
         Alongside(BounceAway(bounce));
-        Alongside(lump.ScaleTo(1 / small, 0.25f));
+        lump.ScaleTo(1 / small, 0.25f);
         await lump.MoveTo(into.Middle, 0.25f, ease: Ease.In);
         lump.Remove();
         Placed.Stand();
         Scene.Speaker.Play(Effects.ButterPlop);
         (Scene as Game)?.Celebration.Burst(into.Place, 8);
-        Alongside(into.Squash(0.06f));
+        into.Squash(0.06f);
         await Placed.Squash(0.25f);
     }
 
@@ -176,12 +176,12 @@ public sealed class Portion : Food
     {
         const float above = 0.8f;                    // several may pour at once, and friends look on behind them
         into.Receive(this);
-        Alongside(ScaleTo(above, 0.3f));
+        ScaleTo(above, 0.3f);
         if (Stays) Home ??= (Parent!, Rest);
         if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
         await kind.Flow.Run(this, into, Placed);
         if (!IsVisible) return;
-        if (Stays) Alongside(ScaleTo(1, delay: 0.3f));
+        if (Stays) ScaleTo(1, delay: 0.3f);
         Alongside(Stays ? this.ReturnHome() : this.Leave());
     }
 }

@@ -28,7 +28,7 @@ public sealed class Soda
     async Task Foam()
     {
         into.Scene.Speaker.Play(Effects.Bubble);
-        Alongside(into.Shake(6, Foaming));
+        into.Shake(6, Foaming);
         await foam.Flow(Foaming);
     }
 }

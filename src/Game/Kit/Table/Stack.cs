@@ -48,8 +48,8 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         var place = new Vector2(0, High + thick * width / 2);
         layer.PutOn(this);
         Add(layer, thick);
-        Alongside(layer.ScaleTo(width / layer.Width, 0.25f));
-        Alongside(layer.TurnTo(0, 0.25f));
+        layer.ScaleTo(width / layer.Width, 0.25f);
+        layer.TurnTo(0, 0.25f);
         await layer.MoveTo(place + new Vector2(0, 90), 0.25f);
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
         layer.IsOnTop = false;
@@ -103,7 +103,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     {
         foreach (var layer in Enumerable.Reverse(layers).ToArray())
         {
-            Alongside(layer.Squash(0.16f, 0.35f));
+            layer.Squash(0.16f, 0.35f);
             await After(0.04f);
         }
     }

@@ -87,7 +87,7 @@ public class Vessel : Thing
         item.PutOn(Inside);
         item.Order = NextOrder();
         // What is wider than its opening would look out below.
-        Alongside(item.ScaleTo(MathF.Min(item.Scale.X, 0.95f * Surface / item.Width), 0.25f));
+        item.ScaleTo(MathF.Min(item.Scale.X, 0.95f * Surface / item.Width), 0.25f);
         await item.MoveTo(Middle - new Vector2(0, 0.1f * item.Height), 0.25f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
     }
@@ -124,7 +124,7 @@ public class Vessel : Thing
     /// <summary>So much less is in it.</summary>
     public void GiveSpoonful()
     {
-        foreach (var content in Inside.Children.OfType<Content>()) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
+        foreach (var content in Inside.Children.OfType<Content>()) if (content.Opacity > 0) content.ScaleTo(content.Scale * 0.96f, 0.3f);
     }
 
     /// <summary>All that is in it leaves over its left or right rim.</summary>

@@ -10,7 +10,7 @@ public sealed class Cap(Image bottle, Picture picture) : Image(bottle, picture, 
         {
             await bottle.Pressed().Saying(Voices.OpenIt).Quietly(press > 1);
             Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.2f * press);
-            Alongside(TurnTo(-14 * press, 0.3f, ease: Ease.Back));
+            TurnTo(-14 * press, 0.3f, ease: Ease.Back);
             await MoveTo(Position + new Vector2(4, 0.16f * Width), 0.3f, ease: Ease.Back);
         }
         await bottle.Pressed().Saying(Voices.OpenIt).Quietly(presses > 1);
@@ -21,10 +21,10 @@ public sealed class Cap(Image bottle, Picture picture) : Image(bottle, picture, 
     public async Task Pop()
     {
         Scene.Speaker.Play(Effects.ToasterPop);
-        Alongside(bottle.Squash(0.1f));
+        bottle.Squash(0.1f);
         PutOn(bottle.Parent!);
         IsOnTop = true;
-        Alongside(TurnTo(500, 0.8f, ease: Ease.Linear));
+        TurnTo(500, 0.8f, ease: Ease.Linear);
         await JumpTo(Position + new Vector2(bottle.Place.X < 0 ? -160 : 160, -60), 330, 0.7f);
         Scene.Speaker.Play(Effects.Boing);
         await ScaleTo(0, 0.2f);

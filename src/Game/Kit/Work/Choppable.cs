@@ -59,7 +59,7 @@ public sealed class Choppable : Item
         var (lies, leans) = (piece.Position, 50 * (i - (Count - 1) / 2f));
         // What swims lies over the soup, what lies dry under its dressing.
         (piece.Position, piece.Order) = (from, (Drops is null ? -500 : 500) - (int)lies.Y);
-        Alongside(piece.TurnTo(360 + leans, 0.5f + 0.15f * i));
+        piece.TurnTo(360 + leans, 0.5f + 0.15f * i);
         await piece.MoveTo(from + new Vector2((i - (Count - 1) / 2f) * 105, 30 * (i % 2)), 0.25f);
         await piece.JumpTo(lies, 40, 0.35f, delay: 0.15f * i);
         piece.Turn = leans;

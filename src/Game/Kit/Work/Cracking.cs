@@ -7,18 +7,18 @@ public sealed record Cracked : Flow
     {
         var side = bowl.RoomFor(egg).Side;
         var rim = bowl.ToScene(side * bowl.Extent.X * 0.92f, bowl.Extent.Y * 0.5f) + new Vector2(0, egg.Height * 0.4f);
-        Alongside(egg.TurnTo(side * -70, 0.25f));
+        egg.TurnTo(side * -70, 0.25f);
         await egg.MoveToPlace(rim + new Vector2(side * 50, 110), 0.25f);
         for (var knock = 0; knock < 2; knock++)
         {
             await egg.MoveToPlace(rim, 0.1f, ease: Ease.In);
             bowl.Scene.Speaker.Play(Effects.EggTap);
-            Alongside(bowl.Punch(0.03f));
-            Alongside(egg.Squash());
+            bowl.Punch(0.03f);
+            egg.Squash();
             if (knock == 1) egg.Picture = Pantry.EggWhiteCrack;
             await egg.MoveToPlace(rim + new Vector2(side * 40, 90), 0.14f);
         }
-        Alongside(egg.TurnTo(-90, 0.2f));
+        egg.TurnTo(-90, 0.2f);
         await egg.MoveToPlace(bowl.ToScene(content.Position.X, bowl.Extent.Y) + new Vector2(0, egg.Height * 0.9f), 0.2f);
         await Open(egg, bowl, content);
     }
@@ -32,21 +32,21 @@ public sealed record Cracked : Flow
         var inside = new Image(bowl.Scene, Pantry.EggSliding, over.X, over.Y, egg.Width * 1.1f, Layers.Controls - 2) { Scale = new(0.5f, 0.3f) };
         foreach (var (half, side) in new[] { (Pantry.EggWhiteShellLeft, -1), (Pantry.EggWhiteShellRight, 1) })
             Alongside(Throw(new(bowl.Scene, half, over.X + side * egg.Width * 0.22f, over.Y, egg.Width, Layers.Controls - 1) { Turn = side * 90 }, side));
-        Alongside(inside.ScaleTo(new Vector2(1, 1.15f), 0.2f));
+        inside.ScaleTo(new Vector2(1, 1.15f), 0.2f);
         await inside.MoveToPlace(over - new Vector2(0, egg.Height * 0.35f), 0.2f);
-        Alongside(inside.ScaleTo(new Vector2(1.2f, 0.7f), 0.2f, ease: Ease.In));
+        inside.ScaleTo(new Vector2(1.2f, 0.7f), 0.2f, ease: Ease.In);
         await inside.MoveToPlace(content.Place, 0.2f, ease: Ease.In);
         inside.Remove();
         bowl.Scene.Speaker.Play(Effects.ButterPlop);
         content.Stand();
-        Alongside(content.Squash(0.25f));
+        content.Squash(0.25f);
     }
 
     /// <summary>The halves turn away from each other and fly off.</summary>
     static async Task Throw(Image shell, int side)
     {
         var aside = shell.Position + new Vector2(side * shell.Width * 0.5f, shell.Width * 0.1f);
-        Alongside(shell.TurnTo(side * 130, 0.3f));
+        shell.TurnTo(side * 130, 0.3f);
         await shell.MoveTo(aside, 0.3f);
         await shell.JumpTo(aside + new Vector2(side * 350, -1000), 260, 0.9f, turn: side * -400);
         shell.Remove();

@@ -17,12 +17,12 @@ public sealed class CutterWheel : Item
         await this.ComesTo(dish, [dish], Voices.CutIt);
         await this.Reach(cut.ToScene(0, end), blade, turn: 0, seconds: 0.15f);
         Scene.Speaker.Play(Effects.Slice);
-        Alongside(cut.FillTo(1, 0.35f, ease: Ease.Linear));
-        Alongside(guide.FadeTo(0, 0.35f));
+        cut.FillTo(1, 0.35f, ease: Ease.Linear);
+        guide.FadeTo(0, 0.35f);
         await this.MoveToPlace(cut.ToScene(0, -end) - blade, 0.35f, ease: Ease.Linear);
         guide.Remove();
-        Alongside(dish.Squash(0.05f));
+        dish.Squash(0.05f);
         Home = home;
-        Alongside(GoHome());
+        GoHome();
     }
 }

@@ -14,7 +14,7 @@ public static class Dipping
             food.Order = 1000;
             bowl.Scene.Speaker.Play(Effects.Gulp);
             await food.MoveTo(bowl.Middle - new Vector2(0, 0.75f * food.Height), 0.3f * seconds, ease: Ease.In);
-            Alongside(bowl.Squash());
+            bowl.Squash();
             food.Picture = coated;
             await After(0.2f * seconds);
             await food.MoveTo(over, 0.5f * seconds);

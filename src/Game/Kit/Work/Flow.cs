@@ -14,7 +14,7 @@ public sealed record Shaken(Picture Grains, int Times = 4) : Flow
     {
         var (side, lip) = into.RoomFor(item);
         var over = lip + new Vector2(side * 40, item.FullScale.Y * item.Extent.Y);
-        Alongside(item.TurnTo(160, 0.3f));
+        item.TurnTo(160, 0.3f);
         await item.MoveToPlace(over, 0.3f);
         Alongside(content.Rise(0.25f * Times));
         Alongside(item.ShakeOut(into, Grains, Times, _ => over));
@@ -38,6 +38,6 @@ public sealed record Whole : Flow
         into.Scene.Speaker.Play(Effects.ButterPlop);
         item.IsVisible = false;
         content.Stand();
-        Alongside(content.Squash(0.25f));
+        content.Squash(0.25f);
     }
 }

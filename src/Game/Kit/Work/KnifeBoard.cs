@@ -66,7 +66,7 @@ public sealed class KnifeBoard : Item
 
         async Task Come(Vessel bowl, float x)
         {
-            Alongside(bowl.ScaleTo(scale * 290 / bowl.Width));
+            bowl.ScaleTo(scale * 290 / bowl.Width);
             await bowl.MoveTo(x, -230);
             Game.Celebration.Burst(bowl.Place, 10);
         }

@@ -85,19 +85,19 @@ public sealed class Mixing : Thing
         await Tool.MoveToPlace(bowl.ToScene(over + new Vector2(0, 120)), 0.2f);
         Tool.PutOn(bowl.Inside);
         Tool.Order = 1000;
-        Alongside(Tool.ScaleTo(1, 0.2f));
+        Tool.ScaleTo(1, 0.2f);
         var isShallow = bowl is FryingPan;           // no rim hides what is in the food
         (Tool.FillFrom, Tool.IsSoft) = (FillFrom.Top, true);
-        if (isShallow) Alongside(Tool.FillTo(1 - Sunk, 0.2f, ease: Ease.In));
+        if (isShallow) Tool.FillTo(1 - Sunk, 0.2f, ease: Ease.In);
         await Tool.MoveTo(middle = over - new Vector2(0, (isShallow ? Sunk : 0.17f) * Tool.Height), 0.2f, ease: Ease.In);
         await bowl.Done();                           // nothing is mixed before it is in
         if (WorksByItself || Drive is not null) await GoRound();
         else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold, round: new(130, 50)).Saying(words ?? Voices.MixIt);
         Tool.Picture = Kind.Picture;
-        Alongside(bar.Hide());
-        Alongside(Tool.TurnTo(0));
-        Alongside(Tool.FillTo(1, 0.15f));
-        Alongside(bowl.TurnTo(0));
+        bar.Hide();
+        Tool.TurnTo(0);
+        Tool.FillTo(1, 0.15f);
+        bowl.TurnTo(0);
         await Tool.MoveTo(over + new Vector2(0, 150), 0.3f);
         Tool.PutOn(Parent!);
     }
@@ -124,7 +124,7 @@ public sealed class Mixing : Thing
         this.isHeld = isHeld;
         Turns?.Invoke(isHeld);
         (noise!.IsOn, splashes!.Flows) = (isHeld, isHeld);
-        if (bar.Scale == Vector2.Zero) Alongside(bar.Show());
+        if (bar.Scale == Vector2.Zero) bar.Show();
     }
 
     void Show(float part)

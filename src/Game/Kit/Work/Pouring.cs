@@ -65,7 +65,7 @@ public static class Pouring
             var stream = new Trickle(layer.Parent!, liquid, () => item.ToScene(mouth), () => layer.Position.Y);
             await Until(() => stream.HasLanded);
             (layer.IsVisible, layer.Scale) = (true, new(0.1f));
-            Alongside(layer.ScaleTo(1, seconds));    // the child may take it off again at once
+            layer.ScaleTo(1, seconds);    // the child may take it off again at once
             Alongside(item.RunOn(stream, layer, seconds));
         }
 

@@ -9,7 +9,7 @@ public static class Reaching
         public async Task Reach(Vector2 place, Vector2 with, float turn, float seconds = 0.3f)
         {
             thing.IsOnTop |= thing.Parent is Panel;  // up from the table
-            Alongside(thing.TurnTo(turn, seconds, ease: Ease.InOut));
+            thing.TurnTo(turn, seconds, ease: Ease.InOut);
             await thing.MoveToPlace(place - Vector2.Transform(with, Matrix3x2.CreateRotation(turn * (MathF.PI / 180))), seconds);
         }
 
@@ -30,11 +30,11 @@ public static class Reaching
         public async Task JumpOnto(Thing on, float x, float y, float scale = 1, float height = 120, float flat = 1, float turn = 0)
         {
             thing.PutOn(on);
-            Alongside(thing.TurnTo(turn, 0.3f));
-            Alongside(thing.ScaleTo(new Vector2(scale, scale * flat), 0.4f));
+            thing.TurnTo(turn, 0.3f);
+            thing.ScaleTo(new Vector2(scale, scale * flat), 0.4f);
             await thing.JumpTo(new(x, y), height, 0.45f);
             thing.Scene.Speaker.Play(Effects.DropSoft);
-            Alongside(thing.Squash());
+            thing.Squash();
         }
     }
 }

@@ -16,19 +16,19 @@ public sealed class Scissors : Item
         var guide = new Image(packet, Vegetables.CutGuide, 0, line, 32, order: 3) { Turn = 90, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         guide.Width *= 2 * side / guide.Height;
         await this.DroppedOn(packet).Saying(Voices.CutIt);
-        Alongside(TurnTo(90, 0.15f));
+        TurnTo(90, 0.15f);
         await this.MoveToPlace(Along(0), 0.15f);
         isCutting = true;
-        Alongside(guide.FillTo(0, seconds, ease: Ease.Linear));
+        guide.FillTo(0, seconds, ease: Ease.Linear);
         await this.MoveToPlace(Along(1), seconds, ease: Ease.Linear);
         isCutting = false;
         guide.Remove();
         packet.Picture = open;
         new Particles(packet, Sprays.Cloud(Pantry.FlourPuff) with { Width = (45, 150) }, 0, line).Burst(9);
         Scene.Speaker.Play(Effects.Sigh);
-        Alongside(packet.Squash(0.2f, 0.5f));
-        Alongside(TurnTo(0));
-        Alongside(GoHome());
+        packet.Squash(0.2f, 0.5f);
+        TurnTo(0);
+        GoHome();
 
         // Its blades lie to the right.
         Vector2 Along(float part) => packet.ToScene(float.Lerp(-side, side, part) - 0.3f * Height, line);

@@ -20,13 +20,13 @@ public static class Seasoning
             Vector2 Over(int shake)
             {
                 var side = shake < 2 ? 1 : -1;
-                Alongside(shaker.TurnTo(side * 150, 0.25f));
+                shaker.TurnTo(side * 150, 0.25f);
                 return strewn.Place + new Vector2(side * 0.4f * strewn.Width, 200 + shaker.Extent.Y);
             }
 
             void Strew(int shake)
             {
-                Alongside(strewn.FadeTo(strengths[shake], 0.2f, delay: 0.1f));
+                strewn.FadeTo(strengths[shake], 0.2f, delay: 0.1f);
                 shakes = shake + 1;
                 each?.Invoke(shakes);
             }

@@ -37,7 +37,7 @@ public sealed class Spoon : Item
     public async Task Dip(Thing from)
     {
         var bowl = from as Vessel;
-        Alongside(this.TurnTo(0, Stroke));
+        this.TurnTo(0, Stroke);
         var lifted = MoveOver(60);                   // perhaps from its way home
         IsOnTop = true;
         await lifted;

@@ -12,9 +12,9 @@ public static class Spreading
         {
             await spoon.EmptiedOn([dish], static _ => Task.CompletedTask, Voices.SpreadIt);
             var tip = new Vector2(0, -0.4f * spoon.Height);
-            Alongside(spoon.TurnTo(0, 0.2f));
+            spoon.TurnTo(0, 0.2f);
             (sauce.IsVisible, sauce.Scale) = (true, new(0.1f));
-            Alongside(sauce.ScaleTo(1, seconds, ease: Ease.Linear));
+            sauce.ScaleTo(1, seconds, ease: Ease.Linear);
             var rounds = spoon.MoveAlong([.. Enumerable.Range(1, Rounds * Steps).Select(Round)], seconds, ease: Ease.Linear);
             spoon.IsOnTop = true;                    // it was on its way home
             await rounds;

@@ -33,21 +33,21 @@ public static class Squirting
             await bottle.Reach(trail.ToScene(layer.Room * squiggle.Way[0]), tip.Position * bottle.Scale, Tilt, 0.2f);
             tip.Trail = trail;
             bottle.Scene.Speaker.Play(noise);
-            Alongside(bottle.ScaleTo(Size * new Vector2(0.75f, 0.95f), Seconds));
-            Alongside(bottle.Wobble(5, Seconds));
+            bottle.ScaleTo(Size * new Vector2(0.75f, 0.95f), Seconds);
+            bottle.Wobble(5, Seconds);
             var toBottle = bottle.Position - places[0];
             await bottle.MoveAlong([.. places.Select(place => place + toBottle)], Seconds, ease: Ease.Linear);
             layer.Keep(squiggle.Picture);
             trail.Remove();
             tip.Remove();
-            Alongside(bottle.ScaleTo(Size, 0.3f, ease: Ease.Back));
-            Alongside(bottle.TurnTo(0, 0.3f));
+            bottle.ScaleTo(Size, 0.3f, ease: Ease.Back);
+            bottle.TurnTo(0, 0.3f);
         }
 
         /// <summary>Above its goal, or where the child has brought it.</summary>
         async Task BreatheIn(Vector2 goal)
         {
-            Alongside(bottle.ScaleTo(Size, 0.2f));
+            bottle.ScaleTo(Size, 0.2f);
             if (Vector2.Distance(bottle.Place, goal) > Height) await bottle.MoveToPlace(goal + new Vector2(0, Height), 0.3f);
             bottle.Scene.Speaker.Play(Effects.DeepBreath);
             await bottle.ScaleTo(Size * new Vector2(1.45f, 1.15f), 0.25f, ease: Ease.InOut);

@@ -52,7 +52,7 @@ public sealed class Tool : Item
         if (craft.Distance == 0) await Strike(food, each, cuts, lean);
         else await Rub(food, each);
         (Home, isKnown) = (home, true);
-        Alongside(GoHome());
+        GoHome();
     }
 
     /// <summary>Each touch counts at once, however fast they come: the blade follows as fast as it can.</summary>
@@ -94,7 +94,7 @@ public sealed class Tool : Item
         await this.Reach(at, Blade, craft.Turn, 0.07f);
         Scene.Speaker.Play(craft.Noise);
         chips.Burst(6, chips.ToLocal(at));
-        Alongside(food.Squash(0.08f, 0.3f));
+        food.Squash(0.08f, 0.3f);
     }
 
     Vector2 Blade => new(0, -0.2f * Height);
@@ -124,8 +124,8 @@ public sealed class Tool : Item
         noise.IsOn = false;
         done.Remove();
         food.Part = 1;
-        Alongside(TurnTo(0));
-        Alongside(GoHome());
+        TurnTo(0);
+        GoHome();
     }
 
     async Task Rub(Food food, Action? each)
@@ -135,11 +135,11 @@ public sealed class Tool : Item
         if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;
         var ground = craft.Flattens && food.Parent is Item board ? board : food;
-        Alongside(TurnTo(craft.Turn, 0.2f));
+        TurnTo(craft.Turn, 0.2f);
         await OneOf<Thing>([this, ground]).RubbedOn(ground, craft.Distance, filling: part =>
         {
             // Who rubs there with a bare finger means it, too: the tool comes.
-            if (Scene.Loop.Pointer.Hand == ground) Alongside(this.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f));
+            if (Scene.Loop.Pointer.Hand == ground) this.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);
             food.Part = part;
             done?.Touch(ToScene(0, -0.25f * Height));
             peelings?.Grow(part, food);
@@ -147,6 +147,6 @@ public sealed class Tool : Item
             each?.Invoke();
         }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && peelings is null)).Saying(craft.Words).Quietly(isKnown);
         done?.Remove();
-        Alongside(TurnTo(0));
+        TurnTo(0);
     }
 }

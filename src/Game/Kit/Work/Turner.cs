@@ -49,9 +49,9 @@ public sealed class Turner : Item
     async Task Flick(FryingPan pan)
     {
         await Reach(pan, new(130, 120), turn: -30);
-        Alongside(TurnTo(0, Quick));
+        TurnTo(0, Quick);
         Home = rest;
-        Alongside(GoHome());
+        GoHome();
     }
 
     Task Reach(FryingPan pan, Vector2 place, float turn) =>

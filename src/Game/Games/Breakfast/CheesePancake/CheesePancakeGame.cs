@@ -24,9 +24,9 @@ public sealed class CheesePancakeGame : Game
     /// <summary>Who eats wants to see what.</summary>
     protected override Task Finale()
     {
-        Alongside(Guest.TurnTo(0));
-        Alongside(Scarf.MoveTo(0, 88, 0.3f));
-        Alongside(Moon.MoveTo(High, 1));
+        Guest.TurnTo(0);
+        Scarf.MoveTo(0, 88, 0.3f);
+        Moon.MoveTo(High, 1);
         return Task.CompletedTask;
     }
 
@@ -50,7 +50,7 @@ public sealed class CheesePancakeGame : Game
         _ = new Image(line, Garden.Balloon, 0, 90, 170) { LetsPressesThrough = true };
         await thing.SwingIn(line);
         Play(Effects.Pop);
-        Alongside(Scarf.Hop(30));
+        Scarf.Hop(30);
     }
 
     /// <summary>It pulls upwards.</summary>

@@ -85,11 +85,11 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 
     async Task Tremble()
     {
-        Alongside(Game.Scarf.MoveTo(0, 62, 0.25f));
+        Game.Scarf.MoveTo(0, 62, 0.25f);
         await After(0.6f);
         Game.Play(Effects.Squeak);
-        Alongside(Game.Guest.Shake(8, 0.6f));
-        Alongside(Game.Scarf.MoveTo(0, -6, 0.2f));
+        Game.Guest.Shake(8, 0.6f);
+        Game.Scarf.MoveTo(0, -6, 0.2f);
     }
 
     /// <summary>Nobody looked where they were going.</summary>
@@ -98,8 +98,8 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await After(0.4f);
         Game.Play(Effects.Boing);
         Game.Celebration.Burst(Game.Moon.Place, 20);
-        Alongside(Game.Moon.Wobble(14, 1));
-        Alongside(Game.Guest.Hop(60));
+        Game.Moon.Wobble(14, 1);
+        Game.Guest.Hop(60);
         await Tremble();
     }
 }

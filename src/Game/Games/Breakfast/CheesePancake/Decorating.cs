@@ -26,7 +26,7 @@ sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cl
     protected override void Lands(Bit topping)
     {
         if (lower == Down) return;
-        Alongside(game.Moon.MoveTo(Vector2.Lerp(CheesePancakeGame.High, onBasket, ++lower / (float)Down), 0.7f, ease: Ease.Back));
+        game.Moon.MoveTo(Vector2.Lerp(CheesePancakeGame.High, onBasket, ++lower / (float)Down), 0.7f, ease: Ease.Back);
         if (lower == Down) Alongside(Lean());
     }
 
@@ -34,10 +34,10 @@ sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cl
     {
         await After(0.7f);
         Game.Play(Effects.DropSoft);
-        Alongside(game.Moon.Squash(0.12f));
-        Alongside(Game.Guest.TurnTo(-14, 0.8f));
+        game.Moon.Squash(0.12f);
+        Game.Guest.TurnTo(-14, 0.8f);
         await After(0.8f);
-        Alongside(game.Moon.Squash(0.08f));
+        game.Moon.Squash(0.08f);
         Game.Guest.Smile();
         Game.Play(Effects.Sigh);
     }

@@ -44,7 +44,7 @@ sealed class Frying : Panel<CheesePancakeGame>
         await Turner.Lifts(Pan, Pancake, Dish, 0, 62);
         await Stove.TurnedOff();
         await Leave(Turner, Stove);
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -270);
         Cheer(Dish);
         await Next();
@@ -60,14 +60,14 @@ sealed class Frying : Panel<CheesePancakeGame>
         Game.Pipkin.Stares = Game.Moon.Place;
         Game.Guest.Stares = Game.Moon.Place;
         Game.Pipkin.OpenMouth(1.2f);
-        Alongside(Game.Scarf.MoveTo(0, 62, 0.3f));
-        Alongside(Pancake.TurnTo(900, 0.9f));
-        Alongside(Pancake.ScaleTo(0.4f, 0.8f));
+        Game.Scarf.MoveTo(0, 62, 0.3f);
+        Pancake.TurnTo(900, 0.9f);
+        Pancake.ScaleTo(0.4f, 0.8f);
         await Pancake.JumpTo(ToLocal(Game.Moon.ToScene(-95, 95)), 260, 0.9f);
         Game.Play(Effects.BiteCrunchy);
         Game.Moon.Picture = Pictures.MoonBitten;
         Game.Celebration.Burst(Pancake.Place, 30);
-        Alongside(Game.Moon.Wobble(8, 1));
+        Game.Moon.Wobble(8, 1);
         await After(0.3f);
         (Cheese.IsVisible, Pancake.Turn) = (true, 180);
         Alongside(ComeBack(home.Parent, home.Position));
@@ -76,16 +76,16 @@ sealed class Frying : Panel<CheesePancakeGame>
     /// <summary>The pan is still hot, and waits for it.</summary>
     async Task ComeBack(Thing pan, Vector2 place)
     {
-        Alongside(Pancake.TurnTo(0, 0.7f));
-        Alongside(Pancake.ScaleTo(1.1f, 0.7f, ease: Ease.In));
+        Pancake.TurnTo(0, 0.7f);
+        Pancake.ScaleTo(1.1f, 0.7f, ease: Ease.In);
         await Pancake.JumpTo(ToLocal(pan.ToScene(place)), 260, 0.7f);
         Pancake.PutOn(pan);
         (Pancake.IsOnTop, Pancake.Order) = (false, 4);
         Game.Play(Effects.ButterPlop);
         (Game.Pipkin.Stares, Game.Guest.Stares) = (null, null);
-        Alongside(Game.Scarf.MoveTo(0, -6, 0.2f));
-        Alongside(Game.Guest.Shake(10, 0.8f));
+        Game.Scarf.MoveTo(0, -6, 0.2f);
+        Game.Guest.Shake(10, 0.8f);
         Game.Pipkin.Cheer();
-        Alongside(Pan.Squash(0.1f));
+        Pan.Squash(0.1f);
     }
 }

@@ -17,7 +17,7 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
         foreach (var croissant in Game.Croissants) croissant.Looks = [Sweets.CroissantBaked];
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. Game.Croissants]);
         Alongside(StepBack());
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -290);
         Cheer(Dish);
         await Next();
@@ -28,15 +28,15 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
             var place = oven.Position;
             (oven.Position, oven.Scale, oven.IsVisible) = (inItsWall.Place, new(inItsWall.Scale), true);
             Game.Play(Effects.Knock);
-            Alongside(oven.ScaleTo(1, 0.7f));
+            oven.ScaleTo(1, 0.7f);
             await oven.JumpTo(place, 60, 0.7f);
             Game.Play(Effects.DropPlate);
-            Alongside(oven.Squash(0.05f));
+            oven.Squash(0.05f);
         }
 
         async Task StepBack()
         {
-            Alongside(oven.ScaleTo(inItsWall.Scale, 0.6f));
+            oven.ScaleTo(inItsWall.Scale, 0.6f);
             await oven.MoveTo(inItsWall.Place, 0.6f);
             await oven.FadeTo(0, 0.3f);
         }

@@ -24,7 +24,7 @@ public sealed class CroissantsGame : Game
     protected override async Task Bring(Thing thing)
     {
         await thing.HopIn(hops: 2, height: 230, each: _ => Play(Effects.DropSoft));
-        Alongside(Guest.Squash(-0.05f, 0.8f));
+        Guest.Squash(-0.05f, 0.8f);
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Yawn);
@@ -53,13 +53,13 @@ public sealed class CroissantsGame : Game
         Play(Effects.Boing);
         Moon.PutOn(Dish);
         Moon.Order = 20;                             // on top of them all
-        Alongside(Moon.ScaleTo(1.1f, 0.9f));
+        Moon.ScaleTo(1.1f, 0.9f);
         await Moon.JumpTo(new(141, 0), 330, 0.9f, turn: -720);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
-        foreach (var croissant in Croissants) Alongside(croissant.Hop(90, 0.5f));
+        foreach (var croissant in Croissants) croissant.Hop(90, 0.5f);
         Guest.Cheer(3);
-        Alongside(Dish.Squash(0.12f, 0.6f));
+        Dish.Squash(0.12f, 0.6f);
         Alongside(GoHome());
     }
 
@@ -71,7 +71,7 @@ public sealed class CroissantsGame : Game
         Moon.PutOn(this);
         Moon.Order = Layers.Backdrop + 2;
         Play(Effects.Boing);
-        Alongside(Moon.ScaleTo(1.3f, 0.9f));
+        Moon.ScaleTo(1.3f, 0.9f);
         await Moon.JumpTo(new(0, 310), 100, 0.9f);
         Moon.Shine();
     }

@@ -48,11 +48,11 @@ sealed class Dough : Panel<CroissantsGame>
         await Each(Sheep, left => Rocked(left[0]), GoToBed);
         foreach (var sheep in Sheep)                 // they creep under the blanket
         {
-            Alongside(sheep.ScaleTo(0, 1));
-            Alongside(sheep.MoveTo(sheep.Position.X, -90, 1));
+            sheep.ScaleTo(0, 1);
+            sheep.MoveTo(sheep.Position.X, -90, 1);
         }
         await Mixing.Run();
-        Alongside(Game.Guest.TurnTo(0));
+        Game.Guest.TurnTo(0);
         Game.Guest.Cheer();
         Cheer(Cradle);
         Alongside(Game.Moon.Climb(1));
@@ -89,7 +89,7 @@ sealed class Dough : Panel<CroissantsGame>
     {
         Alongside(Game.Guest.Left.DrawBack());
         Alongside(Game.Guest.Right.DrawBack());
-        Alongside(Game.Guest.TurnTo(-17, 0.8f));
+        Game.Guest.TurnTo(-17, 0.8f);
         Game.Guest.Sleep();
         Game.Play(Effects.Snore);
     }

@@ -23,8 +23,8 @@ sealed class Moon : Thing
     /// <summary>Climbs from behind the roofs, where it is at 0, to the top of the window.</summary>
     public async Task Climb(float height)
     {
-        Alongside(ScaleTo(Size(height), 1.2f));
-        Alongside(MoveTo(At(height), 1.2f, ease: Ease.Back));       // it may have to go on climbing before it is there
+        ScaleTo(Size(height), 1.2f);
+        MoveTo(At(height), 1.2f, ease: Ease.Back);       // it may have to go on climbing before it is there
         await After(1.2f);
     }
 
@@ -38,15 +38,15 @@ sealed class Moon : Thing
     public void Flinch()
     {
         Alongside(Wink());
-        Alongside(disc.Squash(0.2f, 0.4f));
+        disc.Squash(0.2f, 0.4f);
     }
 
     /// <summary>Each tap rolls it up a little more. At the last one it turns a somersault.</summary>
     public async Task RollUp(int tap)
     {
         var (look, eyes) = phases[tap];
-        Alongside(face.MoveTo(0, eyes * Wide, 0.2f));
-        if (tap == phases.Length - 1) Alongside(disc.TurnTo(-361, 0.8f));
+        face.MoveTo(0, eyes * Wide, 0.2f);
+        if (tap == phases.Length - 1) disc.TurnTo(-361, 0.8f);
         await disc.Become(look, 0.2f);
     }
 

@@ -38,7 +38,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
             await Somersault(triangle, places[i]);
         }
         await board.Leave();
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -290);
         await Next();
     }
@@ -48,7 +48,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Game.Croissants.Add(croissant);
         Game.Play(Effects.Boing);
         croissant.PutOn(Dish);
-        Alongside(croissant.ScaleTo(1, 0.8f));
+        croissant.ScaleTo(1, 0.8f);
         await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f, turn: place.Turn - 720);
         Game.Play(Effects.DropSoft);
         Cheer(croissant);

@@ -34,7 +34,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
     async Task Change(TrayChoice plate)
     {
         Dish.Picture = plate.Picture;
-        foreach (var croissant in Game.Croissants) Alongside(croissant.Hop(70, 0.4f));
+        foreach (var croissant in Game.Croissants) croissant.Hop(70, 0.4f);
         await Dish.Squash(0.1f, 0.4f);
         Game.Play(Effects.DropPlate);
     }

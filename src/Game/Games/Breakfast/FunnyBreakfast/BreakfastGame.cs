@@ -28,12 +28,12 @@ public sealed class BreakfastGame : Game
     /// <summary>The plate sits up and yawns, the rabbit wakes, and they say good morning.</summary>
     protected override async Task Finale()
     {
-        Alongside(Guest.SlideTo(x: 560));
-        Alongside(Pipkin.SlideTo(x: -560));
+        Guest.SlideTo(x: 560);
+        Pipkin.SlideTo(x: -560);
         Play(Effects.Boing);
-        Alongside(side.MoveTo(0, 0, 0.3f));
-        Alongside(Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back));
-        Alongside(Dish.MoveTo(0, -125, 0.5f));
+        side.MoveTo(0, 0, 0.3f);
+        Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back);
+        Dish.MoveTo(0, -125, 0.5f);
         await Face.Yawn();
         Face.OpenEyes();
         Speaker.Say(Voices.GoodMorning);

@@ -20,7 +20,7 @@ sealed class EggWhite : Thing
         Position = Parent!.ToLocal(yolk.Place);
         yolk.PutOn(this);
         yolk.Order = 5;
-        Alongside(MoveTo(place, 0.3f * Frills));
+        MoveTo(place, 0.3f * Frills);
         for (var frill = 1; frill <= Frills; frill++)
         {
             Scene.Speaker.Play(Effects.Bubble, speed: 0.7f + 0.1f * frill);

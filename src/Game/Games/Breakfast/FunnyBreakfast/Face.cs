@@ -36,7 +36,7 @@ sealed class Face
         for (var breath = 0; !isAwake; breath++)
         {
             if (breath % 3 == 0) yawn.Scene.Speaker.Play(Effects.Snore, speed: 0.6f);
-            foreach (var half in Moustache) Alongside(half.Hop(60, 0.8f * Nap.Breath));
+            foreach (var half in Moustache) half.Hop(60, 0.8f * Nap.Breath);
             await After(Nap.Breath);
         }
     }
@@ -47,7 +47,7 @@ sealed class Face
         for (var smack = 0; smack < 3; smack++)
         {
             yawn.Scene.Speaker.Play(Effects.Chew, speed: 0.7f);
-            foreach (var half in Moustache) Alongside(half.Squash(0.25f, 0.25f));
+            foreach (var half in Moustache) half.Squash(0.25f, 0.25f);
             await After(0.25f);
         }
     }
@@ -57,13 +57,13 @@ sealed class Face
         isAwake = true;
         foreach (var eye in Eyes) eye.HasShadow = false;                 // else it has bags under them when it blinks
         yawn.Scene.Speaker.Play(Effects.Yawn);
-        foreach (var eye in Eyes) Alongside(eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f));
-        foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f));
-        Alongside(Smile.FadeTo(0, 0.2f));
+        foreach (var eye in Eyes) eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f);
+        foreach (var half in Moustache) half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f);
+        Smile.FadeTo(0, 0.2f);
         await yawn.ScaleTo(1, 0.7f);
         await After(0.4f);
-        foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot, 0.3f));
-        Alongside(Smile.FadeTo(1, 0.3f));
+        foreach (var half in Moustache) half.MoveTo(half.Spot, 0.3f);
+        Smile.FadeTo(1, 0.3f);
         await yawn.ScaleTo(0, 0.3f);
     }
 
@@ -76,7 +76,7 @@ sealed class Face
     /// <summary>Its ears flap, it looks at the party, and blinks now and then.</summary>
     public async Task Watch()
     {
-        foreach (var ear in Ears) Alongside(ear.Wobble(16, 1.4f));
+        foreach (var ear in Ears) ear.Wobble(16, 1.4f);
         while (true)
         {
             await After(1.6f);

@@ -25,7 +25,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await Lay(kebabPlate, Game.Face.Moustache, Voices.Kebab);
         Alongside(Game.Face.Snore(Game.Nap));
         Stand(pipkin: -560);
-        Alongside(Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat)));
+        Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat));
         await Dish.MoveTo(0, -245);
         await Next();
         await tabs.Decorate(kinds: 2);

@@ -43,7 +43,7 @@ sealed class Feasting : PancakeDecoration
         Allow(Hive.Pressed().TakesBack(), () =>
         {
             isWanted = true;
-            Alongside(Hive.Wobble(8));
+            Hive.Wobble(8);
             Game.Play(Effects.Hum);
         });
         foreach (var gift in gifts)
@@ -58,12 +58,12 @@ sealed class Feasting : PancakeDecoration
             topping.PutOn(Dish);
             topping.Order = 100;
             topping.Turn = 0;
-            Alongside(topping.ScaleTo(1, 0.25f));
+            topping.ScaleTo(1, 0.25f);
             await topping.MoveToPlace(to, 0.25f, ease: Ease.In);
             Game.Play(Effects.ButterPlop);
             Gifts++;
             Alongside(Toppings.Add(topping));
-            Alongside(Dish.Squash(0.04f));
+            Dish.Squash(0.04f);
             await Bee.Salute(Hive.ToScene(0, -50));
         }
     }

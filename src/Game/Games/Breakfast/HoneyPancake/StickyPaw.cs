@@ -21,12 +21,12 @@ sealed class StickyPaw(Game game) : Thing(game)
             await game.Dish.SlideTo(x: x, 0.22f, ease: Ease.Back);
         }
         (sticks, stretches) = (false, true);
-        Alongside(game.Dish.SlideTo(x: -60, 0.6f));
+        game.Dish.SlideTo(x: -60, 0.6f);
         await arm.DrawBack(0.6f);
         stretches = false;
         thread.LetGo();
         game.Guest.Cheer();
-        Alongside(game.Dish.Wobble(8));
+        game.Dish.Wobble(8);
         await game.Dish.SlideTo(x: 0, 0.4f, ease: Ease.Back);
     }
 

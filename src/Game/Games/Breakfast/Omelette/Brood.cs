@@ -18,7 +18,7 @@ sealed class Brood(OmeletteGame game) : Thing(game)
         var chick = new Item(this, packet.Picture, packet.Place.X, packet.Place.Y, packet.Width, order: young.Count);
         young.Add(chick);
         await Waddle(chick, new(game.Guest.Rest.X + (young.Count - 2) * Beside, Ground + chick.Height / 2));
-        Alongside(game.Guest.Squash(0.05f));
+        game.Guest.Squash(0.05f);
     }
 
     /// <summary>Out of sight, and back in a row from here, small enough to leave their mother in sight.</summary>
@@ -35,7 +35,7 @@ sealed class Brood(OmeletteGame game) : Thing(game)
         for (var step = 1; step <= steps; step++)
         {
             if (step % 2 == 1) game.Speaker.Play(Effects.Squeak, 0.6f, speed: 1.3f + 0.25f * young.IndexOf(chick));
-            Alongside(chick.TurnTo(step == steps ? 0 : step % 2 == 0 ? 10 : -10, 0.14f));
+            chick.TurnTo(step == steps ? 0 : step % 2 == 0 ? 10 : -10, 0.14f);
             await chick.MoveTo(Vector2.Lerp(from, to, step / (float)steps), 0.14f);
         }
     }

@@ -32,7 +32,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Game.Celebration.Burst(pan.Bottom.Place);
         await bowl.DroppedOn(pan).Saying(Voices.PourItIn);
         await bowl.PourInto(pan, Liquid.Thin(Palette.Butter), seconds: 0.9f);
-        Alongside(butter.FadeTo(0));                 // the egg has drunk it
+        butter.FadeTo(0);                 // the egg has drunk it
         Alongside(omelette.Spread());
         Alongside(bowl.Leave());
         await pan.Cook(omelette);
@@ -64,13 +64,13 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         async Task Present()
         {
             Stand(pipkin: -480, guest: 480);
-            Alongside(Dish.ScaleTo(1.5f, 0.8f));
-            Alongside(Dish.MoveTo(0, -210, 0.8f));
+            Dish.ScaleTo(1.5f, 0.8f);
+            Dish.MoveTo(0, -210, 0.8f);
             await KnockInside(omelette);
             await InARow(leaves, 0.2f, leaf =>
             {
                 Game.Play(Effects.Pop);
-                Alongside(omelette.Squash());
+                omelette.Squash();
                 Alongside(Hatch(leaf));
             });
         }
@@ -89,7 +89,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         for (var knock = 0; knock < 3; knock++)
         {
             Game.Speaker.Play(Effects.KnockOnce, speed: 1.3f + 0.1f * knock);
-            Alongside(omelette.Punch(0.1f, 0.25f));
+            omelette.Punch(0.1f, 0.25f);
             Game.Guest.Glance(omelette.Place);
             await After(0.3f);
         }

@@ -37,7 +37,7 @@ public sealed class OmeletteGame : Game
     {
         var egg = new Image(Dish, Pantry.Egg, 0, 60, 74, order: 1);
         Play(Effects.Pop);
-        Alongside(Guest.SlideTo(x: 650));            // there is room for a nest
+        Guest.SlideTo(x: 650);            // there is room for a nest
         await egg.JumpTo(new(0, 165), 130, 0.5f);
         var nest = new Item(this, Pictures.Nest, 790, -200, 250, order: 2) { IsVisible = false };      // beside the plate
         Alongside(nest.PopUp());
@@ -46,7 +46,7 @@ public sealed class OmeletteGame : Game
         await egg.JumpTo(new(0, 45), 170, 0.5f, turn: 360);
         Play(Effects.EggTap);
         Alongside(Brood.Queue(new(725, -95)));
-        Alongside(Guest.Squash(0.2f));
+        Guest.Squash(0.2f);
         await Guest.Wobble(6, 0.8f);
     }
 }

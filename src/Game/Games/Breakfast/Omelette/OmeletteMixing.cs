@@ -24,8 +24,8 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         await eggPlate.Leave();
         await Next();
         Game.App.ShowInterstitial();
-        Alongside(bowl.ScaleTo(1.2f, 0.5f));
-        Alongside(bowl.MoveTo(0, -165));
+        bowl.ScaleTo(1.2f, 0.5f);
+        bowl.MoveTo(0, -165);
         await mixers.Mix(bowl, Pictures.EggDrop, streaks, mixture);
         Cheer(bowl);
         await Next();

@@ -48,10 +48,10 @@ sealed class Beggar : Thing
             await Rise(x);
         }
         var crumb = new Image(table, Pictures.RoundPancake, from.X, from.Y, 74, order: 1) { LetsPressesThrough = true };
-        Alongside(this.SlideTo(rim - 75, seconds));
+        this.SlideTo(rim - 75, seconds);
         await crumb.JumpTo(new(rim, 60), 170, seconds, turn: 360);
         game.Play(Effects.GlassRing);
-        Alongside(this.Wobble(12));
+        this.Wobble(12);
         await crumb.JumpTo(from, 120, seconds, turn: 0);
         crumb.Remove();
         await this.SlideTo(x);

@@ -46,7 +46,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         }
         Alongside(Leave(stove, turner));
         Stand(pipkin: -480);
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.SlideTo(x: 0);
         await Next();
     }

@@ -21,7 +21,7 @@ public sealed class PancakeGame : Game
     protected override async Task Bring(Thing thing)
     {
         Pipkin.Glance(new(thing.Place.X, 900), 0.4f);
-        Alongside(thing.TurnTo(thing.Turn + 360, 0.35f));
+        thing.TurnTo(thing.Turn + 360, 0.35f);
         await thing.DropIn();
     }
 
@@ -39,7 +39,7 @@ public sealed class PancakeGame : Game
         var berry = new Image(LastPlate, Sweets.Strawberry, top.X, top.Y, 62, order: 1);
         await berry.JumpTo(new(0, 34), 260, 0.9f, turn: 360);
         Play(Effects.GlassRing);
-        Alongside(LastPlate.Squash());
+        LastPlate.Squash();
         Guest.Glance(LastPlate.Place, 2);
         Guest.OpenMouth(1);
     }

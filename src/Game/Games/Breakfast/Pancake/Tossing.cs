@@ -34,7 +34,7 @@ sealed class Tossing : Panel
         await Each(Things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(Bowl), Bowl.PressedFor(() => left[0])).Saying(left[0].Kind.Name), Toss);
         await Mixing.Run();
         Stand(pipkin: -440);
-        Alongside(Bowl.SlideTo(x: 0));
+        Bowl.SlideTo(x: 0);
         await Next();
     }
 
@@ -52,7 +52,7 @@ sealed class Tossing : Panel
         var above = Bowl.Position + new Vector2(0, 230);
         await thing.JumpTo(above, 100, 0.25f);
         Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.07f * turns);
-        Alongside(Bowl.Squash(0.12f));
+        Bowl.Squash(0.12f);
         Game.Pipkin.Glance(new(above.X, 900), 0.8f);
         if (turns == Things.Length) await ComeDownOnHat(thing);
         await thing.Plunge(300 + 40 * turns, 0.5f + 0.05f * turns, turns);
@@ -64,7 +64,7 @@ sealed class Tossing : Panel
         var hat = Game.Pipkin.ToScene(0, Game.Pipkin.Extent.Y);
         await thing.JumpTo(ToLocal(hat + new Vector2(0, 0.8f * thing.Extent.Y)), 420, 0.8f, turn: 1080);
         Game.Play(Effects.ButterPlop);
-        Alongside(Game.Pipkin.Squash(0.15f));
+        Game.Pipkin.Squash(0.15f);
         await After(0.3f);
         Game.Pipkin.ShakeHead();
         await After(0.2f);

@@ -19,14 +19,14 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await Heat(stove);
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);
-        foreach (var pat in butter) Alongside(pat.FadeTo(0, 1));      // they have drunk it
+        foreach (var pat in butter) pat.FadeTo(0, 1);      // they have drunk it
         stove.Meanwhile = () => Toss(pan, pancakes);
         await pan.Cook(pancakes);
         await Lift(pan, pancakes);
         await stove.TurnedOff();
         await stove.Leave();
         Stand(pipkin: -560, guest: 560);
-        Alongside(Game.Pancakes.ScaleTo(1));
+        Game.Pancakes.ScaleTo(1);
         await Game.Pancakes.MoveTo(0, -230);
         Cheer(Game.Pancakes);
         await Next();
@@ -46,7 +46,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             var part = press / (float)Hottest;
             Game.Speaker.Play(Effects.Chime, speed: 0.7f + part);
             thermometer.Goal = Math.Min(10 * press, 120);
-            Alongside(thermometer.Squash(0.1f * part, 0.3f));
+            thermometer.Squash(0.1f * part, 0.3f);
             stove.Heat = 0.5f + 0.8f * part;
         }
         Game.Play(Effects.Kettle);

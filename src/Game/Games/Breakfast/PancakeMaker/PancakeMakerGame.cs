@@ -27,7 +27,7 @@ public sealed class PancakeMakerGame : Game
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Lever);
-        Alongside(Guest.Wobble(3, 0.6f));            // it shakes so nicely
+        Guest.Wobble(3, 0.6f);            // it shakes so nicely
         await thing.SwingIn(new Rope(this, Palette.Crust));
         Play(Effects.DropSoft);
     }

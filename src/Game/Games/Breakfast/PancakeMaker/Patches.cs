@@ -43,8 +43,8 @@ sealed class Patches : Thing
         await Until(() => Slipped == 0 || isMelting);
         if (!isMelting) (isMelting, Slipped) = (true, 0.01f);
         panda.Glance(Place - new Vector2(0, 400), 3);
-        Alongside(patches.ScaleTo(new Vector2(1, 1 + 0.22f * pats), 1));
-        Alongside(patches.MoveTo(0, 0.2f * pats * Chin, 1));
+        patches.ScaleTo(new Vector2(1, 1 + 0.22f * pats), 1);
+        patches.MoveTo(0, 0.2f * pats * Chin, 1);
     }
 
     /// <summary>Thwip!</summary>
@@ -52,7 +52,7 @@ sealed class Patches : Thing
     {
         if (!isMelting) return;
         Scene.Speaker.Play(Effects.Thwip);
-        Alongside(patches.ScaleTo(1, 0.3f, ease: Ease.Back));
+        patches.ScaleTo(1, 0.3f, ease: Ease.Back);
         await patches.MoveTo(0, 0, 0.3f, ease: Ease.Back);
         (isMelting, Slipped) = (false, 0);
         panda.Cheer(1);
@@ -80,7 +80,7 @@ sealed class Patches : Thing
         patches.Order = 3;
         await patches.JumpTo(new(0, 8), 160, 0.8f);
         Scene.Speaker.Play(Effects.DropSoft);
-        Alongside(somebody.Squash());
+        somebody.Squash();
         panda.OpenMouth(1);
         await After(1.2f);
         somebody.Scene.Speaker.Play(Effects.Giggle);

@@ -21,7 +21,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         await Next(withCamera: true);
         await CloseOffers();
         await tabs.Hide();
-        Alongside(Game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back));
+        Game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back);
         Game.Pancakes.Feeds(Game.Pipkin, Game.Guest);
         await Game.Pancakes.Eaten(each: () => Alongside(Game.Patches.Jolt()));
         await Next();

@@ -18,14 +18,14 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         await bowl.Enter();
         await using (await mixers.TryOn(mixer, Sail.Of(3, x: -330), colour => mixer.Colour = colour)) await mixer.Takes(bowl, looks);
         Stand(guest: 625);
-        Alongside(Game.Guest.TurnTo(9));
+        Game.Guest.TurnTo(9);
         await mixer.TurnedOn();
         Game.Mill.IsBusy = true;
         Alongside(Sing(mixer));
         await mixer.Work();
         Alongside(mixer.TurnOff());
         Game.Mill.IsBusy = false;
-        Alongside(Game.Guest.TurnTo(0));
+        Game.Guest.TurnTo(0);
         Stand(guest: 690);
         Alongside(mixer.GivesBack(Beside.X, Beside.Y, Size));
         await Game.Patches.PushUp();

@@ -36,9 +36,9 @@ public sealed class FruitIceCreamGame : Game
             { Opacity = 0.9f, LetsPressesThrough = true };
         rainbow.Position += new Vector2(0, rainbow.Height / 2);
         Play(Effects.Sparkle);
-        Alongside(Guest.Hop(30));
+        Guest.Hop(30);
         await thing.ApproachTo(place, Down, 0.55f);
-        Alongside(thing.Squash());
+        thing.Squash();
         Alongside(Fade());
 
         Vector2 Down(float part)

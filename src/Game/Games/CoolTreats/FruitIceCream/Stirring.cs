@@ -31,7 +31,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         await soda.GoesIn();
         Alongside(soda.Bowl.Leave());
         await riding;
-        Alongside(rainbow.FadeTo(0));
+        rainbow.FadeTo(0);
         await Bowl.SlideTo(x: 0);
         await fruits.Fill(Bowl, pulps, Voices.PourItIn);
         await new MixerGrid(this, Game).Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Holds(Game.Flavour.Colour));

@@ -34,7 +34,7 @@ sealed class Unicorn
             wearer.Cheer(1);
             await After(0.4f);
             wearer.Scene.Speaker.Play(Effects.Whistle);
-            Alongside(horn.FadeTo(0, 0.3f, delay: 0.4f));
+            horn.FadeTo(0, 0.3f, delay: 0.4f);
             await horn.JumpTo(new(260, -180), 60, 0.7f, turn: turn - 130);
             horn.Remove();
             wearer.ShakeHead();
@@ -68,9 +68,9 @@ sealed class Unicorn
         await puff.ScaleTo(1, 0.3f, ease: Ease.Back);
         wearer.Scene.Speaker.Play(Effects.Whee);
         wearer.Cheer(4);
-        Alongside(cloud.TurnTo(8, 0.5f));
+        cloud.TurnTo(8, 0.5f);
         await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), new(590, home.Y)], 2.2f);
-        Alongside(cloud.TurnTo(0, 0.3f));
-        Alongside(puff.ScaleTo(0, 0.3f));
+        cloud.TurnTo(0, 0.3f);
+        puff.ScaleTo(0, 0.3f);
     }
 }

@@ -19,7 +19,7 @@ sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         // He needs it to skate.
         async Task MakeRoom()
         {
-            Alongside(mould.ScaleTo(0.4f));
+            mould.ScaleTo(0.4f);
             await mould.MoveTo(0, 81, 0.4f);
         }
     }

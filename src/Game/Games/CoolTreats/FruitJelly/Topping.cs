@@ -20,8 +20,8 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
         Serve(0, -308);
-        Alongside(Game.Pipkin.ScaleTo(Low));
-        Alongside(Game.Pipkin.MoveTo(-Beside, 102));
+        Game.Pipkin.ScaleTo(Low);
+        Game.Pipkin.MoveTo(-Beside, 102);
         Alongside(ComeOut());
         await jelly.DropIn();
         jelly.Quiver();

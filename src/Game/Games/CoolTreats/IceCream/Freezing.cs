@@ -17,7 +17,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         Stand(pipkin: -660, guest: 760);
         await bowl.Enter();
         await mixed.DroppedOn(bowl).Saying(Voices.PourItIn);
-        Alongside(stirring.Snow.FadeTo(0, 0.3f));
+        stirring.Snow.FadeTo(0, 0.3f);
         await mixed.TipOnto(stiff, Pictures.SnowyHill);
         foreach (var peak in peaks) Alongside(peak.Rise(0.7f));
         Alongside(mixed.Leave());

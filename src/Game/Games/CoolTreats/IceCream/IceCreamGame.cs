@@ -30,7 +30,7 @@ public sealed class IceCreamGame : Game
         Play(Effects.Whee);
         await thing.JumpOut(peak, height: 60);
         Play(Effects.DropSoft);
-        Alongside(thing.Wobble(9, 0.6f));
+        thing.Wobble(9, 0.6f);
     }
 
     protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));

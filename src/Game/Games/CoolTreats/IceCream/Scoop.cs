@@ -26,7 +26,7 @@ sealed class Scoop : Thing
     {
         var rest = ball.Position;
         (ball.IsVisible, ball.Position, ball.Scale) = (true, ToLocal(from), new(0.6f));
-        Alongside(ball.ScaleTo(1, 0.3f));
+        ball.ScaleTo(1, 0.3f);
         await ball.MoveTo(rest, 0.3f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
         await ball.Squash(0.2f, 0.3f);

@@ -24,7 +24,7 @@ sealed class Scooper : Item
         ball.Picture = Vessels.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour);
         await this.Reach(bowl.ToSceneAtRest(middle - reach), Tip, turn: 25, seconds: 0.25f);
         noise.IsOn = true;
-        Alongside(ball.FillTo(Full, 0.6f, ease: Ease.Linear));
+        ball.FillTo(Full, 0.6f, ease: Ease.Linear);
         await this.Reach(bowl.ToSceneAtRest(middle + reach), Tip, turn: -25, seconds: 0.6f);
         noise.IsOn = false;
         Scene.Speaker.Play(Effects.Pop);

@@ -89,7 +89,7 @@ sealed class Slope : Thing
         portion.PutOn(Parent!);
         portion.IsOnTop = true;
         portion.NameAloud();
-        Alongside(portion.TurnTo(0, 0.2f));
+        portion.TurnTo(0, 0.2f);
         await portion.Give();
     }
 }

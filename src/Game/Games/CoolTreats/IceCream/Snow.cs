@@ -18,7 +18,7 @@ sealed class Snow(Vessel bowl) : Thing(bowl.Inside, order: 900)
     async Task Rise(Vector2 place)
     {
         var hilltop = new Image(this, Pictures.SnowyHill, place.X, place.Y, 0.34f * bowl.Surface, order: -(int)place.Y) { Scale = new(0.6f, 0) };
-        Alongside(hilltop.MoveTo(place + new Vector2(0, 0.35f * hilltop.Height), 0.5f));
+        hilltop.MoveTo(place + new Vector2(0, 0.35f * hilltop.Height), 0.5f);
         await hilltop.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 }

@@ -33,7 +33,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await slope.Empties(egg);
         await slope.Leave();
         Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton
-        Alongside(Bowl.SlideTo(x: -120));
+        Bowl.SlideTo(x: -120);
         await carton.Enter();
         await cap.PoppedOff(presses: 3);
         await spoon.Enter();

@@ -23,7 +23,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         Task Freeze()
         {
             ice.Stand(0.01f);
-            Alongside(ice.FadeTo(1, Machine.Seconds));
+            ice.FadeTo(1, Machine.Seconds);
             return Game.Tail.FluffUp(Machine.Seconds);
         }
     }

@@ -50,7 +50,7 @@ sealed class SoftIce : Thing
     {
         (curl.IsVisible, curl.Scale) = (true, new(1, 0.1f));
         Scene.Speaker.Play(Effects.Pop);
-        Alongside(curl.Wobble(20, 1));
+        curl.Wobble(20, 1);
         await curl.ScaleTo(1, 0.6f, ease: Ease.Bounce);
     }
 }

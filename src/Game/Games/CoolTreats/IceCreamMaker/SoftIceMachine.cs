@@ -42,8 +42,8 @@ sealed class SoftIceMachine : Machine
     {
         await cover.Pressed().Saying(Voices.OpenIt);
         Scene.Speaker.Play(Effects.Pop);
-        Alongside(cover.FadeTo(0, 0.25f, delay: 0.25f));
-        Alongside(cover.JumpTo(cover.Position + new Vector2(420, -60), 130, 0.5f));
+        cover.FadeTo(0, 0.25f, delay: 0.25f);
+        cover.JumpTo(cover.Position + new Vector2(420, -60), 130, 0.5f);
     }
 
     /// <summary>It is frozen, and falls in lumps.</summary>
@@ -69,7 +69,7 @@ sealed class SoftIceMachine : Machine
         cone.Order = 5;
         button.IsVisible = false;
         Scene.Speaker.Play(Effects.WhooshIn);
-        Alongside(ScaleTo(Near, 0.7f, ease: Ease.InOut));
+        ScaleTo(Near, 0.7f, ease: Ease.InOut);
         await MoveTo(0, Foot + Near * High / 2, 0.7f, ease: Ease.InOut);
         foreach (var (i, flavour) in flavours.Index())
         {

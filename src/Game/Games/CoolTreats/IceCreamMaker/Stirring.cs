@@ -40,7 +40,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         var machine = new StandMixer(this, 140, -25) { IsVisible = false };
         Game.Tail.Winds = () => isMixing || machine.IsOn;
         await Bowl.Done();
-        Alongside(Bowl.SlideTo(x: aside));
+        Bowl.SlideTo(x: aside);
         await using (await beaters.TryOn(this, Display.Shelf(), Bring))
             await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), Bowl.DroppedOn(machine).Saying(Voices.PutItIn));
         if (!machine.IsVisible)

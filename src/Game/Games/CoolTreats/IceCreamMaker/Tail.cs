@@ -54,7 +54,7 @@ sealed class Tail : Crop
     /// <summary>So cold!</summary>
     public async Task FluffUp(float seconds)
     {
-        Alongside(brush.ScaleTo(1, seconds));
+        brush.ScaleTo(1, seconds);
         for (; seconds > 0; seconds -= 0.5f) await brush.Shake(5, 0.5f);
     }
 
@@ -77,17 +77,17 @@ sealed class Tail : Crop
         var home = root.Position;
         fox.OpenMouth(0.4f);
         Order = Layers.Friends;
-        Alongside(root.TurnTo(-48, 0.25f));
+        root.TurnTo(-48, 0.25f);
         await root.MoveTo(home + new Vector2(-48, -74), 0.25f);
         await fox.Munch();
         Order = Layers.Friends - 1;
-        Alongside(root.TurnTo(0, 0.5f, ease: Ease.Back));
-        Alongside(root.MoveTo(home, 0.5f, ease: Ease.Back));
+        root.TurnTo(0, 0.5f, ease: Ease.Back);
+        root.MoveTo(home, 0.5f, ease: Ease.Back);
         (fluff.IsVisible, fluff.Position, fluff.Width) = (true, new(0, -24), isLast ? 100 : 62);
         fox.OpenMouth(0.6f);
         await After(0.4f);
         Scene.Speaker.Play(Effects.Sneeze);
-        Alongside(fox.Duck());
+        fox.Duck();
         await fluff.JumpTo(new(-190, 60), 120, 0.65f);
         fluff.IsVisible = isTasted = false;
     }

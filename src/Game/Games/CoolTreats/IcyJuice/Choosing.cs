@@ -50,7 +50,7 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var seconds = arm.Go(true, (hand, grip), (up, shake), (down, shake), (up, shake), (down, shake), (up, shake), (hand, shake), (arm.Resting, grip));
         await After(grip);
         Game.Play(Effects.Squeak);
-        Alongside(guest.Wobble(16, seconds - 2 * grip));
+        guest.Wobble(16, seconds - 2 * grip);
         await After(seconds - grip);
     }
 

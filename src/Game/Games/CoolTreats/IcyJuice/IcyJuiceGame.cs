@@ -45,7 +45,7 @@ public sealed class IcyJuiceGame : Game
             if (!hasBowed) await friend.Bow(12);     // another guest!
             hasBowed = true;
             await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: new(210, -60));
-            Alongside(straight.Sink());
+            straight.Sink();
             await game.Spectacles.Run(game.Fruit.Colour, pace: 3);
             game.Play(Effects.Slurp);
             await friend.Gulp(1);

@@ -14,8 +14,8 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var blender = new Blender(this, -600, -65) { IsVisible = false };
         blender.Cover();
         Stand(pipkin: 720);
-        Alongside(Game.Guest.ScaleTo(1.25f));
-        Alongside(Game.Guest.MoveTo(40, 205));
+        Game.Guest.ScaleTo(1.25f);
+        Game.Guest.MoveTo(40, 205);
         await blender.Enter();
         await blender.Opened();
         Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name), sugar, ice, milk }.Select(kind => new Portion(this, kind, blender.Jug, 420, -290))];

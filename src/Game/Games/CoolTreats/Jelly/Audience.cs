@@ -24,7 +24,7 @@ sealed class Audience : Thing
     /// <summary>Pipkin makes himself small and takes the last seat.</summary>
     public async Task Seat(Character pipkin)
     {
-        Alongside(pipkin.ScaleTo(0.76f, 0.5f));
+        pipkin.ScaleTo(0.76f, 0.5f);
         await pipkin.MoveTo(820, Edge + High / 2, 0.5f);
     }
 
@@ -47,7 +47,7 @@ sealed class Audience : Thing
         var place = friend.Position;
         (friend.IsVisible, friend.Scale, friend.Position) = (true, new(1, 0.05f), new(place.X, Edge));
         friend.Scene.Speaker.Play(Effects.Pop);
-        Alongside(friend.ScaleTo(1, 0.35f, ease: Ease.Back));
+        friend.ScaleTo(1, 0.35f, ease: Ease.Back);
         await friend.MoveTo(place, 0.35f, ease: Ease.Back);
     }
 }

@@ -56,7 +56,7 @@ sealed partial class Jelly : Thing
         Scene.Speaker.Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
         features.Picture = twin.Features.Recoloured(Palette.Berry, colour);
-        Alongside(features.ScaleTo(1, 0.35f, ease: Ease.Back));
+        features.ScaleTo(1, 0.35f, ease: Ease.Back);
         Scene.Speaker.Play(twin.Noise, delay: 0.2f);
     }
 

@@ -20,14 +20,14 @@ public sealed class JellyGame : Game
     protected override async Task Bring(Thing thing)
     {
         await thing.DropIn();
-        Alongside(thing.Wobble(7, 1.6f));
+        thing.Wobble(7, 1.6f);
     }
 
     /// <summary>Under the finger it is still at once. Somebody else isn't.</summary>
     protected override void Taken(Thing thing)
     {
         Play(Effects.Boing);
-        Alongside(Pipkin.Wobble(6, 0.9f));
+        Pipkin.Wobble(6, 0.9f);
     }
 
     protected override async Task Finale()

@@ -32,7 +32,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await soda.GoesIn();
         Alongside(soda.Bowl.Leave());
         await Pull(flour, height: 420);
-        Alongside(cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In));
+        cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In);
         await bowl.SlideTo(x: 0);
         var colour = (await tray.Fill(bowl, bottles, Voices.PourItIn)).Kind.Colour!;
         await Mix(bowl, colour);
@@ -44,8 +44,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         {
             await OneOf<Thing>([cloth, flying]).Pressed().Saying(Voices.PullIt);
             Game.Play(Effects.Thwip);
-            foreach (var thing in (Thing[])[soda.Bowl, flour, Game.Pipkin]) Alongside(thing.Wobble(12, 0.8f));
-            Alongside(cloth.MoveTo(cloth.Position - new Vector2(0, 45), 0.2f));
+            foreach (var thing in (Thing[])[soda.Bowl, flour, Game.Pipkin]) thing.Wobble(12, 0.8f);
+            cloth.MoveTo(cloth.Position - new Vector2(0, 45), 0.2f);
             Alongside(flying.Somersault(height, 0.5f));
         }
     }
@@ -127,7 +127,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     {
         var heart = new Image(Game, Interface.Heart, 0, -30, 150, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         foreach (var friend in Game.Audience.Friends) friend.Cheer(2);
-        Alongside(heart.FadeTo(0, 0.4f, delay: 0.7f));
+        heart.FadeTo(0, 0.4f, delay: 0.7f);
         await heart.ScaleTo(9, 1.1f, ease: Ease.In);
         heart.Remove();
     }

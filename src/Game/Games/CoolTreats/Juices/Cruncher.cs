@@ -19,8 +19,8 @@ sealed class Cruncher : JuiceMachine
             await Lid.MoveTo(shut - new Vector2(0, 8), half, ease: Ease.In);
             Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.15f - 0.08f * bite);
             crumbs.Burst(7);
-            Alongside(Jar.Squash(0.06f, 0.2f));
-            Alongside(whole.ScaleTo(1 - bite / (float)Bites, 0.1f));
+            Jar.Squash(0.06f, 0.2f);
+            whole.ScaleTo(1 - bite / (float)Bites, 0.1f);
         }
         await Lid.MoveTo(shut, 0.1f);
         crumbs.Remove();

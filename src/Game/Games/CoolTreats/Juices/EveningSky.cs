@@ -27,7 +27,7 @@ sealed class EveningSky : Thing
         band.Position = new(0, Horizon - band.Height / 2);
         bands.Add(band);
         var step = bands.Count > 3 ? 62 : 98;
-        for (var i = 0; i < bands.Count; i++) Alongside(bands[i].MoveTo(0, Horizon - band.Height / 2 + (i + 1) * step, 1.2f));
+        for (var i = 0; i < bands.Count; i++) bands[i].MoveTo(0, Horizon - band.Height / 2 + (i + 1) * step, 1.2f);
     }
 
     /// <summary>What hangs on the glass hangs in the sky too.</summary>
@@ -40,7 +40,7 @@ sealed class EveningSky : Thing
     public async Task GoDown(float seconds)
     {
         Light(Palette.Pink.Light, dusk, seconds);
-        Alongside(sun.TurnTo(sun.Turn - 90 * seconds, seconds));
+        sun.TurnTo(sun.Turn - 90 * seconds, seconds);
         await sun.MoveTo(sun.Position.X, Horizon - 140, seconds, ease: Ease.In);
         Scene.Speaker.Play(Effects.Splash);
     }
@@ -54,7 +54,7 @@ sealed class EveningSky : Thing
 
     void Light(SKColor sky, SKColor ground, float seconds)
     {
-        foreach (var thing in (Image[])[day, .. bands]) Alongside(thing.TintTo(sky, seconds));
-        Alongside(beach.TintTo(ground, seconds));
+        foreach (var thing in (Image[])[day, .. bands]) thing.TintTo(sky, seconds);
+        beach.TintTo(ground, seconds);
     }
 }

@@ -48,11 +48,11 @@ abstract class JuiceMachine : Machine
 
     async Task Land(Image thing)
     {
-        Alongside(Lid.TurnTo(-35, 0.25f));
+        Lid.TurnTo(-35, 0.25f);
         await thing.JumpTo(new(0, -40 * Unit), 160, 0.55f);
         Scene.Speaker.Play(Effects.ButterPlop);
-        Alongside(Lid.TurnTo(0, 0.2f));
-        Alongside(Jar.Squash(0.05f));
+        Lid.TurnTo(0, 0.2f);
+        Jar.Squash(0.05f);
     }
 
     static async Task GoBack(Image thing, Vector2 home, Task landed)
@@ -67,7 +67,7 @@ abstract class JuiceMachine : Machine
     {
         await landing;
         await TurnOn();
-        Alongside(juice.FillTo(1, BlendSeconds));
+        juice.FillTo(1, BlendSeconds);
         await Crush(whole!);
         whole!.Remove();
         whole = null;
@@ -85,7 +85,7 @@ abstract class JuiceMachine : Machine
         Scene.Speaker.Play(stream!.Sound, delay: 0.2f);
         var inside = glass.Parent!;
         var flow = new Trickle(inside, stream, inside.ToLocal(ToScene(mouth)), () => glass.Surface);
-        Alongside(juice.FillTo(0, 1.2f));
+        juice.FillTo(0, 1.2f);
         await Until(() => flow.HasLanded);
         await glass.Add(colour);
         Scene.Speaker.Play(Effects.ButterPlop);

@@ -88,7 +88,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         lump.Remove();
         Game.Speaker.Play(Effects.ButterPlop, speed: 0.7f);
         Game.Play(Effects.Splash);
-        Alongside(glass.Squash(0.35f, 0.7f));
+        glass.Squash(0.35f, 0.7f);
         await glass.Holds(colour).Rise(0.15f);
     }
 
@@ -98,19 +98,19 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
         {
             var side = MathF.Sign(Game.Glass.Place.X - friend.Place.X);
-            Alongside(friend.TurnTo(friend.Turn - 5 * side, 0.3f));
-            Alongside(friend.SlideTo(friend.Rest.X + 22 * side, 0.3f));
+            friend.TurnTo(friend.Turn - 5 * side, 0.3f);
+            friend.SlideTo(friend.Rest.X + 22 * side, 0.3f);
         }
     }
 
     /// <summary>It was. It slides down slowly, as everything here does, and never into a face.</summary>
     async Task Splash(Character friend)
     {
-        Alongside(friend.TurnTo(0, 0.3f, ease: Ease.Back));
+        friend.TurnTo(0, 0.3f, ease: Ease.Back);
         var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Palette.White), 30, 140, 120, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
-        Alongside(splat.ScaleTo(1, 0.2f, ease: Ease.Back));
-        Alongside(splat.MoveTo(30, 85, 1.5f, delay: 0.2f, ease: Ease.In));
-        Alongside(splat.FadeTo(0, delay: 1.7f));                // also when the curtain has fallen
+        splat.ScaleTo(1, 0.2f, ease: Ease.Back);
+        splat.MoveTo(30, 85, 1.5f, delay: 0.2f, ease: Ease.In);
+        splat.FadeTo(0, delay: 1.7f);                // also when the curtain has fallen
         await After(1.9f);
         friend.Smile();
     }

@@ -11,7 +11,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         await InARow((Image[])[Game.Cream, Game.Cherry, Game.Slice, Game.Straw], 0.25f, static finery => Alongside(finery.PopUp()));
         Game.Guest.Likes = thing => thing == Game.Glass;
         await Game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
-        Alongside(Game.Cream.FadeTo(0, 0.3f, delay: 1.6f));                     // the last gulp
+        Game.Cream.FadeTo(0, 0.3f, delay: 1.6f);                     // the last gulp
         Alongside(DrinkAlong());
         await Game.Guest.Drink(Game.Glass, Game.Straw);
         await Next();

@@ -54,8 +54,8 @@ sealed class SlipperyFloor
     {
         (isSliding, var home) = (true, who.Position);
         var wind = new Image(who, Pictures.SpeedLines, 300, -20, 330, order: -1) { Opacity = 0, LetsPressesThrough = true };
-        Alongside(who.TurnTo(-Lean, 0.2f));
-        Alongside(wind.FadeTo(1, 0.3f));
+        who.TurnTo(-Lean, 0.2f);
+        wind.FadeTo(1, 0.3f);
         var seconds = 0.4f;                          // out of the diner, past its window, and back in
         while (lying.TryDequeue(out var sledge))
         {
@@ -66,7 +66,7 @@ sealed class SlipperyFloor
             Alongside(Lose(sledge));
         }
         wind.Remove();
-        Alongside(who.TurnTo(0, 0.25f, ease: Ease.Back));
+        who.TurnTo(0, 0.25f, ease: Ease.Back);
         await who.MoveTo(home, 0.2f);
         who.Smile();
         isSliding = false;

@@ -10,7 +10,7 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         ComeLater(nextDoor);
         var rabbit = Game.Guest;
         Stand(pipkin: -560);
-        Alongside(rabbit.SlideTo(x: 120));
+        rabbit.SlideTo(x: 120);
         Serve(-60, -300);
         var (pie, tin) = (Game.Pie, Game.Pie.Tin);
         pie.Food.Picture = Pictures.Served;
@@ -30,7 +30,7 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         async Task TakeIn(Thing slice)
         {
             slice.IsOnTop = true;
-            Alongside(slice.ScaleTo(0.2f, 0.4f));
+            slice.ScaleTo(0.2f, 0.4f);
             await slice.MoveToPlace(worm.Place, 0.4f);
             await Swallow(slice);
         }

@@ -83,7 +83,7 @@ sealed class Kneading : Panel
         var side = egg == Portions[^2] ? 1 : -1;
         await egg.JumpTo(table + new Vector2(0.42f * side, 0.42f) * Bowl.Width, 60, 0.25f);
         Game.Play(Effects.EggTap);
-        Alongside(egg.Squash());
+        egg.Squash();
         await egg.Pressed().Saying(Voices.OpenIt);
         egg.Picture = Pantry.EggWhiteCrack;
         Game.Play(Effects.EggTap);
@@ -98,8 +98,8 @@ sealed class Kneading : Panel
         await Up.MoveTo(InAir);
         Toothbrush.PutOn(Hair);
         Toothbrush.Order = 4;
-        Alongside(Toothbrush.ScaleTo(0.75f, 0.8f));
-        Alongside(Toothbrush.JumpTo(brushing, 260, 0.8f, turn: 0));
+        Toothbrush.ScaleTo(0.75f, 0.8f);
+        Toothbrush.JumpTo(brushing, 260, 0.8f, turn: 0);
         await InAir.MoveTo(Up);
         Foam.Flows = true;
         while (true) foreach (var up in new[] { 10, -10 }) await Toothbrush.MoveTo(brushing.X, brushing.Y + up, 0.2f);
@@ -116,7 +116,7 @@ sealed class Kneading : Panel
         (Mixer.Position, Mixer.Scale, Mixer.Order) = (plugged, Vector2.One, -1);
         await Luggage.Open();
         Bowl.PutOn(this);
-        Alongside(Bowl.ScaleTo(1, 0.5f));
+        Bowl.ScaleTo(1, 0.5f);
         await Bowl.JumpTo(table, 250, 0.5f);
     }
 
@@ -124,11 +124,11 @@ sealed class Kneading : Panel
     {
         Mixer.PutOn(Bowl.Inside);
         Mixer.Order = 1000;
-        Alongside(Mixer.TurnTo(0, 0.15f));
+        Mixer.TurnTo(0, 0.15f);
         await Mixer.MoveTo(Bowl.Middle + new Vector2(0, 0.33f * Mixer.Height), 0.15f, ease: Ease.In);
         Bowl.PutOn(Luggage.Inside);
         Bowl.Order = 3;
-        Alongside(Bowl.ScaleTo(0.75f, 0.4f));
+        Bowl.ScaleTo(0.75f, 0.4f);
         await Bowl.JumpTo(new(0, 130), 250, 0.4f);
         await Luggage.Shut();
         Luggage.Rattles = true;

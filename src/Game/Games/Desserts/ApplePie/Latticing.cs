@@ -31,7 +31,7 @@ sealed class Latticing : Panel<ApplePieGame>
         Stand(pipkin: -170, guest: 560);
         Pie.PutOn(this, 0, -280);
         await Fill();
-        Alongside(Pie.SlideTo(x: 590));
+        Pie.SlideTo(x: 590);
         await Enter(Board, Plate);
         await Dough.DroppedOn(Board).Saying(Voices.Dough);
         await Dough.JumpOnto(Board, 0, 30, flat: Flat);
@@ -44,7 +44,7 @@ sealed class Latticing : Panel<ApplePieGame>
         Dough.Picture = Mains.PastrySheet;
         await Knife.WorkOn(Dough);
         await Leave(Knife, Board);
-        Alongside(Pie.ScaleTo(1.4f));
+        Pie.ScaleTo(1.4f);
         await Pie.MoveTo(0, -195);
         foreach (var (turn, aside) in strips) await Lay(turn, aside);
         await Pie.Become(Pictures.Lattice, 0.3f);

@@ -28,12 +28,12 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         Alongside(plate.Leave());
         await pin.Enter();
         await pin.WorkOn(dough);
-        Alongside(dough.ScaleTo(new Vector2(1.25f, 0.57f), ease: Ease.Back));
+        dough.ScaleTo(new Vector2(1.25f, 0.57f), ease: Ease.Back);
         Alongside(pin.Leave());
         Cheer(dough);
         pie.PutOn(this, 420, -280);
-        Alongside(dough.SlideTo(x: -420));
-        Alongside(board.SlideTo(x: -420));
+        dough.SlideTo(x: -420);
+        board.SlideTo(x: -420);
         var bath = new Bath(pie);
         await using (await dishes.TryOn(Bring)) await dough.DroppedOn(pie).Saying(Voices.PutItIn);
         Alongside(bath.HopOut(Game.Guest));
@@ -55,7 +55,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         async Task Press()
         {
             await OneOf<Thing>([dough, pie]).Pressed().Saying(Voices.PressIt);
-            Alongside(dough.FadeTo(0, 0.5f));
+            dough.FadeTo(0, 0.5f);
             Alongside(pie.Become(Mains.PieCrust));
             await InARow(Enumerable.Range(0, 8), 0.09f, note =>
             {

@@ -48,10 +48,10 @@ sealed class Luggage : Thing
             clasps.Remove(clasp);
             clasps.Insert(0, clasp);
             Scene.Speaker.Play(Effects.Unlock);
-            Alongside(clasp.ScaleTo(new Vector2(1, -1), 0.2f, ease: Ease.Back));
-            Alongside(clasp.MoveTo(clasp.Position - new Vector2(0, 55), 0.2f));
+            clasp.ScaleTo(new Vector2(1, -1), 0.2f, ease: Ease.Back);
+            clasp.MoveTo(clasp.Position - new Vector2(0, 55), 0.2f);
             dust.Burst(3);
-            if (left > 1) Alongside(lid.TurnTo(clasp.Position.X < lid.Position.X ? -5 : 5, 0.3f, ease: Ease.Back));
+            if (left > 1) lid.TurnTo(clasp.Position.X < lid.Position.X ? -5 : 5, 0.3f, ease: Ease.Back);
         }
         await Open();
     }
@@ -69,8 +69,8 @@ sealed class Luggage : Thing
         Scene.Speaker.Play(Effects.Boing);
         dust.Burst(12);
         (lid.IsVisible, Inside.IsVisible) = (false, true);
-        Alongside(Inside.Hop(60, 0.35f));
-        Alongside(this.Squash());
+        Inside.Hop(60, 0.35f);
+        this.Squash();
         await cover.ScaleTo(1, 0.35f, ease: Ease.Back);
     }
 

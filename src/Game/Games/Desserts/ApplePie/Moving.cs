@@ -36,7 +36,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         await Next(bowl);
 
         // With the first cut the peel is gone.
-        void SweepUp() => Array.ForEach(curls, static curl => Alongside(curl.FadeTo(0)));
+        void SweepUp() => Array.ForEach(curls, static curl => curl.FadeTo(0));
 
         // Good morning! Oh. One moment, please.
         async Task Pack()
@@ -48,8 +48,8 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
             suitcase.PutOn(Game.Guest);
             (suitcase.IsVisible, suitcase.Scale, suitcase.Position) = (true, new(0.2f), Game.Guest.ToLocal(apple.Place));
             Game.Play(Effects.Boing);
-            Alongside(suitcase.ScaleTo(1, 0.5f));
-            Alongside(suitcase.JumpTo(new(-185, -165), 120, 0.5f));
+            suitcase.ScaleTo(1, 0.5f);
+            suitcase.JumpTo(new(-185, -165), 120, 0.5f);
             Game.Guest.Cheer();
             await here.LookOut();
         }

@@ -31,7 +31,7 @@ sealed class Supper
         while (true)
         {
             puffs.Burst(8);
-            Alongside(spoon.Wobble());
+            spoon.Wobble();
             await After(2);
             await Salt();
             await After(3.3f);

@@ -12,11 +12,11 @@ sealed class Wages(ApplePieGame game)
         var strip = new Image(game, Pictures.Strip, width: Wide, order: Layers.Controls - 1) { Position = from, LetsPressesThrough = true };
         strips.Add(strip);
         game.Play(Effects.Thwip);
-        Alongside(strip.TurnTo(turn, 0.4f));
+        strip.TurnTo(turn, 0.4f);
         await strip.JumpTo(game.ToLocal(game.Suitcase.ToScene(aside, -10)), 160, 0.4f);
         strip.PutOn(game.Suitcase);
         strip.Order = strips.Count;
-        Alongside(game.Suitcase.Squash(0.1f));
+        game.Suitcase.Squash(0.1f);
     }
 
     public void Bake()
@@ -33,7 +33,7 @@ sealed class Wages(ApplePieGame game)
         game.Guest.Glance(new(300, 900), 1.5f);
         strip.PutOn(game.Guest);
         strip.Order = 3;
-        Alongside(strip.ScaleTo(0.4f, 0.3f));
+        strip.ScaleTo(0.4f, 0.3f);
         await strip.JumpTo(game.Guest.ToLocal(game.Guest.Mouth), 40, 0.3f);
         strip.Remove();
         game.Play(Effects.BiteCrunchy);

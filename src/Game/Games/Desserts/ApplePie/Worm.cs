@@ -15,7 +15,7 @@ sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
     {
         Scene.Speaker.Play(Effects.Pop);
         await worm.ScaleTo(1, 0.35f, ease: Ease.Back);
-        Alongside(worm.Wobble(12, 0.9f));
+        worm.Wobble(12, 0.9f);
     }
 
     public async Task GoIn()

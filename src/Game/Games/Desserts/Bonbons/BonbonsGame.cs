@@ -58,7 +58,7 @@ public sealed class BonbonsGame : Game
         var side = MathF.Sign(Guest.Position.X - Pipkin.Position.X);
         await Guest.SlideTo(x: Pipkin.Position.X + side * 210);
         await Guest.TurnTo(side * 14, 0.2f);
-        Alongside(Guest.TurnTo(0, 0.3f, delay: 0.3f));
+        Guest.TurnTo(0, 0.3f, delay: 0.3f);
         Alongside(Dab(Pipkin));
         Pipkin.Cheer();
         Guest.Cheer();

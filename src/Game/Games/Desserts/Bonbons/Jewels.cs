@@ -15,7 +15,7 @@ sealed class Jewels(Character cat)
     {
         var flower = new Image(cat, Appliances.IceFlower, width: place.Width, order: 3) { Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
         worn.Add(flower);
-        Alongside(flower.TurnTo(360, 0.5f));
+        flower.TurnTo(360, 0.5f);
         await flower.JumpTo(new(place.X, place.Y), 120, 0.5f);
         flower.IsOnTop = false;
         cat.Scene.PlayNote(Effects.Chime, 2 * worn.IndexOf(flower));
@@ -39,8 +39,8 @@ sealed class Jewels(Character cat)
     static async Task Drip(Image flower)
     {
         flower.Scene.Speaker.Play(Effects.Bubble, speed: 1.4f);
-        Alongside(flower.ScaleTo(new Vector2(0.3f, 0.6f), 0.4f));
-        Alongside(flower.FadeTo(0, 0.4f, ease: Ease.In));
+        flower.ScaleTo(new Vector2(0.3f, 0.6f), 0.4f);
+        flower.FadeTo(0, 0.4f, ease: Ease.In);
         await flower.MoveTo(flower.Position - new Vector2(0, 60), 0.4f);
         flower.Remove();
     }

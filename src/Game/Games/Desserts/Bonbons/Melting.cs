@@ -65,12 +65,12 @@ sealed class Melting : Panel<BonbonsGame>
         const float seconds = Machine.Seconds;
         Bowl.PutOn(Pot.Inside);
         Bowl.Order = 500;
-        Alongside(Bowl.ScaleTo(0.8f, 0.4f));
+        Bowl.ScaleTo(0.8f, 0.4f);
         await Bowl.MoveTo(Pot.Middle + new Vector2(0, 60), 0.4f);
         Melted.Picture = Vessels.BowlFill.Recoloured(Palette.Sky, Game.Chocolate.Colour);
         Alongside(Melted.Rise(seconds));
-        Alongside(Pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In));
-        Alongside(Pieces.FadeTo(0, 1, delay: seconds - 1));
+        Pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In);
+        Pieces.FadeTo(0, 1, delay: seconds - 1);
         Alongside(Game.Guest.SniffAt(Bowl));
         await Pot.Cook();
     }
@@ -78,11 +78,11 @@ sealed class Melting : Panel<BonbonsGame>
     async Task LiftOff()
     {
         Bowl.PutOn(this);
-        Alongside(Bowl.ScaleTo(1.3f, 0.6f));
+        Bowl.ScaleTo(1.3f, 0.6f);
         Alongside(Leave(Stove));
         await Bowl.JumpTo(new(0, -235), 200, 0.6f);
         Game.Play(Effects.DropPlate);
-        Alongside(Bowl.Squash());
+        Bowl.Squash();
     }
 
     /// <summary>She leans closer and closer, until her nose is in it. It suits her!</summary>
@@ -90,8 +90,8 @@ sealed class Melting : Panel<BonbonsGame>
     {
         const float high = 125;
         var cat = Game.Guest;
-        Alongside(Mirror.Shine(Game.Chocolate));
-        Alongside(cat.ScaleTo(1.25f, 0.6f));
+        Mirror.Shine(Game.Chocolate);
+        cat.ScaleTo(1.25f, 0.6f);
         await cat.MoveTo(0, high, 0.6f);
         await PreenHerself();
         foreach (var y in new[] { 85, 52, 22 }) await cat.MoveTo(0, y, 0.3f, ease: Ease.InOut);

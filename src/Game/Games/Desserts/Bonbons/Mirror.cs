@@ -30,7 +30,7 @@ sealed class Mirror : Thing
 
     static async Task Spread(Image ring)
     {
-        Alongside(ring.FadeTo(0, 1.2f, ease: Ease.In));
+        ring.FadeTo(0, 1.2f, ease: Ease.In);
         await ring.ScaleTo(4, 1.2f);
         ring.Remove();
     }

@@ -25,8 +25,8 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
             Turn = -15,
         };
         Stand(pipkin: -350);
-        Alongside(Game.Guest.ScaleTo(1));
-        Alongside(Game.Guest.MoveTo(60, 150));
+        Game.Guest.ScaleTo(1);
+        Game.Guest.MoveTo(60, 150);
         tray.PutOn(this, -330, -270);
         await Enter(tray, bowl);
         Alongside(SeeHerself());
@@ -37,7 +37,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         }
         Cheer(tray);
         Alongside(bowl.Leave());
-        Alongside(tray.SlideTo(x: 0));
+        tray.SlideTo(x: 0);
         await Next();
     }
 

@@ -35,7 +35,7 @@ sealed class Baking : Panel<CakeGame>
         await Bowl.Enter();
         var batter = new Food(Tin.Inside, Vessels.CakeTinFillBatter, 0, 0, Tin.Width) { Looks = [Vessels.CakeTinFillCake], Scale = new(0), LetsPressesThrough = true };
         await using (await Tins.TryOn(Bring)) await Bowl.DroppedOn(Tin).Saying(Voices.PourItIn);
-        Alongside(batter.ScaleTo(1, 1.6f, delay: 0.9f));
+        batter.ScaleTo(1, 1.6f, delay: 0.9f);
         await Bowl.PourInto(Tin, Liquid.Thick(Palette.Cream));
         Alongside(Bowl.Leave());
         await Gift.Enter();
@@ -58,21 +58,21 @@ sealed class Baking : Panel<CakeGame>
         await Hat.DropIn();
         await Any(Hat.DroppedOn(Tin), OneOf<Thing>([Tin, Game.Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
         Hat.IsOnTop = true;
-        Alongside(Hat.ScaleTo(1, 0.25f));
+        Hat.ScaleTo(1, 0.25f);
         await Hat.MoveTo(0, -455 + Hat.Height / 2, 0.25f, ease: Ease.In);
         Game.Play(Effects.Drum);
-        Alongside(Hat.Squash(0.15f));
+        Hat.Squash(0.15f);
         Serve(0, -302, scale: 0.6f);
         cake.IsVisible = false;
         (Tin.Position, Tin.Scale) = (new(0, 250), new(0.3f));
         await Game.Peep(Hat.Place);
         Game.Play(Effects.Pop);
-        Alongside(Tin.ScaleTo(0.8f, 0.4f));
-        Alongside(Tin.JumpTo(new(-1300, 100), 400, 1, turn: 500));
+        Tin.ScaleTo(0.8f, 0.4f);
+        Tin.JumpTo(new(-1300, 100), 400, 1, turn: 500);
         await Hat.Wobble(8, 0.3f);
         Game.Play(Effects.WhooshOut);
-        Alongside(Hat.MoveTo(0, 1100, 0.4f, ease: Ease.In));
-        Alongside(Dish.ScaleTo(1, 0.5f, ease: Ease.Back));
+        Hat.MoveTo(0, 1100, 0.4f, ease: Ease.In);
+        Dish.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
     Task Bring(TrayChoice tin)

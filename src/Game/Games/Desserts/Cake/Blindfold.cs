@@ -45,7 +45,7 @@ sealed class Blindfold : Image
     public async Task Slip(Vector2 place)
     {
         frog.Stares = place;
-        Alongside(frog.Punch(0.12f));
+        frog.Punch(0.12f);
         await Hang(1, 0.15f);
     }
 
@@ -67,7 +67,7 @@ sealed class Blindfold : Image
     {
         PutOn(frog.Parent!);
         Scene.Speaker.Play(Effects.Whee);
-        Alongside(FadeTo(0, 0.3f, delay: 0.8f));
+        FadeTo(0, 0.3f, delay: 0.8f);
         await JumpTo(Position + new Vector2(500, 300), 200, 1.1f, turn: 500);
         IsVisible = false;
     }

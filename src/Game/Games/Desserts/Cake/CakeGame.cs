@@ -50,7 +50,7 @@ public sealed class CakeGame : Game
         Alongside(Pipkin.PointAt(Guest.Place));
         await Any(OneOf<Thing>([Blindfold, Guest]).Pressed(), OneOf([.. others, Pipkin]).Pressed().TakesBack()).Saying(Voices.PullIt).ShownAtOnce();
         beacon.Remove();
-        Alongside(Guest.Squash());
+        Guest.Squash();
         await Blindfold.Cover();
     });
 
@@ -58,7 +58,7 @@ public sealed class CakeGame : Game
     protected override async Task Bring(Thing thing)
     {
         await thing.HopIn(hops: 6, height: 34, each: _ => Play(Effects.Tick));
-        Alongside(Guest.Wobble(4, 0.5f));
+        Guest.Wobble(4, 0.5f);
     }
 
     /// <summary>The candles burn again, and presents come by air.</summary>

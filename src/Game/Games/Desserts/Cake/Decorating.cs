@@ -93,7 +93,7 @@ sealed class Decorating : Panel<CakeGame>
     {
         Game.Play(Effects.ButterPlop);
         sticker.Order = 1 + Game.Cake.Children.OfType<Bit>().Count();
-        Alongside(Game.Cake.Hold(sticker));
+        Game.Cake.Hold(sticker);
     }
 
     /// <summary>A nose, a hat and a blindfold are good places, too. Whoever gets one keeps it on.</summary>

@@ -9,7 +9,7 @@ sealed record Dripping : Flow
     {
         using var errand = new Errand(item, into);
         var over = into.ToScene(content.Position.X, into.Extent.Y) + new Vector2(0, 1.3f * item.Height);
-        Alongside(item.TurnTo(150, 0.4f));
+        item.TurnTo(150, 0.4f);
         await item.MoveToPlace(over, 0.4f);
         for (var number = 1; number <= Drops; number++)
         {

@@ -37,7 +37,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
             var slices = Slice.Of(plate, Game.Cake, Game.Fruit);
             Game.Play(Effects.Pop);
             Game.Celebration.Burst(Game.Cake.Place, 12);
-            foreach (var slice in slices) Alongside(slice.Hop(40));
+            foreach (var slice in slices) slice.Hop(40);
             return slices;
         }
     }

@@ -7,7 +7,7 @@ sealed class Flame(Image candle) : Image(candle, Pictures.Flame, 0, candle.Width
 
     public async Task GoOut()
     {
-        Alongside(TurnTo(-50, 0.15f));
+        TurnTo(-50, 0.15f);
         await ScaleTo(0, 0.2f);
         new Particles(Parent!, smoke, y: Position.Y, order: 1).Burst(3);
     }

@@ -35,7 +35,7 @@ sealed class FlyingGift : Thing
             await box.JumpTo(ToLocal(new(MathF.Min(place.X + 120, 830), Ground)), 60, 0.45f);
             shadow.Casts = true;
             game.Play(Effects.DropSoft);
-            Alongside(box.Squash(0.2f));
+            box.Squash(0.2f);
             await Touched();
             await Open(colour);
         }

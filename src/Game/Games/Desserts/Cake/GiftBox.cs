@@ -29,20 +29,20 @@ sealed class GiftBox : Machine
         var touched = await Any(this.Pressed(), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
         Scene.Speaker.Play(Effects.Present);
         lid.Order = -3;
-        Alongside(lid.TurnTo(-24, 0.3f));
+        lid.TurnTo(-24, 0.3f);
         await lid.MoveTo(leaning, 0.3f, ease: Ease.Back);
         if (touched != dish) await dish.DroppedOn(this).Saying(Voices.PutItIn);
         await dish.Done();
         dish.PutOn(this);
         dish.Order = -1;
-        Alongside(dish.ScaleTo(0.8f, 0.3f));
+        dish.ScaleTo(0.8f, 0.3f);
         await dish.MoveTo(0, 10, 0.3f);
         await OneOf<Thing>([lid, this]).Pressed().Saying(Voices.CloseIt);
         lid.PutOn(this);
         lid.Order = 2;
         await lid.JumpTo(Vector2.Zero, 60, 0.25f, turn: 0);
         Scene.Speaker.Play(Effects.Drum);
-        Alongside(this.Squash(0.08f, 0.3f));
+        this.Squash(0.08f, 0.3f);
         await TiedUp();
         await TurnOn();
         await Work(food);
@@ -67,7 +67,7 @@ sealed class GiftBox : Machine
         (Scene as Game)?.Celebration.Burst(Place, 40);
         lid.PopOff();
         dish.PutOn(Parent!);
-        Alongside(dish.ScaleTo(1, 0.5f));
+        dish.ScaleTo(1, 0.5f);
         Alongside(this.Leave());
         await dish.JumpTo(place, 380, 0.75f);
         Scene.Speaker.Play(Effects.DropPlate);
@@ -87,7 +87,7 @@ sealed class GiftBox : Machine
         const int times = 5;
         for (var i = 1; i <= times; i++)
         {
-            Alongside(this.Wobble(2 * i, Seconds / times));
+            this.Wobble(2 * i, Seconds / times);
             await ScaleTo(new Vector2(1 + 0.02f * i, 1 + (Tall - 1) * i / times), Seconds / times, ease: Ease.Back);
         }
     }

@@ -12,10 +12,10 @@ sealed class HatTower(Character frog)
         var place = frog.ToLocal(from);
         var hat = new Image(frog, Pictures.PartyHat.Recoloured(Palette.Pink, colour), place.X, place.Y, 130, order: 9 + number) { Scale = new(0.4f) };
         hats.Add(hat);
-        Alongside(hat.ScaleTo(1));
+        hat.ScaleTo(1);
         await hat.JumpTo(new(0, 0.68f * frog.Extent.Y + number * 62), 200, 0.7f, turn: number % 2 == 0 ? 365 : 355);
         frog.Scene.Speaker.Play(Effects.Boing);
-        Alongside(frog.Squash());
+        frog.Squash();
         if (number < 3) return;
         frog.OpenMouth(1);
         frog.Scene.Speaker.Play(Effects.Whee);

@@ -58,13 +58,13 @@ sealed class PiggyBank : Thing
         var pig = game.Piglet;
         pig.OpenMouth(0.6f);
         game.Play(Effects.Burp);
-        Alongside(pig.Wobble(6, 0.5f));
+        pig.Wobble(6, 0.5f);
         foreach (var thing in new[] { Receipt, Lollipop })
         {
             (thing.Position, thing.Scale, thing.IsVisible) = (ToLocal(pig.Mouth), new(0.2f), true);
-            Alongside(thing.ScaleTo(1, 0.4f));
+            thing.ScaleTo(1, 0.4f);
         }
-        Alongside(Lollipop.JumpTo(new(600, -250), 200, 0.4f));
+        Lollipop.JumpTo(new(600, -250), 200, 0.4f);
         foreach (var mark in Wallet.Marks) Alongside(Wallet.Print(Receipt, mark));
         await Receipt.JumpTo(new(-690, -290), 60, 0.4f);
     }

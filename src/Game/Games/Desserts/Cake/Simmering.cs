@@ -88,7 +88,7 @@ sealed class Simmering : Panel<CakeGame>
         Pot.IsOnTop = true;
         await Pot.JumpTo(new(470, -201), 300, 0.6f);
         Pot.IsOnTop = false;
-        Alongside(Pot.Squash());
+        Pot.Squash();
         await SugarSpoon.Fills(Pot, Sugar, Voices.Sugar);
         Alongside(BackOntoFire());
     }
@@ -104,7 +104,7 @@ sealed class Simmering : Panel<CakeGame>
     async Task<Flame[]> LightUp()
     {
         await OneOf<Thing>([.. Candles, Stove]).Pressed().Saying(Voices.TurnItOn);
-        Allow(OneOf(Candles).Pressed().TakesBack(), static candle => Alongside(candle.Hop(30, 0.3f)));
+        Allow(OneOf(Candles).Pressed().TakesBack(), static candle => candle.Hop(30, 0.3f));
         Alongside(Stove.TurnOn());
         List<Flame> flames = [];
         foreach (var (note, candle) in Candles.Index())
@@ -124,7 +124,7 @@ sealed class Simmering : Panel<CakeGame>
         for (var step = 0; step < 4; step++)
         {
             Game.Play(Effects.Castanet);
-            Alongside(Game.Pipkin.Wobble(step % 2 == 0 ? 14 : -14, 0.3f));
+            Game.Pipkin.Wobble(step % 2 == 0 ? 14 : -14, 0.3f);
             await Game.Pipkin.Hop(50, 0.3f);
         }
         Game.Pipkin.OpenMouth(0.7f);

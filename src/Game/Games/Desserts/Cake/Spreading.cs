@@ -23,7 +23,7 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
         {
             await spoon.EmptiedOn([Game.Cake], async _ =>
             {
-                Alongside(cream.FillTo(part, 1.4f));
+                cream.FillTo(part, 1.4f);
                 await After(1.4f);
             }, Voices.SpreadIt);
             Game.Celebration.Burst(Game.Cake.Place, 12);
@@ -38,7 +38,7 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
     async Task Disguise()
     {
         var hat = new Hat(Game.Cake, Pictures.PartyHat, width: 190);
-        Alongside(hat.Squash(0.3f));
+        hat.Squash(0.3f);
         await Game.Peep(Game.Cake.Place);
         hat.PopOff();
     }

@@ -17,8 +17,8 @@ public sealed class ChocolateDonutGame : Game
     /// <summary>The piglet balances it on his snout like a seal, left, right, whoops: it stands.</summary>
     protected override async Task Bring(Thing thing)
     {
-        Alongside(Guest.Wobble(9, 0.6f));
-        Alongside(thing.Wobble(14, 0.6f));
+        Guest.Wobble(9, 0.6f);
+        thing.Wobble(14, 0.6f);
         await thing.JumpOut(Guest.ToScene(0, -40), height: 190);
         Play(Effects.DropSoft);
     }

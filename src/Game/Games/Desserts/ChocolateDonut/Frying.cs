@@ -32,7 +32,7 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         await InARow(donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(plate, 170 * (donut.Index - 1), 45, scale: 1.2f, height: 140, flat: 0.65f));
         Cheer(plate);
         Alongside(fryer.Leave());
-        Alongside(plate.SlideTo(x: 0));
+        plate.SlideTo(x: 0);
         await Next();
     }
 
@@ -42,10 +42,10 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         var piglet = Game.Guest;
         var ring = Passing(new Image(this, Pictures.SteamRing, fryer.Position.X, 60, 150, Layers.Controls - 2) { Scale = new(0.2f), LetsPressesThrough = true });
         Game.Play(Effects.Bubble);
-        Alongside(ring.ScaleTo(1, 0.9f));
+        ring.ScaleTo(1, 0.9f);
         await ring.JumpTo(piglet.ToScene(0, -36), 190, 0.9f);
         Game.Play(Effects.Sniff);
-        Alongside(piglet.Squash(0.08f));
+        piglet.Squash(0.08f);
         await After(0.6f);
         await ring.ScaleTo(0, 0.25f, ease: Ease.In);
         ring.Remove();

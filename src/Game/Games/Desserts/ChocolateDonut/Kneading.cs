@@ -89,15 +89,15 @@ sealed class Kneading : Panel
         const float height = 850;
         await Bowl.JumpTo(ToLocal(Seesaw.Plank.ToScene(225, Seesaw.Standing(Bowl.Extent.Y))), 200, 0.45f);
         Bowl.PutOn(Seesaw.Plank);
-        Alongside(Bowl.TurnTo(0, 0.1f));
+        Bowl.TurnTo(0, 0.1f);
         await Seesaw.Tip(600);
         await Seesaw.JumpOn();
         Bowl.PutOn(this);
         Game.Play(Effects.Whistle);
-        Alongside(Bowl.TurnTo(-720, Seesaw.Flight(height), ease: Ease.InOut));
+        Bowl.TurnTo(-720, Seesaw.Flight(height), ease: Ease.InOut);
         await Bowl.JumpTo(table, height, Seesaw.Flight(height));
         Game.Play(Effects.DropPlate);
-        Alongside(Bowl.Squash());
+        Bowl.Squash();
     }
 
     protected internal override void TidyUp() => Seesaw.Clear();

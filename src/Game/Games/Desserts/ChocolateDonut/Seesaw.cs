@@ -35,11 +35,11 @@ sealed class Seesaw : Thing
         legs.IsVisible = true;
         piglet.PutOn(Plank);
         piglet.Order = 1;
-        Alongside(piglet.ScaleTo(Small, 0.4f));
-        if (isOn) Alongside(Plank.TurnTo(-Slope, 0.15f));
+        piglet.ScaleTo(Small, 0.4f);
+        if (isOn) Plank.TurnTo(-Slope, 0.15f);
         await piglet.JumpTo(new(-0.36f * Wide, Standing(Small * (piglet.Extent.X * 1.29f + Legs))), isOn ? 150 : 260, isOn ? 0.3f : 0.4f);
         Scene.Speaker.Play(Effects.Boing);
-        Alongside(piglet.Squash(0.2f));
+        piglet.Squash(0.2f);
         await Plank.TurnTo(Slope, 0.1f, ease: Ease.In);
     }
 
@@ -48,15 +48,15 @@ sealed class Seesaw : Thing
     public async Task Tip(float height)
     {
         Scene.Speaker.Play(Effects.DropPlate);
-        Alongside(Plank.TurnTo(-Slope, 0.12f, ease: Ease.In));
+        Plank.TurnTo(-Slope, 0.12f, ease: Ease.In);
         if (!legs.IsVisible) return;                 // he hasn't jumped yet
         piglet.PutOn(Scene);
         (piglet.Order, piglet.IsOnItsFeet) = (Layers.Friends, false);
         var seconds = Flight(height);
-        Alongside(piglet.ScaleTo(1, seconds));
+        piglet.ScaleTo(1, seconds);
         await piglet.JumpTo(counter, height, seconds, turn: 720);
         (piglet.IsOnItsFeet, piglet.Turn, legs.IsVisible) = (true, 0, false);
-        Alongside(piglet.Squash(0.15f));
+        piglet.Squash(0.15f);
     }
 
     /// <summary>What flies higher is longer in the air.</summary>

@@ -67,11 +67,11 @@ sealed class Topping : Panel<ChocolateDonutGame>
         Donut.PutOn(Piglet);
         Donut.Order = 5;
         Donut.IsOnTop = Snout.IsOnTop = true;        // he holds it over the plate
-        Alongside(Donut.ScaleTo(Squeezed, 0.3f));
+        Donut.ScaleTo(Squeezed, 0.3f);
         await Donut.MoveTo(Snout.Position, 0.35f, ease: Ease.Back);
         Alongside(Snout.PopUp());
         foreach (var arm in new[] { Piglet.Left, Piglet.Right }) Alongside(arm.Raise(118 * arm.Side, -105));
-        Alongside(Piglet.Squash(0.1f));
+        Piglet.Squash(0.1f);
         for (var i = 0; i < 3; i++) await Piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);
         await Piglet.TurnTo(0, 0.15f);
         Game.Pipkin.OpenMouth(1);
@@ -82,8 +82,8 @@ sealed class Topping : Panel<ChocolateDonutGame>
         Game.Stored.Set(key, choice.Index);
         await choice.FlyTo(layer);
         Piglet.Cheer(1);
-        Alongside(Snout.Squash(0.3f));
-        Alongside(Piglet.Wobble(6, 0.9f));
+        Snout.Squash(0.3f);
+        Piglet.Wobble(6, 0.9f);
     }
 
     /// <summary>Pipkin counts, the piglet pulls, and out it comes like a cork.</summary>
@@ -92,7 +92,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         for (var i = 1; i <= 3; i++)
         {
             Game.Play(Effects.Squeak);
-            Alongside(Donut.ScaleTo(new Vector2(Squeezed, Squeezed + 0.05f * i), 0.2f));
+            Donut.ScaleTo(new Vector2(Squeezed, Squeezed + 0.05f * i), 0.2f);
             await Piglet.Squash(0.05f * i, 0.3f);
         }
         Game.Play(Effects.Pop);
@@ -101,12 +101,12 @@ sealed class Topping : Panel<ChocolateDonutGame>
         Game.Celebration.Burst(Donut.Place, 40);
         Donut.PutOn(Dish);
         Donut.Order = 3;
-        Alongside(Donut.ScaleTo(1, 0.5f));
-        Alongside(Piglet.ScaleTo(1, 0.6f));
-        Alongside(Piglet.MoveTo(500, 150, 0.6f));
+        Donut.ScaleTo(1, 0.5f);
+        Piglet.ScaleTo(1, 0.6f);
+        Piglet.MoveTo(500, 150, 0.6f);
         await Donut.JumpTo(new(0, Up), 300, 0.7f, turn: 360);
         Donut.Turn = 0;
         Game.Play(Effects.Boing);
-        Alongside(Donut.Squash(0.15f));
+        Donut.Squash(0.15f);
     }
 }

@@ -36,7 +36,7 @@ public sealed class ChurrosGame : Game
     protected override async Task Bring(Thing thing)
     {
         await thing.HopIn(height: 70, each: _ => Dancer.Clack());
-        Alongside(thing.Wobble(5, 0.5f));
+        thing.Wobble(5, 0.5f);
     }
 
     protected override void Taken(Thing thing) => Dancer.Clack();

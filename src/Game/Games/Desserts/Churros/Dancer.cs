@@ -45,7 +45,7 @@ sealed class Dancer : Thing
     public async Task TakeRose()
     {
         Scene.Speaker.Play(Effects.Sniff);
-        Alongside(piglet.Duck());
+        piglet.Duck();
         await After(0.35f);
         rose.IsVisible = true;
         Scene.Speaker.Play(Effects.Pop);

@@ -40,7 +40,7 @@ sealed class Frying : Panel<ChurrosGame>
         Alongside(Game.Dancer.Twirl());
         await Leave(Tongs, Stove);
         Stand(pipkin: -640, guest: 600);                      // the shaker comes between them
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -300);
         await Strew();
         await Next();

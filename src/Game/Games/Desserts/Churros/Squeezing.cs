@@ -17,7 +17,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
         await Each(lumps, left => OneOf(left).DroppedOn(bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         Alongside(pan.Leave());
         await glass.SlideTo(x: 0);
-        Alongside(dough.FadeTo(0, 0.3f));
+        dough.FadeTo(0, 0.3f);
         await bag.Become(Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream));
         Cheer(bag);
         Alongside(Game.Dancer.Twirl());
@@ -30,11 +30,11 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
             lump.Order = 2;
             await lump.JumpTo(new(0, 0.36f * bag.Height), 140, 0.35f);
             Game.Play(Effects.Gulp);
-            Alongside(lump.MoveTo(0, 0.3f * bag.Height, 0.2f));
+            lump.MoveTo(0, 0.3f * bag.Height, 0.2f);
             await lump.ScaleTo(0, 0.2f);
             lump.IsVisible = false;
             Game.Dancer.Clack();
-            Alongside(dough.FillTo(dough.Fill + 0.5f, 0.3f));
+            dough.FillTo(dough.Fill + 0.5f, 0.3f);
             await bag.Squash(0.18f, 0.6f);
         }
     }

@@ -28,8 +28,8 @@ sealed class Tongs : Item
         Scene.Speaker.Play(Effects.BiteCrunchy);
         churro.PutOn(this);
         churro.Order = -1;
-        Alongside(churro.TurnTo(0, 0.2f));
-        Alongside(churro.ScaleTo(1.3f, 0.2f));
+        churro.TurnTo(0, 0.2f);
+        churro.ScaleTo(1.3f, 0.2f);
         await churro.MoveTo(Jaws - new Vector2(0, 0.3f * churro.Height), 0.2f, ease: Ease.Back);
         return churro;
     }

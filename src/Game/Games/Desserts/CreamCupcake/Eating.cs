@@ -30,7 +30,7 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
             var (place, hairdo) = (Dish.ToScene(0, 180), new Image(this, look, 0, 0, look.WidthIn(150), order: 9) { Position = Game.Guest.Mouth });
             await hairdo.JumpTo(place, 60, 0.3f);
             Game.Play(Effects.ButterPlop);
-            Alongside(hairdo.Squash());
+            hairdo.Squash();
             await After(0.5f);
             Game.Play(Effects.Pop);
             hairdo.Remove();

@@ -35,7 +35,7 @@ sealed class Freezing : Panel<CreamCupcakeGame>
         await Freezer.Door.Move(isOpen: true);
         await HopOut();
         Alongside(Freezer.Leave());
-        Alongside(Last.SlideTo(x: 0));
+        Last.SlideTo(x: 0);
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);
         Call(chosen);
         await using (Allow(OneOf(Clients).Pressed(), client => Call(chosen = client))) await Next();

@@ -44,7 +44,7 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         Game.Play(Effects.WhooshIn);
         await Dryer.MoveTo(0, 270, 0.35f, ease: Ease.Back);
         await Dryer.Pipe(cream, seconds: 1.6f);
-        Alongside(Dryer.MoveTo(0, 800, 0.4f, ease: Ease.In));
+        Dryer.MoveTo(0, 800, 0.4f, ease: Ease.In);
         Alongside(Game.Client.Smile());
     }
 
@@ -55,10 +55,10 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
         _ = new Image(mirror, hairdo, 0, 51, 98, order: 1);
         await arm.Raise(arm.Side * 230, -20, 0.35f);
-        Alongside(client.TurnTo(arm.Side * 9, 0.25f));
+        client.TurnTo(arm.Side * 9, 0.25f);
         Game.Play(Effects.Sparkle);
         await client.Smile(0.8f);
-        Alongside(client.TurnTo(0, 0.2f));
+        client.TurnTo(0, 0.2f);
         await arm.DrawBack();
         mirror.Remove();
     }

@@ -42,7 +42,7 @@ sealed class Pump : Item
         (pressed, IsEmpty) = (1, true);
         this.NameAloud();
         Scene.Speaker.Play(Effects.SqueezeBottle);
-        Alongside(this.Squash(0.1f));
+        this.Squash(0.1f);
         await Shoot();
         Scene.Speaker.Play(Effects.RudeSqueaky);
     }
@@ -52,14 +52,14 @@ sealed class Pump : Item
     {
         var from = head.ToScene(-0.42f * Size, 0.16f * Size);
         var shot = new Image(Scene, placed.Picture, from.X, from.Y, placed.Width, Layers.Controls - 2) { Scale = new(0.3f) };
-        Alongside(shot.ScaleTo(0.5f, 0.45f));
+        shot.ScaleTo(0.5f, 0.45f);
         await shot.JumpTo(basin.ToScene(basin.Middle), 100, 0.45f);
         shot.Remove();
         Scene.Speaker.Play(Effects.ButterPlop);
         placed.Stand();
         placed.Scale = Vector2.Zero;
-        Alongside(placed.ScaleTo(1, 0.3f, ease: Ease.Back));
-        Alongside(basin.Squash(0.04f));
+        placed.ScaleTo(1, 0.3f, ease: Ease.Back);
+        basin.Squash(0.04f);
     }
 
     // A wave runs along the heads: they want to be pushed.

@@ -60,7 +60,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         Game.Flavour = sauce.Colour == Palette.Berry ? Palette.Pink : sauce.Colour;         // there is a lot of milk in it
         Syrup = Basin.Holds(Pictures.Syrup.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
         await bottle.PourInto(Basin, sauce.Liquid, Syrup);
-        if (old is not null) Alongside(old.FadeTo(0));
+        if (old is not null) old.FadeTo(0);
     }
 
     /// <summary>It foams up to a hairdo, and so do those who look on. Then all of it bursts.</summary>

@@ -27,12 +27,12 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
         await organ.Door.Move(isOpen: true);
         await Any(Dish.DroppedOn(rack), organ.Pressed().TakesBack()).Saying(Voices.TakeItOut);
         Dish.PutOn(this);
-        Alongside(Dish.ScaleTo(Size, 0.4f));
+        Dish.ScaleTo(Size, 0.4f);
         await Dish.JumpTo(rack.Position + new Vector2(0, 60), 200, 0.4f);
         Game.Play(Effects.DropPlate);
         Alongside(organ.Leave());
-        Alongside(rack.SlideTo(x: 0));
-        Alongside(Dish.SlideTo(x: 0));
+        rack.SlideTo(x: 0);
+        Dish.SlideTo(x: 0);
         Allow(Any(OneOf(Game.Cups).Played(), Dish.PressedFor(Touched)).TakesBack(), Sing);
         await Next();
 

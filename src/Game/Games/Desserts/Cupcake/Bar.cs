@@ -23,7 +23,7 @@ sealed class Bar : Thing
         (thing.IsVisible, thing.Position) = (true, new(0, 900));
         await thing.MoveTo(0, -7 + thing.Height / 2, 0.35f, ease: Ease.In);
         Ring();
-        Alongside(thing.Squash(0.2f));
+        thing.Squash(0.2f);
     }
 
     public void Ring()
@@ -40,7 +40,7 @@ sealed class Bar : Thing
         if (wood.Order == 1) return;                 // still up there
         Scene.Speaker.Play(Effects.Boing, speed: 1 + 0.1f * note);
         wood.Order = 1;
-        Alongside(wood.Hop(260, seconds));
+        wood.Hop(260, seconds);
         await wood.TurnTo(-360, seconds, ease: Ease.Linear);
         (wood.Turn, wood.Order) = (0, 0);
         Ring();

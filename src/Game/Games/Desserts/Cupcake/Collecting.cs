@@ -99,7 +99,7 @@ sealed class Collecting : Panel<CupcakeGame>
     /// <summary>The first that is taken is the one: the others go.</summary>
     async Task Pour(TrayChoice bottle)
     {
-        Alongside(Syrups.Close());
+        Syrups.Close();
         var syrup = syrups[bottle.Index];
         Game.Flavour = syrup.Colour;
         Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour);
@@ -133,17 +133,17 @@ sealed class Collecting : Panel<CupcakeGame>
             }
         }
         Game.Play(Effects.Cymbal);
-        foreach (var whisk in Whisks) Alongside(whisk.MoveTo(whisk.Position + new Vector2(0, 1200), 0.6f, ease: Ease.In));
+        foreach (var whisk in Whisks) whisk.MoveTo(whisk.Position + new Vector2(0, 1200), 0.6f, ease: Ease.In);
         Cheer(Drum);
     }
 
     void Drumbeat(int number)
     {
         Game.Speaker.Play(Effects.Drum, speed: number % 2 == 0 ? 1 : 1.15f);
-        Alongside(Whisks[number % 2].Hop(90, 0.16f));
-        Alongside(Drum.Squash(0.05f, 0.2f));
+        Whisks[number % 2].Hop(90, 0.16f);
+        Drum.Squash(0.05f, 0.2f);
         Drum.Stir(25);
         if (number % 2 == 0) Game.Conductor.Beat();
-        else Alongside(Game.Pipkin.Squash(0.05f, 0.2f));
+        else Game.Pipkin.Squash(0.05f, 0.2f);
     }
 }

@@ -48,7 +48,7 @@ public sealed class Conductor
         customer.OpenMouth(0.25f);
         customer.Scene.PlayNote(Effects.La, note);
         song.Burst(1);
-        Alongside(customer.Squash(-0.05f, 0.35f));
+        customer.Squash(-0.05f, 0.35f);
         await After(0.32f);
     }
 

@@ -26,7 +26,7 @@ public sealed class Cup : Vessel
     public async Task Bake(Palette colour, float seconds)
     {
         cake = Pictures.Sponge.Recoloured(Palette.Crust, colour);
-        Alongside(face.FadeTo(1, 0.3f));
+        face.FadeTo(1, 0.3f);
         await Holds(cake).Rise(seconds);
     }
 
@@ -64,7 +64,7 @@ public sealed class Cup : Vessel
         Scene.PlayNote(Effects.La, note ?? Note);
         song.Burst(1);
         face.Picture = Pictures.PaperFaceSinging;
-        Alongside(this.Squash(-0.16f, seconds));
+        this.Squash(-0.16f, seconds);
         await After(seconds * 0.8f);
         face.Picture = Pictures.PaperFace;
     }

@@ -41,12 +41,12 @@ public sealed class CupcakeGame : Game
     internal async Task Hiccup(Vessel drum)
     {
         Play(Effects.Hiccup);
-        Alongside(drum.Squash(0.1f));
+        drum.Squash(0.1f);
         var dollop = new Image(drum.Inside, Pictures.Dollop.Recoloured(Palette.Cream, Flavour), drum.Middle.X, drum.Middle.Y, 120, order: 1000);
         await dollop.JumpTo(drum.Middle, 260, 0.6f);
         dollop.Remove();
         Play(Effects.ButterPlop);
-        Alongside(drum.Squash(0.06f));
+        drum.Squash(0.06f);
     }
 
     protected override void Taken(Thing thing) => this.PlayNote(Effects.Chime, 4);

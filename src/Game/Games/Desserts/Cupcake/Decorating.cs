@@ -120,7 +120,7 @@ sealed class Decorating : Panel<CupcakeGame>
     async Task EndSwirl()
     {
         IsBusy = true;
-        Alongside(Swirl!.FillTo(1, 0.3f));
+        Swirl!.FillTo(1, 0.3f);
         End(Decoration.Cream);
         await Bag.Go();
         IsBusy = false;

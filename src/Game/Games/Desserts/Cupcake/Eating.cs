@@ -18,7 +18,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         var customer = Game.Guest;
         Stand(pipkin: -640);
         Game.Plate.PutOn(this, -230, -370);
-        Alongside(customer.ScaleTo(1.25f));
+        customer.ScaleTo(1.25f);
         await customer.MoveTo(380, 215);
         customer.Likes = thing => thing == Game.Chosen;
         await Game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
@@ -62,7 +62,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         {
             var receipt = new Image(Game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
             Game.Play(Effects.Receipt);
-            Alongside(receipt.MoveTo(25, 100, 0.4f));
+            receipt.MoveTo(25, 100, 0.4f);
             await wallet.PressShapes(mark =>
             {
                 Alongside(Wallet.Print(receipt, mark));
@@ -83,8 +83,8 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
     async Task GoIn(Thing money, float turn)
     {
         money.PutOn(Game.Chosen.Inside);
-        Alongside(money.ScaleTo(70 / money.Extent.X, 0.3f));
-        Alongside(money.TurnTo(turn, 0.3f));
+        money.ScaleTo(70 / money.Extent.X, 0.3f);
+        money.TurnTo(turn, 0.3f);
         await money.JumpTo(new(90 - turn, 60), 120, 0.4f);
         Game.Play(Effects.Coin);
     }

@@ -33,14 +33,14 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
                 ])
                 .Saying(Voices.PutItIn).Quietly(Game.Cups.Count > 0);
             Alongside(Put(top, place));
-            if (taken != top) Alongside(taken.GoHome());
+            if (taken != top) taken.GoHome();
         }
         await Each(Game.Cups, left => Any(OneOf(left).Played(), spoon.DroppedOn(OneOf(left)), drum.PressedFor(() => left[0]).TakesBack())
             .Saying(Voices.FillIt).Quietly(left.Count < Game.Cups.Count), Fill);
         Alongside(drum.Leave());
         Alongside(RunUp());
         Allow(OneOf(Game.Cups).Played().TakesBack(), Ring);
-        Alongside(Dish.SlideTo(x: 0));
+        Dish.SlideTo(x: 0);
         await Next();
 
         // It bounces once in its place and rings like a bell.
@@ -65,15 +65,15 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             Ring(cup);
             drum.GiveSpoonful();
             Game.Speaker.Play(Effects.Drum);
-            Alongside(drum.Squash(0.06f, 0.25f));
-            Alongside(spoon.Hop(110, 0.3f));
+            drum.Squash(0.06f, 0.25f);
+            spoon.Hop(110, 0.3f);
             var from = Dish.ToLocal(spoon.ToScene(0, -0.3f * spoon.Height));
             var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, Game.Flavour), from.X, from.Y, 95, order: 9);
-            if (spoon.Home is not null) Alongside(spoon.GoHome());
+            if (spoon.Home is not null) spoon.GoHome();
             await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f);
             dollop.Remove();
             Game.Play(Effects.ButterPlop);
-            Alongside(cup.Squash());
+            cup.Squash();
             await cup.Fill(Game.Flavour);
         }
     }
@@ -88,6 +88,6 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
     Task RunUp() => InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.14f, cup =>
     {
         Ring(cup);
-        Alongside(cup.Hop(50, 0.3f));
+        cup.Hop(50, 0.3f);
     });
 }

@@ -32,8 +32,8 @@ sealed class Organ : Cabinet
     {
         var pipe = pipes[note];
         Scene.PlayNote(Effects.Organ, note);
-        Alongside(keys[note].Squash(0.1f, 0.3f));
-        Alongside(pipe.Hop(40, 0.3f));
+        keys[note].Squash(0.1f, 0.3f);
+        pipe.Hop(40, 0.3f);
         steam.Burst(2, pipe.Position + new Vector2(0, pipe.Height / 2));
     }
 

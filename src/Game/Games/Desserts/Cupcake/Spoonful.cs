@@ -19,7 +19,7 @@ sealed class Spoonful(Portion from, Picture full, float x) : Image(from, full, x
         Picture = Vessels.TableSpoon;
         from.Placed.Stand();
         from.Placed.Scale = new(1f / (1 + left));
-        Alongside(drum.Squash(0.06f));
+        drum.Squash(0.06f);
         await JumpTo(Position + new Vector2(-700, 100), high, 0.7f);
         Remove();
     }

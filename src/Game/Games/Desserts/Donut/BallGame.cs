@@ -13,7 +13,7 @@ sealed class BallGame(DonutGame game)
     {
         var (cat, goal, number) = (game.Guest, game.Pipkin, balls.Count);
         balls.Add(hole);
-        Alongside(hole.Hop(90));
+        hole.Hop(90);
         await Until(() => goals == number);
         hole.Order = 5;
         await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f, turn: -360);
@@ -21,7 +21,7 @@ sealed class BallGame(DonutGame game)
         for (var x = Cat - 130; number == 0 && x > goal.Rest.X + 330; x -= 130)
         {
             game.Play(Effects.Boing);
-            Alongside(cat.SlideTo(x, Bounce, ease: Ease.Linear));
+            cat.SlideTo(x, Bounce, ease: Ease.Linear);
             await hole.JumpTo(new(x - 130, Counter), 90, Bounce);
         }
         game.Play(Effects.WhooshIn);
@@ -30,7 +30,7 @@ sealed class BallGame(DonutGame game)
         await hole.JumpTo(Seat(number), 60 + 90 * number, 0.4f);
         game.Play(Effects.ButterPlop);
         game.Celebration.Burst(hole.Place, 12);
-        Alongside(goal.Squash(0.06f));
+        goal.Squash(0.06f);
         goal.OpenMouth(0.7f);
         if (number == 0) await cat.SlideTo(Cat, 0.3f);
         goals++;

@@ -24,7 +24,7 @@ sealed class BeachBall : Item
         game.Forehead.Bump();
         await Fly(pipkin.ToScene(0, pipkin.Extent.Y) + new Vector2(0, 0.8f * Far * Extent.Y), 60);
         game.Play(Effects.Boing);
-        Alongside(pipkin.Squash(0.2f));
+        pipkin.Squash(0.2f);
         pipkin.Cheer();
         await Fly(OnHerHead, 60);
         game.Forehead.Bump();
@@ -37,7 +37,7 @@ sealed class BeachBall : Item
     {
         game.Play(Effects.Whee);
         game.Guest.Cheer();
-        Alongside(game.Guest.Wobble(5, 0.9f));
+        game.Guest.Wobble(5, 0.9f);
         Picture = Pictures.BallBrimming;
         (drops.Position, drops.Flows) = (Position, true);
         await TurnTo(Turn - 1440, 0.9f, ease: Ease.InOut);
@@ -52,11 +52,11 @@ sealed class BeachBall : Item
         foreach (var friend in new[] { cat, game.Pipkin }) friend.Glance(new(home.X, Sky));
         await MoveTo(home.X, Sky, 0.35f);
         cat.OpenMouth(0.9f);
-        Alongside(cat.Wobble(28, 0.6f));
-        Alongside(cat.MoveAlong([cat.Rest + new Vector2(150, 0), cat.Rest], 0.6f));
-        Alongside(ScaleTo(1, 0.3f));
+        cat.Wobble(28, 0.6f);
+        cat.MoveAlong([cat.Rest + new Vector2(150, 0), cat.Rest], 0.6f);
+        ScaleTo(1, 0.3f);
         await MoveTo(home, 0.3f, ease: Ease.In);
-        Alongside(goal.Squash(0.2f));
+        goal.Squash(0.2f);
         drops.Burst(16, drops.ToLocal(Place));
     }
 
@@ -66,7 +66,7 @@ sealed class BeachBall : Item
     {
         const float seconds = 0.42f;
         game.Play(Effects.WhooshIn);
-        Alongside(ScaleTo(Far, seconds));
+        ScaleTo(Far, seconds);
         return JumpTo(to, height, seconds, turn: Turn - 360);
     }
 }

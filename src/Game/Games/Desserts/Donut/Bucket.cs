@@ -39,7 +39,7 @@ sealed class Bucket : Thing
         donut.PutOn(this);
         (donut.Order, donut.IsOnTop) = (1, false);
         Scene.Speaker.Play(Effects.Whee);
-        Alongside(donut.ScaleTo(0.5f, 0.5f));
+        donut.ScaleTo(0.5f, 0.5f);
         await donut.JumpTo(new(0, 2 * Surface), 160, 0.5f, turn: -360);
         await donut.MoveTo(0, Deep, 0.15f, ease: Ease.In);
         donut.Turn = 0;
@@ -54,7 +54,7 @@ sealed class Bucket : Thing
     {
         Scene.Speaker.Play(Effects.Splash);
         drops?.Burst(14);
-        Alongside(this.Squash(0.15f));
+        this.Squash(0.15f);
     }
 
     static Picture Full(Drawing bucket, Palette colour) => bucket.Recoloured(Palette.Pink, colour);

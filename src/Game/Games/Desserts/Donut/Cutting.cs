@@ -27,7 +27,7 @@ sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1
             Alongside(game.Ball.Play(await Press(place)));
         }
         Alongside(cutter.Leave());
-        Alongside(Dough.FadeTo(0, 0.6f));
+        Dough.FadeTo(0, 0.6f);
         await Next();
 
         Task Bring(TrayChoice shape)
@@ -43,13 +43,13 @@ sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1
             await cutter.MoveToPlace(place.Place + new Vector2(0, 40), 0.12f);
             await cutter.MoveToPlace(place.Place, 0.1f, ease: Ease.In);
             Game.Play(Effects.Squeak);
-            Alongside(Board.Squash(0.05f, 0.25f));
-            Alongside(cutter.GoHome());
+            Board.Squash(0.05f, 0.25f);
+            cutter.GoHome();
             place.Opacity = 1;
             var hole = new Image(this, Pictures.Hole, width: 92, order: 4) { Position = ToLocal(place.Place) };
             Game.Play(Effects.Pop);
             Game.Celebration.Burst(place.Place, 8);
-            Alongside(place.Hop(50));
+            place.Hop(50);
             return hole;
         }
     }

@@ -56,7 +56,7 @@ sealed class Decorating : Panel<DonutGame>
         using (Allow(OneOf(new[] { Donut }.Where(_ => !isBusy && Donut.Toppings.Any())).DroppedOn(Bin).TakesBack(), LickOff))
         using (Allow(Bin.Pressed().TakesBack(), Bin.Snap))
             await Tabs.DecorateInTurn();
-        Alongside(Tabs.Hide());
+        Tabs.Hide();
         Alongside(Bin.Leave());
         await Next(withCamera: true);
     }
@@ -88,7 +88,7 @@ sealed class Decorating : Panel<DonutGame>
         var place = tool.Rest;
         (tool.IsVisible, tool.Position, tool.Scale) = (true, ToLocal(choice.Start), new(0.4f));
         Game.Play(Effects.WhooshIn);
-        Alongside(tool.ScaleTo(1, 0.4f));
+        tool.ScaleTo(1, 0.4f);
         await tool.JumpTo(place, 90, 0.4f);
         isBusy = false;
     }
@@ -132,7 +132,7 @@ sealed class Decorating : Panel<DonutGame>
             await Squeeze(at);
             var turn = MathF.Atan2(place.Y, place.X) * (180 / MathF.PI) - 90;
             var image = new Image(wreath, shell, place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = turn };
-            Alongside(image.ScaleTo(1, 0.3f, ease: Ease.Back));
+            image.ScaleTo(1, 0.3f, ease: Ease.Back);
             Game.PlayNote(Effects.Chime, note);
         }
         await Squeeze(Game.Forehead.Nose);           // noses burn first

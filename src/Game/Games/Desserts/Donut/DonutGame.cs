@@ -26,7 +26,7 @@ public sealed class DonutGame : Game
         Play(Effects.Boing);
         await thing.RollIn();
         Play(Effects.DropSoft);
-        Alongside(Guest.Hop(30));
+        Guest.Hop(30);
     }
 
     /// <summary>It bounces, and she takes hope.</summary>
@@ -47,11 +47,11 @@ public sealed class DonutGame : Game
     internal async Task LieDown(Ring donut)
     {
         donut.PutOn(Dish);
-        Alongside(donut.ScaleTo(1, 0.45f));
+        donut.ScaleTo(1, 0.45f);
         await donut.JumpTo(new(0, Lap), 150, 0.45f);
         donut.Order = 3;
         Play(Effects.ButterPlop);
-        Alongside(donut.Squash(0.12f));
+        donut.Squash(0.12f);
     }
 
     /// <summary>Once nothing of the donut is left, its chair hops off.</summary>

@@ -17,7 +17,7 @@ sealed class Forehead(Character cat)
     /// <summary>It suits her, and she keeps it.</summary>
     public async Task Wear(Image half)
     {
-        Alongside(half.ScaleTo(Small, 0.5f));
+        half.ScaleTo(Small, 0.5f);
         await half.JumpTo(PlaceOf(half), 200, 0.5f);
         Bump();
         Keep(half);
@@ -39,7 +39,7 @@ sealed class Forehead(Character cat)
     public void Cream(Picture look)
     {
         (cream.IsVisible, cream.Picture) = (true, look);
-        Alongside(cream.Squash(0.3f));
+        cream.Squash(0.3f);
         cat.Cheer();
     }
 
@@ -47,10 +47,10 @@ sealed class Forehead(Character cat)
     public void Bump(Picture? leaves = null)
     {
         cat.Scene.Speaker.Play(Effects.Boing);
-        Alongside(cat.Squash(0.1f));
+        cat.Squash(0.1f);
         cat.Smile();
         if (leaves is not null) (rest.IsVisible, rest.Picture) = (true, leaves);
-        Alongside(rest.Squash(0.3f));
+        rest.Squash(0.3f);
     }
 
     public void Wipe() => rest.IsVisible = false;

@@ -70,7 +70,7 @@ sealed class Frying : Panel<DonutGame>
         swimmers.Add(donut);
         await donut.JumpTo(places[swimmers.Count - 1], 120, 0.45f);
         Game.Play(Effects.Splash);
-        Alongside(donut.Squash(0.2f));
+        donut.Squash(0.2f);
     }
 
     Vector2 OnHerHead(Food donut) => Game.Forehead.Under(donut.ScaleInScene.Y * donut.Extent.Y);
@@ -84,11 +84,11 @@ sealed class Frying : Panel<DonutGame>
             await Game.Guest.Left.Poke(Pan.ToScene(0.46f * Pan.Width, 0));
             Alongside(Game.Guest.Left.DrawBack());
             Game.Play(Effects.Splash);
-            Alongside(Pan.Wobble(5, 0.6f));
+            Pan.Wobble(5, 0.6f);
             foreach (var (i, donut) in swimmers.Index())
             {
-                Alongside(donut.MoveTo(places[(i + push) % places.Length], 0.4f));
-                Alongside(donut.Squash(0.12f));
+                donut.MoveTo(places[(i + push) % places.Length], 0.4f);
+                donut.Squash(0.12f);
             }
             await After(0.4f);
         }

@@ -61,10 +61,10 @@ sealed class Kicking : Panel<DonutGame>
         {
             var ball = lying[i % lying.Count];
             Game.Guest.Glance(ball.Place);
-            Alongside(ball.Hop(75, 0.42f));
+            ball.Hop(75, 0.42f);
             await After(0.42f);
             Game.Speaker.Play(Effects.DropSoft, volume: i < round ? 1 : 0.4f, speed: 1.2f);
-            Alongside(ball.Squash(0.12f, 0.3f));
+            ball.Squash(0.12f, 0.3f);
             if (i + 1 >= round) await After(2.5f);
         }
     }
@@ -72,8 +72,8 @@ sealed class Kicking : Panel<DonutGame>
     /// <summary>By way of her head, where a little of it stays, and over the ball, where the rest falls out.</summary>
     async Task Fly(Portion thing)
     {
-        Alongside(thing.ScaleTo(Far, 0.4f));
-        Alongside(thing.TurnTo(-360, 0.4f));
+        thing.ScaleTo(Far, 0.4f);
+        thing.TurnTo(-360, 0.4f);
         await OntoHerHead(thing, Far * thing.Extent.Y);
         Game.Forehead.Bump(thing.Placed.Picture);
         await thing.Plunge(90, 0.45f, turns: 0);
@@ -87,7 +87,7 @@ sealed class Kicking : Panel<DonutGame>
         for (var spoonful = 1; spoonful <= spoonfuls; spoonful++)
         {
             await Spoon.TurnTo(110, 0.12f);
-            Alongside(Spoon.TurnTo(155, 0.25f, ease: Ease.Back));
+            Spoon.TurnTo(155, 0.25f, ease: Ease.Back);
             var lump = new Image(this, Pantry.SugarHeap, Sugar.Position.X, Sugar.Position.Y + Sugar.Extent.Y, 100, order: 5);
             await OntoHerHead(lump, lump.Extent.Y);
             Game.Forehead.Bump(lump.Picture);
@@ -114,7 +114,7 @@ sealed class Kicking : Panel<DonutGame>
         await lump.JumpTo(Bowl.ToScene(Bowl.Middle), 120, 0.4f);
         lump.Remove();
         Game.Play(Effects.ButterPlop);
-        Alongside(Bowl.Squash(0.06f));
+        Bowl.Squash(0.06f);
     }
 
     /// <summary>Twice a lump gets away on its way to become dough, and she heads it back.</summary>

@@ -14,13 +14,13 @@ sealed class Manners(DonutGame game)
         bites++;
         if (donut.IsBegun) return;
         const float size = 0.5f, seconds = 0.3f;
-        Alongside(donut.ScaleTo(size, seconds));
+        donut.ScaleTo(size, seconds);
         for (var bump = 0; bump < 2; bump++)
         {
             await donut.JumpTo(donut.Parent!.ToLocal(game.Forehead.Under(0.5f * size * Ring.Wide)), 50, seconds, turn: donut.Turn + 180);
             game.Forehead.Bump();
         }
-        Alongside(donut.ScaleTo(1, seconds));
+        donut.ScaleTo(1, seconds);
     }
 
     public Task End() => bites switch
@@ -34,7 +34,7 @@ sealed class Manners(DonutGame game)
     async Task GrowMoustache()
     {
         await moustache.PopUp();
-        Alongside(moustache.Wobble(12, 0.8f));
+        moustache.Wobble(12, 0.8f);
     }
 
     /// <summary>Hic! Up comes a hole, and dances on her nose.</summary>
@@ -45,7 +45,7 @@ sealed class Manners(DonutGame game)
         cat.OpenMouth(0.4f);
         await hole.JumpTo(cat.ToLocal(game.Forehead.Nose) + new Vector2(0, 45), 150, 0.4f);
         cat.Glance(hole.Place, 1.2f);
-        Alongside(cat.Wobble(5, 0.9f));
+        cat.Wobble(5, 0.9f);
         await hole.TurnTo(-720, 0.9f);
         await cat.Taste(hole);
     }

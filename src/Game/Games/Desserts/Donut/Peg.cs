@@ -21,12 +21,12 @@ sealed class Peg : Thing
         const float seconds = 0.22f;
         ring.PutOn(this);
         ring.Order = ++rings;
-        Alongside(ring.ScaleTo(new Vector2(1, 0.6f), 0.4f));
+        ring.ScaleTo(new Vector2(1, 0.6f), 0.4f);
         await ring.JumpTo(new(0, pole.Height), 60, 0.4f);
         front.Fill = 0;
-        Alongside(front.FillTo(1 - Thick * rings / pole.Height, seconds, ease: Ease.Linear));
+        front.FillTo(1 - Thick * rings / pole.Height, seconds, ease: Ease.Linear);
         await ring.MoveTo(0, Thick * rings, seconds, ease: Ease.Linear);
         Scene.Speaker.Play(Effects.DropPlate);
-        Alongside(ring.Squash(0.15f));
+        ring.Squash(0.15f);
     }
 }

@@ -35,8 +35,8 @@ sealed class Shower : Thing
     {
         Scene.Speaker.Play(Effects.Lever);
         await Knob.MoveTo(Knob.Rest - new Vector2(0, 45), 0.15f);
-        Alongside(Knob.MoveTo(Knob.Rest + new Vector2(0, 45), 0.4f, ease: Ease.Back));
-        Alongside(body.Shake(6, 0.8f));
+        Knob.MoveTo(Knob.Rest + new Vector2(0, 45), 0.4f, ease: Ease.Back);
+        body.Shake(6, 0.8f);
         Vector2[] places = [.. donut.Round(Ring.Shells, shift: 0), .. donut.Round(Ring.Shells, shift: 0.5f)];
         List<Image> candies = [];
         foreach (var i in Enumerable.Range(0, places.Length))
@@ -49,8 +49,8 @@ sealed class Shower : Thing
         }
         await After(0.4f);
         Scene.Speaker.Play(Effects.Shudder);
-        Alongside(cat.Shake(26, 1));
-        Alongside(cat.Wobble(9, 1));
+        cat.Shake(26, 1);
+        cat.Wobble(9, 1);
         await After(0.2f);
         foreach (var (candy, place) in candies.Zip(places))
         {
@@ -63,7 +63,7 @@ sealed class Shower : Thing
 
     async Task Fall(Image candy, Vector2 place, float height = 20)
     {
-        Alongside(candy.TurnTo(Scene.Loop.Random.Next(-300, 300), 0.5f));
+        candy.TurnTo(Scene.Loop.Random.Next(-300, 300), 0.5f);
         await candy.JumpTo(place, height, 0.5f);
         Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
         await candy.Squash(0.3f);

@@ -30,7 +30,7 @@ sealed class Boiling : Panel<EasterEggGame>
         await Stove.TurnedOn();
         await Plate.Enter();
         await Pot.Takes(Egg, Voices.Egg);
-        Alongside(Egg.Wobble(14, Machine.Seconds));
+        Egg.Wobble(14, Machine.Seconds);
         await Pot.Cook();
         Stove.StaysInReach();
         await Egg.DroppedOn(Plate).Saying(Voices.TakeItOut);
@@ -45,7 +45,7 @@ sealed class Boiling : Panel<EasterEggGame>
         var height = 170 + 70 * Math.Min(leaps++, 3);
         Game.Play(Effects.Giggle);
         Fountain.Burst(10 + 4 * leaps);
-        Alongside(Game.Guest.Wobble(14, 0.9f));
+        Game.Guest.Wobble(14, 0.9f);
         await Egg.JumpTo(Egg.Position, height, 0.7f, turn: 360 * (leaps % 2 == 0 ? 1 : -1)).Yields();
         Game.Play(Effects.Splash);
         Fountain.Burst(8);

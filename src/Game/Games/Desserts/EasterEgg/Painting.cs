@@ -56,8 +56,8 @@ sealed class Painting : Panel<EasterEggGame>
         await Arrow.PopUp();
         using (Allow(Arrow.Pressed().TakesBack(), TurnPage))
             await Paint(Egg.Pattern, "selectedColor2");
-        Alongside(Arrow.ScaleTo(0, 0.2f));
-        Alongside(MoreColours.Close());
+        Arrow.ScaleTo(0, 0.2f);
+        MoreColours.Close();
         await Colours.Close();
         Game.App.ShowInterstitial();
         await Glass.Leave();
@@ -92,7 +92,7 @@ sealed class Painting : Panel<EasterEggGame>
             Game.Stored.Set(key, colour);
             wet = colours[colour];
             Handle.Picture = Pictures.Brush.Recoloured(Palette.Red, wet);
-            Alongside(Brush.Squash());
+            Brush.Squash();
             Game.Play(Effects.ButterPlop);
         }
     }
@@ -109,7 +109,7 @@ sealed class Painting : Panel<EasterEggGame>
     {
         await After(0.3f);
         if (isLed) return;
-        Alongside(Brush.MoveTo(inGlass, 0.3f));
+        Brush.MoveTo(inGlass, 0.3f);
         await After(0.3f);
         if (!isLed) Brush.IsOnTop = Brush.LetsPressesThrough = false;
     }
@@ -123,7 +123,7 @@ sealed class Painting : Panel<EasterEggGame>
             foreach (var shape in Egg.Pattern)
             {
                 (shape.Picture, shape.IsVisible, shape.Scale) = (choice.Picture, true, Vector2.Zero);
-                Alongside(shape.ScaleTo(1, 0.4f, ease: Ease.Back));
+                shape.ScaleTo(1, 0.4f, ease: Ease.Back);
             }
             Game.Celebration.Burst(Egg.Place, 10);
             return Task.CompletedTask;
@@ -134,7 +134,7 @@ sealed class Painting : Panel<EasterEggGame>
     {
         var isSecond = Arrow.Picture == Interface.ScrollLeft;
         Arrow.Picture = isSecond ? Interface.ScrollRight : Interface.ScrollLeft;
-        Alongside((isSecond ? MoreColours : Colours).Close());
-        Alongside((isSecond ? Colours : MoreColours).Open());
+        (isSecond ? MoreColours : Colours).Close();
+        (isSecond ? Colours : MoreColours).Open();
     }
 }

@@ -36,7 +36,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         await Each(bowls, left => OneOf(left).DroppedOn(tray).Saying(Voices.PourItIn), Fill);
         foreach (var tin in tins) await tin.Done();
         Stand(pipkin: -1300, guest: 1300);                    // they have taken their seats
-        foreach (var (tin, side) in tins.Zip([-1, 1])) Alongside(tin.JumpTo(new(side * Beside, -270), 160, 0.5f));
+        foreach (var (tin, side) in tins.Zip([-1, 1])) tin.JumpTo(new(side * Beside, -270), 160, 0.5f);
         await canopy.Comes();
         await canopy.Oven.Bakes(tins, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.TurnedOff, cakes);
         await Next(tray);
@@ -48,7 +48,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
                 OneOf<Thing>([brush, .. left]).Pressed().TakesBack()]).Saying(Voices.BrushIt).Quietly(left.Count == 1);
             var tin = touched as Vessel ?? left.MaxBy(tin => butter[tin].Fill)!;
             await brush.Reach(tin.ToScene(-0.35f * tin.Width, 0), brush.WorkingEnd, turn: 0, seconds: 0.15f);
-            Alongside(butter[tin].FillTo(1, 0.3f));
+            butter[tin].FillTo(1, 0.3f);
             await brush.Reach(tin.ToScene(0.35f * tin.Width, 0), brush.WorkingEnd, turn: 0);
             return tin;
         }
@@ -56,7 +56,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         async Task Fill(Vessel bowl)
         {
             var number = Array.IndexOf(bowls, bowl);
-            Alongside(cakes[number].FadeTo(1, 0.7f, delay: 0.7f));
+            cakes[number].FadeTo(1, 0.7f, delay: 0.7f);
             await bowl.PourInto(tins[number], Liquid.Thick(number == 0 ? Palette.Chocolate : Palette.Cream), seconds: 0.7f);
             Alongside(bowl.Leave());
         }

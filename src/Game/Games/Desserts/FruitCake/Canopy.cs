@@ -28,7 +28,7 @@ sealed class Canopy : Thing
     {
         const float seconds = 0.6f;
         foreach (var part in parts) part.IsVisible = true;
-        foreach (var part in parts) Alongside(part.MoveTo(part.Position - new Vector2(0, Above), seconds, ease: Ease.Bounce));
+        foreach (var part in parts) part.MoveTo(part.Position - new Vector2(0, Above), seconds, ease: Ease.Bounce);
         await After(seconds);
         Scene.Speaker.Play(Effects.DropPlate);
     }

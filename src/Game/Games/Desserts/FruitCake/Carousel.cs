@@ -57,7 +57,7 @@ sealed class Carousel : Thing
         chews[rider] = Scene.Clock.Now + 1.4f;
         piece.PutOn(cups[rider]);
         piece.Order = 2;
-        Alongside(piece.ScaleTo(0.4f * piece.Scale, seconds));
+        piece.ScaleTo(0.4f * piece.Scale, seconds);
         await piece.JumpTo(riders[rider].Position - new Vector2(0, 20), 80, seconds);
         piece.Remove();
     }

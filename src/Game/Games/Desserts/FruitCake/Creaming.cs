@@ -30,7 +30,7 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
             await cake.JumpOnto(Dish, 0, height);
             cake.Order = (int)height;
             balloon.PutOn(this);
-            Alongside(balloon.MoveTo(balloon.Position + new Vector2(60, 1100), 2, ease: Ease.In));
+            balloon.MoveTo(balloon.Position + new Vector2(60, 1100), 2, ease: Ease.In);
             Cheer(Dish);
             var (seconds, pace) = cake == layers[0].Cake ? (3.3f, 1.5f) : (2.2f, -3);      // the other way round it goes faster
             await Spread(cake, cream, seconds, pace);
@@ -45,7 +45,7 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         {
             bar.Part = 0;
             knife.Picture = cake == layers[0].Cake ? Pictures.CreamKnife.Recoloured(Palette.Cream, Palette.Pink) : Pictures.CreamKnife;
-            Alongside(bar.Show());
+            bar.Show();
             await knife.Enter();
             await knife.DroppedOn(cake).Saying(Voices.SpreadIt);
             await knife.MoveToPlace(Edge(0), 0.15f);
@@ -55,7 +55,7 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
                 await carousel.Goes(way, Cover);
             around.Remove();
             carousel.Pace = 0;
-            Alongside(bar.Hide());
+            bar.Hide();
             Alongside(knife.Leave());
 
             void Cover(float part) => (bar.Part, cream.Fill, knife.Position) = (part, part, ToLocal(Edge(part)));

@@ -103,7 +103,7 @@ sealed class FirstBatter : Panel
         Alongside(Flour.Leave());
         var dust = new Particles(Cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3) { Flows = true };
         Sifted.Stand();
-        Alongside(Flour.Placed.FadeTo(0, 0.8f));
+        Flour.Placed.FadeTo(0, 0.8f);
         await Sieve.Wobble(6, 0.8f);
         dust.Flows = false;
         Alongside(Sieve.Leave());
@@ -115,7 +115,7 @@ sealed class FirstBatter : Panel
         foreach (var mixer in Mixers)
         {
             mixer.IsVisible = true;
-            Alongside(mixer.FadeTo(1, 0.3f));
+            mixer.FadeTo(1, 0.3f);
         }
         return await OneOf(Mixers).Pressed().Saying(Voices.ChooseOne);
     }

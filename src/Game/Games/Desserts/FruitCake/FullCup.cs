@@ -46,7 +46,7 @@ sealed class FullCup : Vessel
         (IsNear, idle, friend.Picture) = (true, 0, face.Happy);
         await Until(() => way == 1 || !IsNear);                      // another may be called meanwhile
         if (!IsNear) return;
-        Alongside(treats.Open());
+        treats.Open();
         offer ??= treats.StaysInReach(Serve);
     }
 
@@ -63,7 +63,7 @@ sealed class FullCup : Vessel
     async Task Serve(TrayChoice choice)
     {
         (IsUsed, isServing) = (true, true);
-        Alongside(friend.Hop(40));
+        friend.Hop(40);
         await serve(choice);
         (isServing, idle) = (false, 0);
     }

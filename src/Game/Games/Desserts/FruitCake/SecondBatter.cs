@@ -44,7 +44,7 @@ sealed class SecondBatter : Panel
         using (Allow(OneOf(Friends).Pressed().TakesBack(), Somersault))
             await Each(Portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), Wheel.PressedFor(() => left[0]).TakesBack(),
                 OneOf<Thing>([Wheel, .. Friends]).HeldFor(0.3f, () => left[0]).TakesBack()), TipOver, inTurn: true);
-        foreach (var mixer in Mixers) Alongside(mixer.ScaleTo(1, 0.4f, ease: Ease.Back));
+        foreach (var mixer in Mixers) mixer.ScaleTo(1, 0.4f, ease: Ease.Back);
         await Mix(Array.IndexOf(Friends, await Any(OneOf(Friends).Pressed().Saying(Voices.ChooseOne), Wheel.PressedFor(() => Friends[0]).TakesBack())));
         await Next(Cup);
     }
@@ -56,7 +56,7 @@ sealed class SecondBatter : Panel
         await cup.TurnTo(150, 0.25f);
         Portions[cup].PutOn(this);
         await Portions[cup].Spill();
-        Alongside(cup.TurnTo(0));
+        cup.TurnTo(0);
         Wheel.GoesOn();
     }
 

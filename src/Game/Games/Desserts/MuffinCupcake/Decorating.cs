@@ -31,9 +31,9 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         var train = Game.Train;
         train.PutOn(this, 0, 0);
         Stand(pipkin: -560);
-        Alongside(Game.Guest.MoveTo(560, 150));
+        Game.Guest.MoveTo(560, 150);
         var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
-        Alongside(chosen.Hop());
+        chosen.Hop();
         await train.SlideTo(x: -1150, ease: Ease.In);                // the large one needs its rails
         await Fetch(0, -337);
         Dish.Order = 5;
@@ -57,7 +57,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     {
         await choice.FlyTo(layer);
         Game.Play(Effects.GlassRing);
-        Alongside(Dish.Squash(0.06f));
+        Dish.Squash(0.06f);
         Alongside(Game.Stowaway());
     }
 
@@ -65,7 +65,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     async Task Whip(TrayChoice cream)
     {
         await Lay(cream, Cream);
-        foreach (var part in (Thing[])[Behind, Before]) Alongside(part.MoveTo(0, 0, 0.4f, ease: Ease.Back));
+        foreach (var part in (Thing[])[Behind, Before]) part.MoveTo(0, 0, 0.4f, ease: Ease.Back);
     }
 
     /// <summary>Its cup jumps from the wagon onto the plate, and the one that was there goes back.</summary>

@@ -24,7 +24,7 @@ sealed class GoodsTrain : Thing
     public Task Rattle()
     {
         engine.Whistle();
-        return InARow(Children.OrderBy(static part => part.Position.X).ToArray(), 0.04f, static part => Alongside(part.Hop(30, 0.35f)));
+        return InARow(Children.OrderBy(static part => part.Position.X).ToArray(), 0.04f, static part => part.Hop(30, 0.35f));
     }
 
     /// <summary>Brings this wagon here, and tips it.</summary>

@@ -22,12 +22,12 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         Train.PutOn(this, -130, 0);
         await Train.Enter();
         Train.Whistle();
-        Alongside(tanks.Open());
+        tanks.Open();
         using (Allow(OneOf(tanks.Choices).Pressed().TakesBack(), drop => Paint(drop, Barest.First())))
         using (Allow(OneOf(tanks.Choices).DroppedOn(OneOf(Barest)).Saying(Voices.ChooseOne).Quietly(), drop => Paint(drop.Item, drop.Target)))
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
-        Alongside(tanks.Close());
+        tanks.Close();
         Stand(guest: -80);
         await bowl.Enter();
         while (Empty.Any()) await spoon.EmptiedOn(Empty, Fill);

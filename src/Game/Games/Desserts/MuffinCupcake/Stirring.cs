@@ -46,7 +46,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             if ((int)(6 * part) is var now && now == bumps) return;
             bumps = now;
             train.Shunt(bumps);
-            Alongside(bowl.Hop(40, 0.35f));
+            bowl.Hop(40, 0.35f);
             if (bumps % 2 == 0) Alongside(Game.SlipCap());
         }
     }

@@ -22,7 +22,7 @@ sealed class Train : Thing
     {
         var full = Wagons.Count(static wagon => wagon.Cup.IsFull);
         Scene.Speaker.Play(Effects.Squeak, speed: 0.6f);
-        Alongside(loaded.Squash());
+        loaded.Squash();
         engine.Rear(7 * full);
         if (full == Wagons.Count) engine.Whistle();
     }

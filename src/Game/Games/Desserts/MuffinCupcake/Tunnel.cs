@@ -54,7 +54,7 @@ sealed class Tunnel : Machine
     {
         for (var second = 0; second < Seconds; second++)
         {
-            Alongside(Front.Shake(4 + second, 0.6f));
+            Front.Shake(4 + second, 0.6f);
             smoke.Burst(3);
             await After(1);
         }
@@ -63,8 +63,8 @@ sealed class Tunnel : Machine
     protected override async Task Show(bool isOn)
     {
         Scene.Speaker.Play(Effects.Lever);
-        Alongside(red.FadeTo(isOn ? 0.25f : 1, 0.2f));
-        Alongside(green.FadeTo(isOn ? 1 : 0.25f, 0.2f));
+        red.FadeTo(isOn ? 0.25f : 1, 0.2f);
+        green.FadeTo(isOn ? 1 : 0.25f, 0.2f);
         await glow.FadeTo(isOn ? 1 : 0, 0.5f);
     }
 }

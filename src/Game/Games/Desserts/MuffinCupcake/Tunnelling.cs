@@ -8,7 +8,7 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         var tunnel = new Tunnel(this, 640, -174);
         var train = Game.Train;
         Stand(pipkin: -560);
-        Alongside(Game.Guest.MoveTo(-150, 150));
+        Game.Guest.MoveTo(-150, 150);
         train.PutOn(this, -420, 0);
         train.Order = 4;
         var first = await Any(OneOf(tunnel.Parts).Pressed(), train.DroppedOn(tunnel).TakesBack()).Saying(Voices.OpenIt);

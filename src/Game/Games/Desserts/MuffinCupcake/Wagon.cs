@@ -31,7 +31,7 @@ sealed class Wagon : Thing
     {
         Cup.PutOn(this);
         Cup.Order = 1;
-        Alongside(Cup.ScaleTo(1, 0.4f));
+        Cup.ScaleTo(1, 0.4f);
         return Cup.JumpTo(new(0, High), 200, 0.4f);
     }
 }

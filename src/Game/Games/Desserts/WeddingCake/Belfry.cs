@@ -14,7 +14,7 @@ sealed class Belfry : Thing
 
     public void Swing()
     {
-        foreach (var bell in bells) Alongside(bell.Wobble(28, 1.4f));
+        foreach (var bell in bells) bell.Wobble(28, 1.4f);
     }
 
     /// <summary>Ding, dong, as long as something takes.</summary>

@@ -58,13 +58,13 @@ sealed class Creaming : Dressing
         await Upper.MoveTo(place + new Vector2(0, 60), 0.25f);
         await Upper.MoveTo(place, 0.15f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
-        Alongside(Game.Pipkin.Duck());
-        Alongside(Game.Guest.Duck());
-        Alongside(below.Squash(0.25f, 1.1f));
-        Alongside(Upper.Squash(0.14f, 0.9f));
+        Game.Pipkin.Duck();
+        Game.Guest.Duck();
+        below.Squash(0.25f, 1.1f);
+        Upper.Squash(0.14f, 0.9f);
         await Upper.MoveTo(place - new Vector2(0, 16), 0.12f);
         await Upper.MoveTo(place, 0.5f, ease: Ease.Back);
-        Alongside(Dish.Wobble(3, 0.9f));
+        Dish.Wobble(3, 0.9f);
         Game.Play(Effects.Sigh);
         Cheer(Dish);
         await After(0.6f);

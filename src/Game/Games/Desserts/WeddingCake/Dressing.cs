@@ -14,6 +14,6 @@ abstract class Dressing : Panel
         Stand(pipkin: -585, guest: 585);
         await tabs.DecorateInTurn();
         await CloseOffers();
-        Alongside(tabs.Hide());
+        tabs.Hide();
     }
 }

@@ -16,7 +16,7 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
     /// <summary>The cake comes nearer, or steps back.</summary>
     async Task Look(float from, float scale)
     {
-        Alongside(Dish.MoveTo(0, from, 0.6f, ease: Ease.InOut));
+        Dish.MoveTo(0, from, 0.6f, ease: Ease.InOut);
         await Dish.ScaleTo(scale, 0.6f, ease: Ease.InOut);
     }
 

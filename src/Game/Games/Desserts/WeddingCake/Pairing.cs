@@ -68,7 +68,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     Task Tear(Portion pack)
     {
         Game.Play(Effects.Pop);
-        Alongside(pack.Squash());
+        pack.Squash();
         return pack.Become(Pantry.SugarPackOpen, 0.15f);
     }
 
@@ -78,9 +78,9 @@ sealed class Pairing : Panel<WeddingCakeGame>
         guest.Home ??= (this, guest.Position);
         Alongside((side < 0 ? new Hat(guest, Pictures.TopHat, 120, above: 0.2f) : new Hat(guest, Pictures.Veil, 170, above: -0.28f)).PopUpAnew());
         Hearts.Burst(3, guest.Position);
-        if (!after.IsCompleted) Alongside(guest.JumpTo(new(side * 330, Altar + guest.Extent.Y), 160, 0.35f));
+        if (!after.IsCompleted) guest.JumpTo(new(side * 330, Altar + guest.Extent.Y), 160, 0.35f);
         await after;                                 // one wedding at a time
-        Alongside(guest.TurnTo(0, 0.3f));
+        guest.TurnTo(0, 0.3f);
         await guest.JumpTo(new(side * (guest.Extent.X + 12), Altar + guest.Extent.Y), 160, 0.35f);
     }
 
@@ -91,10 +91,10 @@ sealed class Pairing : Panel<WeddingCakeGame>
         Bells.Swing();
         Game.Witness.Sob(tears: 8 - Singles.Count);
         Hearts.Burst(14, new(0, -150));
-        foreach (var (guest, side) in couple.Zip([-1, 1])) Alongside(guest.TurnTo(side * 16, 0.2f, ease: Ease.InOut));
+        foreach (var (guest, side) in couple.Zip([-1, 1])) guest.TurnTo(side * 16, 0.2f, ease: Ease.InOut);
         Game.PlayNote(Effects.Chime, 4);
         await After(0.3f);
-        foreach (var guest in couple) Alongside(guest.TurnTo(0, 0.2f));
+        foreach (var guest in couple) guest.TurnTo(0, 0.2f);
         Game.PlayNote(Effects.Chime, 7);
         await After(0.2f);
     }
@@ -104,7 +104,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     {
         using var errand = new Errand(couple[0], Coach);
         await after;
-        foreach (var guest in couple) Alongside(guest.JumpTo(guest.Position + new Vector2(0, 330), 90, 0.4f));
+        foreach (var guest in couple) guest.JumpTo(guest.Position + new Vector2(0, 330), 90, 0.4f);
         await After(0.4f);
         await InARow(couple, 0.2f, guest =>
         {

@@ -55,8 +55,8 @@ public sealed class Witness
         foreach (var (halfTones, beats) in march.Take(count))
         {
             var note = piglet.Scene.Speaker.Play(Effects.NoseTrumpet, speed: MathF.Pow(2, halfTones / 12f));
-            Alongside(handkerchief.Punch(0.25f, beats * Beat));
-            Alongside(piglet.Squash(-0.06f, 0.3f));
+            handkerchief.Punch(0.25f, beats * Beat);
+            piglet.Squash(-0.06f, 0.3f);
             await After(beats * Beat);
             note.Stop();
         }

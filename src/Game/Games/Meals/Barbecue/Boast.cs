@@ -26,7 +26,7 @@ sealed class Boast : Thing
     {
         Scene.Speaker.Play(Effects.Whistle);
         panda.OpenMouth(0.5f);
-        Alongside(panda.Shake(8, 0.6f));
+        panda.Shake(8, 0.6f);
         await ear.Flow(0.7f);
     }
 

@@ -11,7 +11,7 @@ sealed class Breast(Thing plate) : Food(plate, Mains.ChickenBreast, 0, 0, 330, o
     /// <summary>Golden all over, while dark stripes creep up from the fire.</summary>
     public async Task Brown()
     {
-        Alongside(oil!.FadeTo(0, Machine.Seconds));
+        oil!.FadeTo(0, Machine.Seconds);
         var stripes = new Image(this, Pictures.GrillStripes, width: Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         await stripes.FillTo(1, Machine.Seconds, ease: Ease.Linear);
     }

@@ -9,8 +9,8 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         var served = Game.Breasts.Select(static breast => breast.Position).ToArray();
         Serve(-330, -280);
         Game.Glass.PutOn(this, 580, -270);
-        Alongside(Game.Pipkin.MoveTo(-480, 150));
-        Alongside(panda.ScaleTo(1.35f));
+        Game.Pipkin.MoveTo(-480, 150);
+        panda.ScaleTo(1.35f);
         await panda.MoveTo(400, 215);
         panda.Likes = static thing => thing is Breast;
         var bite = await OneOf(Game.Breasts).DroppedOn(panda).Saying(Voices.TimeToEat);

@@ -61,9 +61,9 @@ sealed class Heat : Thing
             if (IsGone) return;
             Scene.Speaker.Play(Effects.Boing, speed: 1.6f);
             foreach (var ear in Jets) ear.Burst(4);
-            Alongside(guest.Squash(0.08f));
+            guest.Squash(0.08f);
             red.Fill = 0.5f;
-            Alongside(red.FillTo(Chin, 0.6f));
+            red.FillTo(Chin, 0.6f);
         }
     }
 

@@ -51,7 +51,7 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
             await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.7f);
             breast.PutOn(bowl.Inside);
             (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
-            Alongside(breast.TurnTo(15 * SideOf(breast)));
+            breast.TurnTo(15 * SideOf(breast));
             await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.3f, ease: Ease.In);
             Game.Play(Effects.ButterPlop);
             marshmallow.Roast();

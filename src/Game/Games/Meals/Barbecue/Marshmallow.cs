@@ -22,7 +22,7 @@ sealed class Marshmallow : Thing
         shade = Math.Min(shade + 1, shades.Length - 1);
         sweet.Picture = Look;
         Scene.Speaker.Play(Effects.Sprinkle);
-        Alongside(sweet.ScaleTo(1 + 0.2f * shade, 0.5f, ease: Ease.Bounce));
+        sweet.ScaleTo(1 + 0.2f * shade, 0.5f, ease: Ease.Bounce);
     }
 
     /// <summary>In one bite.</summary>

@@ -14,8 +14,8 @@ sealed class Carpet : Image
     public void Flap(int corner)
     {
         Scene.Speaker.Play(Effects.Page, speed: 0.8f + 0.15f * corner);
-        Alongside(Wobble(corner % 2 == 0 ? 5 + corner : -5 - corner, 0.5f));
-        Alongside(Squash(-0.08f - 0.05f * corner, 0.4f));
+        Wobble(corner % 2 == 0 ? 5 + corner : -5 - corner, 0.5f);
+        Squash(-0.08f - 0.05f * corner, 0.4f);
     }
 
     // Nothing that flies is quite still.

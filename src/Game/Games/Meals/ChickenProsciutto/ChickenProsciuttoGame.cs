@@ -53,7 +53,7 @@ public sealed class ChickenProsciuttoGame : Game
             var (isPulled, patience) = (false, Clock.Now + 1.2f);
             using (Allow(moustache.Pressed().TakesBack(), () => isPulled = true)) await Until(() => isPulled || Clock.Now >= patience);
             Play(Effects.Sigh);
-            Alongside(friend.Squash(-0.08f, 0.5f));
+            friend.Squash(-0.08f, 0.5f);
             if (again > 0) { await Settle(moustache.Place, 1.4f, again - 1); return; }
             moustache.PutOn(this);
             var nose = moustache.Position;

@@ -23,7 +23,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Rise();
         });
         Alongside(sauce.Rise(Machine.Seconds));
-        foreach (var portion in portions[..^1]) Alongside(portion.Placed.FadeTo(0, Machine.Seconds));
+        foreach (var portion in portions[..^1]) portion.Placed.FadeTo(0, Machine.Seconds);
         Alongside(plate.Enter());
         await pan.Cook();
         var places = new Places(pan.Bottom, (-45, 55), (50, 10));
@@ -33,7 +33,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             return places.Lay(piece, scale: 0.85f);
         });
         foreach (var piece in Game.Chicken) piece.Looks = [Pictures.ChickenBreastFried];
-        foreach (var thing in new[] { sauce, portions[^1].Placed }) Alongside(thing.FadeTo(0, Machine.Seconds));
+        foreach (var thing in new[] { sauce, portions[^1].Placed }) thing.FadeTo(0, Machine.Seconds);
         Alongside(plate.Leave());
         await pan.Cook(Game.Chicken);
         var settled = Game.Settle(new(0, 640), pace: 1.4f);
@@ -49,7 +49,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Game.FoxCarpet.IsVisible = true;
         Game.FoxCarpet.Lift += 22;
         Game.Play(Effects.Sniff);
-        Alongside(Game.Guest.Wobble(5));
+        Game.Guest.Wobble(5);
     }
 
     /// <summary>He comes down like a lift.</summary>

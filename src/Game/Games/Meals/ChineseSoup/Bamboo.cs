@@ -53,7 +53,7 @@ sealed class Bamboo : Thing
             var i = eaten - 1;
             Plant(i, Spot(i) - new Vector2(0, stalks[i].Height));
             Scene.Speaker.Play(Effects.Boing, speed: 1.4f - 0.08f * i);
-            Alongside(stalks[i].MoveTo(Spot(i), 0.6f, ease: Ease.Back));
+            stalks[i].MoveTo(Spot(i), 0.6f, ease: Ease.Back);
             await After(0.12f);
         }
         panda.Cheer(2);

@@ -32,7 +32,7 @@ sealed class Blending(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await blender.Jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         Game.Flute.Blow();
         await blender.Jug.PourInto(bowl, Liquid.Thick(Palette.Red), paste);
-        Alongside(blender.Jug.GoHome());
+        blender.Jug.GoHome();
         Cheer(bowl);
         await Next();
 

@@ -52,14 +52,14 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Alongside(paste.Leave());
         Feed();
         await Portion.GoIn(water);
-        Alongside(butter.FadeTo(0));
+        butter.FadeTo(0);
         Game.Dragon.Grow();
         await mixing.Run(4);
         await Portion.OneByOne(milk);
         Feed();
-        Alongside(milk.Placed.FadeTo(0, 1.5f));
+        milk.Placed.FadeTo(0, 1.5f);
         creamy.Stand(0.05f);
-        Alongside(creamy.FadeTo(1, 1));
+        creamy.FadeTo(1, 1);
         Alongside(garnish.Float());
         await knob.DisposeAsync();
         await Fetch(500, -330, scale: 0.85f);
@@ -69,7 +69,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Game.Dragon.CurlRound(Game.Bowl);
         await After(1.2f);
         await stove.Leave();
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(-250, -290);
         Cheer(Dish);
         await Next(withCamera: true);

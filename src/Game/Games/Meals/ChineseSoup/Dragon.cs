@@ -51,7 +51,7 @@ sealed class Dragon : Thing
         breath.Burst(26);
         length *= 0.3f;
         bamboo.Bend();
-        foreach (var friend in friends) Alongside(friend.Duck());
+        foreach (var friend in friends) friend.Duck();
         await After(0.7f);
         head.Picture = Pictures.DragonAwake;
         foreach (var friend in friends) friend.Cheer();
@@ -80,7 +80,7 @@ sealed class Dragon : Thing
     public void Sway(int note)
     {
         Scene.PlayNote(Effects.Snore, note, volume: 0.4f);
-        Alongside(head.Wobble(14, 0.7f));
+        head.Wobble(14, 0.7f);
     }
 
     protected override void Advance(float seconds)

@@ -32,7 +32,7 @@ sealed class Flute : Thing
     {
         await Until(() => blender.IsOn);
         (stalk.IsVisible, teeth.IsOn, curls.Flows) = (true, true, true);
-        Alongside(stalk.SlideTo(-150, 3, ease: Ease.Linear));
+        stalk.SlideTo(-150, 3, ease: Ease.Linear);
         while (blender.IsOn)
         {
             panda.Chew(0.2f);
@@ -49,7 +49,7 @@ sealed class Flute : Thing
         flute.IsVisible = true;
         Scene.PlayNote(Effects.Whistle, notes++);
         panda.HoldBreath(0.5f);
-        Alongside(panda.Hop(30, 0.4f));
+        panda.Hop(30, 0.4f);
         tune.Burst(1);
     }
 

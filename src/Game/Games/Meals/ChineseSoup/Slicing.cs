@@ -18,7 +18,7 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, diced, Cuttable.
     {
         game.Guest.OpenMouth(0.3f);
         game.Speaker.Play(Effects.La, speed: 1.7f);
-        Alongside(game.Guest.Hop(45, 0.3f));
+        game.Guest.Hop(45, 0.3f);
     }
 
     protected override Task Done(Vessel bowl)

@@ -54,7 +54,7 @@ sealed class Baking : Panel<ChristmasHamGame>
 
     async Task Thaw()
     {
-        Alongside(Glaze.FadeTo(0, Machine.Seconds));
+        Glaze.FadeTo(0, Machine.Seconds);
         Alongside(Game.ListenTo(() => Until(() => Oven.Door.IsOpen)));
         using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Snowman.Thaw(Machine.Seconds);
         await Snowman.ShakeOff(onto: Game.Pipkin);

@@ -25,12 +25,12 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         await knife.WorkOn(Game.Ham, each: () => drift.SnowIn(snow += cut), cuts: [0.51f, 0.6f]);
         Alongside(knife.Leave());
-        Alongside(Dish.ScaleTo(1.15f));
+        Dish.ScaleTo(1.15f);
         await Dish.SlideTo(x: 0);
         await Next(withCamera: true);
         foreach (var tray in trays)
         {
-            Alongside(tray.Open());
+            tray.Open();
             tray.StaysInReach(choice =>
             {
                 drift.SnowIn(snow += decoration);

@@ -41,8 +41,8 @@ sealed class Snowman : Thing
             await After(seconds / 4);
             Scene.Speaker.Play(Effects.ButterPlop);
             splashes.Burst(6);
-            Alongside(hat.MoveTo(10, hat.Position.Y - 13, 0.4f, ease: Ease.Bounce));
-            Alongside(guest.Squash(0.08f));
+            hat.MoveTo(10, hat.Position.Y - 13, 0.4f, ease: Ease.Bounce);
+            guest.Squash(0.08f);
             if (splash == 3) await snow.Become(Pictures.SnowmanThawed, 0.2f);
         }
         guest.Cheer(2);
@@ -66,17 +66,17 @@ sealed class Snowman : Thing
         new Particles(this, flakes, y: 330, order: 4).Burst(14);
         hat.IsVisible = part >= 1;
         (IsVisible, snow.FillFrom, snow.IsSoft) = (true, FillFrom.Bottom, true);
-        Alongside(snow.FillTo(MathF.Min(1, part), 0.4f, delay: 0.3f));
-        Alongside(guest.Squash(0.12f));
+        snow.FillTo(MathF.Min(1, part), 0.4f, delay: 0.3f);
+        guest.Squash(0.12f);
     }
 
     /// <summary>He shakes himself, and somebody else is dripping.</summary>
     public async Task ShakeOff(Character onto)
     {
         Scene.Speaker.Play(Effects.Splash);
-        Alongside(snow.FadeTo(0, 0.3f));
-        Alongside(hat.FadeTo(0, 0.3f));
-        Alongside(guest.Shake(26, 0.9f));
+        snow.FadeTo(0, 0.3f);
+        hat.FadeTo(0, 0.3f);
+        guest.Shake(26, 0.9f);
         for (var i = 0; i < 5; i++)
         {
             splashes.Burst(14);

@@ -24,7 +24,7 @@ sealed class Crowd
     {
         game.Play(Effects.Knock);
         if (All.FirstOrDefault(static friend => !friend.IsVisible) is { } next) Alongside(Come(next));
-        else foreach (var spoon in spoons) Alongside(spoon.Hop(50, 0.3f));
+        else foreach (var spoon in spoons) spoon.Hop(50, 0.3f);
     }
 
     /// <summary>Nobody is missing from now on.</summary>
@@ -47,8 +47,8 @@ sealed class Crowd
         foreach (var (i, friend) in All.Index())
         {
             var x = (i % 2 == 0 ? -1 : 1) * (edge + room * (i / 2 + 0.5f));
-            Alongside(friend.MoveTo(x, Foot + Tall * size, seconds, ease: Ease.Back));
-            Alongside(friend.ScaleTo(size, seconds, ease: Ease.Back));
+            friend.MoveTo(x, Foot + Tall * size, seconds, ease: Ease.Back);
+            friend.ScaleTo(size, seconds, ease: Ease.Back);
         }
     }
 
@@ -59,7 +59,7 @@ sealed class Crowd
         foreach (var (friend, place) in All.Zip(round))
         {
             friend.Scale = new(MathF.Abs(place.X) < 300 ? 0.85f : 1);
-            Alongside(friend.MoveTo(place));
+            friend.MoveTo(place);
         }
     }
 
@@ -87,7 +87,7 @@ sealed class Crowd
         foreach (var friend in All) Lean(friend, 110);
     }
 
-    static void Lean(Character friend, float outwards) => Alongside(friend.Dodge(MathF.Sign(friend.Place.X) * outwards, 0.8f));
+    static void Lean(Character friend, float outwards) => friend.Dodge(MathF.Sign(friend.Place.X) * outwards, 0.8f);
 
     /// <summary>Pepper! One after the other.</summary>
     public async Task Sneeze()
@@ -98,7 +98,7 @@ sealed class Crowd
             await After(0.35f);
             game.Play(Effects.FlourPuff);
             friend.Cheer(0.8f);
-            Alongside(friend.Squash(0.25f, 0.5f));
+            friend.Squash(0.25f, 0.5f);
         }
     }
 

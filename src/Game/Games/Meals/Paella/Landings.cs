@@ -29,11 +29,11 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
         for (var hop = 0; hop <= Hops; hop++)
         {
             var place = pan.ToScene(pan.Middle + new Vector2(random.NextSingle() - 0.5f, 0.3f * (random.NextSingle() - 0.5f)) * pan.Surface * 0.8f);
-            Alongside(piece.TurnTo(random.Next(-180, 180), 0.35f));
+            piece.TurnTo(random.Next(-180, 180), 0.35f);
             await piece.JumpTo(place, hop == 0 ? 20 : Height / hop, hop == 0 ? 0.3f : 0.4f);
             piece.Scene.Speaker.Play(Noise, speed: Pitch * (0.9f + 0.3f * random.NextSingle()));
             piece.Picture = Fried ?? Piece;
-            Alongside(piece.Squash(0.25f, 0.25f));
+            piece.Squash(0.25f, 0.25f);
         }
         await piece.FadeTo(0, 0.2f);
         piece.Remove();
@@ -50,7 +50,7 @@ sealed record Skating : Flow
         item.PutOn(into.Inside);
         item.Order = 800;
         Alongside(content.Rise(2.2f));
-        Alongside(item.ScaleTo(item.Scale * 0.3f, 2.2f, ease: Ease.In));
+        item.ScaleTo(item.Scale * 0.3f, 2.2f, ease: Ease.In);
         for (var i = 0; i < 4; i++) into.Scene.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.15f * i, delay: 0.5f * i);
         await item.MoveAlong([.. Enumerable.Range(0, Steps).Select(i => into.Middle + Round(i) * into.Surface * (0.38f - 0.015f * i))], 2.2f);
         item.IsVisible = false;

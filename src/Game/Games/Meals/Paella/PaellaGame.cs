@@ -31,7 +31,7 @@ public sealed class PaellaGame : Game
     {
         Crowd.LeanBack();
         Play(Effects.Boing);
-        Alongside(Dish.Hop(150, 0.6f));
+        Dish.Hop(150, 0.6f);
         return Task.CompletedTask;
     }
 

@@ -21,8 +21,8 @@ sealed class PaellaPan : Cookware
         size++;
         IsHot = true;
         Scene.Speaker.Play(Effects.Boing, speed: 1.5f - 0.08f * size);
-        Alongside(MoveTo(Stand, 0.5f, ease: Ease.Back));
-        Alongside(ScaleTo(Size, 0.5f, ease: Ease.Back));
+        MoveTo(Stand, 0.5f, ease: Ease.Back);
+        ScaleTo(Size, 0.5f, ease: Ease.Back);
         MakeRoom();
     }
 

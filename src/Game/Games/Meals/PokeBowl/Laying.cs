@@ -68,7 +68,7 @@ sealed class Laying : Panel
     async Task Slide(TrayChoice choice)
     {
         Game.Play(Effects.WhooshIn);
-        Alongside(Dish.Hop(90));
+        Dish.Hop(90);
         Napkin.Wear(choice.Picture);
         await After(0.45f);
         Game.Play(Effects.DropPlate);

@@ -31,9 +31,9 @@ sealed class Sticks : Thing
             Alongside(number == Drumsticks ? arm.Raise(side * beating.X, beating.Y) : arm.DrawBack());
             stick.PutOn(number == Drumsticks ? arm.Paw : this);
             stick.Picture = look;
-            Alongside(stick.ScaleTo(1, 0.3f, ease: Ease.Back));
-            Alongside(stick.TurnTo(side * turn, 0.3f));
-            Alongside(stick.MoveTo(side * place.X, place.Y, 0.3f));
+            stick.ScaleTo(1, 0.3f, ease: Ease.Back);
+            stick.TurnTo(side * turn, 0.3f);
+            stick.MoveTo(side * place.X, place.Y, 0.3f);
         }
         await After(0.35f);
         if (number == Drumsticks) await Drum();
@@ -67,8 +67,8 @@ sealed class Sticks : Thing
         {
             var side = 2 * i - 1;
             stick.PutOn(held);
-            Alongside(stick.TurnTo(180 + 14 * side, 0.4f));
-            Alongside(stick.MoveTo(side * 38, 85, 0.4f));
+            stick.TurnTo(180 + 14 * side, 0.4f);
+            stick.MoveTo(side * 38, 85, 0.4f);
         }
         await held.MoveTo(bit.Place, 0.5f);
         Scene.Speaker.Play(Effects.Tick);

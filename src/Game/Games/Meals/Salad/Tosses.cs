@@ -36,8 +36,8 @@ sealed class Tosses : Thing
         await spoon.PopUp();
         await bar.Show();
         await OneOf<Thing>([spoon, bowl]).HeldFor(5, filling: Show, doing: Hold).Saying(Voices.MixIt);
-        Alongside(bar.Hide());
-        Alongside(spoon.ScaleTo(0));
+        bar.Hide();
+        spoon.ScaleTo(0);
 
         void Show(float part)
         {
@@ -98,6 +98,6 @@ sealed class Tosses : Thing
     void Rustle()
     {
         Scene.Speaker.Play(Effects.Shuffle);
-        Alongside(bowl.Squash(0.05f));
+        bowl.Squash(0.05f);
     }
 }

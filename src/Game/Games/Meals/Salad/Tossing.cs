@@ -48,10 +48,10 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         async Task Crown()
         {
             hat.IsVisible = true;
-            Alongside(hat.TurnTo(380, 0.9f));
+            hat.TurnTo(380, 0.9f);
             await hat.MoveTo(0, 165, 0.9f, ease: Ease.In);
             Game.Play(Effects.DropSoft);
-            Alongside(hat.Squash(0.3f));
+            hat.Squash(0.3f);
             await Game.Guest.Bow();
         }
     }

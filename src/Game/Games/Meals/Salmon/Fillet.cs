@@ -37,8 +37,8 @@ sealed class Fillet : Food
         var one = slices[--left];
         Fill = left / (float)Count;
         one.IsVisible = true;
-        Alongside(one.TurnTo(-Step, 0.3f, ease: Ease.Back));
-        Alongside(one.MoveTo(one.Rest + new Vector2(40, -6), 0.3f, ease: Ease.Back));
+        one.TurnTo(-Step, 0.3f, ease: Ease.Back);
+        one.MoveTo(one.Rest + new Vector2(40, -6), 0.3f, ease: Ease.Back);
         Scene.Speaker.Play(Effects.CardSlide, speed: 1.4f - 0.1f * left);
     }
 
@@ -61,8 +61,8 @@ sealed class Fillet : Food
             var turn = Step * (i - Count / 2);
             var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 180));
             one.IsVisible = true;
-            Alongside(one.TurnTo(-turn, 0.5f, ease: Ease.Back));
-            Alongside(one.MoveTo(Radius * sin, Radius * (cos - 1) + 25, 0.5f, ease: Ease.Back));
+            one.TurnTo(-turn, 0.5f, ease: Ease.Back);
+            one.MoveTo(Radius * sin, Radius * (cos - 1) + 25, 0.5f, ease: Ease.Back);
             Scene.Speaker.Play(Effects.CardSlide, speed: 0.9f + 0.1f * i, delay: 0.06f * i);
         }
     }

@@ -103,7 +103,7 @@ public sealed class SalmonGame : Game
         await Guest.MoveTo(x, hideout.Height(low), seconds, ease: Ease.In);
         Play(Effects.KnockOnce);
         Celebration.Burst(new(x, -50), 7);
-        Alongside(Dish.Hop(25, 0.45f));
+        Dish.Hop(25, 0.45f);
         if (below is not null) await below();
         await Guest.MoveTo(x, hideout.Height(0), seconds, ease: Ease.Back);
         Guest.PutOn(this);
@@ -122,12 +122,12 @@ public sealed class SalmonGame : Game
             neighbour.Duck();
         });
         await After(seconds);
-        foreach (var friend in hideout.Children) Alongside(friend.MoveTo(friend.Position.X, hideout.Height(0), seconds, ease: Ease.Back));
+        foreach (var friend in hideout.Children) friend.MoveTo(friend.Position.X, hideout.Height(0), seconds, ease: Ease.Back);
 
         async Task Sink(Character friend, float lowest)
         {
             if (friend.Parent != hideout) hideout.Take(friend, friend.Position.X, 0);
-            Alongside(friend.MoveTo(friend.Position.X, hideout.Height(lowest * (before + 1) / 3), seconds, ease: Ease.In));
+            friend.MoveTo(friend.Position.X, hideout.Height(lowest * (before + 1) / 3), seconds, ease: Ease.In);
             await After(seconds);
             Play(Effects.KnockOnce);
         }
@@ -155,7 +155,7 @@ public sealed class SalmonGame : Game
         Town.MakeRoom();
         Play(Effects.Knock);
         hideout.IsVisible = false;                   // the cashier may still be down there
-        Alongside(Guest.MoveTo(Guest.Position.X, 150, 0.2f));
+        Guest.MoveTo(Guest.Position.X, 150, 0.2f);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }
 }

@@ -40,8 +40,8 @@ sealed class Town : Thing
         {
             await Waft(pot, houses[awake]);
             Scene.Speaker.Play(Effects.Click);
-            Alongside(lights[awake].FadeTo(1, 0.2f));
-            Alongside(Neighbours[awake].MoveTo(0, -24, 0.5f, delay: 0.2f, ease: Ease.Back));
+            lights[awake].FadeTo(1, 0.2f);
+            Neighbours[awake].MoveTo(0, -24, 0.5f, delay: 0.2f, ease: Ease.Back);
             await After(0.4f);
         }
     }
@@ -50,7 +50,7 @@ sealed class Town : Thing
     async Task Waft(Vessel pot, Vector2 house)
     {
         var scent = new Image(this, Interface.SteamPuff, width: 130, order: 2) { Position = ToLocal(pot.ToScene(0, pot.Extent.Y)), LetsPressesThrough = true };
-        Alongside(scent.ScaleTo(0.5f, 0.7f));
+        scent.ScaleTo(0.5f, 0.7f);
         await scent.JumpTo(pane.Position + house, 110, 0.7f);
         scent.Remove();
     }
@@ -63,7 +63,7 @@ sealed class Town : Thing
             neighbour.PutOn(pane, 205 * (i - 1.5f), -High);
             (neighbour.Order, neighbour.Scale) = (4, Vector2.One);
             Scene.Speaker.Play(Effects.Boing, speed: 0.9f + 0.15f * i);
-            Alongside(neighbour.MoveTo(neighbour.Position.X, -80, 0.5f, ease: Ease.Back));
+            neighbour.MoveTo(neighbour.Position.X, -80, 0.5f, ease: Ease.Back);
             await After(0.25f);
         }
     }

@@ -27,7 +27,7 @@ sealed class Cooking : RiceTable
     {
         var (x, y, turn, part) = looksOut[spoonful - 1];
         (panda.IsVisible, panda.Fill) = (true, part);
-        Alongside(panda.TurnTo(turn, 0.3f));
+        panda.TurnTo(turn, 0.3f);
         await panda.MoveTo(x, y, 0.3f, ease: Ease.Back);
         Game.Play(Effects.Pop);
         if (spoonful < looksOut.Length) return;
@@ -51,9 +51,9 @@ sealed class Cooking : RiceTable
         guest.PutOn(Game);
         (guest.Position, guest.Scale) = (Game.ToLocal(panda.Place), new(Wide / 330));
         Game.Play(Effects.Boing);
-        Alongside(guest.ScaleTo(1, seconds));
+        guest.ScaleTo(1, seconds);
         await guest.JumpTo(new(Right, 150), 260, seconds);
-        Alongside(guest.Squash());
+        guest.Squash();
         await Game.PandaRoll.Collect(Pantry.RiceHeapCooked, Colander.Place);
     }
 }

@@ -54,8 +54,8 @@ sealed class Decorating : Panel<SushiGame>
         {
             var (x, y) = Piece.Places[Array.IndexOf(Game.Pieces, piece)];
             piece.Order = order;
-            Alongside(piece.ScaleTo(scale, 0.25f, ease: Ease.Back));
-            Alongside(piece.MoveTo(x, y - forward, 0.25f));
+            piece.ScaleTo(scale, 0.25f, ease: Ease.Back);
+            piece.MoveTo(x, y - forward, 0.25f);
         }
     }
 

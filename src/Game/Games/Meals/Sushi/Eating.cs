@@ -7,9 +7,9 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
     {
         var (panda, left) = (Game.Guest, Game.Pieces.ToList());
         Serve(-330, -310);
-        Alongside(Game.Pipkin.ScaleTo(1));
-        Alongside(Game.Pipkin.MoveTo(-480, 150));
-        Alongside(panda.ScaleTo(1.1f));
+        Game.Pipkin.ScaleTo(1);
+        Game.Pipkin.MoveTo(-480, 150);
+        panda.ScaleTo(1.1f);
         await panda.MoveTo(400, 175);
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
         while (left.Count > 0)
@@ -27,7 +27,7 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
     static async Task Eat(Piece bite, Character eater)
     {
         await eater.Eat(bite);
-        Alongside(eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce));
+        eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);
     }
 
     /// <summary>All four in a row, as they were decorated.</summary>

@@ -18,15 +18,15 @@ sealed class LuckyCat : Item
     public async Task Lean()
     {
         game.Play(Effects.Squeak);
-        Alongside(TurnTo(7 * ++leant, 0.3f));
-        Alongside(MoveTo(float.Lerp(-30, Near, leant / 3f), Position.Y, 0.3f));
+        TurnTo(7 * ++leant, 0.3f);
+        MoveTo(float.Lerp(-30, Near, leant / 3f), Position.Y, 0.3f);
         if (leant < 3) return;
         await After(0.3f);
         var prey = game.PandaRoll.Toppings[1];
         prey.IsVisible = false;
         game.Play(Effects.BiteCrunchy);
         game.Guest.OpenMouth(1);
-        Alongside(TurnTo(0, 0.3f));
+        TurnTo(0, 0.3f);
         for (var chew = 0; chew < 5; chew++)
         {
             await Squash(0.07f, 0.22f);
@@ -40,7 +40,7 @@ sealed class LuckyCat : Item
         const float from = -1050, to = 790, radius = 75, seconds = 1.4f;
         await After(0.45f);
         var roll = new Image(game, Pictures.CatRoll, from, Tabletop.Back + radius, 2 * radius, Layers.Friends + 1);
-        Alongside(roll.TurnTo(-360 * 4, seconds));
+        roll.TurnTo(-360 * 4, seconds);
         await roll.SlideTo(to, seconds);
         roll.Remove();
         PutOn(game, to, Foot + Wide * 0.7f);

@@ -31,7 +31,7 @@ sealed class PandaRoll : Thing
     {
         var slice = new Image(panda, picture, width: 125, order: 4 + slices.Count) { Position = panda.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
         slices.Add(slice);
-        Alongside(slice.ScaleTo(new Vector2(1, 0.5f * slice.Width / slice.Height), 0.6f));
+        slice.ScaleTo(new Vector2(1, 0.5f * slice.Width / slice.Height), 0.6f);
         await slice.JumpTo(new(0, 108 + 27 * slices.Count), 160, 0.6f);
         slice.IsOnTop = false;
         Scene.Speaker.Play(Effects.ButterPlop);

@@ -38,7 +38,7 @@ sealed class PlateChoice : LookChoice
         const float chin = -112, thick = 20;
         var plate = Passing(new Image(panda, Dish.Picture, 400, chin, 190, order: 6 + pile.Count) { LetsPressesThrough = true });
         pile.Add(plate);
-        foreach (var (i, other) in pile.Index()) Alongside(other.MoveTo(0, chin - thick * (pile.Count - 1 - i), 0.3f));
+        foreach (var (i, other) in pile.Index()) other.MoveTo(0, chin - thick * (pile.Count - 1 - i), 0.3f);
         await After(0.3f);
         Game.Play(Effects.GlassRing);
         panda.Resize(new(1, 1 + 0.035f * pile.Count));

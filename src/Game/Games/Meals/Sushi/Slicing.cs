@@ -19,14 +19,14 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         {
             piece.PutOn(board, -228 + 152 * i, 35);
             (piece.IsVisible, piece.Scale) = (true, new(0.78f));
-            Alongside(piece.Squash());
+            piece.Squash();
         }
-        Alongside(board.SlideTo(x: -500));
+        board.SlideTo(x: -500);
         await Fetch(440, -330, scale: 0.85f);
         await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
         await board.Leave();
         Array.Sort(Game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -290);
         await Next();
     }

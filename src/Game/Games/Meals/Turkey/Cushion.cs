@@ -9,7 +9,7 @@ sealed class Cushion(Panel panel, Food turkey)
     public void Press()
     {
         game.Play(Effects.Boing);
-        Alongside(turkey.SquashDown(0.15f, 0.5f));
+        turkey.SquashDown(0.15f, 0.5f);
     }
 
     /// <summary>Is it really full? Somebody sits down on it to make sure, and the lamp is in the way.</summary>
@@ -18,18 +18,18 @@ sealed class Cushion(Panel panel, Food turkey)
         var (home, size) = (friend.Position, friend.Scale.X);
         var seat = turkey.ToScene(-120, turkey.Extent.Y) - new Vector2(0, 25);         // he ends below its back, however high he flies
         friend.IsOnItsFeet = false;
-        Alongside(friend.ScaleTo(0.7f, 0.5f));
+        friend.ScaleTo(0.7f, 0.5f);
         await friend.JumpTo(seat, 40, 0.5f);
         game.Play(Effects.Boing);
-        Alongside(turkey.SquashDown(0.3f, 0.9f));
+        turkey.SquashDown(0.3f, 0.9f);
         await friend.MoveTo(seat + new Vector2(0, 95), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
         game.Celebration.Burst(new(-600, 375), 14);
         friend.ShakeHead();
         await friend.MoveTo(seat, 0.3f, ease: Ease.In);
         game.Play(Effects.Boing);
-        Alongside(turkey.SquashDown(0.2f, 0.7f));
-        Alongside(friend.ScaleTo(size, 0.5f));
+        turkey.SquashDown(0.2f, 0.7f);
+        friend.ScaleTo(size, 0.5f);
         await friend.JumpTo(home, 40, 0.5f);
         friend.IsOnItsFeet = true;
     }

@@ -22,7 +22,7 @@ sealed class Runaway(Game game, Panel table)
         var (wide, rim) = (tin.Surface / 2, tin.Middle.Y + 45);
         await pea.JumpTo(new(-wide, rim), 230, 0.45f);
         game.Play(Effects.Whee);
-        Alongside(pea.TurnTo(-720, 0.8f, ease: Ease.Linear));
+        pea.TurnTo(-720, 0.8f, ease: Ease.Linear);
         await pea.MoveTo(wide, rim, 0.8f, ease: Ease.In);
         Alongside(Snap(pea.Place));
         pea.Order = -2;
@@ -63,7 +63,7 @@ sealed class Runaway(Game game, Panel table)
         var fox = game.Guest;
         fox.Glance(there);
         fox.OpenMouth(0.5f);
-        Alongside(fox.Dodge(Math.Clamp(there.X - fox.Mouth.X, -farthest, farthest) / peak, 1.3f));
+        fox.Dodge(Math.Clamp(there.X - fox.Mouth.X, -farthest, farthest) / peak, 1.3f);
         await After(0.5f);
         game.Play(Effects.Castanet);
         fox.ShakeHead();

@@ -45,7 +45,7 @@ sealed class Stuffing : Panel<TurkeyGame>
         await OilBowl.Enter();
         await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt).ShownAtOnce();
         Game.Celebration.Burst(Chicken.Place);
-        Alongside(Brush.GoHome());
+        Brush.GoHome();
         await Chicken.Become(Mains.ChickenWholeOiled);
         Oil.IsVisible = false;
         await test;
@@ -71,10 +71,10 @@ sealed class Stuffing : Panel<TurkeyGame>
         await Spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
         await Spoon.TurnTo(60, 0.2f);
         Game.Play(Effects.DropSoft);
-        Alongside(Mixture.ScaleTo(Mixture.Scale.X - 0.15f, 0.2f));
-        Alongside(Chicken.Squash());
-        Alongside(Chicken.ScaleTo(Chicken.Scale.X + more, 0.4f, ease: Ease.Back));
-        Alongside(Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back));
+        Mixture.ScaleTo(Mixture.Scale.X - 0.15f, 0.2f);
+        Chicken.Squash();
+        Chicken.ScaleTo(Chicken.Scale.X + more, 0.4f, ease: Ease.Back);
+        Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back);
         await Chicken.Become(look);
         await Spoon.TurnTo(-20, 0.2f);
         await Spoon.GoHome();

@@ -46,8 +46,8 @@ public sealed class TurkeyGame : Game
             foreach (var bone in held.Where(bone => !game.Chicken.Parent!.Covers(bone.Place)).ToArray())
             {
                 held.Remove(bone);
-                Alongside(bone.TurnTo(bone.Turn / 2, 0.3f));
-                Alongside(bone.MoveTo(plate.Next(), 0.3f, ease: Ease.In));
+                bone.TurnTo(bone.Turn / 2, 0.3f);
+                bone.MoveTo(plate.Next(), 0.3f, ease: Ease.In);
             }
             if (pea is not null && !game.Chicken.Parent!.Covers(pea.Place)) Alongside(GiveUp());
             await bite;

@@ -30,7 +30,7 @@ sealed class RainyWindow : Thing
     /// <summary>Where the paw on this side rests.</summary>
     Vector2 Below => new(MathF.CopySign(85, tip.X), -190);
 
-    public void SteamUp(float part) => Alongside(mist.FadeTo(0.8f * part, 1.5f));
+    public void SteamUp(float part) => mist.FadeTo(0.8f * part, 1.5f);
 
     /// <summary>The pane goes up with all that is drawn on it, the frog climbs in, and it comes down again.</summary>
     public async Task LetIn(Vector2 place)
@@ -44,12 +44,12 @@ sealed class RainyWindow : Thing
         await drawn.MoveTo(0, 0.85f * High, 0.3f);
         frog.PutOn(Scene);
         frog.Order = Layers.Friends;
-        Alongside(frog.ScaleTo(1, 0.6f));
+        frog.ScaleTo(1, 0.6f);
         await frog.JumpTo(place, 120, 0.6f);
         Scene.Speaker.Play(Effects.Splash);
         new Particles(frog, Sprays.Spatter(Interface.WaterDrop), order: 4).Burst(14);
         frog.Cheer();
-        Alongside(drawn.MoveTo(0, 0, 0.5f));
+        drawn.MoveTo(0, 0, 0.5f);
         await frog.Squash(0.2f);
     }
 

@@ -7,12 +7,12 @@ sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
     {
         var rabbit = Game.Guest;
         Stand(pipkin: -560);
-        Alongside(rabbit.SlideTo(x: 0));
+        rabbit.SlideTo(x: 0);
         Serve(0, -275, scale: 1.1f);
         var width = rabbit.Scale.X;
         await rabbit.EatAll(Game.Pie.FallApart(), async _ =>
         {
-            Alongside(rabbit.ScaleTo(new Vector2(width += 0.05f, rabbit.Scale.Y), 0.3f, ease: Ease.Back));
+            rabbit.ScaleTo(new Vector2(width += 0.05f, rabbit.Scale.Y), 0.3f, ease: Ease.Back);
             await After(0.3f);
         });
         await Next();

@@ -45,7 +45,7 @@ sealed class FrostCutter : Item
             fallen++;
             game.Play(Effects.Slice);
             Alongside(game.Pie.Catch(slice, Place));
-        }, doing: isHeld => Alongside(this.Shake(isHeld ? 8 : 0, Seconds))).Saying(Voices.CutIt);
+        }, doing: isHeld => this.Shake(isHeld ? 8 : 0, Seconds)).Saying(Voices.CutIt);
         food.IsVisible = false;
         Alongside(this.Leave());
         foreach (var arm in (Arm[])[game.Pipkin.Right, game.Guest.Left])

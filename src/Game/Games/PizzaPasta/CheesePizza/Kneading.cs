@@ -42,14 +42,14 @@ sealed class Kneading : Panel<CheesePizzaGame>
         await Task.WhenAll(Clouds.Select((cloud, i) => Empty(cloud, isKnown: i > 0)));
         foreach (var cloud in Clouds)
         {
-            Alongside(cloud.MoveTo(Mixing.Tool.Position, 0.3f));
-            Alongside(cloud.ScaleTo(0, 0.3f));
+            cloud.MoveTo(Mixing.Tool.Position, 0.3f);
+            cloud.ScaleTo(0, 0.3f);
         }
         await Mixing.Tool.PopUp();
         await Mixing.Mix(4);
-        Alongside(Mixing.Tool.ScaleTo(0, 0.3f));
+        Mixing.Tool.ScaleTo(0, 0.3f);
         Alongside(rabbit.Right.DrawBack());
-        Alongside(Sledge.FadeTo(0, 0.3f));
+        Sledge.FadeTo(0, 0.3f);
         Cheer(Bowl);
         Alongside(Bowl.CircledByStar(from: 330, to: 250, high: 200));
         await Next();
@@ -60,7 +60,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
     {
         await cloud.IsWrungOver(Above, isKnown);
         Game.Guest.ShakeHead();
-        Alongside(cloud.ScaleTo(0.5f, 0.5f));
+        cloud.ScaleTo(0.5f, 0.5f);
         await cloud.MoveTo(60 * (Array.IndexOf(Clouds, cloud) - 1.5f), 440, 0.5f);
     }
 

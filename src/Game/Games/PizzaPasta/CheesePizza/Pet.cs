@@ -23,10 +23,10 @@ sealed class Pet : Image
         Palette[] tastes = [Palette.Butter, Palette.Butter, Palette.Coral, Palette.Coral, Palette.Coral, Palette.Red];
         IsVisible = true;
         (Picture, Width) = (Look(tastes[Math.Min(drunk, tastes.Length - 1)]), Small + 16 * ++drunk);
-        Alongside(Squash(0.2f));
+        Squash(0.2f);
         await After(0.3f);
         game.Play(Effects.Hiccup);
-        Alongside(Hop(40, 0.3f));
+        Hop(40, 0.3f);
         await Drop(Interface.WaterDrop.Recoloured(Palette.Sky, tastes[Math.Min(drunk - 1, tastes.Length - 1)]), 40, game.Guest, nose);
         game.Guest.ShakeHead();                      // that was no snow
     }
@@ -36,10 +36,10 @@ sealed class Pet : Image
     {
         (IsVisible, Picture, Width) = (true, Look(Palette.White), Small);
         var (friend, head) = hailed++ % 2 == 0 ? (game.Guest, new Vector2(10, 95)) : (game.Pipkin, hat);
-        Alongside(Squash(0.3f, 0.3f));
+        Squash(0.3f, 0.3f);
         await Drop(Pictures.Hail, 30 + 7 * hailed, friend, head);
         game.Play(friend == game.Pipkin ? Effects.Knock : Effects.Tick);
-        Alongside(friend.Squash(0.08f, 0.3f));
+        friend.Squash(0.08f, 0.3f);
     }
 
     /// <summary>The last one is a snowball. She hugs it until it is a puddle.</summary>
@@ -53,7 +53,7 @@ sealed class Pet : Image
         await ball.JumpTo(new(0, high), 60, 0.45f);
         rabbit.Cheer(2);
         await After(0.4f);
-        Alongside(ball.MoveTo(0, high - 60, 0.5f));
+        ball.MoveTo(0, high - 60, 0.5f);
         await ball.ScaleTo(new Vector2(1.3f, 0), 0.5f, ease: Ease.In);
         TakeSnowball();
     }
@@ -74,7 +74,7 @@ sealed class Pet : Image
         await JumpTo(new(corner, oven.Extent.Y + 15), 120, 0.5f);
         game.Play(Effects.Sigh);
         Picture = Look(Palette.Pink);
-        Alongside(ScaleTo(1.8f, Machine.Seconds));
+        ScaleTo(1.8f, Machine.Seconds);
         await MoveTo(corner, oven.Extent.Y + 55, Machine.Seconds);
     }
 
@@ -86,8 +86,8 @@ sealed class Pet : Image
         (Order, Picture) = (Layers.Friends + 1, Look(Palette.White));
         game.Play(Effects.RudeLong);
         foreach (var friend in (Character[])[game.Guest, game.Pipkin]) friend.Glance(way[1]);
-        Alongside(TurnTo(-1080, 1.4f, ease: Ease.Linear));
-        Alongside(ScaleTo(Tuft / Width, 1.4f));
+        TurnTo(-1080, 1.4f, ease: Ease.Linear);
+        ScaleTo(Tuft / Width, 1.4f);
         await MoveAlong(way, 1.4f, ease: Ease.Linear);
         SettleDown();
         game.Guest.Cheer();
@@ -107,7 +107,7 @@ sealed class Pet : Image
         Order = Layers.Friends + 1;
         await JumpTo(new(0, 400), 60, 0.4f);
         await Task.WhenAll(Fall(game.Pipkin, new(0, -46)), Fall(game.Guest, nose), Fall(game.Pie, Vector2.Zero));
-        Alongside(FadeTo(0));
+        FadeTo(0);
 
         async Task Fall(Thing onto, Vector2 place)
         {
@@ -122,7 +122,7 @@ sealed class Pet : Image
         await drop.MoveToPlace(onto.ToScene(place), 0.35f, ease: Ease.In);
         if (stays) { drop.PutOn(onto); drop.Order = 45; return; }
         game.Play(Effects.Tick);
-        Alongside(drop.FadeTo(0, 0.25f));
+        drop.FadeTo(0, 0.25f);
         await drop.JumpTo(drop.Position + new Vector2(60, -30), 50, 0.25f);
         drop.Remove();
     }

@@ -38,13 +38,13 @@ sealed class Snowdrift : Thing
     {
         const int bites = 4;
         Scene.Speaker.Play(Effects.Hum);
-        Alongside(rabbit.Wobble(5, 0.8f));           // two ears, that is all
+        rabbit.Wobble(5, 0.8f);           // two ears, that is all
         await After(0.8f);
         for (var bite = 1; bite <= bites; bite++)
         {
             Scene.Speaker.Play(bite % 2 == 0 ? Effects.BiteSoft : Effects.Chew);
-            Alongside(rabbit.Wobble(7, 0.5f));
-            Alongside(rabbit.ScaleTo(new Vector2(1 + 0.04f * bite, 1), 0.3f));
+            rabbit.Wobble(7, 0.5f);
+            rabbit.ScaleTo(new Vector2(1 + 0.04f * bite, 1), 0.3f);
             await ScaleTo(SizeAt(1 - bite / (float)bites), 0.45f, ease: Ease.InOut);
         }
         IsVisible = false;

@@ -31,7 +31,7 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await pie.Base.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await pie.Base.JumpOnto(pie, 0, 0);
         Alongside(board.Leave());
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -285);
         Cheer(Dish);
         await sauceBowl.Enter();

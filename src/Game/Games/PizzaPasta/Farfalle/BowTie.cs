@@ -29,9 +29,9 @@ sealed class BowTie : Thing
         if (steam++ == 0) home = game.Guest.Rest.X;
         game.Play(Effects.Squeak);
         game.Guest.OpenMouth(0.8f);
-        Alongside(bow.MoveTo(-130 - 20 * steam, 10, 0.3f));
-        Alongside(game.Guest.TurnTo(Lean * steam, 0.3f));
-        Alongside(game.Guest.SlideTo(home - Step * steam));
+        bow.MoveTo(-130 - 20 * steam, 10, 0.3f);
+        game.Guest.TurnTo(Lean * steam, 0.3f);
+        game.Guest.SlideTo(home - Step * steam);
     }
 
     /// <summary>The pot has gone, and she shoots back to her place.</summary>
@@ -39,9 +39,9 @@ sealed class BowTie : Thing
     {
         steam = 0;
         game.Play(Effects.Boing);
-        Alongside(bow.MoveTo(Vector2.Zero, 0.4f, ease: Ease.Back));
-        Alongside(game.Guest.TurnTo(0, 0.4f, ease: Ease.Back));
-        Alongside(game.Guest.SlideTo(home));
+        bow.MoveTo(Vector2.Zero, 0.4f, ease: Ease.Back);
+        game.Guest.TurnTo(0, 0.4f, ease: Ease.Back);
+        game.Guest.SlideTo(home);
     }
 
     /// <summary>One notch further.</summary>
@@ -49,7 +49,7 @@ sealed class BowTie : Thing
     {
         game.Play(Effects.Tick);
         bow.Turn += Notch;
-        Alongside(bow.Squash(0.3f));
+        bow.Squash(0.3f);
     }
 
     /// <summary>It whirls with the spoon. When that stops it is wound up, and goes back, and her head with it.</summary>
@@ -59,7 +59,7 @@ sealed class BowTie : Thing
         whirls = isOn;
         if (isOn) return;
         game.Play(Effects.Whistle);
-        Alongside(bow.TurnTo(0, 1.2f));
+        bow.TurnTo(0, 1.2f);
         game.Guest.Wobble(9, 1.2f);
     }
 

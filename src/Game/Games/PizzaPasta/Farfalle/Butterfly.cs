@@ -21,16 +21,16 @@ sealed class Butterfly : Image
         var random = Scene.Loop.Random;
         for (var i = 0; i < 3 && !isTired; i++)
         {
-            Alongside(TurnTo(random.Next(-40, 40), 0.6f));
+            TurnTo(random.Next(-40, 40), 0.6f);
             var height = random.Next(4) == 0 ? random.Next(-400, -80) : random.Next(350, 470);
             await MoveTo(random.Next(-620, 850), height, 0.7f + 0.4f * random.NextSingle(), ease: Ease.InOut);
         }
         PutOn(onto);
-        Alongside(ScaleTo(size, 0.6f));
-        Alongside(TurnTo(random.Next(-12, 12), 0.6f));
+        ScaleTo(size, 0.6f);
+        TurnTo(random.Next(-12, 12), 0.6f);
         await MoveTo(place, 0.7f, ease: Ease.InOut);
         Flies = false;
-        Alongside(face.FadeTo(0, 0.2f));
+        face.FadeTo(0, 0.2f);
         Scene.Speaker.Play(Effects.DropSoft, speed: 1.2f);
     }
 

@@ -20,7 +20,7 @@ public sealed class FarfalleGame : Game
     protected override async Task Bring(Thing thing)
     {
         await thing.SwingIn(new Rope(this, Palette.Berry, 5));
-        Alongside(Guest.Hop(60));
+        Guest.Hop(60);
         Play(Effects.DropSoft);
     }
 

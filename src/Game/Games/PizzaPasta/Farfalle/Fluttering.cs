@@ -27,7 +27,7 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
         }
         Cheer(Dish);
         Alongside(machine.Leave());
-        Alongside(Dish.SlideTo(x: 0));
+        Dish.SlideTo(x: 0);
         await Next();
 
         Task Fly(int number)

@@ -74,7 +74,7 @@ sealed class Teasing : Panel
         var (cat, arm) = (Game.Guest, Game.Guest.ArmTowards(place));
         leaps++;
         cat.OpenMouth(0.6f);
-        Alongside(cat.Hop(80));
+        cat.Hop(80);
         await arm.Poke(place);
         Game.Play(Effects.Boing);
         Alongside(arm.DrawBack());

@@ -34,7 +34,7 @@ sealed class Audience(MacaroniGame game)
         var slice = new Image(fox, Pictures.CucumberRing, width: 112, order: 1) { Position = fox.ToLocal(new(0, -150)), LetsPressesThrough = true };
         if (cut > eyes.Length)
         {
-            foreach (var old in slices) Alongside(old.FadeTo(0, delay: 1.2f));
+            foreach (var old in slices) old.FadeTo(0, delay: 1.2f);
             await fox.Eat(slice);
             return;
         }
@@ -43,7 +43,7 @@ sealed class Audience(MacaroniGame game)
         await slice.JumpTo(eyes[cut - 1], 160, 0.6f);
         slice.IsOnTop = false;
         game.Play(Effects.ButterPlop);
-        Alongside(slice.Squash(0.3f));
+        slice.Squash(0.3f);
         game.Play(Effects.Sigh);
     }
 

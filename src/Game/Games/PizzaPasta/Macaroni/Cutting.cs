@@ -42,7 +42,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
             var vegetable = harvest.First(vegetable => vegetable.Food == food);
             foreach (var (to, size) in ways) Alongside(Roll(new(this, vegetable.Ring, food.Place.X, food.Place.Y, 110, order: 8) { LetsPressesThrough = true }, to, size));
             Game.Speaker.Play(Effects.Boing, speed: 1.5f);
-            Alongside(food.Wobble());
+            food.Wobble();
             Alongside(vegetable.Effect((int)MathF.Round(food.Part * food.Looks.Length)));
         }
     }
@@ -51,9 +51,9 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
     {
         var seconds = 1 + 0.5f * ring.Scene.Loop.Random.NextSingle();
         var down = ring.Position + new Vector2(MathF.Sign(to.X) * 130, -60);
-        Alongside(ring.TurnTo(-(to.X - ring.Position.X) * 0.8f, seconds + 0.3f, ease: Ease.Linear));
+        ring.TurnTo(-(to.X - ring.Position.X) * 0.8f, seconds + 0.3f, ease: Ease.Linear);
         await ring.JumpTo(down, 110, 0.3f);
-        Alongside(ring.ScaleTo(size, seconds, ease: Ease.In));
+        ring.ScaleTo(size, seconds, ease: Ease.In);
         await ring.MoveTo(to, seconds, ease: Ease.In);
         ring.Remove();
     }

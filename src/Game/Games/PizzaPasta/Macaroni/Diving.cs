@@ -38,7 +38,7 @@ sealed class Diving(MacaroniGame game)
     async Task Sink(Character diver)
     {
         below.Take(diver, diver.Position.X, 0);
-        Alongside(diver.MoveTo(diver.Position.X, below.Height(Deep), Quick, ease: Ease.In));
+        diver.MoveTo(diver.Position.X, below.Height(Deep), Quick, ease: Ease.In);
         await After(Quick);
     }
 
@@ -46,7 +46,7 @@ sealed class Diving(MacaroniGame game)
     {
         var bubble = new Image(game, Interface.Bubble, width: 70, order: Layers.Friends) { Position = diver.ToScene(150, 310), Scale = new(0.2f), LetsPressesThrough = true };
         game.Play(Effects.Bubble);
-        Alongside(bubble.MoveTo(bubble.Position + new Vector2(0, 60), 0.4f));
+        bubble.MoveTo(bubble.Position + new Vector2(0, 60), 0.4f);
         await bubble.ScaleTo(1, 0.4f);
         game.Play(Effects.Pop);
         bubble.Remove();
@@ -55,7 +55,7 @@ sealed class Diving(MacaroniGame game)
     async Task Rise(Character diver)
     {
         diver.OpenMouth(1);
-        Alongside(diver.MoveTo(diver.Position.X, below.Height(0), Quick, ease: Ease.Back));
+        diver.MoveTo(diver.Position.X, below.Height(0), Quick, ease: Ease.Back);
         await After(Quick);
         if (diver.Parent == below) diver.PutOn(game);
     }
@@ -70,7 +70,7 @@ sealed class Diving(MacaroniGame game)
         {
             await Sink(diver);
             Alongside(Blow(diver));
-            Alongside(diver.MoveTo(x, diver.Position.Y, 0.4f));
+            diver.MoveTo(x, diver.Position.Y, 0.4f);
             await After(0.4f);
             await Rise(diver);
         }

@@ -32,7 +32,7 @@ sealed class Fog(MacaroniGame game)
         var (paw, cheek) = (game.Guest.Left, game.Pipkin.ToScene(70, -30));
         await paw.Poke(cheek);
         game.Play(Effects.Squeak);
-        Alongside(game.Pipkin.Squash(0.1f));
+        game.Pipkin.Squash(0.1f);
         await After(0.3f);
         await paw.DrawBack();
     }

@@ -34,14 +34,14 @@ sealed class Goggles : Thing
     /// <summary>Two tiny wipers: squeak, squeak.</summary>
     public async Task Wipe()
     {
-        foreach (var wiper in wipers) Alongside(wiper.ScaleTo(1, 0.1f));
+        foreach (var wiper in wipers) wiper.ScaleTo(1, 0.1f);
         for (var stroke = 1; stroke <= 4; stroke++)
         {
             Scene.Speaker.Play(Effects.Squeak, speed: stroke % 2 == 0 ? 1.6f : 1.4f);
-            foreach (var wiper in wipers) Alongside(wiper.TurnTo(stroke % 2 == 0 ? 55 : -55, 0.16f));
+            foreach (var wiper in wipers) wiper.TurnTo(stroke % 2 == 0 ? 55 : -55, 0.16f);
             await After(0.16f);
         }
-        foreach (var wiper in wipers) Alongside(wiper.ScaleTo(0, 0.15f));
+        foreach (var wiper in wipers) wiper.ScaleTo(0, 0.15f);
     }
 
     public void PullDown()

@@ -25,7 +25,7 @@ sealed class Plant : Thing
     public async Task Bloom()
     {
         Scene.Speaker.Play(Effects.Chime);
-        Alongside(flower.TurnTo(360, 0.8f));
+        flower.TurnTo(360, 0.8f);
         await flower.ScaleTo(1, 0.8f, ease: Ease.Bounce);
     }
 

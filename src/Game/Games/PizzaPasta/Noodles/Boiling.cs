@@ -22,7 +22,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
         await stove.TurnedOff();                     // nothing tickles the dragon any more, and it sleeps on
         await Fish(noodles);
         Alongside(stove.Leave());
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
         await Next();
@@ -41,7 +41,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
             await chopsticks.Reach(pot.ToScene(0, 120), tip, turn: 0);
             noodles.PutOn(chopsticks);
             Game.Play(Effects.WhooshIn);
-            Alongside(noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f));
+            noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f);
             await chopsticks.Reach(pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);
             await chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.6f);
             await noodles.JumpOnto(Dish, 0, 96, height: 0);
@@ -56,7 +56,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
         for (var i = 1; i <= 5; i++)
         {
             Game.Play(Effects.Bubble);
-            Alongside(noodles.Squash(-0.2f, 0.45f));
+            noodles.Squash(-0.2f, 0.45f);
             if (i % 2 == 0) Alongside(LongNoodle.Slurp(Game.Guest, noodles));
             await noodles.Hop(40 + 22 * i, 0.5f);
         }

@@ -20,7 +20,7 @@ static class Catching
             await After(0.5f);
             friend.OpenMouth(0.5f);
             friend.Scene.Speaker.Play(back.Noise);
-            Alongside(friend.Squash(0.1f));
+            friend.Squash(0.1f);
             new Particles(air, back.Spray, order: 6) { Position = air.ToLocal(friend.Mouth) }.Burst(12);
             await After(0.6f);
             friend.Cheer(0.6f);

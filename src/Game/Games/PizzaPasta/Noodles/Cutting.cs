@@ -55,14 +55,14 @@ sealed class Cutting : Panel
     async Task Run()
     {
         Skein.ComesFrom(Machine.Rollers);
-        Alongside(Dough.MoveTo(Dough.Position - new Vector2(0, 130), Seconds));
+        Dough.MoveTo(Dough.Position - new Vector2(0, 130), Seconds);
         (Noodles.IsVisible, Noodles.Scale) = (true, new(0.2f));
         await Stopwatch.Run(Seconds, third =>
         {
             Game.Play(Effects.Twang);
             Skein.Fold();
-            Alongside(Game.Guest.Squash(-0.06f * third));
-            Alongside(Noodles.ScaleTo(0.2f + 0.8f * third / Stopwatch.Parts, 0.4f));
+            Game.Guest.Squash(-0.06f * third);
+            Noodles.ScaleTo(0.2f + 0.8f * third / Stopwatch.Parts, 0.4f);
         });
         Alongside(LongNoodle.Slurp(Game.Guest, Noodles));
     }

@@ -30,7 +30,7 @@ sealed class Lantern : Hanging
         ComeOff();
         ring.Burst(44);
         scraps.Burst(20);
-        foreach (var other in others) Alongside(other.Wobble(20, 1));
+        foreach (var other in others) other.Wobble(20, 1);
         falling.Flows = true;
         Alongside(below.Catches(new(Parent!, filling.Falls, Position.X, Position.Y, 90, order: 6), filling.Back));
         await After(0.25f);

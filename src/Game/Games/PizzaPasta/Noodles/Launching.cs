@@ -68,7 +68,7 @@ sealed class Launching : Panel
         vegetable.Order = -1;
         await vegetable.MoveTo(0, 205, 0.1f, ease: Ease.In);
         Game.Play(Effects.DropSoft);
-        Alongside(Launcher.Squash());
+        Launcher.Squash();
     }
 
     async Task Unload(Item vegetable)
@@ -82,11 +82,11 @@ sealed class Launching : Panel
     async Task Shoot(Item vegetable, int times)
     {
         vegetable.IsVisible = false;
-        Alongside(Dragon.Hop(18 * times, 0.5f));
+        Dragon.Hop(18 * times, 0.5f);
         await InARow(Enumerable.Range(1, Pieces), 0.07f, piece =>
         {
             Game.Play(Effects.Pop);
-            Alongside(Launcher.Squash(0.06f, 0.2f));
+            Launcher.Squash(0.06f, 0.2f);
             return Fly(Array.IndexOf(Vegetables, vegetable), piece);
         });
         Game.Play(Effects.Snore);
@@ -97,7 +97,7 @@ sealed class Launching : Panel
     {
         var (random, firework) = (Game.Loop.Random, Firework.All[kind]);
         var piece = new Image(this, firework.Piece, muzzle.X, muzzle.Y, 84, order: -1) { LetsPressesThrough = true };
-        Alongside(piece.TurnTo(random.Next(300, 900), 1.1f));
+        piece.TurnTo(random.Next(300, 900), 1.1f);
         await piece.MoveTo(Sky.Somewhere(), 0.4f);
         Sky.Burst(kind, piece.Position, 14);
         if ((number + kind) % 3 == 0) Game.Play(Effects.StarBurst);
@@ -109,14 +109,14 @@ sealed class Launching : Panel
         }
         await piece.JumpTo(PlaceOf(kind) + new Vector2(random.Next(-60, 60), random.Next(0, 30)), 40, 0.5f);
         piece.Remove();
-        Alongside(Heaps[kind].ScaleTo((float)number / Pieces, 0.15f));
+        Heaps[kind].ScaleTo((float)number / Pieces, 0.15f);
     }
 
     /// <summary>A spark flies out of its nose, and that was the biggest rocket of all.</summary>
     async Task LiftOff()
     {
         Game.Play(Effects.StoveOn);
-        Alongside(Dragon.Squash(0.1f));
+        Dragon.Squash(0.1f);
         var spark = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(Dragon.Switch.Place) };
         await spark.JumpTo(ToLocal(Fuse.Place), 60, 0.3f);
         spark.Remove();

@@ -91,7 +91,7 @@ sealed class Tossing : Panel
         await Burp(noodles);
         Alongside(Stove.Leave());
         Stand(pipkin: 600, guest: -600);             // the bowl stands between them
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -180);
         Cheer(Dish);
         await Next(withCamera: true);
@@ -103,17 +103,17 @@ sealed class Tossing : Panel
         Game.Play(Effects.Gong);
         Sky.Burst(Bronze, Gong.Position, 40);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
-        Alongside(Gong.Shake(24, 0.3f));
+        Gong.Shake(24, 0.3f);
         Alongside(Stove.TurnOn());
         await Stove.Hop(60, 0.35f);
         Gong.ComeOff();
-        Alongside(Gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.25f, ease: Ease.In));
+        Gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.25f, ease: Ease.In);
         await Gong.MoveTo(ToLocal(Wok.Bottom.Place), 0.25f, ease: Ease.In);
         Gong.Remove();
         Wok.IsVisible = true;
         Game.Play(Effects.DropPlate);
-        Alongside(Stove.Squash(0.12f));
-        Alongside(Wok.Wobble());
+        Stove.Squash(0.12f);
+        Wok.Wobble();
     }
 
     /// <summary>In hot oil it bursts once more.</summary>
@@ -153,7 +153,7 @@ sealed class Tossing : Panel
     {
         Game.Play(Effects.Giggle);
         Stove.Heat = 1 + 0.25f * times;
-        Alongside(Stove.Wobble(3 * times, 0.5f));
+        Stove.Wobble(3 * times, 0.5f);
         await noodles.Hop(50 * times, 0.4f);
     }
 
@@ -180,15 +180,15 @@ sealed class Tossing : Panel
     async Task Toss(Food noodles)
     {
         Laugh();
-        Alongside(Stove.Hop(110, 0.5f));
-        foreach (var part in Wok.Inside.Children.OfType<Content>()) Alongside(part.FadeTo(0, 0.3f));
+        Stove.Hop(110, 0.5f);
+        foreach (var part in Wok.Inside.Children.OfType<Content>()) part.FadeTo(0, 0.3f);
         Alongside(noodles.Become(0.9f));
-        Alongside(new Image(noodles, slices, width: noodles.Width, order: 2) { Opacity = 0 }.FadeTo(1, 0.9f));
-        Alongside(noodles.TurnTo(noodles.Turn + 360, 0.9f));
+        new Image(noodles, slices, width: noodles.Width, order: 2) { Opacity = 0 }.FadeTo(1, 0.9f);
+        noodles.TurnTo(noodles.Turn + 360, 0.9f);
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));
         await noodles.Hop(480, 0.95f);
         Game.Play(Effects.ButterPlop);
-        Alongside(Stove.Squash(0.12f, 0.4f));
+        Stove.Squash(0.12f, 0.4f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
     }
 
@@ -196,7 +196,7 @@ sealed class Tossing : Panel
     async Task FlyOut(Food noodles)
     {
         Laugh();
-        Alongside(Stove.Squash(-0.14f, 0.5f));
+        Stove.Squash(-0.14f, 0.5f);
         for (var i = 0; i < Rockets; i++) Alongside(Sky.Rocket(i));
         noodles.IsVisible = false;
         var dragon = new NoodleDragon(this, ToLocal(Wok.Bottom.Place));
@@ -217,7 +217,7 @@ sealed class Tossing : Panel
         Game.Play(Effects.Gulp);
         await Stove.Squash(0.08f, 0.5f);
         Game.Play(Effects.Burp);
-        Alongside(Stove.Squash(-0.16f, 0.5f));
+        Stove.Squash(-0.16f, 0.5f);
         var smoke = new Particles(this, Sprays.Cloud(Interface.SteamPuff)) { Position = ToLocal(Wok.Bottom.Place) };
         smoke.Burst(14);
         await noodles.JumpOnto(Dish, 0, 185, scale: 1.42f, height: 420);

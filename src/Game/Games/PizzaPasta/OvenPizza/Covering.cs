@@ -63,8 +63,8 @@ sealed class Covering : Panel<OvenPizzaGame>
         (Sauce.IsVisible, Game.Pie.Sauce.Opacity, Game.Pie.Sauce.Scale) = (false, 1, new(Blob));
         Game.Play(Effects.Splash);
         Splashes.Burst(30);
-        Alongside(Game.Pipkin.Duck());
-        Alongside(Game.Guest.Duck());
+        Game.Pipkin.Duck();
+        Game.Guest.Duck();
         await Game.Pie.Sauce.Squash(0.4f);
     }
 
@@ -74,7 +74,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         var noise = new Noise(Spreader, Loops.Stir);
         await OneOf<Thing>([Spreader, Dish]).RubbedOn(Dish, 1500, part =>
         {
-            if (Game.Loop.Pointer.Hand == Dish) Alongside(Spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f));
+            if (Game.Loop.Pointer.Hand == Dish) Spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f);
             Game.Pie.Sauce.Scale = new(float.Lerp(Blob, 1, part));
         }, isRubbed => noise.IsOn = isRubbed).Saying(Voices.SpreadIt);
     }
@@ -120,7 +120,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         falling.Remove(meteor);
         Game.PlayNote(Effects.Pop, landed++);
         Crumbs.Burst(8, Crumbs.ToLocal(meteor.Place));
-        Alongside(Dish.Squash(0.05f, 0.2f));
+        Dish.Squash(0.05f, 0.2f);
     }
 
     async Task ShootOff(Vessel bowl)
@@ -128,7 +128,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         var flame = new Image(bowl, Interface.Flame, 0, -130, 90, order: -4) { Turn = 180, LetsPressesThrough = true };
         bowl.IsOnTop = true;
         Game.Play(Effects.WhooshOut);
-        Alongside(bowl.TurnTo(0, 0.15f));
+        bowl.TurnTo(0, 0.15f);
         await bowl.MoveTo(bowl.Position + new Vector2(0, 900), 0.45f, ease: Ease.In);
         flame.Remove();
     }
@@ -143,6 +143,6 @@ sealed class Covering : Panel<OvenPizzaGame>
         bowl.IsVisible = false;
         Game.Play(Effects.DropPlate);
         Game.Pipkin.Cheer();
-        Alongside(Game.Guest.Hop(30));
+        Game.Guest.Hop(30);
     }
 }

@@ -59,15 +59,15 @@ sealed class Kneading : Panel<OvenPizzaGame>
         await portion.Landed();
         await Bowl.Landed();
         var hasCalled = portion.Visitors.Count == 0;         // by a touch of its own
-        if (hasCalled) Alongside(Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f));
+        if (hasCalled) Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f);
         Alongside(Game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
         portion.PutOn(Bowl.Inside);
         portion.Order = 900;
-        Alongside(portion.ScaleTo(0.4f, 0.3f));
+        portion.ScaleTo(0.4f, 0.3f);
         await portion.JumpTo(Bowl.Middle, 190, 0.35f);
         portion.IsVisible = false;
         Game.Play(Effects.Gulp);
-        Alongside(Bowl.Squash());
+        Bowl.Squash();
         Alongside(portion.Placed.Rise(0.5f));
         Alongside(SpitOut(portion));
     }
@@ -78,7 +78,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         Game.Play(Effects.Pop);
         portion.Picture = portion.Kind.Emptied ?? portion.Picture;
         portion.IsVisible = true;
-        Alongside(portion.TurnTo(900, 1.1f));
+        portion.TurnTo(900, 1.1f);
         await portion.MoveTo(portion.Position + new Vector2(700 * (Game.Loop.Random.NextSingle() - 0.5f), 1100), 1.1f, ease: Ease.Linear);
         portion.IsVisible = false;
     }

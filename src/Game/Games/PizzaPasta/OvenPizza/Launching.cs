@@ -31,7 +31,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         await Rocket.GivesBack(Game.Pie, Dish);
         Cheer(Dish);
         Alongside(Rocket.Leave());
-        Alongside(Dish.SlideTo(x: 0));
+        Dish.SlideTo(x: 0);
         Stand(pipkin: -480, guest: 480);
         await Next(withCamera: true);
     }
@@ -41,7 +41,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         for (var number = 5; number > 0; number--)
         {
             Alongside(Game.Count(number));
-            Alongside(Rocket.Shake(4 * (6 - number), Beat));
+            Rocket.Shake(4 * (6 - number), Beat);
             if (number % 2 == 1) Alongside(Game.Guest.Jump());
             await After(Beat);
         }
@@ -59,7 +59,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         await Rocket.MoveTo(home + new Vector2(0, Ceiling), 0.4f, ease: Ease.In);
         Game.Play(Effects.Gong);
         Plaster.Burst(40);
-        Alongside(Game.Pipkin.Duck());
+        Game.Pipkin.Duck();
         await Rocket.Shake(10, 0.3f);
         Rocket.Burns = false;
         Game.Play(Effects.Whistle);
@@ -67,7 +67,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         Rocket.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Game.Play(Effects.OvenDing);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(friend.Hop(60));
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(60);
         Game.Celebration.Burst(Rocket.Place, 50);
     }
 }

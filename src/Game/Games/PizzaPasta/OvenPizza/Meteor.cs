@@ -21,7 +21,7 @@ sealed class Meteor : Image
         tail.Remove();
         PutOn(pizza);
         (Position, Scale, Order, LetsPressesThrough) = (place, Vector2.One, 10, true);
-        Alongside(PizzaPie.Roll(this));
+        PizzaPie.Roll(this);
     }
 
     /// <summary>Whoever catches it with a finger is a fast one.</summary>

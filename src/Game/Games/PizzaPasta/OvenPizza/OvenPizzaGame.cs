@@ -39,7 +39,7 @@ public sealed class OvenPizzaGame : Game
         var hatch = new Image(thing.Parent!, Pictures.HatchOpen, foot.X, foot.Y, 250) { LetsPressesThrough = true };
         steam.Burst(7, hatch.Place);
         Play(Effects.Sigh);
-        Alongside(Guest.Hop(30));
+        Guest.Hop(30);
         await thing.JumpOut(hatch.Place, height: 190);
         Alongside(Shut());
 

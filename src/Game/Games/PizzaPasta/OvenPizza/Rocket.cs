@@ -30,12 +30,12 @@ sealed class Rocket : Machine
 
     protected override async Task Show(bool isOn)
     {
-        Alongside(glow.FadeTo(isOn ? 1 : 0));
+        glow.FadeTo(isOn ? 1 : 0);
         if (!isOn) return;
-        Alongside(nose.TurnTo(0, 0.15f));
+        nose.TurnTo(0, 0.15f);
         await nose.MoveTo(closed, 0.15f, ease: Ease.In);
         Scene.Speaker.Play(Effects.DropPlate);
-        Alongside(this.Squash(0.05f, 0.3f));
+        this.Squash(0.05f, 0.3f);
     }
 
     /// <summary>The child opens it and puts the pizza in, or comes with the pizza at once. It goes up, and in from above.</summary>
@@ -44,15 +44,15 @@ sealed class Rocket : Machine
         var touched = await Any(this.Pressed(), OneOf<Thing>([pie, dish]).DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
         Alongside(Open());
         if (touched == this) touched = await OneOf<Thing>([pie, dish]).DroppedOn(this).Saying(Voices.PutItIn);
-        if (touched == dish) Alongside(dish.GoHome());
+        if (touched == dish) dish.GoHome();
         pie.PutOn(room);
         pie.IsOnTop = true;
         Scene.Speaker.Play(Effects.Whee);
-        Alongside(pie.ScaleTo(0.62f, 0.4f));
+        pie.ScaleTo(0.62f, 0.4f);
         await pie.JumpTo(hatch, 160, 0.4f);
         pie.IsOnTop = false;
         crew = pie;
-        Alongside(pie.MoveTo(0, 0, 0.3f, ease: Ease.Bounce));
+        pie.MoveTo(0, 0, 0.3f, ease: Ease.Bounce);
     }
 
     /// <summary>The child opens it again. Out comes the pizza, and sails back to its tray like a flying saucer.</summary>
@@ -66,19 +66,19 @@ sealed class Rocket : Machine
         pie.PutOn(dish);
         (pie.IsOnTop, pie.Turn) = (true, pie.Turn % 360);
         Scene.Speaker.Play(Effects.Whistle);
-        Alongside(pie.TurnTo(360, 0.5f));
-        Alongside(pie.ScaleTo(pie.Lying, 0.5f));
+        pie.TurnTo(360, 0.5f);
+        pie.ScaleTo(pie.Lying, 0.5f);
         await pie.JumpTo(Pie.OnTray, 160, 0.5f);
         (pie.IsOnTop, pie.Turn) = (false, 0);
         Scene.Speaker.Play(Effects.DropPlate);
-        Alongside(dish.Squash(0.1f, 0.3f));
+        dish.Squash(0.1f, 0.3f);
     }
 
     Task Open()
     {
         Scene.Speaker.Play(Effects.Sigh);
         smoke.Burst(6, smoke.ToLocal(ToScene(hatch)));
-        Alongside(nose.TurnTo(-12, 0.25f));
+        nose.TurnTo(-12, 0.25f);
         return nose.MoveTo(open, 0.25f, ease: Ease.Back);
     }
 

@@ -21,7 +21,7 @@ sealed class Satellite : Item
     /// <summary>Click, and it sits there with its tool in the bowl.</summary>
     public async Task Dock(Vessel bowl)
     {
-        Alongside(TurnTo(0, 0.2f));
+        TurnTo(0, 0.2f);
         await MoveToPlace(bowl.ToScene(bowl.Middle + new Vector2(0, tool.Height + 60)), 0.3f);
         PutOn(bowl.Inside);
         Order = 1000;

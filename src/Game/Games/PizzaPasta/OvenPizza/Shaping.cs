@@ -49,16 +49,16 @@ sealed class Shaping : Panel<OvenPizzaGame>
     {
         const float near = 1.8f;
         Saucer.IsOnTop = true;
-        Alongside(Saucer.TurnTo(0));
+        Saucer.TurnTo(0);
         Game.Play(Effects.Whee);
-        Alongside(Dough.ScaleTo(1, 0.35f));
-        Alongside(Saucer.ScaleTo(near, 0.35f, ease: Ease.In));
+        Dough.ScaleTo(1, 0.35f);
+        Saucer.ScaleTo(near, 0.35f, ease: Ease.In);
         await Saucer.MoveTo(0, 110, 0.35f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
         Glass.IsVisible = Glass.IsOnTop = true;
-        Alongside(Game.Pipkin.Duck());
+        Game.Pipkin.Duck();
         Alongside(Game.Guest.Jump());
-        Alongside(Saucer.Squash(0.12f));
+        Saucer.Squash(0.12f);
         Game.Play(Effects.Squeak);
         await Saucer.MoveTo(0, -40, 0.7f, ease: Ease.In);
     }
@@ -67,8 +67,8 @@ sealed class Shaping : Panel<OvenPizzaGame>
     async Task Land()
     {
         Alongside(Wipe());
-        Alongside(Dough.ScaleTo(lying, 0.35f));
-        Alongside(Saucer.ScaleTo(1, 0.35f));
+        Dough.ScaleTo(lying, 0.35f);
+        Saucer.ScaleTo(1, 0.35f);
         await Saucer.MoveToPlace(Dish.ToScene(0, 30), 0.35f, ease: Ease.In);
         Saucer.PutOn(Dish);
         Saucer.IsOnTop = false;
@@ -85,7 +85,7 @@ sealed class Shaping : Panel<OvenPizzaGame>
         {
             await Game.Guest.Left.Poke(new(170 * side, 130));
             Game.Speaker.Play(Effects.Squeak, speed: 1 + 0.2f * side);
-            Alongside(Glass.FadeTo(Glass.Opacity - 0.5f, 0.2f));
+            Glass.FadeTo(Glass.Opacity - 0.5f, 0.2f);
         }
         await Game.Guest.Left.DrawBack();
     }

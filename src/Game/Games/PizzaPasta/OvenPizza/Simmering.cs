@@ -48,7 +48,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Alongside(Enter([Stove, .. Portions, Mixing.Tool]));
         await Stove.TurnedOn();
         Game.Play(Effects.WhooshOut);
-        Alongside(Saucer.MoveTo(Saucer.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back));
+        Saucer.MoveTo(Saucer.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
         await Each(Portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), Saucer.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
         await Mixing.Run(words: Voices.StirIt);
         Alongside(Game.Guest.PointAt(Stove.Switch.Place));
@@ -64,9 +64,9 @@ sealed class Simmering : Panel<OvenPizzaGame>
         var way = portion.Place - Light.Place;
         (Light.Turn, Light.Opacity, portion.IsOnTop) = (MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90, 1, true);
         Game.Play(Effects.WhooshIn);
-        Alongside(portion.TurnTo(180, 0.35f));
+        portion.TurnTo(180, 0.35f);
         await portion.MoveToPlace(Saucer.ToScene(Saucer.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
-        Alongside(Light.FadeTo(0, 0.2f));
+        Light.FadeTo(0, 0.2f);
         await portion.Spill(bounce: 0);
         Saucer.IsHot = true;
     }
@@ -79,19 +79,19 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Vector2[] way = [new(-250, 330), new(230, 370), new(-60, 200), new(250, 180)];
         Saucer.IsOnTop = true;
         Game.Play(Effects.Whee);
-        Alongside(Saucer.ScaleTo(0.24f, leg));
+        Saucer.ScaleTo(0.24f, leg);
         foreach (var (i, place) in way.Index())
         {
             Game.Watch(place);
-            Alongside(Saucer.Wobble(20, leg));
+            Saucer.Wobble(20, leg);
             await Saucer.MoveToPlace(place, leg);
             show((i + 1f) / way.Length);
         }
         Game.Play(Effects.Whistle);
-        Alongside(Saucer.ScaleTo(1, leg, ease: Ease.In));
+        Saucer.ScaleTo(1, leg, ease: Ease.In);
         await Saucer.MoveTo(home, leg, ease: Ease.In);
         Saucer.IsOnTop = false;
-        Alongside(Saucer.Squash(0.1f));
+        Saucer.Squash(0.1f);
     }
 
     /// <summary>Splash! Mission control knows why it wears a helmet.</summary>
@@ -100,12 +100,12 @@ sealed class Simmering : Panel<OvenPizzaGame>
         await Saucer.MoveTo(Saucer.Position - new Vector2(0, Height), 0.2f, ease: Ease.In);
         Game.Play(Effects.Splash);
         Splashes.Burst(30);
-        Alongside(Saucer.Squash(0.25f));
-        Alongside(Game.Pipkin.Duck());
+        Saucer.Squash(0.25f);
+        Game.Pipkin.Duck();
         (Splat.Position, Splat.Scale, Splat.IsVisible) = (Game.Guest.ToLocal(Saucer.Place), new(0.4f), true);
         await Splat.JumpTo(new(-20, 175), 260, 0.5f);
         Game.Play(Effects.ButterPlop);
-        Alongside(Splat.ScaleTo(1, 0.3f, ease: Ease.Back));
+        Splat.ScaleTo(1, 0.3f, ease: Ease.Back);
         Game.Guest.Cheer();
     }
 

@@ -46,7 +46,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
         var place = Colander.Position;
         (Colander.Position, Colander.Turn, Colander.IsVisible, Game.Helmet.IsVisible) = (ToLocal(Game.Helmet.Place), 180, true, false);
         Game.Play(Effects.Boing);
-        Alongside(Colander.TurnTo(360, 0.7f));
+        Colander.TurnTo(360, 0.7f);
         await Colander.JumpTo(place, 160, 0.7f);
         Colander.Turn = 0;
         Game.Play(Effects.DropPlate);

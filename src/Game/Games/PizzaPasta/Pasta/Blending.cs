@@ -44,7 +44,7 @@ sealed class Blending : Panel<PastaGame>
         await Blender.Closed();
         await Blender.Blend(Blended);
         await Blender.TurnedOff();
-        Alongside(Blender.SlideTo(x: 90));          // its jug pours away from its handle
+        Blender.SlideTo(x: 90);          // its jug pours away from its handle
         Alongside(Bowl.Enter());
         await OneOf<Thing>([Blender.Lid, Blender.Jug]).Pressed().Saying(Voices.OpenIt);
         Alongside(Erupt());
@@ -59,7 +59,7 @@ sealed class Blending : Panel<PastaGame>
     /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to hold it down.</summary>
     async Task HoldDown()
     {
-        Alongside(Game.Tower.Shake(7, 2.2f));
+        Game.Tower.Shake(7, 2.2f);
         await Game.Guest.Left.Poke(Blender.Lid.ToScene(Blender.Lid.Extent.X, 0));
         await Until(() => !Blender.IsOn);
         Alongside(Game.Guest.Left.DrawBack());

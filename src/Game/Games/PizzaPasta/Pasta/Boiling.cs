@@ -50,7 +50,7 @@ sealed class Boiling : Panel<PastaGame>
         await Any(OneOf<Thing>([Cork, Tub]).Pressed(), Cork.PulledOut()).Saying(Voices.PullIt);
         beacon.Remove();
         await Drain();
-        Alongside(Stove.MoveTo(-1500, Stove.Position.Y));
+        Stove.MoveTo(-1500, Stove.Position.Y);
         await Strainer.Bowl.SlideTo(x: 0);
         Cheer(Strainer.Bowl);
         await Next();
@@ -64,7 +64,7 @@ sealed class Boiling : Panel<PastaGame>
         rider.Order = number;
         await rider.JumpOnto(Tub.Bottom, 120 * (number % 4 - 1.5f), 26 - 40 * (number / 4), height: 150);
         Splash(rider);
-        Alongside(Tub.Squash(0.04f));
+        Tub.Squash(0.04f);
     }
 
     /// <summary>Right into her face. She shakes it off.</summary>
@@ -110,14 +110,14 @@ sealed class Boiling : Panel<PastaGame>
         var (spout, colander, liquid) = (Cork.Place + new Vector2(0, 20), Strainer.Colander, (Liquid)Ingredient.Water.Flow);
         Alongside(Fly());
         var stream = new Trickle(colander.Inside, liquid, colander.Inside.ToLocal(spout), () => colander.Middle.Y);
-        Alongside(Water.FadeTo(0, 1.2f));
+        Water.FadeTo(0, 1.2f);
         var below = Strainer.LetThrough(liquid);
         foreach (var (i, piece) in Pasta.Index())
         {
             piece.PutOn(colander.Inside);
             (piece.Position, piece.Order) = (colander.Inside.ToLocal(spout), 60 + i);
             Game.Speaker.Play(Effects.Pop, speed: 0.9f + 0.08f * i);
-            Alongside(piece.JumpTo(colander.Middle + new Vector2(62 * (i % 4 - 1.5f), 30 - 34 * (i / 4)), 50, 0.35f));
+            piece.JumpTo(colander.Middle + new Vector2(62 * (i % 4 - 1.5f), 30 - 34 * (i / 4)), 50, 0.35f);
             await After(0.12f);
         }
         await stream.RunDry();
@@ -131,7 +131,7 @@ sealed class Boiling : Panel<PastaGame>
         Cork.IsOnTop = true;
         await Cork.JumpTo(ToLocal(Game.Guest.ToScene(0, 190)), 150, 0.6f, turn: 700);
         Game.Play(Effects.Boing);
-        Alongside(Game.Guest.Duck());
+        Game.Guest.Duck();
         Cork.Remove();
     }
 }

@@ -51,7 +51,7 @@ sealed class Catching : Panel
         (vegetable.Order, vegetable.Scale) = (5, new(Near));
         Loose.Add(vegetable);
         Game.Play(Effects.WhooshIn);
-        Alongside(vegetable.TurnTo(-300, Seconds, ease: Ease.Linear));
+        vegetable.TurnTo(-300, Seconds, ease: Ease.Linear);
         await vegetable.MoveTo(x, Ground, Seconds, ease: Ease.Linear);
         if (vegetable.Home is null && Loose.Contains(vegetable)) await vegetable.Dress();
     }

@@ -36,7 +36,7 @@ sealed class Cranking : Panel<PastaGame>
     {
         Stand(pipkin: -790);
         Alongside(Game.Tower.Tempt());
-        Alongside(Lump.JumpTo(new(330, -310), 200, 0.5f));
+        Lump.JumpTo(new(330, -310), 200, 0.5f);
         await Machine.Enter();
         await Lump.DroppedOn(Machine).Saying(Voices.Dough);
         Alongside(Bowl.Enter());
@@ -45,11 +45,11 @@ sealed class Cranking : Panel<PastaGame>
         await using (await Shapes.TryOn(Take))
         {
             Bar.Part = 0;
-            Alongside(Bar.Show());
+            Bar.Show();
             await Machine.Cranked(Count, piece => Alongside(Plop(piece)));
             Mouth.IsVisible = false;
             Cheer(Bowl);
-            Alongside(Bar.Hide());
+            Bar.Hide();
             Alongside(Machine.Leave());
             await Next();
         }
@@ -70,8 +70,8 @@ sealed class Cranking : Panel<PastaGame>
         {
             var shown = Shapes.Choices[i % (Shapes.Choices.Count - 1)];
             Mouth.Picture = shown.Picture;
-            Alongside(Mouth.Squash(0.4f));
-            Alongside(shown.Hop(40, 0.4f));
+            Mouth.Squash(0.4f);
+            shown.Hop(40, 0.4f);
             await After(Showing);
         }
     }
@@ -82,7 +82,7 @@ sealed class Cranking : Panel<PastaGame>
         var arm = Game.Guest.Left;
         await arm.Poke(toy.Place);
         Alongside(arm.DrawBack());
-        Alongside(Shapes.Wobble(5));
+        Shapes.Wobble(5);
     }
 
     /// <summary>Pop: all that came and all that will come is of this shape.</summary>
@@ -92,7 +92,7 @@ sealed class Cranking : Panel<PastaGame>
         foreach (var piece in (Image[])[.. Pieces, .. Places, Mouth])
         {
             piece.Picture = Game.Shape.Piece;
-            Alongside(piece.Squash(0.3f));
+            piece.Squash(0.3f);
         }
     }
 
@@ -102,13 +102,13 @@ sealed class Cranking : Panel<PastaGame>
         Pieces.Add(piece);
         Bar.Part = (number + 1f) / Count;
         Game.Play(Effects.Pop);
-        Alongside(Mouth.Squash(0.4f));
-        Alongside(piece.ScaleTo(1, 0.3f, ease: Ease.Back));
+        Mouth.Squash(0.4f);
+        piece.ScaleTo(1, 0.3f, ease: Ease.Back);
         await piece.JumpTo(Bowl.Middle + new Vector2(84 * (number % 4 - 1.5f), 34 - 46 * (number / 4)), 260, 0.5f, turn: 380);
         Game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
-        Alongside(Bowl.Squash(0.05f));
+        Bowl.Squash(0.05f);
         Places[number].Opacity = 1;
-        Alongside(Places[number].Punch(0.3f));
+        Places[number].Punch(0.3f);
         await piece.Squash(0.3f);
     }
 }

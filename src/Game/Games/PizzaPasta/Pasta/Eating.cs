@@ -16,9 +16,9 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         var (meal, cat) = (Game.Meal, Game.Guest);
         foreach (var forkful in forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
         Serve(-300, -300);
-        Alongside(Game.Pipkin.ScaleTo(1));
-        Alongside(Game.Pipkin.MoveTo(-480, 150));
-        Alongside(cat.ScaleTo(1.2f));
+        Game.Pipkin.ScaleTo(1);
+        Game.Pipkin.MoveTo(-480, 150);
+        cat.ScaleTo(1.2f);
         await cat.MoveTo(400, 200);
         Image[] servings = [.. forkfuls, meal];
         cat.Likes = servings.Contains;
@@ -37,8 +37,8 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         // It still stands on its plate.
         void Shrink(Image meal)
         {
-            Alongside(meal.ScaleTo(1 - Forkful * ++taken, 0.4f, ease: Ease.Back));
-            Alongside(meal.MoveTo(meal.Rest + new Vector2(0, Forkful * Foot), 0.4f, ease: Ease.Back));
+            meal.ScaleTo(1 - Forkful * ++taken, 0.4f, ease: Ease.Back);
+            meal.MoveTo(meal.Rest + new Vector2(0, Forkful * Foot), 0.4f, ease: Ease.Back);
         }
     }
 

@@ -57,7 +57,7 @@ sealed class Frying : Panel<PastaGame>
         Stove.StaysInReach();
         Pan.IsHot = true;
         await Portion.AreBrought(Recipe, Fall);
-        Alongside(Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In));       // nobody gets it in the face
+        Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In);       // nobody gets it in the face
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
@@ -96,7 +96,7 @@ sealed class Frying : Panel<PastaGame>
         var (cat, place) = (Game.Guest, gone.Home?.Position.X ?? gone.Rest.X);
         cat.Glance(new(480, 900));
         foreach (var thing in OnShelf.Where(thing => thing.Home is null && thing.Rest.X > place))
-            Alongside(thing.SlideTo(thing.Rest.X - 2 * gone.Extent.X, seconds));
+            thing.SlideTo(thing.Rest.X - 2 * gone.Extent.X, seconds);
         if (OnShelf.Count > 0) await cat.Left.Poke(OnShelf[^1].ToScene(OnShelf[^1].Extent.X, 0));
         Alongside(cat.Left.DrawBack());
     }

@@ -37,7 +37,7 @@ sealed class Kneading : Panel<PastaGame>
         Alongside(Enter(Salt, Egg, Water));
         await Burst();
         await FillHole();
-        await Dough.Mixed(Hill, Board, each: () => Alongside(Game.Tower.Wobble(3)));
+        await Dough.Mixed(Hill, Board, each: () => Game.Tower.Wobble(3));
         Cheer(Dough);
         await Board.Leave();
         await Board.Done();
@@ -54,7 +54,7 @@ sealed class Kneading : Panel<PastaGame>
         var (top, size) = (Hill.Position, Hill.Scale);
         (Hill.Ware, Hill.IsVisible, Hill.Scale, Hill.Position) = (hill, true, new(0.5f, 0.2f), top - new Vector2(0, 0.7f * Hill.Extent.Y));
         Puff(14);
-        Alongside(Hill.ScaleTo(size, 0.5f, ease: Ease.Back));
+        Hill.ScaleTo(size, 0.5f, ease: Ease.Back);
         await Hill.MoveTo(top, 0.5f, ease: Ease.Back);
     }
 
@@ -63,7 +63,7 @@ sealed class Kneading : Panel<PastaGame>
     {
         Game.Play(Effects.FlourPuff);
         Game.Dust(Hill.Place, clouds);
-        Alongside(Hill.Squash(0.2f));
+        Hill.Squash(0.2f);
         Game.Guest.ShakeHead();
         if (!Nose.IsVisible) Alongside(Nose.PopUp());
     }
@@ -87,7 +87,7 @@ sealed class Kneading : Panel<PastaGame>
         if (portion == Egg) await Crack();
         else await portion.Give();
         if (portion == Salt) await Sneeze();
-        if (portion == Water) Alongside(Game.Guest.Duck());
+        if (portion == Water) Game.Guest.Duck();
     }
 
     /// <summary>Flour and salt are too much for her nose. Pipkin stands just where it goes.</summary>
@@ -95,7 +95,7 @@ sealed class Kneading : Panel<PastaGame>
     {
         Game.Play(Effects.Sneeze);
         Game.Guest.OpenMouth(0.5f);
-        Alongside(Game.Guest.Squash(0.15f));
+        Game.Guest.Squash(0.15f);
         Game.Dust(Game.Guest.Mouth, 8);
         await After(0.2f);
         Game.Dust(Game.Pipkin.Mouth, 8);

@@ -32,7 +32,7 @@ sealed class Pushing : Paying
         Dish.PutOn(this);
         Stand(pipkin: -750);
         below.Take(Cashier, atPenguin.X, 520);
-        Alongside(Cashier.MoveTo(Cashier.Position.X, below.Height(0), 0.5f, ease: Ease.Back));
+        Cashier.MoveTo(Cashier.Position.X, below.Height(0), 0.5f, ease: Ease.Back);
         await Pay();
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
@@ -66,7 +66,7 @@ sealed class Pushing : Paying
         await Cashier.Swallow(Card);
         (Receipt.Position, Receipt.Scale, Receipt.IsVisible) = (ToLocal(Cashier.Mouth), new(0.2f), true);
         Game.Play(Effects.Receipt);
-        Alongside(Receipt.ScaleTo(1, 0.3f));
+        Receipt.ScaleTo(1, 0.3f);
         await Receipt.JumpTo(atPenguin, 60, 0.3f);
     }
 

@@ -28,7 +28,7 @@ sealed class Slide : Thing
             var rider = new Image(this, piece, -200, -640, 104, order: count - i);
             waiting.Add(rider);
             Scene.Speaker.Play(Effects.Pop, speed: 0.9f + 0.08f * i);
-            Alongside(rider.JumpTo(new(-136 - 38 * (i % 4) - 19 * (i / 4), 200 + 52 * (i / 4)), 130, 0.5f));
+            rider.JumpTo(new(-136 - 38 * (i % 4) - 19 * (i / 4), 200 + 52 * (i / 4)), 130, 0.5f);
         });
     }
 
@@ -54,7 +54,7 @@ sealed class Slide : Thing
             }
         await Task.WhenAll([pouring, .. rides]);
         water.FillFrom = FillFrom.Right;
-        Alongside(water.FillTo(0, 0.5f));
+        water.FillTo(0, 0.5f);
 
         void Go(Image rider)
         {
@@ -66,7 +66,7 @@ sealed class Slide : Thing
     async Task Ride(Image rider, Func<Image, Task> lands)
     {
         Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.5f * Scene.Loop.Random.NextSingle());
-        Alongside(rider.TurnTo(-500, 0.7f, ease: Ease.In));
+        rider.TurnTo(-500, 0.7f, ease: Ease.In);
         await rider.MoveAlong(way, 0.7f, ease: Ease.In);
         await lands(rider);
     }

@@ -37,14 +37,14 @@ sealed class Tower : Thing
     /// <summary>A touch, and something small falls down, for whoever catches it. The cat looks at the ceiling.</summary>
     void Jolt()
     {
-        Alongside(Wobble(8));
+        Wobble(8);
         game.Play(Effects.Whistle);
         cat.Glance(new(480, 900), 1.5f);
         if (treat.IsVisible) return;
         treat.PutOn(game);
         (treat.Position, treat.Scale, treat.IsVisible) = (ToScene(60, 440), Vector2.One, true);
-        Alongside(treat.TurnTo(treat.Turn + 360, 1));
-        Alongside(treat.MoveTo(890, -215, 1, ease: Ease.Bounce));
+        treat.TurnTo(treat.Turn + 360, 1);
+        treat.MoveTo(890, -215, 1, ease: Ease.Bounce);
     }
 
     /// <summary>Again and again she reaches for the tuna, and each time the tower leans further.</summary>
@@ -57,8 +57,8 @@ sealed class Tower : Thing
         {
             lean = MathF.Min(lean + 1, 9);
             Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.05f * lean);
-            Alongside(TurnTo(lean, 0.5f, ease: Ease.Back));
-            Alongside(Wobble(2));
+            TurnTo(lean, 0.5f, ease: Ease.Back);
+            Wobble(2);
             await cat.PointAt(tin.Place);
             await After(Pause);
         }
@@ -83,7 +83,7 @@ sealed class Tower : Thing
         cat.Cheer();
         await After(0.5f);
         game.Play(Effects.Whee);
-        Alongside(TurnTo(0, 0.2f));
+        TurnTo(0, 0.2f);
         await InARow(Children.OfType<Vegetable>().ToArray().Index(), 0.14f, vegetable => Alongside(Bounce(vegetable.Item, vegetable.Index)));
     }
 
@@ -94,7 +94,7 @@ sealed class Tower : Thing
         game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         game.Dust(vegetable.Place, 2);
         if (vegetable == hat) { await hat.Dress(); return; }
-        Alongside(vegetable.TurnTo(400, 0.7f, ease: Ease.Linear));
+        vegetable.TurnTo(400, 0.7f, ease: Ease.Linear);
         await vegetable.MoveTo(150 * (number % 5 - 2), 900, 0.7f);
     }
 
@@ -126,7 +126,7 @@ sealed class Tower : Thing
         game.Play(Effects.ToasterPop);
         tin.Picture = Pictures.TunaTinOpen;
         game.Celebration.Burst(tin.Place, 20);
-        Alongside(tin.Squash(0.3f));
+        tin.Squash(0.3f);
         cat.OpenMouth(0.6f);
         await After(0.5f);
         game.Say(Voices.SoGood);

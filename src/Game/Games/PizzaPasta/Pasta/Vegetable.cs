@@ -19,7 +19,7 @@ sealed class Vegetable : Image
         (IsVisible, Order) = (true, worn.Order);
         await this.JumpOnto(cat, worn.X, worn.Y, worn.Width / Wide, turn: worn.Turn);
         Scene.Speaker.Play(Effects.Boing);
-        Alongside(cat.Squash());
+        cat.Squash();
         cat.OpenMouth(0.5f);
     }
 }

@@ -17,7 +17,7 @@ sealed class Baking(PizzaGame game) : Panel<PizzaGame>(game)
         await oven.Bakes(Dish, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, pie.Base, pie.Cheese);
         steam.Flows = true;
         Alongside(Game.Guest.SniffAt(Dish));
-        Alongside(Dish.ScaleTo(1.1f));
+        Dish.ScaleTo(1.1f);
         await pie.IsCutWith(wheel);
         await Next(withCamera: true);
         steam.Flows = false;

@@ -28,6 +28,6 @@ sealed class BrickOven : Cabinet
     {
         if (isOn) await sneeze();
         flames.Heat = isOn ? 1.15f : 0.25f;
-        Alongside(light.FadeTo(isOn ? 0.7f : 0));
+        light.FadeTo(isOn ? 0.7f : 0);
     }
 }

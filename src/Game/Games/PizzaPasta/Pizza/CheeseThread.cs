@@ -24,7 +24,7 @@ sealed class CheeseThread : Thing
     public async Task Snap(Vector2 place)
     {
         Scene.Speaker.Play(Effects.Twang);
-        foreach (var root in roots) Alongside(root.MoveToPlace(place, 0.16f, ease: Ease.In));
+        foreach (var root in roots) root.MoveToPlace(place, 0.16f, ease: Ease.In);
         await After(0.16f);
         Remove();
     }

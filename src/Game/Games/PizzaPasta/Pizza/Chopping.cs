@@ -44,7 +44,7 @@ sealed class Chopping : Panel<PizzaGame>
         for (var i = 0; i < 2 * Rows.Length; i++)
         {
             Game.PlayNote(Effects.Pop, i);
-            Alongside(Rows[i % Rows.Length].Bowl.Hop());
+            Rows[i % Rows.Length].Bowl.Hop();
             await After(0.16f);
         }
         await Game.Guest.Taste(Tower);
@@ -60,6 +60,6 @@ sealed class Chopping : Panel<PizzaGame>
         };
         await slice.JumpTo(new(0, 54 + 30 * slice.Order), 200, 0.5f);
         Game.Play(Effects.ButterPlop);
-        Alongside(Game.Guest.Squash(0.06f));
+        Game.Guest.Squash(0.06f);
     }
 }

@@ -33,14 +33,14 @@ sealed class Dough : Panel<PizzaGame>
         Alongside(arrival = Game.Lean(x: 90));
         await Tub.DropIn();
         Alongside(Enter(Flour, Water, Oil, Pepper));
-        Alongside(Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back));         // it can't keep still under his nose
+        Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back);         // it can't keep still under his nose
         await Portion.AreBrought([Flour, Water, Oil, Pepper], SneezeIn, Game.Nose, Feather);
         calm = Game.Guest.Scale;
-        Alongside(Game.Guest.SlideTo(430));          // from there he sees the mixer, and is seen
+        Game.Guest.SlideTo(430);          // from there he sees the mixer, and is seen
         await Mixing.Run();
         Alongside(Game.Guest.Tshoo(calm, Pantry.FlourPuff));
-        Alongside(Powder.FadeTo(0, 0.5f));           // it is still there if the flour came after the water
-        Alongside(Feather.MoveTo(160, 640));
+        Powder.FadeTo(0, 0.5f);           // it is still there if the flour came after the water
+        Feather.MoveTo(160, 640);
         Cheer(Tub);
         await Next();
     }
@@ -57,23 +57,23 @@ sealed class Dough : Panel<PizzaGame>
         await Until(() => portion.IsVisible && portion.Position == portion.Rest);      // it may still be on its way to the table
         portion.IsOnTop = true;
         var side = MathF.Sign(portion.Position.X - Tub.Position.X);
-        Alongside(portion.TurnTo(-110 * side, 0.35f));
+        portion.TurnTo(-110 * side, 0.35f);
         await portion.JumpTo(Tub.Position + new Vector2(0.52f * side, 0.55f) * Tub.Width, 120, 0.35f);
         await arrival;
         if (sneeze.IsCompleted) sneeze = Game.Guest.Sneeze();
         await sneeze;
-        Alongside(Feather.Hop(260, 0.8f));
+        Feather.Hop(260, 0.8f);
         if (portion == Flour)
         {
             Game.Play(Effects.FlourPuff);
             Game.Guest.ShakeHead();
-            Alongside(Powder.FadeTo(0.95f, 0.3f));
+            Powder.FadeTo(0.95f, 0.3f);
         }
         if (portion == Water)
         {
             Game.Play(Effects.Splash);
             Drops.Burst(24);
-            Alongside(Powder.FadeTo(0, 0.5f));
+            Powder.FadeTo(0, 0.5f);
         }
         await portion.Spill(bounce: 0);
     }

@@ -21,7 +21,7 @@ public sealed class PizzaGame : RoundPizzaGame
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Squeak);
-        Alongside(Guest.Squash(0.08f));
+        Guest.Squash(0.08f);
         await thing.SlideIn();
     }
 
@@ -46,7 +46,7 @@ public sealed class PizzaGame : RoundPizzaGame
         var (paws, size) = (-90 - 10 * closer, 1.15f + 0.03f * closer);          // low enough for his ears when he jumps
         closer++;
         await Guest.Enter();
-        Alongside(Guest.ScaleTo(size));
+        Guest.ScaleTo(size);
         await Guest.MoveTo(x, paws + Guest.Extent.Y * size);
     }
 }

@@ -46,7 +46,7 @@ sealed class Rolling : Panel<PizzaGame>
 
     async Task Flop()
     {
-        Alongside(Ball.ScaleTo(0.8f, 0.3f));
+        Ball.ScaleTo(0.8f, 0.3f);
         await Ball.JumpOnto(this, home.X, home.Y, height: 160);
         Disc.Scale = new(1, Flat);
         Base.PutOn(Disc, 0, 0);
@@ -54,7 +54,7 @@ sealed class Rolling : Panel<PizzaGame>
         Ball.Remove();
         Game.Play(Effects.FlourPuff);
         Flour.Burst(10);
-        Alongside(Base.Squash(0.25f));
+        Base.Squash(0.25f);
     }
 
     /// <summary>Up it goes, round and round, comes down on his ears and slips over his eyes, and he has to give it back.</summary>
@@ -65,18 +65,18 @@ sealed class Rolling : Panel<PizzaGame>
         Disc.IsOnTop = true;
         Game.Pipkin.Glance(new(0, high));
         Game.Guest.Glance(new(0, high));
-        Alongside(Disc.ScaleTo(1, up));
-        Alongside(Base.TurnTo(720, up + down, ease: Ease.Linear));
+        Disc.ScaleTo(1, up);
+        Base.TurnTo(720, up + down, ease: Ease.Linear);
         await Disc.MoveTo(home.X, high, up, ease: Ease.Out);
         Alongside(Board.Leave());
         Alongside(Fetch(0, -270));
         Alongside(Enter(SauceBowl, Spoon));
-        Alongside(Disc.ScaleTo(0.6f * new Vector2(1, Flat), down));
+        Disc.ScaleTo(0.6f * new Vector2(1, Flat), down);
         await Disc.MoveTo(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), down, ease: Ease.In);
         Base.Turn = 0;
         Game.Play(Effects.ButterPlop);
         Game.Pipkin.Cheer(2);
-        Alongside(Base.Squash(0.4f, 0.3f));
+        Base.Squash(0.4f, 0.3f);
         await Disc.MoveToPlace(Game.Guest.ToScene(0, 0.2f * Game.Guest.Extent.Y), 0.5f, ease: Ease.In);
         Game.Guest.ShakeHead();
         await Base.Squash(0.2f, 0.3f);

@@ -68,7 +68,7 @@ sealed class Simmering : Panel<PizzaGame>
         await Spoon.DroppedOn(Kettle).Saying(Voices.MixIt);
         Spoon.PutOn(Kettle.Inside);
         (Spoon.Order, Steam.Flows) = (1000, true);
-        Alongside(Spoon.TurnTo(0, 0.15f));
+        Spoon.TurnTo(0, 0.15f);
         await Spoon.MoveTo(SpoonAt(0), 0.15f);
         await OneOf<Thing>([Spoon, Kettle]).HeldFor(seconds, filling: part => Spin(-540 * part, part), round: new(80, 26)).Saying(Voices.TurnIt);
         Alongside(Whirl());

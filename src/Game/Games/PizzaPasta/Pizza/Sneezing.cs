@@ -28,7 +28,7 @@ static class Sneezing
             gust.Burst(14);
             Alongside(Settle());
             await somebody.SwellTo(size, 0.12f);
-            Alongside(somebody.Squash(0.15f, 0.5f));
+            somebody.Squash(0.15f, 0.5f);
 
             async Task Settle()
             {
@@ -39,7 +39,7 @@ static class Sneezing
 
         async Task SwellTo(Vector2 size, float seconds)
         {
-            Alongside(somebody.MoveTo(somebody.Rest + new Vector2(0, somebody.Extent.Y * (size.Y - somebody.Scale.Y)), seconds));
+            somebody.MoveTo(somebody.Rest + new Vector2(0, somebody.Extent.Y * (size.Y - somebody.Scale.Y)), seconds);
             await somebody.ScaleTo(size, seconds);
         }
     }

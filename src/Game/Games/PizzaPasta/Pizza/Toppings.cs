@@ -33,7 +33,7 @@ sealed class Toppings : Panel<PizzaGame>
         Cheer(Dish);
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
-        Alongside(Tray.Open());
+        Tray.Open();
         using (Tray.StaysInReach(Lay)) await Until(() => taken.Count >= ByHand);
         await Game.Guest.Sneeze();
         Swing(5);

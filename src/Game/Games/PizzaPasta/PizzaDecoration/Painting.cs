@@ -55,7 +55,7 @@ sealed class Painting : Panel
         await Model.SeeHerself();
         Game.Treat = Easel;
         await Next(withCamera: true);
-        Alongside(Tray.Close());
+        Tray.Close();
     }
 
     Task Hang(TrayChoice choice)

@@ -38,7 +38,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             var place = places.Next();
             skewer.Order = 1;
             await skewer.JumpOnto(Dish, place.X, place.Y, height: 0, turn: -0.14f * place.X);
-            Alongside(Game.Noodles.Squash(0.12f));
+            Game.Noodles.Squash(0.12f);
             Game.Whiskers.KnitIn(needles);
             await Game.Scarf.Grow(++needles);
         });

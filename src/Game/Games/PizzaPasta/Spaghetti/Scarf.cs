@@ -32,14 +32,14 @@ sealed class Scarf : Thing
         if (needle == 1) await first.FillTo(1, 1.4f);
         else if (needle < 5)
         {
-            Alongside(bridge.FillTo((needle - 1) / 3f, 1.4f));       // the next needle may come before it is there
+            bridge.FillTo((needle - 1) / 3f, 1.4f);       // the next needle may come before it is there
             await After(1.4f);
         }
         else
         {
             await last.FillTo(1, 1);
             pipkin.Cheer();
-            Alongside(pipkin.Squash(0.12f));
+            pipkin.Squash(0.12f);
         }
     }
 

@@ -17,7 +17,7 @@ sealed class Whiskers(SpaghettiGame game)
         game.Speaker.Play(Effects.Twang, speed: 1 + 0.12f * number);
         await whisker.JumpTo(new(76 * side, number < 2 ? -58 : -30), 120, 0.4f);
         whisker.IsOnTop = false;
-        Alongside(whisker.Wobble(25));
+        whisker.Wobble(25);
         face.Cheer();
     }
 
@@ -52,7 +52,7 @@ sealed class Whiskers(SpaghettiGame game)
     /// <summary>Wool is wool. One of hers she keeps.</summary>
     public void KnitIn(int stitch)
     {
-        if (stitch > 0) Alongside(all[stitch < Hers ? stitch - 1 : Hers].ScaleTo(0, 0.3f, ease: Ease.In));
+        if (stitch > 0) all[stitch < Hers ? stitch - 1 : Hers].ScaleTo(0, 0.3f, ease: Ease.In);
     }
 
     /// <summary>It can be eaten as well, and its end smacks her on the nose.</summary>

@@ -21,7 +21,7 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
             for (var count = 0; count <= last; count++)
             {
                 Alongside(Pony.Stamp());
-                Alongside(oven.Hop(14, 0.25f));
+                oven.Hop(14, 0.25f);
                 await After(Machine.Seconds / last + (count == last - 1 ? 0.4f : 0));
             }
             Game.Guest.ShakeHead();

@@ -29,13 +29,13 @@ sealed class Kneading : PonyTable
         Bowl.Ware = Game.Bowl;
         Stand(pipkin: -600);
         await TrotIn();
-        Alongside(Bar.Show());
+        Bar.Show();
         await Portion.GoIn(Portions, _ =>
         {
             Bar.Part += 0.25f;
             return Task.CompletedTask;
         });
-        Alongside(Bar.Hide());
+        Bar.Hide();
         Cheer(Bowl);
         await Enter(Colours);
         Portion powder;

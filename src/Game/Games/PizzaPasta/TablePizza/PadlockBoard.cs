@@ -47,7 +47,7 @@ sealed class PadlockBoard : Board
         Play(Effects.Unlock);
         Padlock.Picture = Interface.PadlockOpen;
         Sparks.Burst(30);
-        Alongside(Padlock.JumpTo(Padlock.Position - new Vector2(0, 700), 200, 0.9f));
+        Padlock.JumpTo(Padlock.Position - new Vector2(0, 700), 200, 0.9f);
         await After(1);
         Close();
     }

@@ -63,8 +63,8 @@ sealed class Pony : Thing
     void ShowOff()
     {
         Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.6f);
-        Alongside(head.Wobble(12, 0.8f));
-        Alongside(tail.Wobble(18, 0.8f));
+        head.Wobble(12, 0.8f);
+        tail.Wobble(18, 0.8f);
     }
 
     /// <summary>What colours the dough runs into its hair, too.</summary>
@@ -82,14 +82,14 @@ sealed class Pony : Thing
         const int pieces = 16;
         if ((int)(part * pieces) <= shakes) return;
         Scene.Speaker.Play(Effects.NoseTrumpet, speed: shakes++ % 2 == 0 ? 2.4f : 2);
-        Alongside(head.Hop(18, 0.15f));
+        head.Hop(18, 0.15f);
     }
 
     /// <summary>A stove on the back is cosy: only its mane is seen, and that snores.</summary>
     public void Doze()
     {
         head.Picture = Pictures.PonyHeadAsleep.Recoloured(Palette.Pink, Mane);
-        Alongside(head.MoveTo(head.Position.X, Asleep, 1.2f));
+        head.MoveTo(head.Position.X, Asleep, 1.2f);
         Scene.Speaker.Play(Effects.Snore);
     }
 
@@ -107,14 +107,14 @@ sealed class Pony : Thing
     {
         starts++;
         head.Picture = Head(Mane);
-        Alongside(head.MoveTo(head.Position.X, Awake, 0.15f, ease: Ease.Back));
+        head.MoveTo(head.Position.X, Awake, 0.15f, ease: Ease.Back);
     }
 
     /// <summary>Counts one, like in the circus.</summary>
     public async Task Stamp()
     {
         hooves.IsVisible = true;
-        Alongside(head.Wobble(6, 0.25f));
+        head.Wobble(6, 0.25f);
         await hooves.Hop(70, 0.22f);
         Scene.Speaker.Play(Effects.KnockOnce, speed: 1.4f);
     }
@@ -148,12 +148,12 @@ sealed class Pony : Thing
         for (var step = 0; step < steps; step++)
         {
             Scene.Speaker.Play(Effects.KnockOnce, speed: step % 2 == 0 ? 1.5f : 1.2f);
-            Alongside(Parent!.Hop(40, Beat));
-            Alongside(head.Wobble(5, Beat));
-            for (var i = 0; i < legs.Length; i++) Alongside(legs[i].TurnTo((step + i) % 2 == 0 ? 26 : -26, Beat));
-            foreach (var thing in Parent.Children) if (thing is Item or Vessel or Machine) Alongside(thing.Squash(0.05f, Beat));
+            Parent!.Hop(40, Beat);
+            head.Wobble(5, Beat);
+            for (var i = 0; i < legs.Length; i++) legs[i].TurnTo((step + i) % 2 == 0 ? 26 : -26, Beat);
+            foreach (var thing in Parent.Children) if (thing is Item or Vessel or Machine) thing.Squash(0.05f, Beat);
             await After(Beat);
         }
-        foreach (var leg in legs) Alongside(leg.TurnTo(0, Beat));
+        foreach (var leg in legs) leg.TurnTo(0, Beat);
     }
 }

@@ -18,7 +18,7 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
         await TrotIn();
         await bottle.DroppedOn(Dish).Saying(Voices.Ketchup);
         await bottle.SquirtOnto(ketchup, Sauce.Savoury[0], Effects.SqueezeBottle, heart);
-        Alongside(bottle.ScaleTo(1));
+        bottle.ScaleTo(1);
         Alongside(Pony.Love(new(this, Pictures.KetchupHeart, width: 64, order: 9) { Position = ToLocal(bottle.Place), LetsPressesThrough = true }));
         await bottle.Leave();
         Cheer(Dish);

@@ -62,11 +62,11 @@ public sealed class TablePizzaGame : RoundPizzaGame
     /// <summary>Her bag is open, and all of them know it.</summary>
     protected override async Task Finale()
     {
-        Alongside(Pipkin.SlideTo(x: -620));
-        Alongside(grass.MoveTo(0, -900));            // there is a table after all
+        Pipkin.SlideTo(x: -620);
+        grass.MoveTo(0, -900);            // there is a table after all
         Dish.Position = new(0, -275);                // the last pony had it on its back
         Alongside(Dish.PopUp());
-        Alongside(Guest.ScaleTo(1.35f));
+        Guest.ScaleTo(1.35f);
         await Guest.MoveTo(0, 200, 0.4f);
         Play(Effects.Whee);
         Guest.Cheer(4);
@@ -75,7 +75,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
         {
             sugar.Burst(4, Guest.ToScene(95, -40));
             Play(Effects.BiteCrunchy);
-            Alongside(pony.Hop(70, 0.4f));
+            pony.Hop(70, 0.4f);
             await After(0.18f);
         }
     }

@@ -13,7 +13,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         Serve(0, -285);
         await TrotIn();
         PizzaPie.Strew(Game.Pie.Cheese, 0.25f);
-        Alongside(Game.Pie.Cheese.ScaleTo(1, 0.6f)); // everybody sees it come
+        Game.Pie.Cheese.ScaleTo(1, 0.6f); // everybody sees it come
         Game.Play(Effects.Sprinkle);
         await Each(bowls, left => OneOf(left).DroppedOn(Dish).Saying(left[0].Words), bowl =>
         {

@@ -47,7 +47,7 @@ sealed class Burger : Thing
         face.Picture = Pictures.FaceStrained;
         for (var i = layers.Count - 1; i >= 0; i--)
         {
-            Alongside(layers[i].Squash(0.16f, 0.35f));
+            layers[i].Squash(0.16f, 0.35f);
             if (i % 2 == 0) Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.07f * i);
             await After(0.05f);
         }
@@ -67,13 +67,13 @@ sealed class Burger : Thing
     {
         layer.PutOn(body);
         layer.Order = layers.Count + 1;
-        Alongside(layer.ScaleTo(Wide / layer.Width, 0.25f));
+        layer.ScaleTo(Wide / layer.Width, 0.25f);
         await layer.MoveTo(place + new Vector2(0, 70), 0.2f);
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
         layer.IsOnTop = false;
         layers.Add(layer);
         Scene.Speaker.Play(Effects.ButterPlop);
-        Alongside(layer.Squash(0.2f));
+        layer.Squash(0.2f);
     }
 
     protected override void Advance(float seconds)

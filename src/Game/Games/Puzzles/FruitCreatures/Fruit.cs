@@ -33,7 +33,7 @@ sealed class Fruit : Thing
         for (var i = 0; i < times; i++)
         {
             Scene.Speaker.Play(Effects.KnockOnce, speed: 1.35f + 0.1f * times);
-            Alongside(Punch(0.04f + 0.03f * times, 0.25f));
+            Punch(0.04f + 0.03f * times, 0.25f);
             await After(impatience);
         }
     }
@@ -56,15 +56,15 @@ sealed class Fruit : Thing
     public async Task LookOut()
     {
         Scene.Speaker.Play(Effects.Pop);
-        Alongside(roof.TurnTo(360, 0.9f));
-        Alongside(roof.MoveTo(0, 420, 0.45f));
+        roof.TurnTo(360, 0.9f);
+        roof.MoveTo(0, 420, 0.45f);
         await baby.MoveTo(0, 90, 0.5f, ease: Ease.Back);
         foreach (var hand in (Image[])[leftHand, rightHand]) Alongside(hand.PopUp());
         await After(0.15f);
         await roof.MoveTo(0, 196, 0.35f, ease: Ease.In);
         (roof.Turn, roof.Scale) = (0, new(0.8f));
         Scene.Speaker.Play(Effects.Boing);
-        Alongside(roof.Squash(0.15f));
+        roof.Squash(0.15f);
         await baby.Squash(0.1f);
     }
 
@@ -72,8 +72,8 @@ sealed class Fruit : Thing
     public async Task Hide()
     {
         leftHand.IsVisible = rightHand.IsVisible = false;
-        Alongside(baby.MoveTo(0, -60, 0.15f));
-        Alongside(roof.ScaleTo(1, 0.15f));
+        baby.MoveTo(0, -60, 0.15f);
+        roof.ScaleTo(1, 0.15f);
         await roof.MoveTo(0, 0, 0.15f, ease: Ease.In);
         Scene.Speaker.Play(Effects.DropSoft);
         await this.Squash(0.08f, 0.5f);
@@ -84,7 +84,7 @@ sealed class Fruit : Thing
     {
         baby.Picture = happy;
         Scene.Speaker.Play(Effects.Giggle, speed: 1.15f);
-        Alongside(roof.Hop(50, 0.4f));
+        roof.Hop(50, 0.4f);
         await baby.Squash(0.08f, 0.9f);
         baby.Picture = awake;
     }

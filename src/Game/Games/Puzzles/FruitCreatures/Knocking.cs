@@ -55,11 +55,11 @@ sealed class Knocking : Panel
     /// <summary>The rabbit lays her long ear on the peel, and jumps at every answer.</summary>
     async Task Listen(int knocks)
     {
-        Alongside(Rabbit.TurnTo(12, 0.2f));
+        Rabbit.TurnTo(12, 0.2f);
         await Rabbit.MoveTo(290, 150, 0.2f);
         await After(0.3f);
         Alongside(Fruit.KnockBack(knocks));
-        Alongside(Rabbit.TurnTo(0, 0.15f));
+        Rabbit.TurnTo(0, 0.15f);
         await Rabbit.MoveTo(430, 150, 0.15f);
         await Rabbit.Jump();
     }

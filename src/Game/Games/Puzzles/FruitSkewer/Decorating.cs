@@ -36,7 +36,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
         }
         if (!IsVisible) return;
         Game.Guest.Stares = null;
-        Alongside(Game.Guest.Wobble(14, 1));
+        Game.Guest.Wobble(14, 1);
         Game.Stars.Add(new(Game.Guest));
     }
 }

@@ -17,8 +17,8 @@ sealed class Dizziness : Thing
     {
         for (var i = 0; i < stars.Length; i++) Scene.Speaker.Play(Effects.Chime, 0.4f, speed: 1 + 0.12f * i, delay: 0.09f * i);
         PutOn(to);
-        Alongside(ScaleTo(size, 0.5f));
-        Alongside(JumpTo(place, 160, 0.5f));
+        ScaleTo(size, 0.5f);
+        JumpTo(place, 160, 0.5f);
     }
 
     protected override void Advance(float seconds)

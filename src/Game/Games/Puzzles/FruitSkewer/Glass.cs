@@ -38,8 +38,8 @@ sealed class Glass : Vessel
         fruit.PutOn(Inside);
         fruit.Order = 20 + pile.Count;
         fruit.IsOnTop = false;
-        Alongside(fruit.TurnTo(0, 0.12f));
-        Alongside(fruit.ScaleTo(0.64f, 0.12f));
+        fruit.TurnTo(0, 0.12f);
+        fruit.ScaleTo(0.64f, 0.12f);
         await fruit.MoveTo(0, Tip, 0.12f);
         if (!pile.Contains(fruit)) return;           // taken back at once
         Scene.Speaker.Play(Effects.Splash);
@@ -48,7 +48,7 @@ sealed class Glass : Vessel
         await fruit.MoveTo(place, 0.18f, ease: Ease.In);
         for (var i = 0; i < pile.Count; i++)
         {
-            Alongside(pile[i].Hop(26 + 8 * i, 0.4f));
+            pile[i].Hop(26 + 8 * i, 0.4f);
             await After(0.03f);
         }
         Scene.Speaker.Play(Effects.Correct);

@@ -23,7 +23,7 @@ sealed class Slide : Thing
         fruit.Order = 5;
         await fruit.JumpTo(new(-Radius, high / 2 - Top), 60, 0.25f);
         fruit.IsOnTop = false;
-        Alongside(fruit.Wobble(16, 0.4f));
+        fruit.Wobble(16, 0.4f);
         await After(0.4f);
         if (fruit.Parent != this) return;            // taken back before it set out
         Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.3f * Scene.Loop.Random.NextSingle());

@@ -48,7 +48,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         await Until(() => Glass.IsFull);
         Alongside(BinButton.Leave());
         Game.Stars.Add(new(Cat));
-        Alongside(Cat.Wobble(14, 3));
+        Cat.Wobble(14, 3);
         await Next();
     }
 
@@ -60,7 +60,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
 
     async Task TakeBack()
     {
-        if (sent.Count == 0) { Alongside(Glass.Wobble()); return; }
+        if (sent.Count == 0) { Glass.Wobble(); return; }
         var last = sent[^1];
         sent.Remove(last);
         Glass.GiveBack(last);

@@ -40,7 +40,7 @@ sealed class CardTable : Thing
         await InARow(cards.Zip(places), 1.5f / cards.Length, async dealt =>
         {
             Scene.Speaker.Play(Effects.CardSlide);
-            Alongside(dealt.First.ScaleTo(1, 0.5f));
+            dealt.First.ScaleTo(1, 0.5f);
             await dealt.First.JumpTo(dealt.Second, 200, 0.5f);
         });
     }
@@ -51,7 +51,7 @@ sealed class CardTable : Thing
         const float seconds = 0.75f;
         random.Shuffle(places);
         Scene.Speaker.Play(Effects.Shuffle);
-        for (var i = 0; i < cards.Length; i++) Alongside(cards[i].MoveTo(places[i], seconds, ease: Ease.InOut));
+        for (var i = 0; i < cards.Length; i++) cards[i].MoveTo(places[i], seconds, ease: Ease.InOut);
         await After(seconds);
     }
 
@@ -70,7 +70,7 @@ sealed class CardTable : Thing
     {
         while (FaceDown.ToArray() is { Length: > 0 } sleepers)
         {
-            Alongside(sleepers[random.Next(sleepers.Length)].Squash(0.05f, 0.6f));
+            sleepers[random.Next(sleepers.Length)].Squash(0.05f, 0.6f);
             await After(1.5f);
         }
     }

@@ -18,12 +18,12 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
         var place = new Vector2(columns[column], (column == 0 ? 70 : 30) + row * Row);
         food.PutOn(Inside);
         (food.Order, food.IsOnTop) = (column == 0 ? -2 * row - 1 : -2 * row, true);
-        Alongside(food.ScaleTo(size / MathF.Max(food.Width, food.Height), 0.6f));
+        food.ScaleTo(size / MathF.Max(food.Width, food.Height), 0.6f);
         await food.JumpTo(place + new Vector2(50, 70), 100, 0.6f);
         food.IsOnTop = false;
         await food.MoveTo(place, 0.2f, ease: Ease.In);
         Count++;
         Scene.Speaker.Play(Effects.DropSoft);
-        Alongside(this.Squash(0.08f));
+        this.Squash(0.08f);
     }
 }

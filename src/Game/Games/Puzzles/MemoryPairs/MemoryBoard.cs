@@ -65,8 +65,8 @@ sealed class MemoryBoard : Panel
         await After(1);                              // time to remember them
         Game.Play(Effects.Wrong);
         Panda.ShakeHead();
-        Alongside(firstCard.Wobble());
-        Alongside(secondCard.Wobble());
+        firstCard.Wobble();
+        secondCard.Wobble();
         await After(0.3f);
         firstCard.FlipBack();
         secondCard.FlipBack();
@@ -81,7 +81,7 @@ sealed class MemoryBoard : Panel
         {
             (card.Order, card.LetsPressesThrough) = (1, true);
             Game.Celebration.Burst(card.Place, 8);
-            Alongside(card.JumpTo(card.Position, 40, 0.4f));
+            card.JumpTo(card.Position, 40, 0.4f);
         }
         await After(0.4f);
         await secondCard.MoveTo(firstCard.Position, 0.25f, ease: Ease.In);
@@ -89,7 +89,7 @@ sealed class MemoryBoard : Panel
         Game.Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
         Panda.Cheer();
-        Alongside(firstCard.ScaleTo(0, 0.3f));
+        firstCard.ScaleTo(0, 0.3f);
         await Basket.Catch(firstCard.Take());
         firstCard.ShutEyes();
     }

@@ -40,10 +40,10 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         Play(Effects.Boing);
-        Alongside(piece.Squash(0.35f));
+        piece.Squash(0.35f);
         await twin.Squash(0.35f);
         Strike();
-        Alongside(Guest.Squash(0.08f, 0.8f));
+        Guest.Squash(0.08f, 0.8f);
         await twin.ScaleTo(0, 0.15f);
     }
 

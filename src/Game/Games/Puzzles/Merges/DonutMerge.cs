@@ -52,7 +52,7 @@ public sealed class DonutMerge : MergeGame
         var ear = ears[number % 2];
         var place = ear.Foot + number / 2 * ear.Step;
         var ring = Flying(donut, wide, number);
-        Alongside(ring.ScaleTo(new Vector2(1, flat), 0.5f));
+        ring.ScaleTo(new Vector2(1, flat), 0.5f);
         await ring.JumpTo(place, 200, 0.5f, turn: ear.Turn);
         (ring.IsOnTop, ring.Order) = (false, -1);                    // the ear is in its hole, and only its front is before the ear
         var high = ring.Height * flat;

@@ -78,8 +78,8 @@ public sealed class IceCreamMerge : MergeGame
         if (stripes < scoops.Top)
             _ = new Image(tongue, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, 22 + 5.5f * stripes++ - tongue.Extent.Y, 0.56f * Wide, order: 1);
         Guest.OpenMouth(1);
-        Alongside(tongue.MoveTo(0, Long / 2, 0.25f));
-        Alongside(tongue.MoveTo(0, Long, 0.2f, delay: 0.75f));
+        tongue.MoveTo(0, Long / 2, 0.25f);
+        tongue.MoveTo(0, Long, 0.2f, delay: 0.75f);
     }
 
     /// <summary>He sticks it all out: thirteen stripes!</summary>

@@ -69,7 +69,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         await InARow(pieces, 0.07f, piece =>
         {
             Game.Play(Effects.Tick);
-            Alongside(piece.ScaleTo(1, 0.25f, ease: Ease.Back));
+            piece.ScaleTo(1, 0.25f, ease: Ease.Back);
         });
         await After(0.25f);
     }
@@ -81,7 +81,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         pieces.Remove(twin);
         pieces.Remove(piece);
         pieces.Insert(0, piece);
-        Alongside(piece.MoveTo(piece.Spot, 0.15f));
+        piece.MoveTo(piece.Spot, 0.15f);
         await Game.Meet(piece, twin);
         twin.Remove();
         piece.Level++;
@@ -95,7 +95,7 @@ sealed class MergePuzzle : Panel<MergeGame>
     async Task Finish(MergePiece piece, MergePiece twin)
     {
         await Game.Meet(piece, twin);
-        foreach (var left in pieces) Alongside(left.ScaleTo(0, 0.3f, ease: Ease.In));
+        foreach (var left in pieces) left.ScaleTo(0, 0.3f, ease: Ease.In);
         Game.Celebration.Burst(twin.Place, 40);
         await After(0.3f);
         pieces.Clear();

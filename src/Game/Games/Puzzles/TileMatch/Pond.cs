@@ -126,7 +126,7 @@ sealed class Pond : Panel
             var beside = i + 1 == each && i % 2 == 0 ? 0 : i % 2 - 0.5f;
             var place = new Vector2(pile * 225 / kinds + 0.6f * size * beside, 28 + 0.45f * width * food.Size.Y / food.Size.X * (i / 2));
             var copy = new Image(Dish, food, width: width, order: 100 - (int)place.Y) { Position = Dish.ToLocal(new(700, 0)) };
-            Alongside(copy.JumpTo(place, 250, 0.7f));
+            copy.JumpTo(place, 250, 0.7f);
             await After(0.1f);
         }
         await After(0.6f);
@@ -138,16 +138,16 @@ sealed class Pond : Panel
     {
         Frog.HoldBreath(0.3f);
         Game.Play(Effects.Wrong);
-        Alongside(back[0].Wobble());
-        Alongside(Frog.Shake(10, 0.3f));
+        back[0].Wobble();
+        Frog.Shake(10, 0.3f);
         await After(0.3f);
         Frog.OpenMouth(0.6f);
         Game.Play(Effects.Sneeze);
         await Frog.ScaleTo(1.12f, 0.25f);
         Drops.Position = Frog.Mouth;
         Drops.Burst(30);
-        Alongside(Frog.ScaleTo(1, 0.2f, ease: Ease.Back));
-        Alongside(Frog.Shake(20));
+        Frog.ScaleTo(1, 0.2f, ease: Ease.Back);
+        Frog.Shake(20);
         await Task.WhenAll([.. back.Select(static tile => tile.Return())]);
     }
 
@@ -155,7 +155,7 @@ sealed class Pond : Panel
     void Point()
     {
         if (Afloat.FirstOrDefault(tile => kind is null || tile.Kind == kind) is not { } one) return;
-        foreach (var tile in Afloat.Where(tile => tile.Kind == one.Kind)) Alongside(tile.Wobble(14, 1.2f));
+        foreach (var tile in Afloat.Where(tile => tile.Kind == one.Kind)) tile.Wobble(14, 1.2f);
     }
 
     /// <summary>Places all over the water, not quite in rows.</summary>

@@ -45,16 +45,16 @@ sealed class Row : Thing
         await tile.JumpOnto(this, Spot(place).X, Spot(place).Y, Slot / tile.Width);
         tile.IsOnTop = false;
         Scene.Speaker.Play(Effects.Correct);
-        Alongside(this.Squash(0.06f));
+        this.Squash(0.06f);
     }
 
     /// <summary>The pictures become one, and the log drifts away.</summary>
     public async Task Merge()
     {
-        foreach (var tile in tiles) Alongside(tile.MoveTo(Spot(0) with { X = 0 }, 0.25f, ease: Ease.In));
+        foreach (var tile in tiles) tile.MoveTo(Spot(0) with { X = 0 }, 0.25f, ease: Ease.In);
         await After(0.25f);
         Scene.Speaker.Play(Effects.TileMatch);
-        foreach (var tile in tiles) Alongside(tile.ScaleTo(0, 0.2f));
+        foreach (var tile in tiles) tile.ScaleTo(0, 0.2f);
         await SlideTo(x: 1400, ease: Ease.In);
         IsVisible = false;
     }

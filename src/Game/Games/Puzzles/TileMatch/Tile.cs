@@ -30,7 +30,7 @@ sealed class Tile : Image
     public async Task Return()
     {
         PutOn(leaf.Parent!);
-        Alongside(ScaleTo(1, 0.6f));
+        ScaleTo(1, 0.6f);
         await JumpTo(home, 260, 0.6f);
         Scene.Speaker.Play(Effects.Bubble);
         IsAfloat = true;

@@ -46,7 +46,7 @@ sealed class Dustbin : Thing
         Scene.Speaker.Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
         await this.Squash(0.1f + 0.02f * number, 0.35f);
         Scene.Speaker.Play(Effects.Shudder, speed: 0.9f + 0.04f * number);
-        Alongside(this.Wobble(2 + number, 0.7f));
+        this.Wobble(2 + number, 0.7f);
         await this.Shake(8 + 3 * number, 0.7f);
         mood = null;
         if (number is not (5 or 7)) return;
@@ -61,8 +61,8 @@ sealed class Dustbin : Thing
         mood = Pictures.BinScared;
         Scene.Speaker.Play(Effects.DeepBreath);
         await ScaleTo(new Vector2(1.1f, 0.86f), 0.4f);
-        Alongside(ScaleTo(1, 0.2f, ease: Ease.Back));
-        Alongside(MoveTo(Position + new Vector2(0, 75), 0.2f));
+        ScaleTo(1, 0.2f, ease: Ease.Back);
+        MoveTo(Position + new Vector2(0, 75), 0.2f);
         foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
         isRunning = true;
         Scene.Speaker.Play(Effects.Whee);

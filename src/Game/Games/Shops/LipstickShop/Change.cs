@@ -63,12 +63,12 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         what.Slot.Refill();
         coin.PutOn(picture.Parent!);
         coin.Order = 3;
-        Alongside(coin.ScaleTo(picture.Scale.X * picture.Width / ((Image)coin).Width, 0.3f));
+        coin.ScaleTo(picture.Scale.X * picture.Width / ((Image)coin).Width, 0.3f);
         await coin.JumpTo(picture.Position, 120, 0.3f, turn: 360);
         picture.Opacity = 1;
-        Alongside(picture.Punch(0.3f));
+        picture.Punch(0.3f);
         coin.PutOn(to);
-        Alongside(coin.ScaleTo(0.6f, 0.3f));
+        coin.ScaleTo(0.6f, 0.3f);
         await coin.JumpTo(place, 90, 0.3f);
         Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, what.Kind) * 2);
         Alongside(Game.Crown.Gild(coin.Place));

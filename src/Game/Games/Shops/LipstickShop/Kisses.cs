@@ -20,14 +20,14 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         var place = frog.Rest;
         (lips.Picture, lips.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
         await lips.Squash(0.4f, seconds);
-        Alongside(frog.ScaleTo(1.5f, seconds));
+        frog.ScaleTo(1.5f, seconds);
         await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), seconds);
         game.Play(Effects.Kiss);
         var (x, y, turn) = edge[count++ % edge.Length];
         var print = new Image(game, Interface.Heart.Recoloured(Palette.Berry, colour), x, y, 110, Layers.Controls - 3)
             { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
-        Alongside(print.ScaleTo(1, 0.25f));
-        Alongside(frog.ScaleTo(1, seconds));
+        print.ScaleTo(1, 0.25f);
+        frog.ScaleTo(1, seconds);
         await frog.MoveTo(place, seconds);
         lips.IsVisible = false;
     }

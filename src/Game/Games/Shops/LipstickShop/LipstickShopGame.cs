@@ -47,7 +47,7 @@ public sealed class LipstickShopGame : ShopGame
             _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), apart * side, 40, MathF.Min(210, 0.9f * apart), order: 1) { Turn = -8 * side / worn.Length };
         }
         Dish.Position = new(0, -110);                // it stands on the table until it grows
-        Alongside(Pipkin.SlideTo(620));
+        Pipkin.SlideTo(620);
         await base.Finale();
         await Kisses.BecomePrince();
     }

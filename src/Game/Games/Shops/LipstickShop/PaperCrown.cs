@@ -18,9 +18,9 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
         (plate.Picture, plate.Width, plate.IsOnTop) = (paper, Wide, false);
         plate.Children[0].Scale = new(0.62f);        // its price
         Scene.PlayNote(Effects.KnockOnce, points.Count);
-        Alongside(plate.Squash(0.3f));
+        plate.Squash(0.3f);
         foreach (var (i, point) in points.Index())
-            if (!point.IsOnTop) Alongside(point.MoveTo(PlaceOf(i), 0.2f));
+            if (!point.IsOnTop) point.MoveTo(PlaceOf(i), 0.2f);
         frog.Resize(new(1, 1 + 0.015f * points.Count));
     }
 
@@ -36,7 +36,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
         glint.Remove();
         point.Picture = Pictures.PaperPoint;
         Scene.PlayNote(Effects.GlassRing, coins);
-        Alongside(point.Squash(0.3f));
+        point.Squash(0.3f);
     }
 
     /// <summary>There is a real one now. So somebody else is a prince, after all.</summary>

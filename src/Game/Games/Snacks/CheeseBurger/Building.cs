@@ -78,7 +78,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     {
         stretched++;
         Game.Guest.Resize(new(1 - 0.01f * stretched, 1 + 0.062f * stretched));
-        Alongside(Game.Guest.Squash(-0.07f, 0.6f));
+        Game.Guest.Squash(-0.07f, 0.6f);
         Game.Guest.Glance(Burger.Place, 1.5f);
         Bobble.IsVisible = stretched == 7;
         Game.Speaker.Play(Bobble.IsVisible ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);

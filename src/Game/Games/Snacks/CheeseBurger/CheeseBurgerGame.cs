@@ -23,7 +23,7 @@ public sealed class CheeseBurgerGame : Game
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Single, Width = 185, Noise = Effects.Thwip, Lies = 0 };
     protected internal override async Task Clear(Food slices, Vessel bowl)
     {
-        Alongside(slices.TurnTo(slices.Turn + 360, 0.25f));
+        slices.TurnTo(slices.Turn + 360, 0.25f);
         await bowl.Catches(slices);
     }
 
@@ -33,7 +33,7 @@ public sealed class CheeseBurgerGame : Game
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 55, each: _ =>
     {
         Play(Effects.KnockOnce);
-        Alongside(Guest.Hop(14, 0.14f));
+        Guest.Hop(14, 0.14f);
     });
 
     /// <summary>It still trembles.</summary>

@@ -23,7 +23,7 @@ sealed class Gullet
     {
         penguin.Scene.Speaker.Play(Effects.WhooshOut);
         await penguin.Swallow(new Image(penguin.Scene, snack, from.X, from.Y, 90, Layers.Friends) { LetsPressesThrough = true });
-        Alongside(penguin.Squash(0.08f, 0.5f));
+        penguin.Squash(0.08f, 0.5f);
         penguin.Cheer(1);
     }
 
@@ -33,7 +33,7 @@ sealed class Gullet
         penguin.OpenMouth(1);
         burger.PutOn(penguin);
         burger.Order = 4;
-        Alongside(burger.ScaleTo(0.35f, 0.4f));
+        burger.ScaleTo(0.35f, 0.4f);
         await burger.MoveTo(penguin.ToLocal(penguin.Mouth) - new Vector2(0, 0.2f * burger.High), 0.4f);
         penguin.Scene.Speaker.Play(Effects.Slurp);
         await burger.ScaleTo(new Vector2(0.22f, 0), 0.2f, ease: Ease.In);
@@ -43,7 +43,7 @@ sealed class Gullet
         penguin.Scene.Speaker.Play(Effects.Gulp, speed: 0.7f);
         penguin.Scene.Speaker.Play(Effects.Boing, delay: 0.1f);
         await Stand(size: 0.9f, full: 1);
-        Alongside(belly.Squash(0.15f, 0.8f));
+        belly.Squash(0.15f, 0.8f);
         penguin.Cheer(3);
     }
 
@@ -63,7 +63,7 @@ sealed class Gullet
         for (var bounce = 1; bounce <= 3; bounce++)
         {
             penguin.Scene.Speaker.Play(Effects.Boing, speed: 0.9f + 0.15f * bounce);
-            Alongside(belly.Squash(0.25f, 0.45f));
+            belly.Squash(0.25f, 0.45f);
             await penguin.Hop(70, 0.45f);
         }
         penguin.Scene.Speaker.Play(Effects.Burp);
@@ -77,9 +77,9 @@ sealed class Gullet
     {
         const float seconds = 0.6f;
         belly.IsVisible = full > 0 || belly.IsVisible;
-        Alongside(belly.ScaleTo(new Vector2(0.6f + 0.4f * full, full), seconds));
-        Alongside(belly.MoveTo(0, Rim - full * (Room - belly.Height / 2), seconds));
-        Alongside(penguin.ScaleTo(size, seconds));
+        belly.ScaleTo(new Vector2(0.6f + 0.4f * full, full), seconds);
+        belly.MoveTo(0, Rim - full * (Room - belly.Height / 2), seconds);
+        penguin.ScaleTo(size, seconds);
         await penguin.MoveTo(penguin.Rest.X, Counter - size * (Rim - full * Room), seconds);
     }
 }

@@ -41,7 +41,7 @@ sealed class Climber : Crop
         var from = penguin.Position;
         for (var step = 1; step <= 4; step++)
         {
-            Alongside(penguin.TurnTo(step % 2 == 0 ? 7 : -7, 0.16f));
+            penguin.TurnTo(step % 2 == 0 ? 7 : -7, 0.16f);
             Scene.Speaker.Play(Effects.Squeak, speed: 0.9f + 0.1f * step);
             await penguin.MoveTo(Vector2.Lerp(from, Summit, step / 4f), 0.17f, ease: Ease.InOut);
         }
@@ -52,7 +52,7 @@ sealed class Climber : Crop
     {
         Scene.Speaker.Play(Effects.Boing, speed: 0.8f);
         ((Game)Scene).Celebration.Burst(ToScene(Summit), 8);         // he sees stars
-        Alongside(penguin.Squash(0.2f));
+        penguin.Squash(0.2f);
         await penguin.MoveTo(0, Summit.Y - 230, 0.25f, ease: Ease.In);
         await After(0.4f);
     }
@@ -64,8 +64,8 @@ sealed class Climber : Crop
         var flag = new Image(mountain, Sweets.FlagRed, 150, mountain.High + 360, 150, order: 40);
         await flag.MoveTo(150, mountain.High + 70, 0.35f, ease: Ease.In);
         Scene.Speaker.Play(Effects.Chop);
-        Alongside(flag.Wobble(20, 1));
-        Alongside(mountain.Squash(0.05f));
+        flag.Wobble(20, 1);
+        mountain.Squash(0.05f);
         penguin.Cheer(3);
         await penguin.Jump();
     }

@@ -8,8 +8,8 @@ public sealed class ClubSandwichGame(App app) : Game(app, Backgrounds.WinterKitc
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Ski, Width = 92, Noise = Effects.Slice };
     protected internal override async Task Clear(Food slices, Vessel bowl)
     {
-        Alongside(slices.Hop(120, 0.35f));
-        Alongside(slices.TurnTo(slices.Turn - 360, 0.35f));
+        slices.Hop(120, 0.35f);
+        slices.TurnTo(slices.Turn - 360, 0.35f);
         await bowl.Catches(slices);
     }
 
@@ -19,7 +19,7 @@ public sealed class ClubSandwichGame(App app) : Game(app, Backgrounds.WinterKitc
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Squeak);
-        Alongside(Guest.Squash(0.12f, 0.5f));
+        Guest.Squash(0.12f, 0.5f);
         await thing.SwingIn(new Rope(this, Palette.Red));
         Play(Effects.DropSoft);
     }

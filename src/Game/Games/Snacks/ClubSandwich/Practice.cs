@@ -28,6 +28,6 @@ sealed class Practice(ClubSandwichGame game, Image flag, int heaps)
         flag.Order = 900;
         await flag.JumpTo(at, 130, 0.35f);
         game.Play(Effects.KnockOnce);
-        Alongside(flag.Wobble(16, 0.7f));
+        flag.Wobble(16, 0.7f);
     }
 }

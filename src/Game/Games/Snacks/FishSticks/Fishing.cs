@@ -45,7 +45,7 @@ sealed class Fishing : Thing
         Splash(22);
         await Hook.MoveToPlace(ToScene(0, High - Water), 0.45f, ease: Ease.Back);
         Hook.PutOn(Parent!);
-        Alongside(Hook.Wobble(7, 0.9f));
+        Hook.Wobble(7, 0.9f);
         cat.ShakeHead();
         await Hook.DroppedOn(bowl).Saying(words);
         Hook.IsOnTop = true;
@@ -56,14 +56,14 @@ sealed class Fishing : Thing
             thing.IsOnTop = true;
         }
         (Hook.Home, Hook.IsOnTop) = (null, false);
-        Alongside(Hook.MoveTo(Position.X, High, 0.4f));
+        Hook.MoveTo(Position.X, High, 0.4f);
     }
 
     /// <summary>Who has done enough jumps back into the sea.</summary>
     public async Task TakesBack(Item thing)
     {
-        Alongside(thing.TurnTo(-360, 0.7f, ease: Ease.Linear));
-        Alongside(thing.ScaleTo(0.7f, 0.7f));
+        thing.TurnTo(-360, 0.7f, ease: Ease.Linear);
+        thing.ScaleTo(0.7f, 0.7f);
         await thing.JumpTo(Position + new Vector2(0, 140), 260, 0.7f);
         thing.PutOn(air);
         Splash(22);
@@ -76,6 +76,6 @@ sealed class Fishing : Thing
     {
         Scene.Speaker.Play(Effects.Splash);
         drops.Burst(size);
-        Alongside(ripples.Punch(0.25f));
+        ripples.Punch(0.25f);
     }
 }

@@ -25,7 +25,7 @@ sealed class Dipping : Panel<FriesGame>
         Serve(0, -290);
         Stand(pipkin: -710, guest: 710);
         await using (await Sauces.TryOn(Put, Voices.Sauce)) await Tick();
-        Alongside(Dish.MoveTo(0, -255));
+        Dish.MoveTo(0, -255);
         await Dish.ScaleTo(1.2f);
         await Next(withCamera: true);
     }
@@ -43,7 +43,7 @@ sealed class Dipping : Panel<FriesGame>
         (Fry.IsVisible, Fry.Scale, Fry.Turn) = (true, Vector2.One, 0);
         await Fry.JumpTo(Game.Dip.Position + new Vector2(0, 60), 120, 0.45f);
         Game.Play(Effects.ButterPlop);
-        Alongside(Game.Dip.Squash());
+        Game.Dip.Squash();
         await taster.Taste(Fry);
     }
 

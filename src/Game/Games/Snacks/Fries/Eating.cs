@@ -8,7 +8,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Game.SetTray();
         Serve(-330, -290);
         Stand(pipkin: -480);
-        Alongside(Game.Guest.ScaleTo(1.25f));
+        Game.Guest.ScaleTo(1.25f);
         await Game.Guest.MoveTo(470, 215);
         Food[] handfuls = [Handful(-200, 50, order: 3), Handful(-30, 50, order: 3), Handful(-115, 130, order: 2)];
         Game.Fries.IsVisible = false;
@@ -39,7 +39,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         fries.IsOnTop = true;
         await fries.JumpTo(Game.Dip.Position + new Vector2(0, 90), 100, 0.3f);
         Game.Play(Effects.ButterPlop);
-        Alongside(Game.Dip.Squash());
+        Game.Dip.Squash();
         new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Game.Sauce)), y: -fries.Extent.Y).Burst(8);
         await Game.Guest.Eat(fries);
     }
@@ -47,7 +47,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
     async Task Cuddle()
     {
         await Game.Guest.MoveTo(-200, 215);
-        Alongside(Game.Pipkin.Squash());
+        Game.Pipkin.Squash();
         Game.PipkinsMud.BlowOnto(Game.PigletsMud);
         await Game.Guest.TurnTo(12);
         Game.Guest.Cheer(3);

@@ -20,7 +20,7 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
         await plate.Enter();
         await plate.DroppedOn(fryer).Saying(Voices.PutItIn);
         Alongside(Game.PigletsMud.CrackOff());
-        Alongside(sticks.FadeTo(0, 1));
+        sticks.FadeTo(0, 1);
         await plate.TipOnto(fries, Vegetables.PotatoChipRaw);
         Alongside(plate.Leave());
         await fryer.Fry(fries);

@@ -33,14 +33,14 @@ sealed class JuiceTank : Thing
         Scene.Speaker.Play(Effects.ButterPlop);
         await tank.Shake(8, 0.4f);
         Scene.Speaker.Play(Effects.Pop);
-        Alongside(fruit.MoveTo(0, 75, 0.5f, ease: Ease.Back));
+        fruit.MoveTo(0, 75, 0.5f, ease: Ease.Back);
         noise.IsOn = true;
         var juice = glass.Holds(colour);
         var flow = new Trickle(glass.Inside, Liquid.Thin(colour), glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface);
         await Until(() => flow.HasLanded);
         await juice.Rise(1);
         noise.IsOn = false;
-        Alongside(lever.TurnTo(0, 0.3f));
+        lever.TurnTo(0, 0.3f);
         await flow.RunDry();
         return juice;
     }

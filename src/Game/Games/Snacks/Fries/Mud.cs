@@ -21,7 +21,7 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         splat.IsOnTop = false;
         Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.05f * splats.Count);
         if (splats.Count % 3 == 1) Scene.Speaker.Play(Effects.Giggle, speed: 1.3f);
-        Alongside(face.Squash(0.06f));
+        face.Squash(0.06f);
         await splat.Squash(0.4f);
     }
 
@@ -38,12 +38,12 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         const float beside = 255;
         var mask = new Image(this, Pictures.MudMask, 0, -8, 290, order: -1) { LetsPressesThrough = true };
         Scene.Speaker.Play(Effects.EggCrack);
-        Alongside(TurnTo(8, 0.35f));
+        TurnTo(8, 0.35f);
         await JumpTo(new(beside, 0), 50, 0.35f);
         face.Glance(Place, 1.2f);
         face.OpenMouth(0.9f);
         await After(1);
-        Alongside(TurnTo(0, 0.15f));
+        TurnTo(0, 0.15f);
         await MoveTo(Vector2.Zero, 0.15f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
         mask.Remove();
@@ -65,8 +65,8 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     {
         foreach (var splat in splats)
         {
-            Alongside(splat.MoveTo(splat.Position - new Vector2(0, 90), 0.8f, ease: Ease.In));
-            Alongside(splat.FadeTo(0, 0.8f));
+            splat.MoveTo(splat.Position - new Vector2(0, 90), 0.8f, ease: Ease.In);
+            splat.FadeTo(0, 0.8f);
         }
         await After(0.8f);
         Clear();

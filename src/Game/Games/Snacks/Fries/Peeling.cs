@@ -28,10 +28,10 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
             Game.Play(Effects.Slurp);
             potato.PutOn(this);
             potato.IsOnTop = true;
-            Alongside(potato.TurnTo(720, 0.7f));
+            potato.TurnTo(720, 0.7f);
             await potato.JumpTo(Game.Pipkin.Position + new Vector2(0, 230), 120, 0.7f);
             Game.Play(Effects.Boing);
-            Alongside(Game.Pipkin.Squash(0.1f));
+            Game.Pipkin.Squash(0.1f);
             await peeledPlate.Lay(potato);
             Cheer(potato);
         }

@@ -21,7 +21,7 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         await shaker.Season(Game.Pepper, Pantry.PepperGrains, Tickle);
         await shaker.Done();
         Alongside(shaker.Leave());
-        Alongside(Dish.SlideTo(x: 0));
+        Dish.SlideTo(x: 0);
         var sneeze = Sneeze();
         await Next();
         await sneeze;
@@ -30,7 +30,7 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
     /// <summary>A... a... aa...</summary>
     void Tickle(int shake)
     {
-        Alongside(Game.Guest.MoveTo(Game.Guest.Rest + new Vector2(0, 8), 0.25f));
+        Game.Guest.MoveTo(Game.Guest.Rest + new Vector2(0, 8), 0.25f);
         Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.15f * shake);
         Game.Guest.TurnTo(-2.5f * shake, 0.25f);
     }
@@ -41,11 +41,11 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         await After(0.3f);
         Game.Play(Effects.Spray);
         Game.Play(Effects.Boing);
-        Alongside(Game.Guest.MoveTo(310, 100, 0.1f));
-        Alongside(Game.Guest.TurnTo(12, 0.1f));
+        Game.Guest.MoveTo(310, 100, 0.1f);
+        Game.Guest.TurnTo(12, 0.1f);
         Game.PigletsMud.BlowOnto(Game.PipkinsMud);
         await After(0.5f);
-        Alongside(Game.Guest.MoveTo(360, 150, 0.4f));
+        Game.Guest.MoveTo(360, 150, 0.4f);
         await Game.Guest.TurnTo(0, 0.4f);
         Game.Pipkin.ShakeHead();
     }

@@ -37,7 +37,7 @@ sealed class Rinsing : Panel<FriesGame>
         await Bowl.Done();
         await Bar.Show();
         await Bowl.HeldFor(4, filling: Swish, doing: isHeld => Noise.IsOn = Splashes.Flows = isHeld).Saying(Voices.WashIt);
-        Alongside(Bar.Hide());
+        Bar.Hide();
         await Strainer.Bowl.Enter();
         await Bowl.DroppedOn(Strainer.Colander).Saying(Voices.PourItIn);
         await Bowl.DrainInto(Strainer, Strained, Vegetables.PotatoChipRaw, muddy);
@@ -60,10 +60,10 @@ sealed class Rinsing : Panel<FriesGame>
     async Task Bathe(Vessel water)
     {
         Strainer.LiftOut();
-        Alongside(Strainer.Colander.MoveTo(0, -220));
+        Strainer.Colander.MoveTo(0, -220);
         water.IsOnTop = true;
         await water.JumpTo(Game.Guest.Position + new Vector2(-230, 260), 100, 0.6f);
-        Alongside(water.TurnTo(-110, 0.3f));
+        water.TurnTo(-110, 0.3f);
         water.RunOut(1, 0.4f);
         await After(0.2f);
         Game.Play(Effects.Splash);

@@ -36,7 +36,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
     /// <summary>Occupied!</summary>
     static async Task Refuse(House house)
     {
-        Alongside(house.GoHome());
+        house.GoHome();
         await house.LooksOut();
     }
 

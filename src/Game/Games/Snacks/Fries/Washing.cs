@@ -46,10 +46,10 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
         {
             sink.Splash(40);
             var wave = new Image(this, Pantry.WaterSplash, 120, 60, 200, order: 6) { LetsPressesThrough = true };
-            Alongside(wave.ScaleTo(2, 0.4f));
+            wave.ScaleTo(2, 0.4f);
             await wave.JumpTo(Game.Guest.Position, 140, 0.4f);
             Game.Play(Effects.Splash);
-            Alongside(wave.ScaleTo(new Vector2(2.6f, 0), 0.35f, ease: Ease.In));
+            wave.ScaleTo(new Vector2(2.6f, 0), 0.35f, ease: Ease.In);
             await Game.PigletsMud.WashOff();
             Game.Guest.ShakeHead();
             var thought = new Image(this, Interface.ThoughtBubble, 740, 350, 290, order: 6) { IsVisible = false };

@@ -47,7 +47,7 @@ sealed class Filling : Panel<HotDogGame>
         await GoToBed();
         await Plate.Leave();
         Stand(pipkin: -640);
-        Alongside(Dish.ScaleTo(1.12f));
+        Dish.ScaleTo(1.12f);
         await Dish.SlideTo(x: -60);
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
@@ -56,7 +56,7 @@ sealed class Filling : Panel<HotDogGame>
     /// <summary>The front of the bun makes room, and covers it like a blanket.</summary>
     async Task GoToBed()
     {
-        Alongside(Front.MoveTo(0, 40, 0.3f));
+        Front.MoveTo(0, 40, 0.3f);
         await Game.Sausage.JumpOnto(Dish, 0, 95, scale: 1.12f);
         Game.Play(Effects.Squeak);
         await Front.MoveTo(0, 80, 0.4f, ease: Ease.Back);

@@ -34,7 +34,7 @@ public sealed class HotDogGame : Game
         Play(Effects.RudeLittle);
         Pipkin.Stares = Guest.Place;
         Pipkin.OpenMouth(1);
-        Alongside(Blush.FadeTo(1, 0.3f));
+        Blush.FadeTo(1, 0.3f);
         await After(0.8f);
         Pipkin.Stares = null;
         Pipkin.Cheer();

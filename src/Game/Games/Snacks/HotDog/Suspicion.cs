@@ -21,12 +21,12 @@ sealed class Suspicion : Thing
     public async Task Fall(Image bottle)
     {
         var present = peepers.Take(++noises).ToArray();
-        Alongside(bottle.JumpTo(new(425, -95), 60, 0.3f));
-        foreach (var peeper in present) Alongside(peeper.MoveTo(peeper.Rest.X, Peeping, 0.3f));
+        bottle.JumpTo(new(425, -95), 60, 0.3f);
+        foreach (var peeper in present) peeper.MoveTo(peeper.Rest.X, Peeping, 0.3f);
         await After(0.3f);
         foreach (var witness in (Character[])[pipkin, .. present]) witness.Stares = penguin.Place;
         Scene.Speaker.Play(Effects.Tick);
-        Alongside(blush.FadeTo(1, 0.4f));
+        blush.FadeTo(1, 0.4f);
         await After(0.4f);
         await penguin.Wobble(8, 0.6f);
         await penguin.PointAt(bottle.Place);
@@ -34,8 +34,8 @@ sealed class Suspicion : Thing
         Scene.Speaker.Play(Effects.RudeLittle);
         await bottle.Squash(0.25f);
         pipkin.Cheer();
-        Alongside(blush.FadeTo(0, 0.5f));
-        foreach (var peeper in present) Alongside(peeper.MoveTo(peeper.Rest.X, Hidden, 0.3f));
+        blush.FadeTo(0, 0.5f);
+        foreach (var peeper in present) peeper.MoveTo(peeper.Rest.X, Hidden, 0.3f);
         pipkin.Stares = null;
     }
 }

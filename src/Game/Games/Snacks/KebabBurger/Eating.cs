@@ -14,7 +14,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         Game.Guest.PutOn(Burger.Inside, 0, -312);
         Game.Guest.Scale = new(1 / Large);
         Alongside(game.StandIn.ComeUp(690));
-        Alongside(Burger.MoveTo(0, -300));
+        Burger.MoveTo(0, -300);
         await Burger.ScaleTo(Large, ease: Ease.Back);
         Alongside(Game.Pipkin.Says(Mains.Bun, Voices.TimeToEat));
         // Who taps a hole means what is left beside it.
@@ -39,7 +39,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         if (Game.Guest.Parent != Burger.Inside) return;              // he is out already
         Game.Pipkin.OpenMouth(1.2f);
         var lowest = Burger.ToScene(0, 55).Y;        // his eyes stay above the plate
-        Alongside(Game.Guest.MoveToPlace(new(hole.X, MathF.Max(hole.Y - 20, lowest)), 0.3f, ease: Ease.Back));
+        Game.Guest.MoveToPlace(new(hole.X, MathF.Max(hole.Y - 20, lowest)), 0.3f, ease: Ease.Back);
         await Game.Guest.Munch();
     }
 }

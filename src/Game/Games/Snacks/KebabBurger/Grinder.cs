@@ -33,7 +33,7 @@ sealed class Grinder : Machine
         ground++;
         Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * before);
         Scene.Speaker.Play(Effects.SqueezeBottle, speed: 0.7f + 0.1f * before);
-        Alongside(this.Shake(9, 0.6f));
+        this.Shake(9, 0.6f);
         Alongside(mince.Rise(0.4f, 0.2f + 0.16f * ground));
     }
 
@@ -44,10 +44,10 @@ sealed class Grinder : Machine
         meat.Order = 3;
         await meat.JumpTo(mouth + new Vector2(0, 90), 100, 0.3f);
         Scene.Speaker.Play(Effects.Gulp);
-        Alongside(meat.MoveTo(mouth, 0.2f, ease: Ease.In));
+        meat.MoveTo(mouth, 0.2f, ease: Ease.In);
         await meat.ScaleTo(new Vector2(0.8f, 0), 0.2f, ease: Ease.In);
         meat.IsVisible = false;
-        Alongside(this.Squash(0.12f, 0.5f));
+        this.Squash(0.12f, 0.5f);
     }
 
     /// <summary>Its crank goes round, and faster with something in its stomach.</summary>

@@ -42,13 +42,13 @@ public sealed class KebabBurgerGame : Game
         const float deep = 230, above = 90, rising = 0.4f;
         var (search, x) = (++searches, Guest.Position.X);
         Guest.PutOn(Hideout);
-        Alongside(Guest.MoveTo(x, Hideout.Height(deep), 0.15f));
+        Guest.MoveTo(x, Hideout.Height(deep), 0.15f);
         await Guest.Right.Raise(190, above, 0.2f);
         await After(0.6f);
         await Guest.Right.DrawBack();
         await After(0.5f * search);
         if (search != searches) return;
-        Alongside(Guest.MoveTo(x, Hideout.Height(0), rising, ease: Ease.Back));
+        Guest.MoveTo(x, Hideout.Height(0), rising, ease: Ease.Back);
         await After(rising);
         if (search == searches && Guest.Parent == Hideout) Guest.PutOn(this);
     }
@@ -64,7 +64,7 @@ public sealed class KebabBurgerGame : Game
         Guest.Order = 0;
         Play(Effects.Burp);
         Guest.Cheer(3);
-        Alongside(Burger.ScaleTo(1, 0.5f));          // what is bitten off is measured by that
+        Burger.ScaleTo(1, 0.5f);          // what is bitten off is measured by that
         await Guest.MoveTo(90, Burger.Stack.High + 110, 0.5f, ease: Ease.Back);
         Guest.PutOn(this);
         Guest.Order = Layers.Friends;

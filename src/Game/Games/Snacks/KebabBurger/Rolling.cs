@@ -26,7 +26,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             Alongside(Swap());
         }
         await Leave(portions, board);
-        Alongside(Dish.ScaleTo(1));
+        Dish.ScaleTo(1);
         await Dish.MoveTo(0, -310);
         Cheer(Dish);
         await Next();
@@ -44,11 +44,11 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         {
             await ball.JumpOnto(board, 0, 50, height: 60);
             Game.Play(Effects.Squeak);
-            Alongside(ball.ScaleTo(new Vector2(1.85f, 0.55f), 0.55f));
+            ball.ScaleTo(new Vector2(1.85f, 0.55f), 0.55f);
             await ball.MoveAlong([.. new[] { 45, -45, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.55f, ease: Ease.InOut);
             (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 300, Vector2.One);
             Game.Play(Effects.Pop);
-            Alongside(ball.Squash());
+            ball.Squash();
         }
     }
 

@@ -33,7 +33,7 @@ sealed class StandIn : Thing
         await fox.Right.Poke(ToScene(next.Place));
         next.Stroke.IsVisible = true;
         Scene.Speaker.Play(Effects.Squeak, speed: 1.6f - 0.1f * strokes.Count);
-        Alongside(this.Wobble(4, 0.4f));
+        this.Wobble(4, 0.4f);
         if (strokes.Count == 0) fox.Cheer();
         await fox.Right.DrawBack();
     }

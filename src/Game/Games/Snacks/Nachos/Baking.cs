@@ -49,7 +49,7 @@ sealed class Baking : Panel<NachosGame>
     async Task Erupt()
     {
         await Game.Volcano.Rumble();
-        Alongside(Game.Pipkin.Duck());
+        Game.Pipkin.Duck();
         Alongside(Game.Umbrella.GetsCheese());
         await Game.Volcano.Erupt(Game.Guest);
         Cheer(Game.Mountain);

@@ -36,7 +36,7 @@ public sealed class NachosGame : Game
     protected override async Task Finale()
     {
         Umbrella.Open();
-        Alongside(Pipkin.Duck());
+        Pipkin.Duck();
         await Volcano.Rumble();
         await Volcano.Hiccup(Guest);
     }

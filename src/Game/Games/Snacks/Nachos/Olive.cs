@@ -13,7 +13,7 @@ sealed class Olive : Image
         var side = MathF.Sign(shore.X - summit.X);
         await JumpTo(summit + new Vector2(0, 20), 260, 0.7f);
         Scene.Speaker.Play(Effects.Whistle, speed: 1 + 0.4f * Scene.Loop.Random.NextSingle());
-        Alongside(this.Wobble(25, 1.2f));
+        this.Wobble(25, 1.2f);
         await MoveAlong([.. Enumerable.Range(1, 5).Select(Curve)], 1.1f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
         await this.Squash(0.25f);

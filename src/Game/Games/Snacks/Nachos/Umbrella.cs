@@ -30,7 +30,7 @@ sealed class Umbrella : Thing
     {
         Open();
         await After(0.7f);
-        Alongside(paper.ScaleTo(new Vector2(Folded, 1), 0.3f));
+        paper.ScaleTo(new Vector2(Folded, 1), 0.3f);
     }
 
     /// <summary>It was needed.</summary>
@@ -39,7 +39,7 @@ sealed class Umbrella : Thing
         Open();
         await After(0.9f);
         Scene.Speaker.Play(Effects.ButterPlop);
-        Alongside(this.Squash(0.2f));
+        this.Squash(0.2f);
         await cheese.FillTo(1, 0.4f);
         owner.Cheer(3);
     }

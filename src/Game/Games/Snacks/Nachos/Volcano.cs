@@ -29,13 +29,13 @@ sealed class Volcano : Thing
     public async Task Swell(float seconds, Thing oven)
     {
         const int breaths = 10;
-        Alongside(mountain.Cheese.FadeTo(0, seconds / 2));
-        Alongside(lava.ScaleTo(0.4f, seconds));
-        Alongside(dome.MoveTo(0, -230, seconds, ease: Ease.In));
+        mountain.Cheese.FadeTo(0, seconds / 2);
+        lava.ScaleTo(0.4f, seconds);
+        dome.MoveTo(0, -230, seconds, ease: Ease.In);
         for (var i = 1; i <= breaths; i++)
         {
             Scene.Speaker.Play(Effects.Bubble, speed: 1.2f - 0.06f * i);
-            Alongside(oven.Shake(1.2f * i, 0.3f));
+            oven.Shake(1.2f * i, 0.3f);
             await dome.ScaleTo(0.38f * i, 0.4f * seconds / breaths, ease: Ease.Back);
             await dome.ScaleTo(0.33f * i, 0.6f * seconds / breaths, ease: Ease.InOut);
         }
@@ -64,7 +64,7 @@ sealed class Volcano : Thing
         for (var i = 0; i < 3; i++)
         {
             Scene.Speaker.Play(Effects.Bubble, speed: 0.7f - 0.08f * i);
-            Alongside(mountain.Shake(5 + 4 * i, 0.3f));
+            mountain.Shake(5 + 4 * i, 0.3f);
             await After(0.2f);
         }
         steam.Flows = false;
@@ -76,11 +76,11 @@ sealed class Volcano : Thing
         foreach (var sound in new[] { Effects.ToasterPop, Effects.Splash, Effects.StarBurst }) Scene.Speaker.Play(sound);
         fountain.Flows = true;
         fountain.Burst(30);
-        Alongside(mountain.Squash(0.15f, 0.6f));
-        Alongside(dome.ScaleTo(0, 0.3f));
+        mountain.Squash(0.15f, 0.6f);
+        dome.ScaleTo(0, 0.3f);
         Alongside(friend.Taste(top));
         Scene.Speaker.Play(Effects.PourThick, delay: 0.3f);
-        Alongside(lava.ScaleTo(1, 1.8f));
+        lava.ScaleTo(1, 1.8f);
         foreach (var olive in mountain.Children.OfType<Olive>().ToArray())
         {
             Alongside(olive.Surf(mountain.Summit));
@@ -94,7 +94,7 @@ sealed class Volcano : Thing
     {
         Scene.Speaker.Play(Effects.Burp, speed: 1.3f);
         fountain.Burst(8);
-        foreach (var olive in mountain.Children.OfType<Olive>()) Alongside(olive.Hop(40));
+        foreach (var olive in mountain.Children.OfType<Olive>()) olive.Hop(40);
         await mountain.Squash(0.08f);
     }
 

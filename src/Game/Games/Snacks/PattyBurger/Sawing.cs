@@ -41,7 +41,7 @@ sealed class Sawing : SlicingTable
 
     async Task SawByMagic()
     {
-        Alongside(Spotlight.FadeTo(1, 0.5f));
+        Spotlight.FadeTo(1, 0.5f);
         Alongside(Game.Pipkin.Wave());
         Game.Play(Effects.DrumRoll);
         for (var i = 0; i < 7; i++)
@@ -54,9 +54,9 @@ sealed class Sawing : SlicingTable
         Whole.IsVisible = false;
         Game.Play(Effects.Cymbal);
         Game.Celebration.Burst(Bun.Place, 50);
-        Alongside(Bottom.MoveTo(-600, -60, 1));
+        Bottom.MoveTo(-600, -60, 1);
         await Top.MoveTo(520, -40, 1);
-        Alongside(Spotlight.FadeTo(0, 0.5f));
+        Spotlight.FadeTo(0, 0.5f);
         Game.Play(Effects.Clap);
         Alongside(Bow());
     }
@@ -65,7 +65,7 @@ sealed class Sawing : SlicingTable
     {
         foreach (var lean in (int[])[24, 0, 24, 0])
         {
-            Alongside(Bottom.TurnTo(lean, 0.35f));
+            Bottom.TurnTo(lean, 0.35f);
             await Top.TurnTo(-lean, 0.35f);
         }
     }

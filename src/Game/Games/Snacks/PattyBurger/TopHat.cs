@@ -26,7 +26,7 @@ sealed class TopHat : Thing
         if (isOut) return;
         isOut = true;
         game.Play(Effects.Pop);
-        Alongside(this.Squash());
+        this.Squash();
         await rabbit.MoveTo(0, Looking, 0.35f, ease: Ease.Back);
         rabbit.OpenMouth(0.5f);
         await After(0.7f);

@@ -40,11 +40,11 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         Alongside(Game.Streamers.ShootDown());
         await serving.Enter();
         await fryer.Basket.DroppedOn(serving).Saying(Voices.PourItIn);
-        Alongside(fries.FadeTo(0, 1));
+        fries.FadeTo(0, 1);
         await fryer.Basket.TipOnto(served, Pictures.CrinkleFry);
         await fryer.Basket.ReturnHome();
         Alongside(fryer.Leave());
-        Alongside(serving.SlideTo(x: 0));
+        serving.SlideTo(x: 0);
         Cheer(serving);
         await Next();
     }

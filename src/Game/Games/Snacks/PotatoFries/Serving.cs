@@ -49,7 +49,7 @@ sealed class Serving : Panel
         await Enter(Salt, Chili);
         await Each([Salt, Chili], left => OneOf(left).DroppedOn(Plate).Saying(left[0] == Salt ? Voices.Salt : Voices.Chili), Season);
         await Plate.Done();
-        Alongside(Plate.SlideTo(x: -420));
+        Plate.SlideTo(x: -420);
         Alongside(Fetch(460, -340));
         await using (await Boxes.TryOn(Bring)) await Fries.DroppedOn(Box).Saying(Voices.PutItIn);
         await StandUp();
@@ -79,7 +79,7 @@ sealed class Serving : Panel
         {
             var place = fry.Position;
             (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
-            Alongside(fry.MoveTo(place, 0.3f, ease: Ease.Back));
+            fry.MoveTo(place, 0.3f, ease: Ease.Back);
             Game.Speaker.Play(Effects.DropSoft, speed: 1 + 0.03f * i);
             await After(0.04f);
         }

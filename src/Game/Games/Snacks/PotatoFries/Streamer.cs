@@ -17,7 +17,7 @@ sealed class Streamer : Thing
     {
         await ScaleTo(new Vector2(1, 0.3f), 0.3f, ease: Ease.In);
         Show(roll);
-        Alongside(Squash());
+        Squash();
     }
 
     /// <summary>It shoots down, and springs back to where it was.</summary>
@@ -25,7 +25,7 @@ sealed class Streamer : Thing
     {
         Show(paper);
         Scene.Speaker.Play(Effects.NoseTrumpet, speed: pitch);
-        Alongside(Grow(0.5f, 0.7f));
+        Grow(0.5f, 0.7f);
     }
 
     void Show(Image look) => (paper.IsVisible, roll.IsVisible, Scale) = (look == paper, look == roll, Vector2.One);

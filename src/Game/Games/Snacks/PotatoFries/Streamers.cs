@@ -29,7 +29,7 @@ sealed class Streamers : Thing
         var place = new Vector2(x, Top + 213 - x * x / 2800);          // higher in the middle, over the fries
         var curl = new Streamer(this, from, colours[flown % colours.Length]) { Scale = new(0.5f, 0.25f), IsOnTop = true };
         Scene.Speaker.Play(Effects.WhooshOut);
-        Alongside(curl.ScaleTo(1, 0.7f, ease: Ease.Back));
+        curl.ScaleTo(1, 0.7f, ease: Ease.Back);
         await curl.MoveTo(place, 0.7f);
         curl.IsOnTop = false;
         curls.Add(curl);
@@ -41,7 +41,7 @@ sealed class Streamers : Thing
     {
         Scene.Speaker.Play(Effects.WhooshIn);
         game.Celebration.Burst(from, 6);
-        Alongside(game.Guest.Wobble(8, 0.6f));
+        game.Guest.Wobble(8, 0.6f);
         game.Guest.OpenMouth(0.8f);
         await caught[wrapped++].PopUp();
     }
@@ -64,7 +64,7 @@ sealed class Streamers : Thing
     void ClapOnce()
     {
         Scene.Speaker.Play(Effects.Castanet);
-        Alongside(Bow.Squash(-0.5f, 0.3f));
+        Bow.Squash(-0.5f, 0.3f);
     }
 
     /// <summary>Warm steam rises: they roll up, quite tight.</summary>
@@ -80,7 +80,7 @@ sealed class Streamers : Thing
     /// <summary>She pulls at the end of her ribbon, and they toot once more, for the whole fair.</summary>
     public async Task Fanfare()
     {
-        Alongside(caught[1].Grow(0.25f));
+        caught[1].Grow(0.25f);
         await TootAll(0.09f);
     }
 

@@ -34,13 +34,13 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var bubble = Passing(new Image(Game.Guest, Pictures.FairBubble, width: 125, order: 6) { Scale = new(0.2f), LetsPressesThrough = true });
         bubble.Position = Game.Guest.ToLocal(from);
         Game.Play(Effects.Bubble);
-        Alongside(bubble.ScaleTo(1, 0.8f));
+        bubble.ScaleTo(1, 0.8f);
         await bubble.JumpTo(place, 120, 0.8f);
         if (left > 0) return;
         await After(0.5f);
         bubble.IsVisible = false;
         Game.Play(Effects.Chime);
         Game.Celebration.Burst(bubble.Place, 8);
-        Alongside(Game.Guest.Squash(0.08f));
+        Game.Guest.Squash(0.08f);
     }
 }

@@ -61,7 +61,7 @@ sealed class Dough : Panel<SamosaGame>
         Game.WaveIn(2);
         Game.Play(Effects.Whee);
         plane.IsOnTop = true;
-        Alongside(plane.TurnTo(-365, 1.5f, ease: Ease.InOut));
+        plane.TurnTo(-365, 1.5f, ease: Ease.InOut);
         await plane.MoveAlong(loop, 1.7f);
     }
 }

@@ -23,7 +23,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Play(Effects.DropPlate);
         Game.Cover.Duck(0.9f);                            // he was so proud
         await stove.Leave();
-        Alongside(Dish.ScaleTo(1.1f));
+        Dish.ScaleTo(1.1f);
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
         await Next(withCamera: true);

@@ -34,7 +34,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         {
             var place = half.Position;
             (half.IsVisible, half.Position) = (true, ball.Position);
-            Alongside(half.MoveTo(place));
+            half.MoveTo(place);
         }
         Alongside(knife.Leave());
         await Enter(fillingBowl, spoon);

@@ -67,8 +67,8 @@ public sealed class SamosaGame : Game
     async Task Land(Food samosa, (float X, float Y) place)
     {
         const float seconds = 1.6f;
-        Alongside(samosa.TurnTo(-380, seconds, ease: Ease.InOut));
-        Alongside(samosa.ScaleTo(0.5f, seconds / 2));        // far away it is small
+        samosa.TurnTo(-380, seconds, ease: Ease.InOut);
+        samosa.ScaleTo(0.5f, seconds / 2);        // far away it is small
         var landing = ToLocal(Dish.ToScene(place.X, place.Y));
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], seconds);
         await samosa.JumpOnto(Dish, place.X, place.Y, height: 20);
@@ -83,8 +83,8 @@ public sealed class SamosaGame : Game
         await After(0.15f);
         foreach (var samosa in flown)
         {
-            Alongside(samosa.TurnTo(samosa.Turn + 361, 0.8f));
-            Alongside(samosa.JumpTo(samosa.Position, 420, 0.8f));
+            samosa.TurnTo(samosa.Turn + 361, 0.8f);
+            samosa.JumpTo(samosa.Position, 420, 0.8f);
             Play(Effects.WhooshIn);
             await After(0.18f);
         }

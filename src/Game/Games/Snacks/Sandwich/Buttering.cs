@@ -33,7 +33,7 @@ sealed class Buttering : Panel<SandwichGame>
             await Knife.DroppedOn(Butter).Saying(Voices.Butter);
         }
         Game.Play(Effects.ButterPlop);
-        Alongside(Butter.Squash());
+        Butter.Squash();
         await Knife.GoesOver(Slice, Game.Ladybird.Spread);
         Cheer(Slice);
         Alongside(Leave(Knife, Butter));

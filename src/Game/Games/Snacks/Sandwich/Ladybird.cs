@@ -16,7 +16,7 @@ sealed class Ladybird : Image
         Scene.Speaker.Play(Effects.Hum, speed: 2);
         PutOn(thing);
         IsOnTop = true;
-        Alongside(this.Wobble(20, 0.9f));
+        this.Wobble(20, 0.9f);
         await JumpTo(new(x, y), 130, 0.9f);
         IsOnTop = false;
     }
@@ -26,8 +26,8 @@ sealed class Ladybird : Image
     {
         if (Parent != heap.Parent) await LandOn(heap.Parent!, heap.Position.X + heap.Width / 2 + 45, 45);
         Scene.Speaker.Play(Effects.Squeak);
-        Alongside(this.Dodge(-25, 0.5f));
-        Alongside(heap.TurnTo(0, 0.3f));
+        this.Dodge(-25, 0.5f);
+        heap.TurnTo(0, 0.3f);
     }
 
     /// <summary>One drop of this sauce hits it. Plip: one more dot! It turns round to see it.</summary>
@@ -40,7 +40,7 @@ sealed class Ladybird : Image
         Scene.Speaker.Play(Effects.Bubble);
         _ = new Image(this, Pictures.Dot.Recoloured(Palette.Red, sauce.Colour), place.X, place.Y, 15);
         Turn = 360;
-        Alongside(TurnTo(0, 0.6f));
+        TurnTo(0, 0.6f);
     }
 
     /// <summary>It has found a crumb of bread, and spreads butter on it with six feet, pit-a-pat.</summary>
@@ -50,7 +50,7 @@ sealed class Ladybird : Image
         for (var step = 0; step < 9; step++)
         {
             Scene.Speaker.Play(Effects.Tick, speed: 1.4f);
-            Alongside(this.Hop(8, 0.1f));
+            this.Hop(8, 0.1f);
             await After(0.11f);
         }
     }
@@ -59,7 +59,7 @@ sealed class Ladybird : Image
     public void CloseSandwich()
     {
         lunch.Picture = sandwich;
-        Alongside(lunch.Squash(0.3f));
+        lunch.Squash(0.3f);
     }
 
     /// <summary>After the first bite it is round, after the second a ball with dots.</summary>
@@ -68,7 +68,7 @@ sealed class Ladybird : Image
         var isLast = lunch.Scale.X < 1;
         Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.8f);
         (lunch.Scale, lunch.IsVisible) = (new(0.6f), !isLast);
-        Alongside(ScaleTo(isLast ? new Vector2(1.6f, 2.05f) : new(1.25f, 1.45f), 0.4f, ease: Ease.Back));
+        ScaleTo(isLast ? new Vector2(1.6f, 2.05f) : new(1.25f, 1.45f), 0.4f, ease: Ease.Back);
         await After(0.4f);
         if (isLast) Scene.Speaker.Play(Effects.Burp, speed: 2);
     }
@@ -79,12 +79,12 @@ sealed class Ladybird : Image
         if (turns == 0) await LandOn(counter, -90, -95);
         else await Until(() => !IsOnTop);
         Turn = 360;
-        Alongside(TurnTo(0, 0.6f));
-        Alongside(MoveTo(190 * turns - 90, -95, 0.6f));
+        TurnTo(0, 0.6f);
+        MoveTo(190 * turns - 90, -95, 0.6f);
         await After(0.6f);
         if (turns < 2) return;
         Scene.Speaker.Play(Effects.OvenDing);
-        Alongside(this.Squash(0.3f));
+        this.Squash(0.3f);
     }
 
     /// <summary>Home it wants, and lifts its friend off the counter, with all the shopping.</summary>
@@ -92,12 +92,12 @@ sealed class Ladybird : Image
     {
         const float seconds = 2.4f;
         Scene.Speaker.Play(Effects.Hum, speed: 1.6f);
-        Alongside(this.Wobble(14, seconds));
+        this.Wobble(14, seconds);
         await After(0.3f);
         var ground = friend.Position;
-        Alongside(friend.MoveTo(ground + new Vector2(0, 75), 0.7f, ease: Ease.InOut));
+        friend.MoveTo(ground + new Vector2(0, 75), 0.7f, ease: Ease.InOut);
         await After(seconds);
-        Alongside(friend.MoveTo(ground, 0.3f, ease: Ease.In));
+        friend.MoveTo(ground, 0.3f, ease: Ease.In);
         await After(0.3f);
         Scene.Speaker.Play(Effects.DropSoft);
     }

@@ -58,7 +58,7 @@ sealed class Press : Machine
         await Sink(Thin, 0.15f);
         Scene.Speaker.Play(Effects.Lever);
         steam.Burst(20);
-        Alongside(this.Shake(10, 0.4f));
+        this.Shake(10, 0.4f);
     }
 
     Motion Sink(float part, float seconds)

@@ -23,10 +23,10 @@ sealed class Salting(SandwichGame game) : Panel<SandwichGame>(game)
             Alongside(shaker.Leave());
             await shaker.Done();
             Cheer(Game.Sandwich);
-            Alongside(strewn.FadeTo(0));
+            strewn.FadeTo(0);
             if (shaker == salt) return;
             Game.Play(Effects.Sneeze);
-            Alongside(Game.Pipkin.Squash(0.2f));
+            Game.Pipkin.Squash(0.2f);
         }
     }
 }

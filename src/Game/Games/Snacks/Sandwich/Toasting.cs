@@ -32,12 +32,12 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.Open();
         await Game.Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Game.Sandwich.PutOn(Dish);
-        Alongside(Game.Sandwich.ScaleTo(flat));
+        Game.Sandwich.ScaleTo(flat);
         await Game.Sandwich.JumpTo(new(0, -25), 120, 0.4f);
         await press.Pressed().Saying(Voices.CloseIt);
         await press.Shut();
         await press.Leave();
-        Alongside(Dish.SlideTo(x: 0));
+        Dish.SlideTo(x: 0);
         await Next(withCamera: true);
 
         async Task Shut()
@@ -45,7 +45,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             var (pipkin, customer) = (Game.Pipkin, Game.Guest);
             await press.Pressed().Saying(Voices.CloseIt);
             pipkin.PutOn(press.Lid);
-            Alongside(pipkin.ScaleTo(0.7f));
+            pipkin.ScaleTo(0.7f);
             await pipkin.JumpTo(new(-30, 140), 200, 0.6f);
             await press.Push(0.8f);
             await press.Push(0.8f);
@@ -55,11 +55,11 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             melon.IsVisible = true;
             melon.PutOn(pipkin);
             await melon.JumpTo(new(0, 250), 150, 0.6f);
-            Alongside(pipkin.Squash(0.2f));
+            pipkin.Squash(0.2f);
             await press.Push(0.7f);
 
             await press.Pressed().Saying(Voices.CloseIt).Quietly();
-            Alongside(Game.Ladybird.ScaleTo(2, 0.9f));
+            Game.Ladybird.ScaleTo(2, 0.9f);
             await Game.Ladybird.LandOn(melon, 0, 105);
             await After(0.15f);
             await press.Snap();
@@ -73,11 +73,11 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         {
             var pipkin = Game.Pipkin;
             Game.Play(Effects.Whee);
-            Alongside(Game.Ladybird.ScaleTo(1));
+            Game.Ladybird.ScaleTo(1);
             Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 205));
-            Alongside(melon.FadeTo(0));
+            melon.FadeTo(0);
             pipkin.PutOn(Game);
-            Alongside(pipkin.ScaleTo(1));
+            pipkin.ScaleTo(1);
             await pipkin.JumpTo(new(Beside, 150), 200, 0.6f);
         }
     }

@@ -68,7 +68,7 @@ sealed class Beauty : Food
         {
             await After(0.2f);
             Scene.Speaker.Play(Effects.DropSoft, speed: 1 + 0.1f * pat);
-            foreach (var piece in finery) Alongside(piece.Squash(0.15f, 0.2f));
+            foreach (var piece in finery) piece.Squash(0.15f, 0.2f);
         }
         Alongside(Admire());
     }
@@ -81,16 +81,16 @@ sealed class Beauty : Food
         foreach (var side in (int[])[-1, 1])
         {
             Scene.Speaker.Play(Effects.Squeak, speed: 1 + 0.1f * side);
-            Alongside(TurnTo(-4 * side, 0.25f));
-            Alongside(ScaleTo(new Vector2(0.9f, 1) * Scale.Y, 0.25f));
+            TurnTo(-4 * side, 0.25f);
+            ScaleTo(new Vector2(0.9f, 1) * Scale.Y, 0.25f);
             await face.MoveTo(38 * side, 0, 0.25f, ease: Ease.Back);
             await After(0.2f);
         }
-        Alongside(TurnTo(0, 0.2f));
-        Alongside(ScaleTo(Scale.Y, 0.2f));
+        TurnTo(0, 0.2f);
+        ScaleTo(Scale.Y, 0.2f);
         await face.MoveTo(0, 0, 0.2f);
         Scene.Speaker.Play(Effects.Giggle, speed: 1.2f);
-        Alongside((smile.IsVisible ? smile : Lips).Punch(0.35f, 0.5f));
+        (smile.IsVisible ? smile : Lips).Punch(0.35f, 0.5f);
         await this.Squash(0.06f);
         isAdmiring = false;
     }
@@ -100,7 +100,7 @@ sealed class Beauty : Food
     {
         snack.PutOn(this);
         snack.Order = 9;
-        Alongside(snack.ScaleTo(0.6f));
+        snack.ScaleTo(0.6f);
         await snack.JumpTo(Lips.Position, 130, 0.5f);
         snack.IsVisible = false;
         for (var bite = 0; bite < 4; bite++)
@@ -119,7 +119,7 @@ sealed class Beauty : Food
         await JumpTo(new(0, 285), 60, 0.5f);
         PutOn(Scene);
         Order = Layers.Backdrop + 1;
-        Alongside(ScaleTo(0.24f, 0.7f));
+        ScaleTo(0.24f, 0.7f);
         await JumpTo(new(-190, 30), 90, 0.7f);
         isAdmiring = false;
         await Admire();

@@ -12,7 +12,7 @@ public sealed class SandwichDecorationGame : Game
     {
         Play(Effects.Boing);
         Dish.Width = 900;
-        Alongside(Dish.Squash());
+        Dish.Squash();
         _ = new Shadow(Sandwich) { Foot = (0, -215, 520) };              // of its skirt
         await Sandwich.JumpTo(new(0, 228), 120, 0.5f);
     }
@@ -25,7 +25,7 @@ public sealed class SandwichDecorationGame : Game
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Splash);
-        Alongside(Guest.Hop(30));
+        Guest.Hop(30);
         await thing.RideIn(Pictures.Wave, width: 420);
     }
 }

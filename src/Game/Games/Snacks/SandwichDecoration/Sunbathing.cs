@@ -28,7 +28,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         await sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await sandwich.JumpOnto(Dish, 0, 190);
         Alongside(oven.Leave());
-        Alongside(Dish.ScaleTo(1.1f));
+        Dish.ScaleTo(1.1f);
         Stand(guest: 480);
         await Dish.MoveTo(-120, -330);
         await ShowTan();
@@ -56,7 +56,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
             Alongside(foxGlasses.DropIn());
             await oven.TurnOn();
             Game.Play(Effects.Hum);
-            Alongside(sandwich.Wobble(6, Machine.Seconds));
+            sandwich.Wobble(6, Machine.Seconds);
             await oven.Work(sandwich);
             sandwich.Brown();
         }
@@ -78,7 +78,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
     async Task Lift(Image glasses)
     {
         Game.Play(Effects.Pop);
-        Alongside(glasses.FadeTo(0, 0.2f, delay: 0.2f));
+        glasses.FadeTo(0, 0.2f, delay: 0.2f);
         await glasses.MoveTo(glasses.Position + new Vector2(0, 180), 0.4f);
         glasses.IsVisible = false;
     }

@@ -41,7 +41,7 @@ sealed class Peepers : Thing
 
     void Rise(float height, float seconds)
     {
-        foreach (var (pair, temper) in pairs.Zip(tempers)) Alongside(pair.MoveTo(pair.Position.X, temper.Rim + height, seconds));
+        foreach (var (pair, temper) in pairs.Zip(tempers)) pair.MoveTo(pair.Position.X, temper.Rim + height, seconds);
     }
 
     protected override void Advance(float seconds)

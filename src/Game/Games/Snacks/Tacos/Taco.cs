@@ -70,10 +70,10 @@ sealed class Taco : Item
         eyes.PutOn(Scene);
         eyes.Order = Layers.Friends - 1;
         Scene.Speaker.Play(Effects.Boing);
-        Alongside(eyes.FadeTo(0.5f, 0.7f));          // as pale as all that is far away
-        Alongside(eyes.ScaleTo(0.8f, 0.7f));
+        eyes.FadeTo(0.5f, 0.7f);          // as pale as all that is far away
+        eyes.ScaleTo(0.8f, 0.7f);
         await eyes.JumpTo(place, 200, 0.7f);
-        Alongside(eyes.Squash(0.3f));
+        eyes.Squash(0.3f);
     }
 
     async Task Burp()

@@ -41,7 +41,7 @@ sealed class Topping : Panel<TacosGame>
             taco.IsStuffed = true;
             foreach (var place in places) Alongside(choice.FlyTo(new Layer(taco.Inside, place.X, place.Y, width, order: choice.Index)));
             await After(0.2f);
-            Alongside(taco.Squash());
+            taco.Squash();
         }
     }
 }

@@ -13,11 +13,11 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
         if (slices.Count == eyes.Length) return;
         var slice = new Image(friend, Vegetables.CucumberSlice, width: 104, order: 1) { Position = friend.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
         slices.Add(slice);
-        Alongside(slice.TurnTo(-370, 0.7f));
+        slice.TurnTo(-370, 0.7f);
         await slice.JumpTo(eyes[slices.Count - 1], 180, 0.7f);
         slice.IsOnTop = false;
         friend.Scene.Speaker.Play(Effects.ButterPlop);
-        Alongside(slice.Squash(0.3f));
+        slice.Squash(0.3f);
         friend.Scene.Speaker.Play(Effects.Sigh);
     }
 
@@ -51,7 +51,7 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
     /// <summary>The slices are pushed up, for a good look at that.</summary>
     public async Task LookAt(Thing sight)
     {
-        foreach (var (i, slice) in slices.Index()) Alongside(slice.MoveTo(eyes[i] + new Vector2(0, 88), 0.4f, ease: Ease.Back));
+        foreach (var (i, slice) in slices.Index()) slice.MoveTo(eyes[i] + new Vector2(0, 88), 0.4f, ease: Ease.Back);
         friend.Stares = sight.Place;
         friend.OpenMouth(0.8f);
         await After(0.8f);

@@ -51,7 +51,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
         if (below is not null && below != wrong)
         {
             Game.Play(Effects.Squeak);
-            Alongside(below.Wobble());
+            below.Wobble();
         }
         wrong = below;
     }

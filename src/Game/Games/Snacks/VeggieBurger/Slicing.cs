@@ -9,7 +9,7 @@ sealed class Slicing(VeggieBurgerGame game) : SlicingTable(game, slate, Cuttable
 
     protected override async Task Steps()
     {
-        Alongside(game.Guest.MoveTo(200, 150));
+        game.Guest.MoveTo(200, 150);
         Alongside(game.Snail.Enter());
         await base.Steps();
     }

@@ -37,7 +37,7 @@ sealed class Snail : Thing
         var tyre = new Image(this, Vegetables.OnionRing, width: wheel) { Position = ToLocal(from), LetsPressesThrough = true };
         Scene.Speaker.Play(Effects.Boing);
         await tyre.JumpTo(new(To, 12), 60, 0.5f);
-        Alongside(tyre.TurnTo(540, 0.9f, ease: Ease.Linear));
+        tyre.TurnTo(540, 0.9f, ease: Ease.Linear);
         await tyre.MoveTo(body.Rest + house, 0.9f, ease: Ease.Linear);
         tyre.PutOn(body, house.X, house.Y);
         Scene.Speaker.Play(Effects.ButterPlop);
@@ -47,7 +47,7 @@ sealed class Snail : Thing
     async Task Growl()
     {
         engine.IsOn = true;
-        Alongside(body.Wobble(10, 0.9f));
+        body.Wobble(10, 0.9f);
         await After(0.9f);
         engine.IsOn = false;
     }
@@ -59,11 +59,11 @@ sealed class Snail : Thing
         var drop = new Image(this, Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour), body.Rest.X + 85, high, 42, order: -1) { LetsPressesThrough = true };
         await drop.MoveTo(drop.Position.X, -20, 0.35f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
-        Alongside(drop.ScaleTo(new Vector2(2.4f, 0.25f), 0.1f));
+        drop.ScaleTo(new Vector2(2.4f, 0.25f), 0.1f);
         Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
-        Alongside(body.SlideTo(MathF.Min(To - Ahead / 2, body.Rest.X + Wide), 0.5f));
+        body.SlideTo(MathF.Min(To - Ahead / 2, body.Rest.X + Wide), 0.5f);
         await After(0.6f);
-        Alongside(drop.FadeTo(0, 1));
+        drop.FadeTo(0, 1);
         body.Scale = new(-1, 1);
         await After(0.8f);
         body.Scale = Vector2.One;
@@ -89,18 +89,18 @@ sealed class Snail : Thing
         isOnHisWay = false;
         Scene.Speaker.Play(Effects.Whee);
         // Now that everybody looks at him, he is seen from close by.
-        Alongside(leaf.ScaleTo(Close, 1.1f));
-        Alongside(leaf.MoveTo(To + Close * Ahead, 40, 1.1f));
-        Alongside(body.ScaleTo(Close, 1.1f));
-        Alongside(body.Squash(0.2f, 1.1f));
+        leaf.ScaleTo(Close, 1.1f);
+        leaf.MoveTo(To + Close * Ahead, 40, 1.1f);
+        body.ScaleTo(Close, 1.1f);
+        body.Squash(0.2f, 1.1f);
         await body.MoveTo(To, 40, 1.1f, ease: Ease.InOut);
         for (var left = 3; left-- > 0;)
         {
             Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.3f);
-            Alongside(body.Squash(0.15f, 0.24f));
+            body.Squash(0.15f, 0.24f);
             await leaf.ScaleTo(Close * left / 3, 0.24f);
         }
         Scene.Speaker.Play(Effects.Burp, speed: 1.6f);
-        Alongside(body.Hop());
+        body.Hop();
     }
 }

@@ -42,8 +42,8 @@ public sealed class VeggieBurgerGame : Game
 
     static async Task Fall(Image leaf)
     {
-        Alongside(leaf.TurnTo(200, 0.4f));
-        Alongside(leaf.FadeTo(0, 0.2f, delay: 0.2f));
+        leaf.TurnTo(200, 0.4f);
+        leaf.FadeTo(0, 0.2f, delay: 0.2f);
         await leaf.JumpTo(leaf.Position + new Vector2(130, -60), 60, 0.4f);
         leaf.Remove();
     }

@@ -33,7 +33,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         await Fetch(470, -290, Size);
         Game.Waffle.PutOn(Dish);
         Game.Play(Effects.ToasterPop);
-        Alongside(Game.Waffle.ScaleTo(1, 0.6f));
+        Game.Waffle.ScaleTo(1, 0.6f);
         await Game.Waffle.JumpTo(new(0, 70), 500, 0.6f);
         await Next();
     }

@@ -44,7 +44,7 @@ abstract class DonutDough : Panel
         await Pin.WorkOn(Dough);
         Dough.ScaleTo(new Vector2(1.76f, 0.69f), ease: Ease.Back);
         Dough.MoveTo(0, 40);
-        Alongside(Pin.Leave());
+        Pin.Leave();
         Cheer(Board);
         return await Shapes.TryOn(choose);
     }

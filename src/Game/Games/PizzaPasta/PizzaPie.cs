@@ -86,7 +86,7 @@ sealed class PizzaPie : Thing
         await wheel.Cuts(Parent!, cuts[0]);
         if (first is not null) Alongside(first());
         await wheel.Cuts(Parent!, cuts[1]);
-        await wheel.Leave();
+        wheel.Leave();
     }
 
     /// <summary>In its place lie its four pieces, each with sides of its own.</summary>

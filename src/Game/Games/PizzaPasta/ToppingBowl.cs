@@ -27,6 +27,6 @@ sealed class ToppingBowl : Vessel
         await After(0.4f);
         (Scene as Game)!.Celebration.Burst(pie.Place);
         TurnTo(0, 0.2f);
-        Alongside(this.Leave());
+        this.Leave();
     }
 }

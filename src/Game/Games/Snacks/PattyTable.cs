@@ -25,7 +25,7 @@ abstract class PattyTable<T> : Panel<T> where T : Game
     protected async Task PutIn()
     {
         await Patty.JumpOnto(Pan.Bottom, 0, 10);
-        Alongside(RawPlate.Leave());
+        RawPlate.Leave();
     }
 
     /// <summary>Another table brings it, ready to be laid.</summary>

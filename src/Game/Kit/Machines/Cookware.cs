@@ -47,8 +47,8 @@ public class Cookware : Vessel
         await this.DroppedOn(dish).Saying(Voices.OnThePlate);
         PutOn(dish.Parent!);
         await this.TipOnto(heap, piece);
-        Alongside(this.Leave());
-        Alongside(stove.Leave());
+        this.Leave();
+        stove.Leave();
         await dish.Done();
         dish.SlideTo(x: 0);
     }

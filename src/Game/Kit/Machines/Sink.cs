@@ -56,7 +56,7 @@ public sealed class Sink : Machine
             dirt.Opacity = 0.8f * food.Part;
             each?.Invoke(food);
         });
-        Alongside(brush.Leave());
+        brush.Leave();
         return food;
     }
 

@@ -56,9 +56,9 @@ public sealed class KebabTable : Panel
             kebab.ScaleTo(1);
             if (kebab == Kebabs[^1]) Alongside(Emptying());
         }
-        Alongside(Turner.Leave());
+        Turner.Leave();
         if (!CoolsFirst) await Stove.TurnedOff();
-        Alongside(Stove.Leave());
+        Stove.Leave();
         Dish.SlideTo(x: 0);
         await Next();
     }

@@ -42,11 +42,11 @@ public abstract class RiceTable : Panel
         Alongside(stove.TurnOff());
         Cheer(pot);
         pot.PutOn(this);
-        Alongside(stove.Leave());
+        stove.Leave();
         pot.MoveTo(-400, -230);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++) await Drain(spoonful);
         strainer.LiftOut();
-        Alongside(Leave(pot, strainer.Bowl, Spoon));
+        Leave(pot, strainer.Bowl, Spoon);
         Colander.ScaleTo(1.3f);
         await Colander.MoveTo(Served, -220);
         await Finish();

@@ -55,6 +55,6 @@ public sealed class CardMachine : Thing
         Scene.Speaker.Play(Effects.CardSlide);
         await card.MoveTo(0, -1.3f * body.Width, 0.4f);
         card.IsVisible = false;
-        await this.Leave();
+        this.Leave();
     }
 }

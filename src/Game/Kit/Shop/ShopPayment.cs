@@ -31,7 +31,7 @@ public class ShopPayment : Paying
     /// <summary>Of till and card machine the one that is needed comes forward.</summary>
     static void ComeForward(Thing one, float y, Thing other)
     {
-        Alongside(other.Leave());
+        other.Leave();
         one.MoveTo(655, y, 0.4f);
         one.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
@@ -45,7 +45,7 @@ public class ShopPayment : Paying
             card.ScaleTo(1, 0.3f, ease: Ease.Back);
         }
         var chosen = await OneOf(Cards).Pressed().Saying(Voices.ChooseOne);
-        foreach (var other in Cards.Where(other => other != chosen)) Alongside(other.Leave());
+        foreach (var other in Cards.Where(other => other != chosen)) other.Leave();
         var taken = Machine.Take(chosen);
         await Machine.Code(Rings);
         await taken;

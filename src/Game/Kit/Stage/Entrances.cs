@@ -57,11 +57,7 @@ public static class Entrances
         /// A wave, and off to the side that its place is nearer to, where it waits again. It leaves from where the child has brought it, once it
         /// has given all, and nobody has to wait for that.
         /// </summary>
-        public Task Leave()
-        {
-            Alongside(thing.GoAway());
-            return Task.CompletedTask;
-        }
+        public void Leave() => Alongside(thing.GoAway());
 
         async Task GoAway()
         {

@@ -61,10 +61,9 @@ public abstract class Panel : Thing
     }
 
     /// <summary>All of them go together.</summary>
-    protected static async Task Leave(params Thing[] things)
+    protected static void Leave(params Thing[] things)
     {
-        foreach (var thing in things[..^1]) Alongside(thing.Leave());
-        await things[^1].Leave();
+        foreach (var thing in things) thing.Leave();
     }
 
     /// <summary>The dish stands here from now on, as it was left, and never over the table's front edge.</summary>

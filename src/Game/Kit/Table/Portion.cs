@@ -181,7 +181,8 @@ public sealed class Portion : Food
         if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
         await kind.Flow.Run(this, into, Placed);
         if (!IsVisible) return;
-        if (Stays) ScaleTo(1, delay: 0.3f);
-        Alongside(Stays ? this.ReturnHome() : this.Leave());
+        if (!Stays) { this.Leave(); return; }
+        ScaleTo(1, delay: 0.3f);
+        Alongside(this.ReturnHome());
     }
 }

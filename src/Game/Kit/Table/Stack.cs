@@ -38,7 +38,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         await bottle.Enter();
         await bottle.DroppedOn(this).Saying(words);
         await Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
-        Alongside(bottle.Leave());
+        bottle.Leave();
     }
 
     /// <summary>It jumps up and lands on top.</summary>

@@ -30,8 +30,8 @@ public sealed class Grater : Item
             await Any(rubbing, OneOf<Thing>([block, this]).Pressed().TakesBack()).Saying(Voices.Cheese).Quietly(isThere);
             if (done < 1) await (isThere ? Stroke() : Come());
         }
-        Alongside(block.Leave());
-        Alongside(this.Leave());
+        block.Leave();
+        this.Leave();
 
         void Grate(float part)
         {

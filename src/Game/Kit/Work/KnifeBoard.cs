@@ -60,8 +60,8 @@ public sealed class KnifeBoard : Item
     public void MakeRoomFor(params Vessel[] bowls)
     {
         const float apart = 340, scale = 1.15f;
-        Alongside(Knife.Leave());
-        Alongside(this.Leave());
+        Knife.Leave();
+        this.Leave();
         foreach (var (i, bowl) in bowls.Index()) Alongside(Come(bowl, (i - (bowls.Length - 1) / 2f) * apart));
 
         async Task Come(Vessel bowl, float x)

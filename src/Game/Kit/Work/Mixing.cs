@@ -67,7 +67,7 @@ public sealed class Mixing : Thing
     {
         await Begin(words);
         await Mix(seconds, words);
-        Alongside(Tool.Leave());
+        Tool.Leave();
     }
 
     /// <summary>The tool comes, and the child brings it to the bowl.</summary>

@@ -34,7 +34,7 @@ sealed class Frying : Panel<CheesePancakeGame>
         await Portion.GoIn(Oil);
         await Ladle.Enter();
         await Ladle.EmptiedOn([Pan], _ => Pancake.Spread(), Voices.PourItIn);
-        Alongside(Leave(Bowl, Ladle));
+        Leave(Bowl, Ladle);
         await Pan.Cook(Pancake);
         Alongside(Turner.Enter());
         await Turner.Flips(Pan, Pancake, Sweets.PancakeBaked, FlyToTheMoon);
@@ -43,7 +43,7 @@ sealed class Frying : Panel<CheesePancakeGame>
         await Pan.Cook(Pancake);
         await Turner.Lifts(Pan, Pancake, Dish, 0, 62);
         await Stove.TurnedOff();
-        await Leave(Turner, Stove);
+        Leave(Turner, Stove);
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -270);
         Cheer(Dish);

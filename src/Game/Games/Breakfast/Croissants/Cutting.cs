@@ -13,11 +13,11 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
         Stand(pipkin: -420);
         await Enter(board, pin);
         await pin.WorkOn(dough, each: () => Game.Moon.Flatten(dough.Part));
-        Alongside(pin.Leave());
+        pin.Leave();
         await feather.Enter();
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2];
         await feather.WorkOn(dough, each: Game.Moon.Flinch, cuts: [0.39f, 0.61f], lean: 31);
-        Alongside(feather.Leave());
+        feather.Leave();
         Cheer(dough);
         await Next();
     }

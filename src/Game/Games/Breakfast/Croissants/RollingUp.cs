@@ -37,7 +37,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
             });
             await Somersault(triangle, places[i]);
         }
-        await board.Leave();
+        board.Leave();
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -290);
         await Next();

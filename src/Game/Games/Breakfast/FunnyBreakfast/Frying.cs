@@ -19,10 +19,10 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         await Enter(stove, kebabPlate);
         await new Places(pan.Bottom, (-70, 38), (70, 38)).Take(kebabs, Voices.Kebab, onto: pan, scale: 0.7f);
-        await kebabPlate.Leave();
+        kebabPlate.Leave();
         await eggPlate.Enter();
         await Portion.GoIn(eggs, Spread);
-        await eggPlate.Leave();
+        eggPlate.Leave();
         await stove.TurnedOn();
         Alongside(Game.Nap.Sniff());
         foreach (var white in whites) Alongside(white.Sizzle());

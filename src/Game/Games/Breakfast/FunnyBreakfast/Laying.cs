@@ -51,7 +51,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
             await piece.Lie();
             Cheer(piece);
         });
-        await plate.Leave();
+        plate.Leave();
     }
 
     async Task Smile(TrayChoice bottle, Sauce sauce)

@@ -31,7 +31,7 @@ sealed class Feasting : PancakeDecoration
         await Jar.Enter();
         await Jar.DroppedOn(Dish).Saying(Voices.Honey);
         await Jar.PourOnto(Honey, Liquid.Thick(Palette.Honey), seconds: 1.8f);
-        Alongside(Jar.Leave());
+        Jar.Leave();
         Game.Guest.Cheer();
         Alongside(Deliver());
     }

@@ -27,14 +27,14 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await Enter(stove, bowl, butterDish);
         await stove.TurnedOn();
         await butter.DroppedOn(pan).Saying(Voices.Butter);
-        Alongside(butterDish.Leave());
+        butterDish.Leave();
         await pan.Melt(butter);
         Game.Celebration.Burst(pan.Bottom.Place);
         await bowl.DroppedOn(pan).Saying(Voices.PourItIn);
         await bowl.PourInto(pan, Liquid.Thin(Palette.Butter), seconds: 0.9f);
         butter.FadeTo(0);                 // the egg has drunk it
         Alongside(omelette.Spread());
-        Alongside(bowl.Leave());
+        bowl.Leave();
         await pan.Cook(omelette);
         Alongside(turner.Enter());
         await turner.Flips(pan, omelette, golden);
@@ -45,9 +45,9 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await pan.Cook(omelette);
         await turner.Lifts(pan, omelette, Dish, 0, 52, Voices.TimeToEat);
         await Fold();
-        await turner.Leave();
+        turner.Leave();
         await stove.TurnedOff();
-        await stove.Leave();
+        stove.Leave();
         await Present();
         await Next(withCamera: true);
         steam.Flows = false;

@@ -21,7 +21,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         await bowl.Enter();
         foreach (var packet in new[] { milk, salt, oregano }) Alongside(Game.Brood.Adopt(packet, bowl));
         await Portion.OneByOne(milk, egg1, egg2, salt, oregano);
-        await eggPlate.Leave();
+        eggPlate.Leave();
         await Next();
         Game.App.ShowInterstitial();
         bowl.ScaleTo(1.2f, 0.5f);

@@ -22,7 +22,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         await pan.DropIn();
         await butterDish.Enter();
         await butter.DroppedOn(pan).Saying(Voices.Butter);
-        Alongside(butterDish.Leave());
+        butterDish.Leave();
         await pan.Melt(butter);
         Game.Celebration.Burst(pan.Bottom.Place);
         await Enter(bowl, ladle);
@@ -30,7 +30,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         {
             pancake.Picture = Sweets.PancakeRaw;
             await ladle.EmptiedOn([pan], _ => pancake.Spread(), Voices.PourItIn);
-            if (Game.Pancakes.Count == Wanted - 1) Alongside(Leave(bowl, ladle));
+            if (Game.Pancakes.Count == Wanted - 1) Leave(bowl, ladle);
             Alongside(Game.Beggar.Hope(520));
             Alongside(Fetch(682, -310, scale: 0.7f));
             Alongside(turner.Enter());
@@ -44,7 +44,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
             Game.Pancakes.Add();                          // it looks the same, and stays there
             await Dish.Squash(0.05f);
         }
-        Alongside(Leave(stove, turner));
+        Leave(stove, turner);
         Stand(pipkin: -480);
         Dish.ScaleTo(1);
         await Dish.SlideTo(x: 0);

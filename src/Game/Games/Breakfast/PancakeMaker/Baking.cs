@@ -20,7 +20,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await bowl.Enter();
         Alongside((await ovens.TryOn(oven, Sail.Of(3, x: -360), colour => oven.Colour = colour)).EndsOnce(() => oven.Door.IsOpen));
         await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
-        Alongside(oven.Leave());
+        oven.Leave();
         Cheer(bowl);
         await Next();
 

@@ -34,7 +34,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
         await Portion.OneByOne(Egg1, Egg2);
         await Snip(Sugar, Pantry.SugarPackOpen);
         await Snip(Flour, Pantry.FlourBagOpen);
-        await Scissors.Leave();
+        Scissors.Leave();
         Cheer(Bowl);
         await Next();
     }

@@ -24,7 +24,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await pan.Cook(pancakes);
         await Lift(pan, pancakes);
         await stove.TurnedOff();
-        await stove.Leave();
+        stove.Leave();
         Stand(pipkin: -560, guest: 560);
         Game.Pancakes.ScaleTo(1);
         await Game.Pancakes.MoveTo(0, -230);
@@ -51,7 +51,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         }
         Game.Play(Effects.Kettle);
         Alongside(Game.Patches.Jolt());
-        await Leave(thermometer, more);
+        Leave(thermometer, more);
         stove.Heat = 1;
     }
 
@@ -75,7 +75,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
         foreach (var pancake in pancakes) await ladle.EmptiedOn([pan], _ => pancake.Spread());
-        Alongside(Leave(ladle, bowl));
+        Leave(ladle, bowl);
         return pancakes;
     }
 
@@ -99,6 +99,6 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             await turner.Lifts(pan, pancake, Game.Pancakes, Game.Pancakes.Top.X, Game.Pancakes.Top.Y);
             await Game.Pancakes.Take(pancake);
         }
-        Alongside(turner.Leave());
+        turner.Leave();
     }
 }

@@ -29,7 +29,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Stand(guest: 690);
         Alongside(mixer.GivesBack(Beside.X, Beside.Y, Size));
         await Game.Patches.PushUp();
-        Alongside(mixer.Leave());
+        mixer.Leave();
         Cheer(bowl);
         await Next();
     }

@@ -22,14 +22,14 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
         await mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
-        Alongside(mixed.Leave());
+        mixed.Leave();
         await Shake();
         Cheer(Tin);
         var rehearsal = Game.Unicorn.Rehearse();
         Alongside(rehearsal);
         await freezer.Enter();
         await freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);
-        Alongside(freezer.Leave());
+        freezer.Leave();
         await Next();
         await rehearsal;
 
@@ -43,7 +43,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
             await shaker.Work();
             await shaker.TurnedOff();
             await Tin.JumpOnto(this, -440, -300);
-            Alongside(shaker.Leave());
+            shaker.Leave();
         }
 
         Task Freeze()

@@ -29,7 +29,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Alongside(riding);
         await soda.Bowl.Enter();
         await soda.GoesIn();
-        Alongside(soda.Bowl.Leave());
+        soda.Bowl.Leave();
         await riding;
         rainbow.FadeTo(0);
         await Bowl.SlideTo(x: 0);

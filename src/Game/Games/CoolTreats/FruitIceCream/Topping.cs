@@ -45,7 +45,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
                 return cone.Squash();
             }, Voices.IceCream);
             Cheer(cone);
-            await Leave(scoop, tin);
+            Leave(scoop, tin);
         }
 
         async Task ChangeCone(TrayChoice choice)

@@ -57,7 +57,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>
     protected override async Task Finale()
     {
-        await Guest.Leave();
+        Guest.Leave();
         await After(0.3f);
         var skater = new Skater(this, Dish.Position, new(400, 90), 260, static () => false);
         Play(Effects.Whee);

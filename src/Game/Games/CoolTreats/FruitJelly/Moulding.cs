@@ -14,7 +14,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         mould.PutOn(this, -60, -240);
         await using (await moulds.TryOn(Lay)) await bowl.DroppedOn(mould).Saying(Voices.PourItIn);
         await bowl.PourOnto(mould.Filling, Liquid.Thick(colour), seconds: 2);
-        await bowl.Leave();
+        bowl.Leave();
         Cheer(mould);
         await Next();
 

@@ -20,10 +20,10 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         stirring.Snow.FadeTo(0, 0.3f);
         await mixed.TipOnto(stiff, Pictures.SnowyHill);
         foreach (var peak in peaks) Alongside(peak.Rise(0.7f));
-        Alongside(mixed.Leave());
+        mixed.Leave();
         await freezer.Enter();
         await freezer.Bakes(bowl, ByHand.Opened | ByHand.Shut | ByHand.OpenedAgain);
-        Alongside(freezer.Leave());
+        freezer.Leave();
         foreach (var soft in (Content[])[stiff, .. peaks, slush]) soft.Opacity = 0;
         Stand(pipkin: -230, guest: 560);
         tower.PutOn(this, 170, -15);
@@ -35,7 +35,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
             await scooper.DroppedOn(tower).Saying(Voices.IceCream);
             await scooper.GiveTo(tower);
         }
-        Alongside(Leave(scooper, bowl));
+        Leave(scooper, bowl);
         await Next();
 
         async Task Stiffen()

@@ -31,14 +31,14 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         Game.App.ShowInterstitial();
         await egg.Enter();
         await slope.Empties(egg);
-        await slope.Leave();
+        slope.Leave();
         Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton
         Bowl.SlideTo(x: -120);
         await carton.Enter();
         await cap.PoppedOff(presses: 3);
         await spoon.Enter();
         await spoon.Fills(Bowl, Bowl.Holds(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
-        await Leave(spoon, carton);
+        Leave(spoon, carton);
         await Portion.OneByOne(vanilla);
         await Stir();
         Cheer(Bowl);

@@ -17,7 +17,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         await bowl.Enter();
         Alongside((await freezers.TryOn(freezer, Display.Shelf(x: -260), colour => freezer.Colour = colour)).EndsOnce(() => freezer.Door.IsOpen));
         await freezer.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
-        Alongside(freezer.Leave());
+        freezer.Leave();
         await Next();
 
         Task Freeze()

@@ -46,13 +46,13 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         if (!machine.IsVisible)
         {
             await byHand.Mix();
-            await byHand.Tool.Leave();
+            byHand.Tool.Leave();
             return;
         }
         await machine.Hold(Bowl, looks);
         await machine.MixWhileHeld();
         await machine.GivesBack(aside, -210);
-        Alongside(machine.Leave());
+        machine.Leave();
 
         Thing Bring(Palette? colour)
         {

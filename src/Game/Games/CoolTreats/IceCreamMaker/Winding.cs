@@ -16,10 +16,10 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         await machine.Enter();
         await machine.Opened();
         await machine.TakesMixture(bowl);
-        await bowl.Leave();
+        bowl.Leave();
         await Enter(sugar, scissors);
         await scissors.Opens(sugar, Pantry.SugarPackOpen);
-        Alongside(scissors.Leave());
+        scissors.Leave();
         await Portion.GoIn(sugar);
         await machine.TurnedOn();
         await machine.Work();

@@ -30,7 +30,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await Enter(bowl, soda.Bowl, water, flour);
         await Pull(water, height: 260);
         await soda.GoesIn();
-        Alongside(soda.Bowl.Leave());
+        soda.Bowl.Leave();
         await Pull(flour, height: 420);
         cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In);
         await bowl.SlideTo(x: 0);
@@ -65,7 +65,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         };
         await mixing.Tool.PopUp();
         await mixing.Mix();
-        await mixing.Tool.Leave();
+        mixing.Tool.Leave();
         await ducking;
         Cheer(bowl);
     }

@@ -41,7 +41,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Cheer(blender);
         await floor.Calm;
         blender.Jug.PutOn(this);
-        Alongside(blender.Leave());
+        blender.Leave();
         await Pour(blender.Jug);
         await Next();
 
@@ -49,7 +49,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         {
             isTipped = true;
             await bowl.TipOnto(blender.Jug.Holds(fruit.Pieces, 0.6f), fruit.Pieces);
-            Alongside(bowl.Leave());
+            bowl.Leave();
         }
     }
 
@@ -62,7 +62,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         await Plop(jug, Game.Glass);
         Game.Guest.Sleep();
         Game.Pipkin.Cheer(3);
-        Alongside(jug.Leave());
+        jug.Leave();
         Alongside(Splash(Game.Pipkin));
         Alongside(Splash(Game.Guest));
     }

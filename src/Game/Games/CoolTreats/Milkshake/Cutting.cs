@@ -55,7 +55,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             {
                 if (apple.Part * Strips >= strips + 1) Strip(apple);
             });
-            Alongside(peeler.Leave());
+            peeler.Leave();
         }
 
         async Task Cut(Food fruit)
@@ -66,7 +66,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             {
                 if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
             }, Game.Fruit.Cuts);
-            Alongside(board.Knife.Leave());
+            board.Knife.Leave();
             await bowl.Takes(fruit, Voices.PutItIn);
             Cheer(bowl);
         }

@@ -14,7 +14,7 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         pie.Food.Looks = [Pie.Look(Pictures.Baked, pie.Colour)];
         await oven.Enter();
         await oven.Bakes(pie, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, pie.Food);
-        Alongside(oven.Leave());
+        oven.Leave();
         await Fetch(300, -300);
         await pie.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await pie.JumpOnto(Dish, 0, 95);

@@ -45,7 +45,7 @@ sealed class Filling : MixingTable
             Drops.Burst(9);
             await Lemon.Squash(0.3f, 0.5f);
         }
-        await Lemon.Leave();
+        Lemon.Leave();
     }
 
     protected internal override void TidyUp() => Supper.End();

@@ -35,15 +35,15 @@ sealed class Latticing : Panel<ApplePieGame>
         await Enter(Board, Plate);
         await Dough.DroppedOn(Board).Saying(Voices.Dough);
         await Dough.JumpOnto(Board, 0, 30, flat: Flat);
-        Alongside(Plate.Leave());
+        Plate.Leave();
         await Pin.Enter();
         await Pin.WorkOn(Dough);
-        Alongside(Pin.Leave());
+        Pin.Leave();
         await Knife.Enter();
         Dough.Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut3, Mains.PastrySheetCut5];
         Dough.Picture = Mains.PastrySheet;
         await Knife.WorkOn(Dough);
-        await Leave(Knife, Board);
+        Leave(Knife, Board);
         Pie.ScaleTo(1.4f);
         await Pie.MoveTo(0, -195);
         foreach (var (turn, aside) in strips) await Lay(turn, aside);
@@ -60,7 +60,7 @@ sealed class Latticing : Panel<ApplePieGame>
         await Bowl.DroppedOn(Pie).Saying(Voices.PourItIn);
         Filling.Picture = Pie.Look(Mains.PieFilled, Pie.Colour);
         await Bowl.TipOnto(Filling, Sweets.AppleChopped);
-        Alongside(Bowl.Leave());
+        Bowl.Leave();
         await Pie.Done();
         Cheer(Pie);
     }

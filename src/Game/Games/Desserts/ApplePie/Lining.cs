@@ -21,15 +21,15 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         await Enter(bowl, plate);
         await dough.DroppedOn(plate).Saying(Voices.OnThePlate);
         await dough.JumpOnto(plate, 0, 60, scale: 0.85f, flat: Flat);
-        Alongside(bowl.Leave());
+        bowl.Leave();
         await board.Enter();
         await dough.DroppedOn(board).Saying(Voices.Dough);
         await dough.JumpOnto(this, 0, -250, flat: Flat);
-        Alongside(plate.Leave());
+        plate.Leave();
         await pin.Enter();
         await pin.WorkOn(dough);
         dough.ScaleTo(new Vector2(1.25f, 0.57f), ease: Ease.Back);
-        Alongside(pin.Leave());
+        pin.Leave();
         Cheer(dough);
         pie.PutOn(this, 420, -280);
         dough.SlideTo(x: -420);
@@ -41,7 +41,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         Game.Play(Effects.ButterPlop);
         await dough.Squash();
         await Press();
-        await board.Leave();
+        board.Leave();
         await pie.MoveTo(0, -280);
         await Next(pie);
 

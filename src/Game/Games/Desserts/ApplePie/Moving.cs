@@ -22,7 +22,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         Alongside(here.MoveTo(there));
         await peeler.Enter();
         await peeler.WorkOn(apple);
-        Alongside(peeler.Leave());
+        peeler.Leave();
         Thing[] curls = [.. Children.Where(static thing => thing.Name == Vegetables.ApplePeel.Name)];
         foreach (var curl in curls) curl.Order = apple.Order - 1;
         Cheer(apple);
@@ -30,7 +30,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         apple.Looks = [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped];
         apple.Picture = Sweets.AppleRedPeel4;
         await knife.WorkOn(apple, each: SweepUp, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
-        Alongside(knife.Leave());
+        knife.Leave();
         await bowl.Enter();
         await bowl.Takes(apple, Voices.Apple);
         await Next(bowl);

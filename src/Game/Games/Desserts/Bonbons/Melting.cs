@@ -33,7 +33,7 @@ sealed class Melting : Panel<BonbonsGame>
         await Enter([Bowl, .. Bars]);
         await Break(await OneOf(Bars).DroppedOn(Bowl).Saying(Voices.Chocolate));
         await using (Allow(OneOf(Bars).DroppedOn(Bowl), Break)) await Next();
-        await Leave([Bowl, .. Bars]);
+        Leave([Bowl, .. Bars]);
 
         Stand(pipkin: -720);
         await Enter(Stove, Water);
@@ -79,7 +79,7 @@ sealed class Melting : Panel<BonbonsGame>
     {
         Bowl.PutOn(this);
         Bowl.ScaleTo(1.3f, 0.6f);
-        Alongside(Leave(Stove));
+        Leave(Stove);
         await Bowl.JumpTo(new(0, -235), 200, 0.6f);
         Game.Play(Effects.DropPlate);
         Bowl.Squash();

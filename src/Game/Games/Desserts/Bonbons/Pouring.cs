@@ -36,7 +36,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
             melted.StandAt(0.4f + 0.1f * left.Count);
         }
         Cheer(tray);
-        Alongside(bowl.Leave());
+        bowl.Leave();
         tray.SlideTo(x: 0);
         await Next();
     }

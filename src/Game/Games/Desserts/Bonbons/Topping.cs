@@ -19,7 +19,7 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         Stand(pipkin: -645, guest: 615);
         Game.Tray.PutOn(this, -470, -280);
         await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
-        Alongside(Game.Tray.Leave());
+        Game.Tray.Leave();
         await Dish.SlideTo(x: 0);
         Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
         await tabs.Decorate(kinds: 3);

@@ -37,7 +37,7 @@ sealed class Baking : Panel<CakeGame>
         await using (await Tins.TryOn(Bring)) await Bowl.DroppedOn(Tin).Saying(Voices.PourItIn);
         batter.ScaleTo(1, 1.6f, delay: 0.9f);
         await Bowl.PourInto(Tin, Liquid.Thick(Palette.Cream));
-        Alongside(Bowl.Leave());
+        Bowl.Leave();
         await Gift.Enter();
         Game.Blindfold.Creep();                                    // quick, hide it!
         var caught = Allow(OneOf<Thing>([Game.Blindfold, Game.Guest]).Pressed().TakesBack(), Game.Blindfold.SnapUp);

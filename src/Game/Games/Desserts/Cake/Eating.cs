@@ -32,7 +32,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
             await knife.Enter();
             await knife.ComesTo(Game.Cake, [knife, Game.Cake, Dish], Voices.CutIt);
             await knife.Cut(Game.Cake, Game.Cake.Place);
-            Alongside(knife.Leave());
+            knife.Leave();
             (Dish.IsVisible, plate.IsVisible, plate.Position) = (false, true, Dish.Position);
             var slices = Slice.Of(plate, Game.Cake, Game.Fruit);
             Game.Play(Effects.Pop);

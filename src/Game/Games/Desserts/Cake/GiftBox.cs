@@ -68,7 +68,7 @@ sealed class GiftBox : Machine
         lid.PopOff();
         dish.PutOn(Parent!);
         dish.ScaleTo(1, 0.5f);
-        Alongside(this.Leave());
+        this.Leave();
         await dish.JumpTo(place, 380, 0.75f);
         Scene.Speaker.Play(Effects.DropPlate);
     }

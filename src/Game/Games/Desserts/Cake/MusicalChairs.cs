@@ -54,7 +54,7 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
     public void SendAway(IEnumerable<Portion> losers)
     {
         foreach (var guest in losers)
-            if (guests.Remove(guest)) Alongside(guest.Leave());
+            if (guests.Remove(guest)) guest.Leave();
     }
 
     /// <summary>How far it has come from where it can be seen best: from there on it passes in front.</summary>

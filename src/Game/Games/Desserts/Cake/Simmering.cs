@@ -96,7 +96,7 @@ sealed class Simmering : Panel<CakeGame>
     async Task BackOntoFire()
     {
         await Pot.Done();
-        Alongside(Leave(SugarSpoon, SugarPack));
+        Leave(SugarSpoon, SugarPack);
         Pot.PutOn(Stove.Top);
         await Pot.JumpTo(onFire, 200, 0.4f);
     }

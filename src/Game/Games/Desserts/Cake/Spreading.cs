@@ -29,7 +29,7 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
             Game.Celebration.Burst(Game.Cake.Place, 12);
             if (part < 1) Alongside(Disguise());
         }
-        await Leave(bowl, spoon);
+        Leave(bowl, spoon);
         await Dish.SlideTo(x: 0);
         await Next();
     }

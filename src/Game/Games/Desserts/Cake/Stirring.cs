@@ -26,7 +26,7 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game)
         Alongside(TieOn());
         await Enter(box, flourBag, spoon);
         await spoon.Fills(box, flour, Voices.Flour);
-        Alongside(Leave(spoon, flourBag));
+        Leave(spoon, flourBag);
         await guests.Come();
         await mixing.Run(seconds: 2.4f);
         await Next(box);

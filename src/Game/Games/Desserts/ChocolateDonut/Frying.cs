@@ -18,7 +18,7 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         await oil.DroppedOn(fryer).Saying(Voices.Oil);
         await oil.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
         Alongside(Puff(fryer));
-        await oil.Leave();
+        oil.Leave();
         await fryer.TurnedOn();
         Alongside(Puff(fryer));
         await basket.Enter();
@@ -31,7 +31,7 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         await plate.Enter();
         await InARow(donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(plate, 170 * (donut.Index - 1), 45, scale: 1.2f, height: 140, flat: 0.65f));
         Cheer(plate);
-        Alongside(fryer.Leave());
+        fryer.Leave();
         plate.SlideTo(x: 0);
         await Next();
     }

@@ -32,7 +32,7 @@ sealed class Choosing : Panel<ChurrosGame>
         });
         Choose(await OneOf(Plates).Pressed().Saying(Voices.ChooseOne));
         var chosen = Plates[Array.IndexOf(ChurroShape.All, Game.Shape)];
-        foreach (var plate in Plates.Where(plate => plate != chosen)) Alongside(plate.Leave());
+        foreach (var plate in Plates.Where(plate => plate != chosen)) plate.Leave();
         chosen.ScaleTo(1.25f);
         await chosen.SlideTo(x: 0);
         await Game.Dancer.Twirl();

@@ -33,7 +33,7 @@ sealed class Dough(ChurrosGame game) : Panel<ChurrosGame>(game)
         pan.IsHot = true;
         await butterDish.Enter();
         await butter.DroppedOn(pan).Saying(Voices.Butter);
-        Alongside(butterDish.Leave());
+        butterDish.Leave();
         Alongside(golden.Rise(Machine.Seconds));
         await pan.Melt(butter);
         Game.Celebration.Burst(pan.Bottom.Place);

@@ -31,14 +31,14 @@ sealed class Frying : Panel<ChurrosGame>
         await Bag.DroppedOn(Pan).Saying(Voices.FryIt);
         Game.Churros = Churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
         foreach (var churro in Churros) await Squeeze(churro);
-        Alongside(Bag.Leave());
+        Bag.Leave();
         Alongside(Game.Dancer.TakeRose());
         Alongside(Fetch(560, -330, scale: 0.75f));
         await Pan.Cook(Churros[^1]);
         await Tongs.Enter();
         for (var left = Churros.ToList(); left.Count > 0;) await TakeOutOneOf(left);
         Alongside(Game.Dancer.Twirl());
-        await Leave(Tongs, Stove);
+        Leave(Tongs, Stove);
         Stand(pipkin: -640, guest: 600);                      // the shaker comes between them
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -300);
@@ -91,6 +91,6 @@ sealed class Frying : Panel<ChurrosGame>
         var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 5, 560, order: 0) { LetsPressesThrough = true };
         await Sugar.Season(strewn, Pantry.SugarGrains, _ => Game.Dancer.Clack());
         foreach (var churro in Churros) Alongside(churro.Become(Game.Shape.Sugared, 0.8f));
-        await Sugar.Leave();
+        Sugar.Leave();
     }
 }

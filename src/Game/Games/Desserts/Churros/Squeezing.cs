@@ -15,7 +15,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
         Stand(pipkin: -340, guest: 720);
         await Enter(pan, glass);
         await Each(lumps, left => OneOf(left).DroppedOn(bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
-        Alongside(pan.Leave());
+        pan.Leave();
         await glass.SlideTo(x: 0);
         dough.FadeTo(0, 0.3f);
         await bag.Become(Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream));

@@ -33,7 +33,7 @@ sealed class Filling : Panel<CreamCupcakeGame>
         await Until(() => Landed == Cups.Count);
         Cheer(Tin);
         while (Empty.Any()) await spoon.EmptiedOn(Empty, Seat);
-        Alongside(Bowl.Leave());
+        Bowl.Leave();
         Alongside(Dismiss());
         await Next();
     }

@@ -34,7 +34,7 @@ sealed class Freezing : Panel<CreamCupcakeGame>
         Alongside(Freezer.TurnOff());
         await Freezer.Door.Move(isOpen: true);
         await HopOut();
-        Alongside(Freezer.Leave());
+        Freezer.Leave();
         Last.SlideTo(x: 0);
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);
         Call(chosen);

@@ -50,7 +50,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         {
             await pump.Push();
             await arrival;
-            if (pump.IsEmpty) await pump.Leave();
+            if (pump.IsEmpty) pump.Leave();
         }
     }
 

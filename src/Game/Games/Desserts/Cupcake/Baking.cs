@@ -30,7 +30,7 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
         Dish.ScaleTo(Size, 0.4f);
         await Dish.JumpTo(rack.Position + new Vector2(0, 60), 200, 0.4f);
         Game.Play(Effects.DropPlate);
-        Alongside(organ.Leave());
+        organ.Leave();
         rack.SlideTo(x: 0);
         Dish.SlideTo(x: 0);
         Allow(Any(OneOf(Game.Cups).Played(), Dish.PressedFor(Touched)).TakesBack(), Sing);

@@ -37,7 +37,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         }
         await Each(Game.Cups, left => Any(OneOf(left).Played(), spoon.DroppedOn(OneOf(left)), drum.PressedFor(() => left[0]).TakesBack())
             .Saying(Voices.FillIt).Quietly(left.Count < Game.Cups.Count), Fill);
-        Alongside(drum.Leave());
+        drum.Leave();
         Alongside(RunUp());
         Allow(OneOf(Game.Cups).Played().TakesBack(), Ring);
         Dish.SlideTo(x: 0);

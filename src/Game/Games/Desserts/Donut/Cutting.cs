@@ -26,7 +26,7 @@ sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1
             await shapes.End();
             Alongside(game.Ball.Play(await Press(place)));
         }
-        Alongside(cutter.Leave());
+        cutter.Leave();
         Dough.FadeTo(0, 0.6f);
         await Next();
 

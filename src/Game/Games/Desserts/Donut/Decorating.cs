@@ -57,7 +57,7 @@ sealed class Decorating : Panel<DonutGame>
         using (Allow(Bin.Pressed().TakesBack(), Bin.Snap))
             await Tabs.DecorateInTurn();
         Tabs.Hide();
-        Alongside(Bin.Leave());
+        Bin.Leave();
         await Next(withCamera: true);
     }
 
@@ -95,7 +95,7 @@ sealed class Decorating : Panel<DonutGame>
 
     void PutAway(Thing? but = null)
     {
-        foreach (var tool in new Thing[] { Bucket, Tube, Shower }.Where(tool => tool != but && tool.IsVisible)) Alongside(tool.Leave());
+        foreach (var tool in new Thing[] { Bucket, Tube, Shower }.Where(tool => tool != but && tool.IsVisible)) tool.Leave();
     }
 
     /// <summary>The child may tick it off already, but nothing else is done with the donut meanwhile.</summary>
@@ -111,7 +111,7 @@ sealed class Decorating : Panel<DonutGame>
     Task Dip() => Work(Ring.Icing, async coat =>
     {
         await Bucket.Dip(Donut, () => _ = new Image(coat, looks[Ring.Icing], width: Ring.Wide));
-        Alongside(Bucket.Leave());
+        Bucket.Leave();
         Donut.PutOn(this);
         Donut.Order = 7;
         await Donut.JumpTo(Game.Forehead.Under(0.5f * Donut.Extent.Y), 60, 0.3f);
@@ -137,7 +137,7 @@ sealed class Decorating : Panel<DonutGame>
         }
         await Squeeze(Game.Forehead.Nose);           // noses burn first
         Game.Forehead.Cream(shell);
-        await Tube.Leave();
+        Tube.Leave();
         await Tube.Done();
         (Tube.Position, Tube.Turn) = (home, 0);
     });
@@ -147,7 +147,7 @@ sealed class Decorating : Panel<DonutGame>
     Task Strew() => Work(Ring.Candy, async candies =>
     {
         await Shower.Rain(Game.Guest, Donut, candies);
-        await Shower.Leave();
+        Shower.Leave();
     });
 
     /// <summary>What lies on top. Icing and cream are chosen anew before anything else comes; without candies a donut is finished, too.</summary>

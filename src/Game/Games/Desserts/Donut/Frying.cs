@@ -55,7 +55,7 @@ sealed class Frying : Panel<DonutGame>
             await Skimmer.Lifts(Pan, donut, Game.Guest, head.X, head.Y);
             Alongside(caught = Throw(donut, after: caught));
         }
-        Alongside(Skimmer.Leave());
+        Skimmer.Leave();
         await Next(Plate);
     }
 

@@ -94,7 +94,7 @@ sealed class Kicking : Panel<DonutGame>
             Alongside(Land(lump, spoonful / (float)spoonfuls));
         }
         Spoon.Picture = Vessels.TableSpoon;
-        Alongside(Sugar.Leave());
+        Sugar.Leave();
     }
 
     async Task Land(Image lump, float part)

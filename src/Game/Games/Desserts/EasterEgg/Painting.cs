@@ -60,7 +60,7 @@ sealed class Painting : Panel<EasterEggGame>
         MoreColours.Close();
         await Colours.Close();
         Game.App.ShowInterstitial();
-        await Glass.Leave();
+        Glass.Leave();
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }

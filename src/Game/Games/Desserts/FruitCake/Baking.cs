@@ -32,7 +32,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         Game.Pipkin.IsVisible = true;
         Stand(pipkin: -640, guest: 640);
         for (var left = tins.ToList(); left.Count > 0;) left.Remove(await Spread(left));
-        Alongside(brush.Leave());
+        brush.Leave();
         await Each(bowls, left => OneOf(left).DroppedOn(tray).Saying(Voices.PourItIn), Fill);
         foreach (var tin in tins) await tin.Done();
         Stand(pipkin: -1300, guest: 1300);                    // they have taken their seats
@@ -58,7 +58,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
             var number = Array.IndexOf(bowls, bowl);
             cakes[number].FadeTo(1, 0.7f, delay: 0.7f);
             await bowl.PourInto(tins[number], Liquid.Thick(number == 0 ? Palette.Chocolate : Palette.Cream), seconds: 0.7f);
-            Alongside(bowl.Leave());
+            bowl.Leave();
         }
     }
 }

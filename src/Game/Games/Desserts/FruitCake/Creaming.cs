@@ -56,7 +56,7 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
             around.Remove();
             carousel.Pace = 0;
             bar.Hide();
-            Alongside(knife.Leave());
+            knife.Leave();
 
             void Cover(float part) => (bar.Part, cream.Fill, knife.Position) = (part, part, ToLocal(Edge(part)));
             Vector2 Edge(float part) => cake.ToScene((part - 0.5f) * cake.Width, 60);

@@ -93,20 +93,20 @@ sealed class FirstBatter : Panel
         Alongside(spoon.Enter());
         await Roundabout.Brings(Flour);
         await spoon.EmptiedOn([Sieve], _ => Flour.Placed.Rise(0.3f), Voices.Flour);
-        await spoon.Leave();
+        spoon.Leave();
     }
 
     /// <summary>The ride shakes the sieve, and the flour falls through.</summary>
     async Task Sift()
     {
         Waltz(Flour);
-        Alongside(Flour.Leave());
+        Flour.Leave();
         var dust = new Particles(Cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3) { Flows = true };
         Sifted.Stand();
         Flour.Placed.FadeTo(0, 0.8f);
         await Sieve.Wobble(6, 0.8f);
         dust.Flows = false;
-        Alongside(Sieve.Leave());
+        Sieve.Leave();
     }
 
     async Task<Image> Choose()

@@ -31,7 +31,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         Stand(guest: -80);
         await bowl.Enter();
         while (Empty.Any()) await spoon.EmptiedOn(Empty, Fill);
-        await bowl.Leave();
+        bowl.Leave();
         Alongside(Settle());
         await Next();
         Train.PutOn(Game);

@@ -33,7 +33,7 @@ sealed class Baking : Panel<WeddingCakeGame>
             await Spoon.EmptiedOn([Tin], _ => Batter.Rise(0.6f, to: spoonful / (float)Spoonfuls));
             Cheer(Tin);
         }
-        await Leave(Spoon, Bowl);
+        Leave(Spoon, Bowl);
         await Tin.SlideTo(x: -480);
         Stand(pipkin: -530, guest: -180);
         await Oven.Enter();

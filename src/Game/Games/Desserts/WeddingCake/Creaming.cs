@@ -26,7 +26,7 @@ sealed class Creaming : Dressing
         await Upper.DroppedOn(Dish).Saying(Voices.OneMore);
         await Lower();
         Alongside(Wedding.Witness.Cry());
-        await Plate.Leave();
+        Plate.Leave();
         foreach (var (before, now) in KindsOf(LowerCream).Zip(KindsOf(UpperCream)))
             if (before.IsWrapped) now.Lock();                        // what the child has unwrapped stays so
         await Choose(UpperCream);

@@ -24,12 +24,12 @@ sealed class Grilling : Panel<BarbecueGame>
         Stand(pipkin: -130, guest: 760);
         await Grill.Enter();
         await Follow(await OneOf(Game.Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: -6, scale: 0.85f);
-        await Game.Bowl.Leave();
+        Game.Bowl.Leave();
         await OilBowl.Enter();
         await Brush.RubbedOn(Grill, distance: 1800, filling: Oil).Saying(Voices.BrushIt);
         foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
         await Brush.GoHome();
-        await OilBowl.Leave();
+        OilBowl.Leave();
         await Fetch(-450, -300, scale: 0.9f);
         await Grill.TurnedOn();
         Alongside(Rain.Begin());
@@ -41,7 +41,7 @@ sealed class Grilling : Panel<BarbecueGame>
         using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await Grill.Work(Game.Breasts);
         await Grill.TurnedOff();
         await Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1);
-        await Grill.Leave();
+        Grill.Leave();
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();

@@ -23,25 +23,25 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
         Game.Celebration.Burst(bowl.Place);
-        await Leave(bowl, jug);
+        Leave(bowl, jug);
         await bowl.Done();
         Alongside(board.Knife.Enter());
         await Enter(board, plate);
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(board).Saying(Voices.Chicken).Quietly(left.Count == 1),
             breast => breast.JumpOnto(board, SideOf(breast) * 155, 40));
-        Alongside(plate.Leave());
+        plate.Leave();
         foreach (var breast in Game.Breasts)
         {
             await board.Knife.WorkOn(breast);
             Game.Celebration.Burst(breast.Place, 8);
         }
-        Alongside(board.Knife.Leave());
+        board.Knife.Leave();
         await bowl.MoveTo(480, -260, 0);
         Alongside(Game.Guest.Right.Raise(180, -30));
         await bowl.Enter();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         Alongside(Try());
-        await board.Leave();
+        board.Leave();
         Stand(pipkin: -430);
         await bowl.SlideTo(x: 0);
         await Next();

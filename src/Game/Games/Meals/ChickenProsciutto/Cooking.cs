@@ -34,7 +34,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         });
         foreach (var piece in Game.Chicken) piece.Looks = [Pictures.ChickenBreastFried];
         foreach (var thing in new[] { sauce, portions[^1].Placed }) thing.FadeTo(0, Machine.Seconds);
-        Alongside(plate.Leave());
+        plate.Leave();
         await pan.Cook(Game.Chicken);
         var settled = Game.Settle(new(0, 640), pace: 1.4f);
         await stove.TurnedOff();

@@ -19,7 +19,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             await piece.DipInto(bowl, Mains.ChickenBreastMarinated, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Orange));
             await (piece == Game.Chicken[1] ? piece.JumpOnto(sauced, -20, 55) : piece.JumpOnto(sauced, 30, 115));
         });
-        await Leave(bowl, raw);
+        Leave(bowl, raw);
         await sauced.SlideTo(0);
         Cheer(sauced);
         await Next();

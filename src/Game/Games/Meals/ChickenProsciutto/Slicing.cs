@@ -15,10 +15,10 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Alongside(Game.Guest.Enter());
         await Enter(board, plate, board.Knife);
         await board.Knife.WorkOn(ham, () => Alongside(Fall(slices[cut++])), cuts: [0.47f, 0.47f]);
-        Alongside(board.Knife.Leave());
+        board.Knife.Leave();
         await Game.Settle(ham.Place);
         await Next();
-        Alongside(board.Leave());
+        board.Leave();
         await Fetch(-400, -310);
         var places = new Places(Dish, (-185, 25), (165, 25));
         await Each(slices, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Ham), async slice =>
@@ -29,7 +29,7 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             await slice.MoveTo(places.Next(near: slice.Position), 0.7f);
         });
         Cheer(Dish);
-        await plate.Leave();
+        plate.Leave();
 
         // It is as thin as that.
         async Task Fall(Silk slice)

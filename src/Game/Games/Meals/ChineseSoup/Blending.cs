@@ -40,7 +40,7 @@ sealed class Blending(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         {
             foreach (var piece in pieces[1..]) Alongside(piece.Rise(1));
             await tomatoes.TipOnto(pieces[0], Vegetables.TomatoSlice);
-            Alongside(tomatoes.Leave());
+            tomatoes.Leave();
         }
     }
 }

@@ -35,7 +35,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var knob = stove.StaysInReach();
         await butterPlate.Enter();
         await butter.DroppedOn(wok).Saying(Voices.Butter);
-        Alongside(butterPlate.Leave());
+        butterPlate.Leave();
         Game.Dragon.RiseFrom(wok);
         await wok.Melt(butter);
         wok.Bottom.Order = 0;                        // all else lies on it
@@ -45,11 +45,11 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await Enter(flourBag, flourSpoon);
         await flourSpoon.Fills(wok, flour, Voices.Flour, spoonfuls: 1);
         Feed();
-        Alongside(Leave(flourSpoon, flourBag));
+        Leave(flourSpoon, flourBag);
         await Enter(paste, water);
         await paste.DroppedOn(wok).Saying(Voices.Sauce);
         await paste.PourInto(wok, Liquid.Thick(Palette.Red), pasteInWok);
-        Alongside(paste.Leave());
+        paste.Leave();
         Feed();
         await Portion.GoIn(water);
         butter.FadeTo(0);
@@ -65,10 +65,10 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await Fetch(500, -330, scale: 0.85f);
         await ladle.Enter();
         await ladle.EmptiedOn([Game.Bowl], _ => Game.Serve(1.2f));
-        Alongside(ladle.Leave());
+        ladle.Leave();
         Game.Dragon.CurlRound(Game.Bowl);
         await After(1.2f);
-        await stove.Leave();
+        stove.Leave();
         Dish.ScaleTo(1);
         await Dish.MoveTo(-250, -290);
         Cheer(Dish);

@@ -37,7 +37,7 @@ sealed class Baking : Panel<ChristmasHamGame>
         await Dish.SlideTo(x: -480);
         await Oven.Enter();
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
-        Alongside(Oven.Leave());
+        Oven.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
     }

@@ -24,7 +24,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         await knife.WorkOn(Game.Ham, each: () => drift.SnowIn(snow += cut), cuts: [0.51f, 0.6f]);
-        Alongside(knife.Leave());
+        knife.Leave();
         Dish.ScaleTo(1.15f);
         await Dish.SlideTo(x: 0);
         await Next(withCamera: true);

@@ -14,7 +14,7 @@ sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
         Game.Crowd.MakeRoom(edge: 130, seconds: 0);
         await Enter(board, board.Knife);
         await board.Knife.WorkOn(meat, Game.Crowd.Call, cuts: [0.71f, 0.6f, 0.48f, 0.37f, 0.25f]);
-        Alongside(board.Knife.Leave());
+        board.Knife.Leave();
         await Next();
     }
 }

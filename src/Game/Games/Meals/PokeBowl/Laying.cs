@@ -54,7 +54,7 @@ sealed class Laying : Panel
         await Pot.Enter();
         await Pot.DroppedOn(Bowl).Saying(Voices.Rice);
         await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), Rice, seconds: 1);
-        Alongside(Pot.Leave());
+        Pot.Leave();
         await Dish.Done();
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
         var bits = new Garnish(Bowl, 140,                            // one for each topping

@@ -22,10 +22,10 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
         await Portion.OneByOne([oil, butter, sauce], Throw);
         Alongside(cork.Pop());
         await Portion.OneByOne([vinegar, salt, pepper], added => { if (added < 3) Throw(added); });
-        await Leave(oil, butter, sauce, vinegar, salt, pepper);
+        Leave(oil, butter, sauce, vinegar, salt, pepper);
         await mixing.Tool.PopUp();
         await mixing.Mix();
-        Alongside(mixing.Tool.Leave());
+        mixing.Tool.Leave();
         Cheer(bowl);
         await Next();
 

@@ -31,7 +31,7 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         await dressing.Enter();
         await dressing.DroppedOn(bowl).Saying(Voices.Sauce);
         await dressing.PourInto(bowl, Liquid.Thick(Palette.Butter), drizzle);
-        Alongside(dressing.Leave());
+        dressing.Leave();
         await pepper.Enter();
         await Portion.GoIn(pepper);
         await bowl.Done();

@@ -26,7 +26,7 @@ sealed class Cooking(SalmonGame game) : RiceTable(game)
         }, Voices.OnThePlate);
         Spoon.PutOn(Colander.Inside);
         await Spoon.MoveTo(Colander.Middle + new Vector2(0, 0.35f * Spoon.Height), 0.2f);
-        Alongside(Colander.Leave());
+        Colander.Leave();
         await Dish.SlideTo(x: 0, delay: 0.25f);
         bow = game.Bow();
     }

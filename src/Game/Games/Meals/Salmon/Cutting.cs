@@ -27,7 +27,7 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
             bow = Admire(bow, isLast: fillet == Game.Crab);
         }
         await laid;
-        Alongside(Leave(board, board.Knife));
+        Leave(board, board.Knife);
         Alongside(Game.Town.Moon.PopUp());
         await Dish.SlideTo(x: 0, delay: 0.25f);
         await Next();

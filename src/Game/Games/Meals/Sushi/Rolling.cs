@@ -26,7 +26,7 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
             await spoon.EmptiedOn([mat], _ => mat.Seaweed.Become(mat.Seaweed.Looks[spoonful - 1], 0.6f), Voices.SpreadIt);
         }
         Cheer(mat);
-        Alongside(Leave(rice, spoon));
+        Leave(rice, spoon);
         foreach (var (kind, bowl, row) in fillings)
         {
             await bowl.Enter();
@@ -51,6 +51,6 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
     async Task Spread(Filling kind, Vessel bowl, Image row)
     {
         await bowl.TipOnto(row, kind.Slice);
-        await bowl.Leave();
+        bowl.Leave();
     }
 }

@@ -13,7 +13,7 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         await board.Enter();
         await roll.DropIn();
         await board.Knife.WorkOn(roll, Game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
-        Alongside(board.Knife.Leave());
+        board.Knife.Leave();
         roll.IsVisible = false;
         foreach (var (i, piece) in Game.Pieces.Index())
         {
@@ -24,7 +24,7 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         board.SlideTo(x: -500);
         await Fetch(440, -330, scale: 0.85f);
         await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
-        await board.Leave();
+        board.Leave();
         Array.Sort(Game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -290);

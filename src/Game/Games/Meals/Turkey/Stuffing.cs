@@ -41,7 +41,7 @@ sealed class Stuffing : Panel<TurkeyGame>
             }
         Game.Celebration.Burst(Chicken.Place);
         var test = Test();
-        await Pan.Leave();
+        Pan.Leave();
         await OilBowl.Enter();
         await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt).ShownAtOnce();
         Game.Celebration.Burst(Chicken.Place);
@@ -49,7 +49,7 @@ sealed class Stuffing : Panel<TurkeyGame>
         await Chicken.Become(Mains.ChickenWholeOiled);
         Oil.IsVisible = false;
         await test;
-        await OilBowl.Leave();
+        OilBowl.Leave();
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();

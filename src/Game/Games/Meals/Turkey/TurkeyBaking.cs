@@ -28,7 +28,7 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         await using (stove.StaysInReach()) await turkey.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await turkey.JumpOnto(Dish, 0, 170, height: 40);
         Game.Celebration.Burst(turkey.Place);
-        await stove.Leave();
+        stove.Leave();
         Stand(pipkin: -520);
         await Dish.SlideTo(x: 0);
         await Next();

@@ -31,13 +31,13 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         Game.Window.Draw(290, -25, Sketch.Frog);
         await mixing.Mix(words: Voices.StirIt);
         Cheer(pot);
-        Alongside(mixing.Tool.Leave());
+        mixing.Tool.Leave();
         await Fetch(480, -300);
         await ladle.Enter();
         await ladle.EmptiedOn([Game.Bowl], _ => Game.Soup.Rise(0.8f));
         steam.Flows = true;
-        Alongside(ladle.Leave());
-        Alongside(stove.Leave());
+        ladle.Leave();
+        stove.Leave();
         await Game.Garnish.Float();
         Game.Guest.Cheer();
         Cheer(Dish);

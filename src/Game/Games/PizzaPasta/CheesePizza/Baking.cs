@@ -14,7 +14,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await Fetch(-430, -318, scale: 0.85f);
         await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
-        Alongside(oven.Leave());
+        oven.Leave();
         Dish.ScaleTo(1.1f);
         await Dish.MoveTo(0, -263);
         await Game.Pie.IsCutWith(wheel, first: Game.Pet.Burst);

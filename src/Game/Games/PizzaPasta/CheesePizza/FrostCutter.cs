@@ -47,7 +47,7 @@ sealed class FrostCutter : Item
             Alongside(game.Pie.Catch(slice, Place));
         }, doing: isHeld => this.Shake(isHeld ? 8 : 0, Seconds)).Saying(Voices.CutIt);
         food.IsVisible = false;
-        Alongside(this.Leave());
+        this.Leave();
         foreach (var arm in (Arm[])[game.Pipkin.Right, game.Guest.Left])
         {
             arm.IsClosed = false;

@@ -34,8 +34,8 @@ sealed class Simmering : SimmeringTable
         await Pan.DroppedOn(Bowl).Saying(Voices.PourItIn);
         Pan.PutOn(this);
         await Pan.PourInto(Bowl, Liquid.Thick(Palette.Red), Poured);
-        Alongside(Pan.Leave());
-        Alongside(Stove.Leave());
+        Pan.Leave();
+        Stove.Leave();
         await Bowl.Done();
         await Bowl.SlideTo(x: 0);
         Alongside(Bowl.CircledByStar(from: 280, to: 210, high: 170));

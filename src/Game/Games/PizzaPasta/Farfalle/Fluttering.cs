@@ -26,7 +26,7 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
             await Task.WhenAll(flights);
         }
         Cheer(Dish);
-        Alongside(machine.Leave());
+        machine.Leave();
         Dish.SlideTo(x: 0);
         await Next();
 

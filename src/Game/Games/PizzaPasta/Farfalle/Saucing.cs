@@ -48,12 +48,12 @@ sealed class Saucing : Panel<FarfalleGame>
         Game.Tie.WindUp();
         await Game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
         (Red.Opacity, Red.Scale) = (1, new(0.7f));   // a little of it looks out on top
-        Alongside(Dish.Leave());
+        Dish.Leave();
         await Enter(Cheese, Grater);
         await Grater.Grates(Cheese, Pan, part => (Grated.Opacity, Grated.Scale) = (1, new(part)));
         await Stirring.Run(2, Voices.StirIt);
         await Stove.TurnedOff();
-        Alongside(Stove.Leave());
+        Stove.Leave();
         Game.Pasta.PutOn(Dish, 0, 88);
         Pan.Empty();
         (Game.Pasta.Scale, Game.Pasta.Turn, Game.Pasta.Opacity) = (Vector2.One, 0, 1);

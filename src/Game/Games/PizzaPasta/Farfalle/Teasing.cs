@@ -89,13 +89,13 @@ sealed class Teasing : Panel
         var tool = await Tease(tools, static _ => Voices.ChooseOne);
         var chosen = Array.IndexOf(tools, tool);
         Game.Stored.Set(MixerGrid.Key, chosen);
-        foreach (var other in tools) if (other != tool) Alongside(other.Leave());
+        foreach (var other in tools) if (other != tool) other.Leave();
         await Leap(tool.Place);
         whisk = tool;
         await Mixers[chosen].Mix();
         whisk = null;
         Alongside(Game.Guest.Left.DrawBack());
-        Alongside(tool.Leave());
+        tool.Leave();
         Cheer(Bowl);
     }
 

@@ -21,7 +21,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
         Alongside(chopsticks.Enter());
         await stove.TurnedOff();                     // nothing tickles the dragon any more, and it sleeps on
         await Fish(noodles);
-        Alongside(stove.Leave());
+        stove.Leave();
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
@@ -45,7 +45,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
             await chopsticks.Reach(pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);
             await chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.6f);
             await noodles.JumpOnto(Dish, 0, 96, height: 0);
-            Alongside(chopsticks.Leave());
+            chopsticks.Leave();
             Alongside(LongNoodle.Slurp(Game.Guest, noodles));
         }
     }

@@ -22,7 +22,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
             lantern => lantern.Burst(Game.Guest, lanterns.Where(other => other != lantern)));
         await mixing.Tool.Enter();
         await mixing.Mix(1.5f);
-        Alongside(mixing.Tool.Leave());
+        mixing.Tool.Leave();
         Cheer(bowl);
         await Next();
 

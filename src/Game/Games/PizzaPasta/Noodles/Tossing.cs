@@ -74,7 +74,7 @@ sealed class Tossing : Panel
         var noodles = Dish.Children.OfType<Food>().Single();
         await Wok.Takes(noodles, Voices.Noodles);
         noodles.Looks = [fried];
-        Alongside(Dish.Leave());
+        Dish.Leave();
         Alongside(Enter(Sauces));
         await Each(Sauces, left => OneOf(left).DroppedOn(Wok).Saying(Voices.Sauce), bottle => Season(noodles, bottle));
         await Tickled();
@@ -89,7 +89,7 @@ sealed class Tossing : Panel
         (Dish.Position, Dish.Scale) = (new(560, -260), new(0.7f));
         await Dish.Enter();
         await Burp(noodles);
-        Alongside(Stove.Leave());
+        Stove.Leave();
         Stand(pipkin: 600, guest: -600);             // the bowl stands between them
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -180);
@@ -143,7 +143,7 @@ sealed class Tossing : Panel
             await Tongue.Fetch(bottle);
             Game.Play(Effects.Slurp);
             await bottle.Squash(-0.2f, 0.3f);
-            Alongside(bottle.Leave());
+            bottle.Leave();
             Game.Play(Effects.Gulp);
             await Game.Guest.GiveBack(this, (Firework.Ring(colour), noise));
         }

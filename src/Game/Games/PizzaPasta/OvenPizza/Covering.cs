@@ -41,10 +41,10 @@ sealed class Covering : Panel<OvenPizzaGame>
         Alongside(Fetch(0, -280));
         await Enter(Sauce, Spoon);
         await Spoon.EmptiedOn([Dish], _ => Burst(), Voices.Sauce);
-        Alongside(Spoon.Leave());
+        Spoon.Leave();
         await Spreader.Enter();
         await Spread();
-        Alongside(Spreader.Leave());
+        Spreader.Leave();
         await Enter(Moon, Grater);
         await Grater.Grates(Moon, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
         Alongside(Orbit());

@@ -89,7 +89,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         var all = OneOf(Satellites);
         var chosen = await Any(all.Pressed(), all.DroppedOn(Bowl).TakesBack(), Bowl.DroppedOn(all).TakesBack()).Saying(Voices.ChooseOne);
         foreach (var satellite in Satellites) await satellite.Landed();
-        foreach (var other in Satellites) if (other != chosen) Alongside(other.Leave());
+        foreach (var other in Satellites) if (other != chosen) other.Leave();
         Game.Stored.Set(MixerGrid.Key, Array.IndexOf(Satellites, chosen));
         return chosen;
     }
@@ -107,7 +107,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         using (Allow(Bowl.Pressed().TakesBack(), () => Exhaust.Burst(8))) await Until(() => flown == Loopings);
         satellite.Mixes = false;
         satellite.PutOn(this);
-        Alongside(satellite.Leave());
+        satellite.Leave();
     }
 
     // What nobody holds lands.

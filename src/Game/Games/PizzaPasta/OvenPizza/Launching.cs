@@ -30,7 +30,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         await Fly();
         await Rocket.GivesBack(Game.Pie, Dish);
         Cheer(Dish);
-        Alongside(Rocket.Leave());
+        Rocket.Leave();
         Dish.SlideTo(x: 0);
         Stand(pipkin: -480, guest: 480);
         await Next(withCamera: true);

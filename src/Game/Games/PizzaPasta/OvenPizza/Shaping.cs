@@ -35,7 +35,7 @@ sealed class Shaping : Panel<OvenPizzaGame>
         Alongside(Saucer.PopUp());
         Alongside(Pin.Enter());
         await Pin.WorkOn(Dough, Flatten);
-        Alongside(Pin.Leave());
+        Pin.Leave();
         await HitTheGlass();
         Alongside(Land());
         await using (await Shapes.TryOn(Show)) await Next();

@@ -36,7 +36,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
         Alongside(LendHelmet());
         Alongside(Enter([Board, .. Vegetables.Select(static vegetable => vegetable.Food), Board.Knife]));
         await Board.CutsAll(Vegetables, Count, then: Cheer);
-        Alongside(Leave(Board, Board.Knife));
+        Leave(Board, Board.Knife);
         await Next();
     }
 

@@ -44,7 +44,7 @@ sealed class Boiling : Panel<PastaGame>
         Alongside(Strainer.Bowl.SlideIn());          // from above it would fall on the cat
         await Tub.Cook();
         await coming;
-        Alongside(Slide.Leave());
+        Slide.Leave();
         Alongside(Stove.TurnOff());
         var beacon = new Beacon(Cork);
         await Any(OneOf<Thing>([Cork, Tub]).Pressed(), Cork.PulledOut()).Saying(Voices.PullIt);

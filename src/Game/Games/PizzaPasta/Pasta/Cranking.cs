@@ -50,7 +50,7 @@ sealed class Cranking : Panel<PastaGame>
             Mouth.IsVisible = false;
             Cheer(Bowl);
             Bar.Hide();
-            Alongside(Machine.Leave());
+            Machine.Leave();
             await Next();
         }
     }

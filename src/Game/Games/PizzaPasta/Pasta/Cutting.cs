@@ -21,7 +21,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
             await board.Cuts(food, bowls[i], kind.Name, each: () => Cut(food), comes: true);
         }
         Cheer(board);
-        Alongside(basket.Leave());
+        basket.Leave();
         board.MakeRoomFor(bowls);
         await Next();
 

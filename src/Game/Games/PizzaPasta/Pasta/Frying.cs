@@ -61,7 +61,7 @@ sealed class Frying : Panel<PastaGame>
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
-        Alongside(Colander.Leave());
+        Colander.Leave();
         var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
         await mixing.Run(2, Voices.StirIt);
         Alongside(Stove.TurnOff());

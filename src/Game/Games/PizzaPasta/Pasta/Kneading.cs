@@ -39,7 +39,7 @@ sealed class Kneading : Panel<PastaGame>
         await FillHole();
         await Dough.Mixed(Hill, Board, each: () => Game.Tower.Wobble(3));
         Cheer(Dough);
-        await Board.Leave();
+        Board.Leave();
         await Board.Done();
     }
 

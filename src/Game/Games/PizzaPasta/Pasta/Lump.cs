@@ -31,7 +31,7 @@ sealed class Lump : Item
         await OneOf([Mixer, this, flour, board]).HeldFor(2.5f, filling: Grow, doing: held => isHeld = motor.IsOn = held).Saying(Voices.MixIt);
         (isMixed, isHeld, motor.IsOn, flour.IsVisible) = (false, false, false, false);
         Mixer.Picture = kind.Picture;
-        Alongside(Mixer.Leave());
+        Mixer.Leave();
 
         void Grow(float part)
         {

@@ -38,7 +38,7 @@ sealed class Pushing : Paying
         Game.Say(Voices.ThankYou);
         Alongside(cat.Taste(Change));
         Alongside(below.Swallow(Cashier));
-        await Leave(Dish);
+        Leave(Dish);
         await Dish.Done();
         game.Meal.PutOn(Dish, 0, 108);               // for the party, all that was eaten is on it again
         (game.Meal.IsVisible, game.Meal.Scale, game.Meal.Order) = (true, Vector2.One, 2);

@@ -83,6 +83,6 @@ sealed class Slide : Thing
         await After(1);
         await stream.RunDry();
         await jug.TurnTo(0, 0.2f);
-        await jug.Leave();
+        jug.Leave();
     }
 }

@@ -30,8 +30,8 @@ sealed class Chopping : Panel<PizzaGame>
         Stand(pipkin: -260);
         Alongside(Game.Lean(x: 230));
         await Board.CutsAll(Rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), each: _ => Game.PlayNote(Effects.Pop, notes++), then: bowl => Alongside(Balance(bowl)));
-        Alongside(Board.Knife.Leave());
-        Alongside(Board.Leave());
+        Board.Knife.Leave();
+        Board.Leave();
         Alongside(PlayATune());
         await Next();
     }

@@ -34,14 +34,14 @@ sealed class Rolling : Panel<PizzaGame>
         Alongside(Game.Lean(x: 570));
         await Ball.DroppedOn(Board).Saying(Voices.Dough);
         await Flop();
-        Alongside(Bowl.Leave());
+        Bowl.Leave();
         await Pin.WorkOn(Base);
-        Alongside(Pin.Leave());
+        Pin.Leave();
         await Any(OneOf([Disc, Board]).Pressed(), Disc.PulledOut()).Saying(Voices.TurnIt).ShownAtOnce();       // a tap will do, or a swing of the hand
         await OntoHisEars();
         await Spoon.Spreads(Game.Pie.Sauce, Dish);
         Cheer(Dish);
-        await Leave(Spoon, SauceBowl);
+        Leave(Spoon, SauceBowl);
     }
 
     async Task Flop()
@@ -68,7 +68,7 @@ sealed class Rolling : Panel<PizzaGame>
         Disc.ScaleTo(1, up);
         Base.TurnTo(720, up + down, ease: Ease.Linear);
         await Disc.MoveTo(home.X, high, up, ease: Ease.Out);
-        Alongside(Board.Leave());
+        Board.Leave();
         Alongside(Fetch(0, -270));
         Alongside(Enter(SauceBowl, Spoon));
         Disc.ScaleTo(0.6f * new Vector2(1, Flat), down);

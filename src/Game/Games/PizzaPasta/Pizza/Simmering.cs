@@ -38,11 +38,11 @@ sealed class Simmering : Panel<PizzaGame>
         Alongside(Enter(Benches));
         await Fire.TurnedOn();
         await Portion.AreBrought(Sauce, Leap, Kettle);
-        Alongside(Leave(Benches));
+        Leave(Benches);
         foreach (var pouch in Spices) Alongside(pouch.DropIn());
         using (Allow(Kettle.Pressed().TakesBack(), () => Kettle.Push(Game.Loop.Pointer.Place.X > Kettle.Place.X ? -1 : 1)))
             await Each(Spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
-        Alongside(Leave(Spices));
+        Leave(Spices);
         Alongside(Game.Pipkin.Sneeze());
         await Stir();
         Alongside(Fire.TurnOff());

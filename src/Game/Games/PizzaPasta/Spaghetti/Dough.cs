@@ -37,7 +37,7 @@ sealed class Dough : Panel
         Yarn.LetGo(Mixing.Tool);
         await Mixing.Mix();
         Cheer(Bowl);
-        Alongside(Mixing.Tool.Leave());
+        Mixing.Tool.Leave();
         await Yarn.WindUp(Game.Guest);
         await Next();
     }

@@ -42,7 +42,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             Game.Whiskers.KnitIn(needles);
             await Game.Scarf.Grow(++needles);
         });
-        await plate.Leave();
+        plate.Leave();
         Stand(pipkin: -600, guest: 560);
         await Dish.MoveTo(0, -312);
         await tabs.Decorate(kinds: 3);

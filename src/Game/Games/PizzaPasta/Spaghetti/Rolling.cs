@@ -14,11 +14,11 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         Stand(pipkin: -600);
         await Enter(board, pin);
         await pin.WorkOn(dough, each: Squeak);
-        Alongside(pin.Leave());
+        pin.Leave();
         await comb.Enter();
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2, Pictures.DoughSheetCut3, Pictures.DoughSheetCut4, Pictures.DoughSheetCut5];
         await comb.WorkOn(dough, cuts: [0.82f, 0.66f, 0.5f, 0.34f, 0.18f], each: Spring);
-        Alongside(comb.Leave());
+        comb.Leave();
         Cheer(dough);
         await Next();
 

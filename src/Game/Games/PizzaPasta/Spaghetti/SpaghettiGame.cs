@@ -36,7 +36,7 @@ public sealed class SpaghettiGame : Game
         {
             Play(Effects.Twang);
             needle.Children.OfType<Food>().Single().PutOn(Dish);
-            Alongside(needle.Leave());
+            needle.Leave();
             await After(0.15f);
         }
     }

@@ -41,7 +41,7 @@ sealed class Kneading : PonyTable
         Portion powder;
         using (await Shop.Choose()) powder = await OneOf(Colours.Where((_, i) => i == Shop.Chosen)).DroppedOn(Bowl).Saying(Voices.PutItIn);
         var (raw, baked) = colours[Array.IndexOf(Colours, powder)];      // whoever is quick may have chosen another one since
-        Alongside(Leave([.. Colours.Except([powder])]));
+        Leave([.. Colours.Except([powder])]);
         await powder.Give();
         Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];

@@ -16,11 +16,11 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         await TrotIn();
         for (var spoonful = 0; spoonful < 2; spoonful++) await spoon.EmptiedOn([Dish], _ => paint.Fall(), Voices.Sauce);
         await spreader.DroppedOn(Dish).Saying(Voices.SpreadIt);
-        Alongside(Leave(spoon, sauce));
+        Leave(spoon, sauce);
         spreader.PutOn(Dish);
         await OneOf<Thing>([spreader, Dish]).HeldFor(2.5f, filling: paint.Spread, doing: isHeld => smacking.IsOn = isHeld).Saying(Voices.SpreadIt);
         paint.Dry();
-        Alongside(spreader.Leave());
+        spreader.Leave();
         Cheer(Dish);
         await TrotOff();
     }

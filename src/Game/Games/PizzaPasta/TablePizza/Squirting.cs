@@ -20,7 +20,7 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
         await bottle.SquirtOnto(ketchup, Sauce.Savoury[0], Effects.SqueezeBottle, heart);
         bottle.ScaleTo(1);
         Alongside(Pony.Love(new(this, Pictures.KetchupHeart, width: 64, order: 9) { Position = ToLocal(bottle.Place), LetsPressesThrough = true }));
-        await bottle.Leave();
+        bottle.Leave();
         Cheer(Dish);
         await TrotOff();
     }

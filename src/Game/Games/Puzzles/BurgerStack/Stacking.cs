@@ -46,7 +46,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         await burger.Enter();
         await Enter(leftBoard, upperBoard, rightBoard);
         await Stack();
-        await Leave(enoughButton, leftBoard, upperBoard, rightBoard);
+        Leave(enoughButton, leftBoard, upperBoard, rightBoard);
         await hat.Enter();
         await hat.DroppedOn(burger).Saying(Voices.Bun);
         await burger.PutOnHat(hat);

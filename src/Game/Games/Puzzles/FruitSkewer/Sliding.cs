@@ -46,7 +46,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
             if (!BinButton.IsVisible) Alongside(BinButton.PopUp());
         }
         await Until(() => Glass.IsFull);
-        Alongside(BinButton.Leave());
+        BinButton.Leave();
         Game.Stars.Add(new(Cat));
         Cat.Wobble(14, 3);
         await Next();

@@ -45,7 +45,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         Game.Guest.Cheer();
         await Fill(FruitBasket, Fruits, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
         Alongside(Game.Guest.Says("The basket\nis full!", Voices.TheBasketIsFull));
-        await FruitBasket.Leave();
+        FruitBasket.Leave();
         await Fill(EggBasket, Eggs, "Carefully,\nplease!", Voices.Carefully, (-100, 40), (10, 55), (110, 35));
         await Next();
     }

@@ -52,6 +52,6 @@ public sealed class PancakeShopGame : ShopGame
         Guest.PutOn(this);
         Guest.Order = Layers.Friends;
         Rider.Remove();
-        await balance.Leave();
+        balance.Leave();
     }
 }

@@ -54,7 +54,7 @@ sealed class Building : Panel<CheeseBurgerGame>
             await trying.End();
             Alongside(coming[i + 1].Enter());
             await Burger.Take(layer, 0.08f, slices => Bowls[i].TipOnto(slices, kind.Slice));
-            Alongside(Bowls[i].Leave());
+            Bowls[i].Leave();
             Stretch();
         }
         await Lay(BunTop, BunPlate, Voices.Bun, () => Burger.Lay(BunTop, 0.3f));
@@ -67,7 +67,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     {
         await plate.Enter();
         await layer.DroppedOn(Burger).Saying(words);
-        Alongside(plate.Leave());
+        plate.Leave();
         await Burger.Layers[^1].Done();              // it catches no slices
         await land();
         Stretch();

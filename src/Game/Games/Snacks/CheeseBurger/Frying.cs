@@ -20,7 +20,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         await Turner.Enter();
         await Turner.Lifts(Pan, Patty, Dish, 0, 46);
         Cheer(Dish);
-        await Leave(Stove, Turner);
+        Leave(Stove, Turner);
         await Dish.SlideTo(x: 0);
         await Next();
     }

@@ -45,12 +45,12 @@ sealed class Stacking : Panel
             Climber.Hit();
             await Sandwich.LayAs(layer.Layer, food, layer.Thick);
         }
-        await Leave(Plates);
+        Leave(Plates);
         await Next();
         Game.App.ShowInterstitial();
         await Toast();
         await Slice.DroppedOn(Sandwich).Saying(Voices.Bread);
-        Alongside(SlicePlate.Leave());
+        SlicePlate.Leave();
         Climber.Hit();
         await Sandwich.Lay(Slice, 0.12f);
         await Climber.PlantFlag();
@@ -62,10 +62,10 @@ sealed class Stacking : Panel
     {
         await Enter(SlicePlate, Brush);
         await Brush.RubbedOn(SlicePlate, 1000, filling: part => Oil.Opacity = part).Saying(Voices.BrushIt);
-        await Brush.Leave();
+        Brush.Leave();
         Stand(pipkin: 480);
         await Oven.Enter();
         await Oven.Bakes(SlicePlate, ByHand.OpenedAgain, Slice);
-        Alongside(Oven.Leave());
+        Oven.Leave();
     }
 }

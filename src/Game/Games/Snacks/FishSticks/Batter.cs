@@ -34,7 +34,7 @@ sealed class Batter : Panel
         await Fishing.Bites(Boat, Voices.Salt, Salt);
         Alongside(Salt.Give());
         await Fishing.Bites(Boat, Voices.Egg, Egg, Boot);
-        Alongside(Boot.Leave());
+        Boot.Leave();
         Alongside(Egg.Give());
         await Fishing.Bites(Boat, Voices.Pepper, Pepper);
         Alongside(Pepper.Give());

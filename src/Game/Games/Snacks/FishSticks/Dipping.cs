@@ -29,7 +29,7 @@ sealed class Dipping : Panel<FishSticksGame>
             await stick.DipInto(Bowl, Mains.FishFingerBreaded, drop);
             await places.Lay(stick);
         });
-        await Leave(Bowl, Plate);
+        Leave(Bowl, Plate);
         await Dish.SlideTo(x: 0);
         await Next();
     }

@@ -28,7 +28,7 @@ sealed class Frying : Panel<FishSticksGame>
         await Pan.Cook(Game.Sticks);
         await Stove.TurnedOff();
         await new Places(Dish, FishSticksGame.Places).Take(Game.Sticks, Voices.OnThePlate);
-        await Stove.Leave();
+        Stove.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
     }

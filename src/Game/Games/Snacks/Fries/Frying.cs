@@ -16,13 +16,13 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
         await Enter(fryer, bottle);
         await bottle.DroppedOn(fryer).Saying(Voices.Oil);
         await bottle.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
-        await bottle.Leave();
+        bottle.Leave();
         await plate.Enter();
         await plate.DroppedOn(fryer).Saying(Voices.PutItIn);
         Alongside(Game.PigletsMud.CrackOff());
         sticks.FadeTo(0, 1);
         await plate.TipOnto(fries, Vegetables.PotatoChipRaw);
-        Alongside(plate.Leave());
+        plate.Leave();
         await fryer.Fry(fries);
         await Next();
     }

@@ -16,7 +16,7 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
             await potato.JumpOnto(board, 0, 70, scale: 1.5f);
             await Enter(peeler, peeledPlate);
             await peeler.WorkOn(potato);
-            Alongside(peeler.Leave());
+            peeler.Leave();
             Alongside(EatPeel());
             await Slip(potato);
         });

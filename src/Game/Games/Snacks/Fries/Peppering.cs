@@ -14,13 +14,13 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         await basket.Enter();
         await basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await basket.TipOnto(Game.Fries, Vegetables.PotatoChipGolden);
-        Alongside(basket.Leave());
+        basket.Leave();
         await shaker.Enter();
         await shaker.DroppedOn(Dish).Saying(Voices.Pepper);
         await Dish.Done();
         await shaker.Season(Game.Pepper, Pantry.PepperGrains, Tickle);
         await shaker.Done();
-        Alongside(shaker.Leave());
+        shaker.Leave();
         Dish.SlideTo(x: 0);
         var sneeze = Sneeze();
         await Next();

@@ -41,7 +41,7 @@ sealed class Rinsing : Panel<FriesGame>
         await Strainer.Bowl.Enter();
         await Bowl.DroppedOn(Strainer.Colander).Saying(Voices.PourItIn);
         await Bowl.DrainInto(Strainer, Strained, Vegetables.PotatoChipRaw, muddy);
-        Alongside(Bowl.Leave());
+        Bowl.Leave();
         var bath = Bathe(Strainer.Bowl);
         await Next();
         await bath;
@@ -70,6 +70,6 @@ sealed class Rinsing : Panel<FriesGame>
         await Game.PigletsMud.Cover(water.Place);
         Game.Guest.Cheer(3);
         await water.TurnTo(0, 0.3f);
-        Alongside(water.Leave());
+        water.Leave();
     }
 }

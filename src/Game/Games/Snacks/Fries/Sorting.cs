@@ -62,7 +62,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
         {
             Alongside(LooksOut());
             await this.Hop(60, 0.4f);
-            await this.Leave();
+            this.Leave();
         }
     }
 }

@@ -20,7 +20,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         await Game.Sausage.CutWith(knife);
         await knife.GoHome();
         Cheer(Game.Sausage);
-        Alongside(knife.Leave());
+        knife.Leave();
         await Next();
     }
 

@@ -45,7 +45,7 @@ sealed class Filling : Panel<HotDogGame>
         await Plate.Enter();
         await Game.Sausage.DroppedOn(Dish).Saying(Voices.PutItIn);
         await GoToBed();
-        await Plate.Leave();
+        Plate.Leave();
         Stand(pipkin: -640);
         Dish.ScaleTo(1.12f);
         await Dish.SlideTo(x: -60);

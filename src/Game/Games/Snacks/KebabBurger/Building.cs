@@ -30,7 +30,7 @@ sealed class Building : Panel<KebabBurgerGame>
         await Burger.Takes(Sauce.Savoury[0], this, -640, -230, Voices.Ketchup);
         await Lay(Filling.Onion);
         await Lay(Filling.BunTop);
-        Alongside(Plate.Leave());
+        Plate.Leave();
         await Game.Burger.StickIn();
         Cheer(Burger);
         await Next();
@@ -62,7 +62,7 @@ sealed class Building : Panel<KebabBurgerGame>
         }
         await After(0.35f);
         await Burger.Lay(new(Burger, Mains.LayerKebab, 0, Burger.High + 60, Burger.Width), 0.175f);
-        await Dish.Leave();
+        Dish.Leave();
     }
 
     async Task Hop(Food kebab)

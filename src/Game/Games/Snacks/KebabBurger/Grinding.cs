@@ -18,7 +18,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         await plate.Enter();
         await grinder.TurnedOn();
         await Each(meat, left => OneOf(left).DroppedOn(grinder).Saying(Voices.Meat).Quietly(left.Count < meat.Length), grinder.Grind);
-        Alongside(plate.Leave());
+        plate.Leave();
         await grinder.TurnedOff();
         Cheer(bowl);
         await Next();

@@ -25,7 +25,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             (ball.IsVisible, kebab.IsVisible) = (false, true);
             Alongside(Swap());
         }
-        await Leave(portions, board);
+        Leave(portions, board);
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -310);
         Cheer(Dish);

@@ -28,7 +28,7 @@ sealed class Spooning : Panel<KebabBurgerGame>
         await Enter([Bowl, .. Plates.Keys, Spoon]);
         Alongside(Game.Pipkin.Says(Vessels.TableSpoon, Voices.ScoopIt));
         for (var left = 8; left > 0; left--) await Spoon.EmptiedOn(Plates.Keys.Where(plate => Plates[plate].Left > 0), Lay);
-        await Leave(Bowl, Spoon);
+        Leave(Bowl, Spoon);
         foreach (var plate in Plates.Keys) Cheer(plate);
         await Next();
     }

@@ -23,15 +23,15 @@ sealed class Baking : Panel<NachosGame>
         await Cheese.Enter();
         await Cheese.DroppedOn(Dish).Saying(Voices.Cheese);
         await Cheese.TipOnto(Game.Mountain.Cheese, Pantry.CheeseGrated);
-        await Cheese.Leave();
+        Cheese.Leave();
         await Olives.Enter();
         await Olives.RollsOutOver(Game.Mountain);
-        await Olives.Leave();
+        Olives.Leave();
         Stand(guest: 10);
         await Dish.SlideTo(x: -440);
         await Oven.Enter();
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
-        Alongside(Oven.Leave());
+        Oven.Leave();
         Stand(guest: 390);
         await Dish.SlideTo(x: -60);
         await Erupt();

@@ -44,7 +44,7 @@ sealed class Building : Panel<PattyBurgerGame>
             await Burger.Lay(layer, kind.Thick);
             if (kind == Filling.Tomato || kind == Filling.Cheese) Alongside(Game.Hat.PopUp());
         }
-        Alongside(Leave(Plates));
+        Leave(Plates);
         await Game.Hat.Release();
         await Next(withCamera: true);
     }

@@ -23,7 +23,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, st
         await Turner.Lifts(Pan, Patty, Dish, 0, 46);
         Cheer(Dish);
         await Stove.TurnedOff();
-        await Leave(Turner, Stove);
+        Leave(Turner, Stove);
         await Dish.SlideTo(x: 0);
         await Next();
     }

@@ -32,7 +32,7 @@ sealed class Sawing : SlicingTable
     /// <summary>The knife hangs in the air and saws by itself. Then the halves float apart, and both take a bow.</summary>
     protected override async Task Finish()
     {
-        Alongside(Leave(Bowls));
+        Leave(Bowls);
         Stand(pipkin: -480);
         await Bun.DropIn();
         await Board.Knife.DroppedOn(Bun).Saying(Voices.CutIt);
@@ -50,7 +50,7 @@ sealed class Sawing : SlicingTable
             if (i % 2 == 1) Game.Play(Effects.SawCut);
             Game.Celebration.Burst(Board.Knife.Place, 4);
         }
-        Alongside(Board.Knife.Leave());
+        Board.Knife.Leave();
         Whole.IsVisible = false;
         Game.Play(Effects.Cymbal);
         Game.Celebration.Burst(Bun.Place, 50);

@@ -26,16 +26,16 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await bowl.Done();
         await bowl.DroppedOn(colander).Saying(Voices.PourItIn);
         await bowl.TipOnto(drained, PotatoFriesGame.RawStick);
-        await bowl.Leave();
+        bowl.Leave();
         await Enter(fryer, bottle);
         await bottle.DroppedOn(fryer).Saying(Voices.Oil);
         await bottle.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
-        await bottle.Leave();
+        bottle.Leave();
         await fryer.TurnedOn();
         Alongside(Game.Streamers.RollUp());
         await colander.DroppedOn(fryer).Saying(Voices.PutItIn);
         await colander.TipOnto(fries, PotatoFriesGame.RawStick);
-        Alongside(colander.Leave());
+        colander.Leave();
         await fryer.Fry(fries);
         Alongside(Game.Streamers.ShootDown());
         await serving.Enter();
@@ -43,7 +43,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         fries.FadeTo(0, 1);
         await fryer.Basket.TipOnto(served, Pictures.CrinkleFry);
         await fryer.Basket.ReturnHome();
-        Alongside(fryer.Leave());
+        fryer.Leave();
         serving.SlideTo(x: 0);
         Cheer(serving);
         await Next();

@@ -53,7 +53,7 @@ sealed class Serving : Panel
         Alongside(Fetch(460, -340));
         await using (await Boxes.TryOn(Bring)) await Fries.DroppedOn(Box).Saying(Voices.PutItIn);
         await StandUp();
-        Alongside(Plate.Leave());
+        Plate.Leave();
         await Dish.SlideTo(x: 0);
         await using (await Sauces.TryOn(sauce => sauce.FlyTo(Dip), Voices.Sauce)) await Next(withCamera: true);
     }
@@ -61,7 +61,7 @@ sealed class Serving : Panel
     async Task Season(Item shaker)
     {
         await (shaker == Salt ? Salt.Season(Grains, Pantry.SaltGrains) : Chili.Season(Flakes, Pantry.RedSpiceGrains));
-        await shaker.Leave();
+        shaker.Leave();
     }
 
     Task Bring(TrayChoice box)

@@ -40,7 +40,7 @@ sealed class Dough : Panel<SamosaGame>
         await Any(OneOf([Mixing.Tool]).DroppedOn(Bowl), Thrown([Mixing.Tool]).TakesBack()).Saying(Voices.MixIt);
         await Fly(Mixing.Tool);
         await Mixing.Mix();
-        Alongside(Mixing.Tool.Leave());
+        Mixing.Tool.Leave();
         await Next();
     }
 

@@ -22,7 +22,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         await new Places(Dish, SamosaGame.Places).Take(Game.Samosas, Voices.OnThePlate, scale: 1.18f);
         Game.Play(Effects.DropPlate);
         Game.Cover.Duck(0.9f);                            // he was so proud
-        await stove.Leave();
+        stove.Leave();
         Dish.ScaleTo(1.1f);
         await Dish.MoveTo(0, -300);
         Cheer(Dish);

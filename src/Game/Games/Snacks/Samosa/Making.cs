@@ -22,10 +22,10 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await Enter(board, doughBowl);
         await ball.DroppedOn(board).Saying(Voices.Dough);
         await ball.JumpOnto(board, 0, 30, scale: 1.2f);
-        await doughBowl.Leave();
+        doughBowl.Leave();
         await pin.Enter();
         await pin.WorkOn(ball, each: () => ball.Scale = new(1.2f + 0.3f * ball.Part, 1.2f - 0.5f * ball.Part));
-        Alongside(pin.Leave());
+        pin.Leave();
         await knife.Enter();
         await Any(knife.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);
         await knife.Cut(ball, ball.Place);
@@ -36,14 +36,14 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             (half.IsVisible, half.Position) = (true, ball.Position);
             half.MoveTo(place);
         }
-        Alongside(knife.Leave());
+        knife.Leave();
         await Enter(fillingBowl, spoon);
         for (var left = halves.ToList(); left.Count > 0;) left.Remove(await spoon.EmptiedOn(left, static half => half.Become(Mains.SamosaFilled)));
-        Alongside(Leave(fillingBowl, spoon));
+        Leave(fillingBowl, spoon);
         Alongside(Fetch(-480, -320));
         await board.SlideTo(x: 390, seconds: 0.3f);  // who taps on one spot folds it to the end
         await Task.WhenAll(halves.Select(Fold));
-        Alongside(board.Leave());
+        board.Leave();
         await Next();
         await Game.AllLanded();
         Game.Stored.Set("next", Game.Samosas.Count == halves.Length ? 1 : 0);    // whether two more are to be made

@@ -36,11 +36,11 @@ sealed class Buttering : Panel<SandwichGame>
         Butter.Squash();
         await Knife.GoesOver(Slice, Game.Ladybird.Spread);
         Cheer(Slice);
-        Alongside(Leave(Knife, Butter));
+        Leave(Knife, Butter);
         await Slice.ScaleTo(new Vector2(1, 0.12f), 0.3f);            // it turns over and closes the sandwich
         Game.Ladybird.CloseSandwich();
         Alongside(Game.Ladybird.LandOn(Game.Pipkin, 30, 205));
-        Alongside(Plate.Leave());
+        Plate.Leave();
         await Game.Sandwich.LayAs(Game.Bread.Layer, Slice, Bread.Thick);
         await Next(withCamera: true);
     }

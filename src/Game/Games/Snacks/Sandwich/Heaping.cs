@@ -46,7 +46,7 @@ sealed class Heaping : Panel<SandwichGame>
             Lean();
         });
         Alongside(Game.Ladybird.Push(Game.Sandwich));
-        await Leave(Plates);
+        Leave(Plates);
         Cheer(Game.Sandwich);
         await Next();
     }

@@ -20,7 +20,7 @@ sealed class Salting(SandwichGame game) : Panel<SandwichGame>(game)
             var strewn = new Image(Game.Sandwich, grains, 0, Game.Sandwich.High + 4, 0.8f * Game.Sandwich.Width, order: 30) { LetsPressesThrough = true };
             strewn.Scale = new(1, 40 / strewn.Height);
             await shaker.Season(strewn, grains);
-            Alongside(shaker.Leave());
+            shaker.Leave();
             await shaker.Done();
             Cheer(Game.Sandwich);
             strewn.FadeTo(0);

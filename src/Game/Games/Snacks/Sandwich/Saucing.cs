@@ -17,7 +17,7 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
             var sauce = Sauce.Savoury[Array.IndexOf(bottles, bottle)];
             await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
             Alongside(Game.Ladybird.GetDot(bottle.Place, sauce));
-            Alongside(bottle.Leave());
+            bottle.Leave();
         }
         Cheer(Game.Sandwich);
         await Next();

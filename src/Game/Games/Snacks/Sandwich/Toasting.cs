@@ -20,7 +20,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.Open();
         await brush.Enter();
         await brush.RubbedOn(press, 1400, filling: part => press.Oil = part).Saying(Voices.BrushIt);
-        await brush.Leave();
+        brush.Leave();
         await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
         await press.Take(Game.Sandwich);
         await Shut();
@@ -36,7 +36,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await Game.Sandwich.JumpTo(new(0, -25), 120, 0.4f);
         await press.Pressed().Saying(Voices.CloseIt);
         await press.Shut();
-        await press.Leave();
+        press.Leave();
         Dish.SlideTo(x: 0);
         await Next(withCamera: true);
 

@@ -37,7 +37,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         {
             await Enter(Plates(course));
             await Each(course, left => OneOf(left).DroppedOn(sandwich).Saying(left[0].Word), helping => helping.GoesOn(sandwich));
-            await Leave(Plates(course));
+            Leave(Plates(course));
         }
         await Next(withCamera: true);
 

@@ -27,7 +27,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         await sandwich.JumpOnto(this, 420, -225, Dish.Scale.X);      // as large as ever
         await sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await sandwich.JumpOnto(Dish, 0, 190);
-        Alongside(oven.Leave());
+        oven.Leave();
         Dish.ScaleTo(1.1f);
         Stand(guest: 480);
         await Dish.MoveTo(-120, -330);
@@ -42,12 +42,12 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
             Game.Play(Effects.SqueezeBottle);
             new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
             await brush.Enter();
-            Alongside(oil.Leave());
+            oil.Leave();
             Alongside(oven.Enter());
             await brush.RubbedOn(sandwich, 1800, filling: part => sandwich.Shine = part, doing: isRubbing => brushing.IsOn = isRubbing)
                 .Saying(Voices.BrushIt);
             Game.Speaker.Play(Effects.Giggle, speed: 1.3f);
-            Alongside(brush.Leave());
+            brush.Leave();
         }
 
         // Both doze in the warmth, and get brown.

@@ -19,7 +19,7 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
             Game.Guest.ShakeHead();
         }
         Game.Guest.Likes = static _ => false;
-        await Leave(pan, spoon);
+        Leave(pan, spoon);
         await Dish.MoveTo(0, -285);
         await Dish.Done();                           // they have chewed up
         await Next();

@@ -38,7 +38,7 @@ sealed class Building : Panel<VeggieBurgerGame>
             if (food == Leaf) await Game.Burger.LayAs(Mains.LayerLettuce, Leaf, 0.09f);
             else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), Patty, 0.15f);
         }, inTurn: true);
-        await Leave(LeftPlate, RightPlate);
+        Leave(LeftPlate, RightPlate);
         await Next();
     }
 

@@ -25,7 +25,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
                 if (slice.Picture == Vegetables.OnionSlice && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(slice.Place));
                 return Game.Burger.LayAs(slices[slice].Layer, slice, slices[slice].Thick);
             });
-        await Leave(bowls);
+        Leave(bowls);
         await Next();
     }
 }

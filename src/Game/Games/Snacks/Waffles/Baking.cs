@@ -23,7 +23,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         Alongside(Game.Guest.Enter());
         await Enter(iron, bowl);
         await ladle.EmptiedOn([iron], _ => Game.Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);
-        await bowl.Leave();
+        bowl.Leave();
         await iron.Pressed().Saying(Voices.CloseIt);
         await iron.TurnOn();
         Alongside(Game.BlowUpRing());

@@ -5,14 +5,14 @@ namespace Pipkin.Tests;
 /// <summary>The smallest game: an egg into the bowl, the whisk held, and Next.</summary>
 public sealed class Practice : Scene
 {
-    readonly Image Egg, Bowl, Whisk, NextButton;
+    readonly Image egg, bowl, whisk, nextButton;
 
     public Practice()
     {
-        Bowl = new(this, new Box("Bowl"), y: -100, width: 500);
-        Egg = new(this, new Box("Egg"), x: 2000, width: 140, order: 1);
-        Whisk = new(this, new Box("Whisk"), x: 2000, width: 200, order: 1);
-        NextButton = new(this, new Box("NextButton"), x: 700, y: -400, width: 200) { IsVisible = false };
+        bowl = new(this, new Box("Bowl"), y: -100, width: 500);
+        egg = new(this, new Box("Egg"), x: 2000, width: 140, order: 1);
+        whisk = new(this, new Box("Whisk"), x: 2000, width: 200, order: 1);
+        nextButton = new(this, new Box("NextButton"), x: 700, y: -400, width: 200) { IsVisible = false };
     }
 
     public float Whisked { get; private set; }
@@ -20,19 +20,19 @@ public sealed class Practice : Scene
 
     async Task Filling()
     {
-        await Egg.SlideTo(x: -600);
-        await Egg.DroppedOn(Bowl);
-        await Egg.FadeTo(0);
+        await egg.SlideTo(x: -600);
+        await egg.DroppedOn(bowl);
+        await egg.FadeTo(0);
     }
 
     async Task Mixing()
     {
-        await Whisk.SlideTo(x: 500);
-        await Whisk.DroppedOn(Bowl);
-        await Whisk.HeldFor(2, filling: part => Whisked = part);
-        await Whisk.GoHome();
-        NextButton.IsVisible = true;
-        await NextButton.Pressed();
+        await whisk.SlideTo(x: 500);
+        await whisk.DroppedOn(bowl);
+        await whisk.HeldFor(2, filling: part => Whisked = part);
+        await whisk.GoHome();
+        nextButton.IsVisible = true;
+        await nextButton.Pressed();
     }
 }
 

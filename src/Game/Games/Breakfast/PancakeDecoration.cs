@@ -7,14 +7,14 @@ abstract class PancakeDecoration : Panel
     static readonly Picture[] poured =
         [Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
     static readonly (float X, float Y)[] places = [(-190, 95), (-125, 140), (-45, 150), (45, 150), (125, 140), (190, 95), (-115, 70), (0, 60), (115, 70), (0, 105)];
-    readonly Tray Upper, Lower;
+    readonly Tray upper, lower;
 
     /// <param name="lower">For so many things.</param>
     protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower, params Picture[] toppings) : base(game)
     {
         Toppings = new(Dish, 86, places) { Ground = (new(0, 103), new(200, 56)), Lands = Lands };
-        Upper = new(this, poured, upper);
-        Lower = new(this, toppings, lower(toppings.Length));
+        this.upper = new(this, poured, upper);
+        this.lower = new(this, toppings, lower(toppings.Length));
     }
 
     protected Garnish Toppings { get; }
@@ -26,15 +26,15 @@ abstract class PancakeDecoration : Panel
         var top = Pancake.Order;
         Layer[] layers = [new(Dish, 0, 92, 430, order: top + 1), new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 32, 400, order: top + 2)];
         await Arrive();
-        Upper.Open();
+        upper.Open();
         var served = 0;
-        using (Upper.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
+        using (upper.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {
-            await Lower.Decorate(Toppings, Enough, () => served - Gifts);
+            await lower.Decorate(Toppings, Enough, () => served - Gifts);
             await Next(withCamera: true);
         }
-        Upper.Close();
-        await Lower.Close();
+        upper.Close();
+        await lower.Close();
     }
 
     // White sugar can't be seen on a white tray: its bowl stands there.

@@ -5,7 +5,7 @@ abstract class DonutDough : Panel
 {
     /// <summary>How high something round is that lies on the table, if it is one wide.</summary>
     public const float Flat = 0.62f;
-    readonly Tool Pin;
+    readonly Tool pin;
     readonly DonutShape[] shapes;
 
     /// <param name="dough">Its colour.</param>
@@ -19,10 +19,10 @@ abstract class DonutDough : Panel
         Board = new(this, Vessels.CuttingBoard, 0, -268, 900);
         Dough = new(Board, ball ?? Of(Mains.DoughBall), 0, ball is null ? 40 : -15, 420)
             { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
-        Pin = new(this, Craft.Rolling with { Distance = rolled }, 0, -385);
+        pin = new(this, Craft.Rolling with { Distance = rolled }, 0, -385);
         Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], look?.Invoke(shapes.Length) ?? TrayLook.Board(this, shapes.Length, size: 170)) { Goal = Board };
         Cut = [.. new[] { -198, 0, 198 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 36, 196, order: 2) { Scale = new(1, Flat), IsVisible = false })];
-        ComeLater(Board, Pin);
+        ComeLater(Board, pin);
 
         Picture Of(Drawing raw) => raw.Recoloured(Palette.Cream, dough);
     }
@@ -40,11 +40,11 @@ abstract class DonutDough : Panel
     {
         Stand(pipkin: -300);
         Alongside(Game.Guest.Enter());
-        await Enter(Board, Pin);
-        await Pin.WorkOn(Dough);
+        await Enter(Board, pin);
+        await pin.WorkOn(Dough);
         Dough.ScaleTo(new Vector2(1.76f, 0.69f), ease: Ease.Back);
         Dough.MoveTo(0, 40);
-        Pin.Leave();
+        pin.Leave();
         Cheer(Board);
         return await Shapes.TryOn(choose);
     }

@@ -3,47 +3,47 @@ namespace Pipkin.Games.Snacks;
 /// <summary>Potatoes are cut. Clack! One pull of the lever makes sticks of each, and everything on the table jumps.</summary>
 sealed class Cutting : Panel
 {
-    readonly ChipCutter Cutter;
-    readonly PotatoPlate Plate;
-    readonly Vessel Bowl;
-    readonly Content Sticks;
-    readonly Func<Task>? Echo;
+    readonly ChipCutter cutter;
+    readonly PotatoPlate plate;
+    readonly Vessel bowl;
+    readonly Content sticks;
+    readonly Func<Task>? echo;
 
     /// <param name="sticks">What they are cut into.</param>
     /// <param name="falling">How that comes out of the cutter, if not in straight sticks.</param>
     /// <param name="echo">Who else goes clack with it.</param>
     public Cutting(Game game, Picture sticks, Picture? falling = null, Func<Task>? echo = null) : base(game)
     {
-        Echo = echo;
-        Cutter = new(this, 20, -140, falling);
-        Plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
-        Bowl = new(this, Ware.BowlTeal, 610, -205, 440);
-        Sticks = Bowl.Holds(sticks, 0.95f);
-        ComeLater(Cutter, Bowl);
+        this.echo = echo;
+        cutter = new(this, 20, -140, falling);
+        plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
+        bowl = new(this, Ware.BowlTeal, 610, -205, 440);
+        this.sticks = bowl.Holds(sticks, 0.95f);
+        ComeLater(cutter, bowl);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -430, guest: 430);
-        await Cutter.DropIn();
-        await Bowl.Enter();
+        await cutter.DropIn();
+        await bowl.Enter();
         var cut = 0;
-        await Plate.EmptiedOn(Cutter, Voices.PutItIn, async potato =>
+        await plate.EmptiedOn(cutter, Voices.PutItIn, async potato =>
         {
-            await Cutter.Takes(potato);
+            await cutter.Takes(potato);
             Alongside(JumpAll());
-            await Cutter.Cuts();
-            await Cutter.DropOnto(Bowl);
-            Alongside(Sticks.Rise(0.3f, to: 0.3f + 0.7f * ++cut / Plate.Potatoes.Count));
-            Cheer(Bowl);
+            await cutter.Cuts();
+            await cutter.DropOnto(bowl);
+            Alongside(sticks.Rise(0.3f, to: 0.3f + 0.7f * ++cut / plate.Potatoes.Count));
+            Cheer(bowl);
         });
         await Next();
     }
 
     async Task JumpAll()
     {
-        await Until(() => Cutter.IsOn);
-        foreach (var thing in new Thing[] { Game.Pipkin, Game.Guest, Plate, Bowl }) thing.Hop(50, 0.35f);
-        if (Echo is not null) Alongside(Echo());
+        await Until(() => cutter.IsOn);
+        foreach (var thing in new Thing[] { Game.Pipkin, Game.Guest, plate, bowl }) thing.Hop(50, 0.35f);
+        if (echo is not null) Alongside(echo());
     }
 }

@@ -4,21 +4,21 @@ namespace Pipkin.Kit;
 public sealed class KebabTable : Panel
 {
     static readonly (float X, float Y)[] onPlate = [(-118, 56), (118, 56), (-128, 16), (128, 16), (0, -22)];
-    readonly Food[] Kebabs;
-    readonly Stove Stove;
-    readonly FryingPan Pan;
-    readonly Portion Oil;
-    readonly Turner Turner;
+    readonly Food[] kebabs;
+    readonly Stove stove;
+    readonly FryingPan pan;
+    readonly Portion oil;
+    readonly Turner turner;
 
     /// <param name="kebabs">As `Lay` has laid them on the dish.</param>
     public KebabTable(Game game, Food[] kebabs) : base(game)
     {
-        Kebabs = kebabs;
-        Stove = new(this, -330, -240);
-        Pan = new(Stove);
-        Oil = new(this, Ingredient.Oil, Pan, 420, -260);
-        Turner = new(this, 90, -350);
-        ComeLater(Stove, Oil, Turner);
+        this.kebabs = kebabs;
+        stove = new(this, -330, -240);
+        pan = new(stove);
+        oil = new(this, Ingredient.Oil, pan, 420, -260);
+        turner = new(this, 90, -350);
+        ComeLater(stove, oil, turner);
     }
 
     /// <summary>The stove is turned off before the kebabs come out, and not after that.</summary>
@@ -39,26 +39,26 @@ public sealed class KebabTable : Panel
         Stand(pipkin: 410, guest: 750);
         Alongside(Game.Guest.Enter());
         Alongside(Meanwhile());
-        await Enter(Stove, Oil);
-        await Stove.HeatsUp(Oil);
-        Pan.IsHot = true;
+        await Enter(stove, oil);
+        await stove.HeatsUp(oil);
+        pan.IsHot = true;
         await Fetch(580, -290, scale: 0.75f);
         Alongside(Filling());
-        await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
-        foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
+        await new Places(pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(kebabs, Voices.Kebab, pan, scale: 0.85f);
+        foreach (var kebab in kebabs) kebab.Looks = [Mains.KebabRollFried];
         Alongside(Dish.PopUpAnew());                 // a clean plate
-        await Pan.Cook(Kebabs);
-        if (CoolsFirst) await Stove.TurnedOff();
-        await Turner.Enter();
-        foreach (var (kebab, place) in Kebabs.Reverse().Zip(onPlate))
+        await pan.Cook(kebabs);
+        if (CoolsFirst) await stove.TurnedOff();
+        await turner.Enter();
+        foreach (var (kebab, place) in kebabs.Reverse().Zip(onPlate))
         {
-            await Turner.Lifts(Pan, kebab, Dish, place.X, place.Y);
+            await turner.Lifts(pan, kebab, Dish, place.X, place.Y);
             kebab.ScaleTo(1);
-            if (kebab == Kebabs[^1]) Alongside(Emptying());
+            if (kebab == kebabs[^1]) Alongside(Emptying());
         }
-        Turner.Leave();
-        if (!CoolsFirst) await Stove.TurnedOff();
-        Stove.Leave();
+        turner.Leave();
+        if (!CoolsFirst) await stove.TurnedOff();
+        stove.Leave();
         Dish.SlideTo(x: 0);
         await Next();
     }

@@ -5,61 +5,61 @@ public class Checkout : Panel
 {
     const int Seen = 3;                              // on the belt at a time
     const float Front = -310, Gap = 225, Away = -1200, Hurry = 0.45f;
-    readonly Trolley Trolley;
-    readonly Till Till;
-    readonly Scanner Scanner;
-    readonly Shortcut Shortcut;
-    readonly Belt? Belt;                             // a supermarket's checkout has one already
+    readonly Trolley trolley;
+    readonly Till till;
+    readonly Scanner scanner;
+    readonly Shortcut shortcut;
+    readonly Belt? belt;                             // a supermarket's checkout has one already
 
     public Checkout(Game game, Trolley trolley, Picture? backdrop = null) : base(game, backdrop)
     {
-        Trolley = trolley;
-        Till = new(this, 90, 65, 470);
-        if (backdrop is null) Belt = new(this, -590, -290, 800);
+        this.trolley = trolley;
+        till = new(this, 90, 65, 470);
+        if (backdrop is null) belt = new(this, -590, -290, 800);
         else TillTable.Lay(this);
-        Scanner = new(this, 265, -230, 420);
-        Shortcut = new(this);
+        scanner = new(this, 265, -230, 420);
+        shortcut = new(this);
     }
 
-    float Foot => Belt is null ? -265 : -205;
+    float Foot => belt is null ? -265 : -205;
 
     protected override async Task Steps()
     {
-        Shortcut.Begin();
+        shortcut.Begin();
         Game.Pipkin.PutOn(this, -330, 150);
         Game.Guest.PutOn(this, 480, 150);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
         Alongside(Game.Guest.Enter());
-        var waiting = Trolley.Articles.ToList();
+        var waiting = trolley.Articles.ToList();
         foreach (var article in waiting)
         {
-            Trolley.Unload(article);
+            trolley.Unload(article);
             article.PutOn(this, Away, Foot + article.Height / 2);
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
-        Alongside(Trolley.RollTo(this, 655, -105));
+        Alongside(trolley.RollTo(this, 655, -105));
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
         var underWay = 0;
         while (waiting.Count > 0)
         {
             Advance(waiting);
-            var article = (Article)(await Shortcut.Or(Pulled(OneOf<Thing>(waiting.Take(Seen))).Saying(Voices.ScanIt).Quietly(Till.Total > 0)) ?? await First(waiting));
-            if (Scanner.Home is not null) Scanner.GoHome();
+            var article = (Article)(await shortcut.Or(Pulled(OneOf<Thing>(waiting.Take(Seen))).Saying(Voices.ScanIt).Quietly(till.Total > 0)) ?? await First(waiting));
+            if (scanner.Home is not null) scanner.GoHome();
             waiting.Remove(article);
             Alongside(Buy(article));
         }
-        Shortcut.Close();
+        shortcut.Close();
         await Until(() => underWay == 0);
-        Cheer(Trolley);
+        Cheer(trolley);
         await Next();
 
         async Task Buy(Article article)
         {
             underWay++;
-            await Scanner.Scan(article);
+            await scanner.Scan(article);
             var joy = Scanned(article);
-            var sum = Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
-            await Trolley.Load(article);
+            var sum = till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
+            await trolley.Load(article);
             await joy;
             await sum;
             underWay--;
@@ -67,7 +67,7 @@ public class Checkout : Panel
     }
 
     /// <summary>Across the scanner. Who holds that to something means the same.</summary>
-    Invitation<Thing> Pulled(Choice<Thing> articles) => Any(articles.DroppedOn(Scanner), Scanner.DroppedOn(articles).TakesBack());
+    Invitation<Thing> Pulled(Choice<Thing> articles) => Any(articles.DroppedOn(scanner), scanner.DroppedOn(articles).TakesBack());
 
     /// <summary>They rush through by themselves.</summary>
     static async Task<Thing> First(List<Article> waiting)
@@ -86,7 +86,7 @@ public class Checkout : Panel
     /// <summary>All move up to the scanner.</summary>
     void Advance(List<Article> waiting)
     {
-        Belt?.Run(0.5f);
+        belt?.Run(0.5f);
         Game.Play(Effects.WhooshIn);
         foreach (var (i, article) in waiting.Take(Seen).Index()) article.SlideTo(Front - Gap * i);
     }

@@ -3,24 +3,24 @@ namespace Pipkin.Kit;
 /// <summary>Who has eaten pays, by card or in cash. A friend sits at the till.</summary>
 public sealed class Payment : Paying
 {
-    readonly Thing Reader;
-    readonly Image Card, PlacedCard, Receipt, Bill;
-    readonly Item Till, Plate;
-    readonly Flat[] Notes;
+    readonly Thing reader;
+    readonly Image card, placedCard, receipt, bill;
+    readonly Item till, plate;
+    readonly Flat[] notes;
 
     public Payment(Game game, Faces cashier, Picture change) : base(game, (85, -310, 450), cashier: cashier)
     {
         Change = new(this, change, 230, 60, change.WidthIn(150), order: 6);
-        Reader = new(this, 440, -190) { Scale = new(0.8f) };
-        Receipt = new(Reader, Interface.Receipt, 0, 0, 150, order: -1);
-        _ = new Item(Reader, Appliances.CardReader, 0, 0, 250);
-        PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 250, order: 2) { IsVisible = false };
-        Card = new Flat(this, Appliances.BankCard, 85, -310, 280);
-        Till = new(this, Appliances.TillClosed, 725, -80, 390);
-        Plate = new(this, game.Dish.Picture, -340, -190, 400);
-        Bill = new(Plate, Interface.Receipt, 0, 30, 120) { Scale = new(1, 0.6f), Turn = -8 };
-        Notes = LayNotes(new(-20, -225), new(115, -70), 250);
-        ComeLater([Change, Card, .. Notes]);
+        reader = new(this, 440, -190) { Scale = new(0.8f) };
+        receipt = new(reader, Interface.Receipt, 0, 0, 150, order: -1);
+        _ = new Item(reader, Appliances.CardReader, 0, 0, 250);
+        placedCard = new(reader, Appliances.CardReaderCard, 0, 0, 250, order: 2) { IsVisible = false };
+        card = new Flat(this, Appliances.BankCard, 85, -310, 280);
+        till = new(this, Appliances.TillClosed, 725, -80, 390);
+        plate = new(this, game.Dish.Picture, -340, -190, 400);
+        bill = new(plate, Interface.Receipt, 0, 30, 120) { Scale = new(1, 0.6f), Turn = -8 };
+        notes = LayNotes(new(-20, -225), new(115, -70), 250);
+        ComeLater([Change, card, .. notes]);
     }
 
     /// <summary>First the notes, and then the card: it is that expensive here.</summary>
@@ -36,13 +36,13 @@ public sealed class Payment : Paying
         init
         {
             field = value;
-            if (value) Plate.Position -= new Vector2(140, 0);
+            if (value) plate.Position -= new Vector2(140, 0);
         }
     }
 
     protected override async Task Pay()
     {
-        Plate.Picture = Dish.Picture;                // the child may have chosen it
+        plate.Picture = Dish.Picture;                // the child may have chosen it
         var isCard = !TakesBoth && await IsCard();
         if (TakesBoth) Want(isCard: false);
         if (!isCard) await PayInCash();
@@ -53,37 +53,37 @@ public sealed class Payment : Paying
     async Task PayInCash()
     {
         Game.Play(Effects.CashRegister);
-        Till.Picture = Appliances.TillOpen;
-        Till.Squash();
-        foreach (var note in Notes) Alongside(note.SlideIn());
+        till.Picture = Appliances.TillOpen;
+        till.Squash();
+        foreach (var note in notes) Alongside(note.SlideIn());
         var taken = 0;
-        await Wallet.PutIn(Notes, Till, async note =>
+        await Wallet.PutIn(notes, till, async note =>
         {
             Alongside(Taking(Cashier, taken));
             Beg();
             var place = new Vector2(78 * taken++ - 117, -96);
-            note.PutOn(Till);
+            note.PutOn(till);
             note.ScaleTo(0.28f, 0.3f);
             await note.MoveTo(place, 0.3f);
             Game.Play(Effects.Page);
         }, TakesBoth ? Voices.PleasePay : Voices.PutItIn);
-        Till.Picture = Appliances.TillClosed;
-        foreach (var note in Notes) note.IsVisible = false;
+        till.Picture = Appliances.TillClosed;
+        foreach (var note in notes) note.IsVisible = false;
         Game.Play(Effects.Coin);
     }
 
     /// <summary>The shapes can be pressed while the receipt is still on its way.</summary>
     async Task PayByCard()
     {
-        Alongside(Card.SlideIn());
-        await Card.DroppedOn(Reader).Saying(Voices.PutItIn);
+        Alongside(card.SlideIn());
+        await card.DroppedOn(reader).Saying(Voices.PutItIn);
         var receipt = Print();
         var pressed = 0;
         if (!TakesBoth) await Wallet.PressShapes(mark =>
         {
             Alongside(Taking(Cashier, pressed++));
             Beg();
-            return Wallet.Print(Receipt, mark);
+            return Wallet.Print(this.receipt, mark);
         });
         await receipt;
     }
@@ -91,25 +91,25 @@ public sealed class Payment : Paying
     /// <summary>The reader swallows the card, and the receipt flies onto the plate, to the bill.</summary>
     async Task Print()
     {
-        Card.PutOn(Reader);
-        Card.TurnTo(90, 0.2f);
-        await Card.MoveTo(0, -150, 0.2f);
-        (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
+        card.PutOn(reader);
+        card.TurnTo(90, 0.2f);
+        await card.MoveTo(0, -150, 0.2f);
+        (card.IsVisible, placedCard.IsVisible) = (false, true);
         Game.Play(Effects.CardSlide);
         Game.Play(Effects.Receipt, delay: 0.2f);
-        await Receipt.MoveTo(0, 300, 0.35f);
-        Receipt.PutOn(this);
-        Receipt.Order = 4;
-        Receipt.ScaleTo(new Vector2(1.3f, 0.85f), 0.3f);
-        await Receipt.MoveTo(Plate.Rest + new Vector2(0, 10), 0.3f);
-        Bill.IsVisible = false;
+        await receipt.MoveTo(0, 300, 0.35f);
+        receipt.PutOn(this);
+        receipt.Order = 4;
+        receipt.ScaleTo(new Vector2(1.3f, 0.85f), 0.3f);
+        await receipt.MoveTo(plate.Rest + new Vector2(0, 10), 0.3f);
+        bill.IsVisible = false;
     }
 
     void Beg()
     {
         if (!IsStillHungry) return;
         Game.Play(Effects.Squeak);
-        Plate.SlideTo(Plate.Rest.X + 45);
+        plate.SlideTo(plate.Rest.X + 45);
         Game.Guest.Glance(Cashier.Place);
     }
 
@@ -117,6 +117,6 @@ public sealed class Payment : Paying
     {
         if (!IsStillHungry) { await base.Nibble(friend, change); return; }
         await friend.Swallow(change, height: 330, seconds: 0.9f);
-        friend.Glance(Plate.Place, 2);               // still empty
+        friend.Glance(plate.Place, 2);               // still empty
     }
 }

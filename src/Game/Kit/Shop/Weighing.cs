@@ -4,14 +4,14 @@ namespace Pipkin.Kit;
 public class Weighing : Panel
 {
     static readonly (float X, float Foot)[] places = [(-810, -190), (-570, -150), (-780, -440), (-530, -420)];
-    readonly Trolley Trolley;
-    readonly Shortcut Shortcut;
+    readonly Trolley trolley;
+    readonly Shortcut shortcut;
 
     public Weighing(Game game, Trolley trolley) : base(game)
     {
-        Trolley = trolley;
+        this.trolley = trolley;
         Balance = new(this, -20, -215, 560) { Thumped = Thumped };
-        Shortcut = new(this);
+        shortcut = new(this);
         ComeLater(Balance);
     }
 
@@ -24,34 +24,34 @@ public class Weighing : Panel
 
     protected override async Task Steps()
     {
-        Shortcut.Begin();
+        shortcut.Begin();
         Game.Pipkin.Position = new(-330, 150);
         Arrive();
         Alongside(Balance.Enter());
-        await Trolley.RollTo(this, 545, -150);
-        var loose = Trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
-        foreach (var article in loose) Trolley.Unload(article);
+        await trolley.RollTo(this, 545, -150);
+        var loose = trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
+        foreach (var article in loose) trolley.Unload(article);
         await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot)));
-        while (loose.Count > 0 && await Shortcut.Or(Any(OneOf<Thing>(loose).DroppedOn(Balance.Plate), OneOf<Thing>(loose).DroppedOn(Balance).TakesBack())
+        while (loose.Count > 0 && await shortcut.Or(Any(OneOf<Thing>(loose).DroppedOn(Balance.Plate), OneOf<Thing>(loose).DroppedOn(Balance).TakesBack())
             .Saying(Voices.WeighIt)) is Article article)
         {
             loose.Remove(article);
-            await Balance.Weigh(article, Shortcut);
-            await Shortcut.Or(article.DroppedOn(Trolley).Saying(Voices.PutItIn));
+            await Balance.Weigh(article, shortcut);
+            await shortcut.Or(article.DroppedOn(trolley).Saying(Voices.PutItIn));
             Balance.Weight = 0;
             if (loose.Count > 0) Alongside(Load(article));
             else await Load(article);
         }
         await TagAll(loose);
-        Shortcut.Close();
-        Cheer(Trolley);
+        shortcut.Close();
+        Cheer(trolley);
         await Next();
     }
 
     async Task Load(Article article)
     {
-        await Trolley.Load(article);
-        Game.Celebration.Burst(Trolley.Place, 8);
+        await trolley.Load(article);
+        Game.Celebration.Burst(trolley.Place, 8);
     }
 
     async Task TagAll(IEnumerable<Article> articles)
@@ -59,7 +59,7 @@ public class Weighing : Panel
         foreach (var article in articles)
         {
             await article.GetBarcode();
-            await Trolley.Load(article);
+            await trolley.Load(article);
         }
     }
 }

@@ -10,31 +10,31 @@ sealed class Dough : Panel<CroissantsGame>
     static readonly (float X, float Y)[] pillows = [(-128, 105), (-10, 125), (78, 118), (165, 75)];
     static readonly Picture hurdle = new Collage("hurdle", new(236, 140),
         (Pictures.Pillow, -60, -24, 104), (Pictures.Pillow, 60, -24, 104), (Vessels.RollingPin, 0, 34, 234));
-    readonly Cradle Cradle;
-    readonly Item Fence;
-    readonly Portion[] Sheep;
-    readonly Mixing Mixing;
-    readonly Image Cap;
+    readonly Cradle cradle;
+    readonly Item fence;
+    readonly Portion[] sheep;
+    readonly Mixing mixing;
+    readonly Image cap;
     int asleep;
 
     public Dough(CroissantsGame game) : base(game)
     {
-        Cradle = new(this, -270, -210);
-        Fence = new(this, hurdle, 128, -345, 218);
+        cradle = new(this, -270, -210);
+        fence = new(this, hurdle, 128, -345, 218);
         Portion flour = Tired(Ingredient.Flour, 360, 250, Palette.Sky), salt = Tired(Ingredient.Salt, 545, 130, Palette.Plum);
         Portion pat = Tired(butter, 845, 130, Palette.Pink), pepper = Tired(Ingredient.Pepper, 690, 130, Palette.Leaf);      // falls into the middle of the flour
-        Sheep = [flour, salt, pepper, pat];
-        Content[] looks = [Cradle.Holds(Vessels.BowlFillDoughLumps), Cradle.Holds(Vessels.BowlFillDough)];
-        Mixing = new(this, MixingTool.HandMixer, Cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
-        _ = new Image(Mixing.Tool, Pictures.Nightcap, 10, 0.8f * Mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
-        Cap = new(Cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: 950);
-        ComeLater([Fence, Cap, .. Sheep]);
+        sheep = [flour, salt, pepper, pat];
+        Content[] looks = [cradle.Holds(Vessels.BowlFillDoughLumps), cradle.Holds(Vessels.BowlFillDough)];
+        mixing = new(this, MixingTool.HandMixer, cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
+        _ = new Image(mixing.Tool, Pictures.Nightcap, 10, 0.8f * mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
+        cap = new(cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: 950);
+        ComeLater([fence, cap, .. sheep]);
     }
 
     /// <summary>In a nightcap.</summary>
     Portion Tired(Ingredient kind, float x, float cap, Palette colour)
     {
-        var sheep = Portion.Standing(this, kind, Cradle, x, -420);
+        var sheep = Portion.Standing(this, kind, cradle, x, -420);
         _ = new Image(sheep, Pictures.Nightcap.Recoloured(Palette.Sky, colour), 0, 0.9f * sheep.Extent.Y, cap) { LetsPressesThrough = true };
         return sheep;
     }
@@ -43,46 +43,46 @@ sealed class Dough : Panel<CroissantsGame>
     {
         Stand(pipkin: -690);
         Alongside(Game.Guest.Enter());
-        Cradle.Push();
-        await Enter([Fence, .. Sheep]);
-        await Each(Sheep, left => Rocked(left[0]), GoToBed);
-        foreach (var sheep in Sheep)                 // they creep under the blanket
+        cradle.Push();
+        await Enter([fence, .. sheep]);
+        await Each(sheep, left => Rocked(left[0]), GoToBed);
+        foreach (var sheep in sheep)                 // they creep under the blanket
         {
             sheep.ScaleTo(0, 1);
             sheep.MoveTo(sheep.Position.X, -90, 1);
         }
-        await Mixing.Run();
+        await mixing.Run();
         Game.Guest.TurnTo(0);
         Game.Guest.Cheer();
-        Cheer(Cradle);
+        Cheer(cradle);
         Alongside(Game.Moon.Climb(1));
-        await Cap.PopUp();
+        await cap.PopUp();
         await Next();
     }
 
     /// <summary>Each push is good for one. Whoever can't sleep may also be carried.</summary>
     Invitation<Portion> Rocked(Portion next) =>
-        Any(Cradle.PressedFor(() => next), OneOf(Sheep.Where(static sheep => sheep.Parent is Dough), goodMove: next).DroppedOn(Cradle))
+        Any(cradle.PressedFor(() => next), OneOf(sheep.Where(static sheep => sheep.Parent is Dough), goodMove: next).DroppedOn(cradle))
             .Saying(next.Kind.Name);
 
     async Task GoToBed(Portion sheep)
     {
-        var pillow = pillows[Array.IndexOf(Sheep, sheep)];
+        var pillow = pillows[Array.IndexOf(this.sheep, sheep)];
         sheep.NameAloud();
         sheep.Order = 900;
-        await sheep.JumpOnto(Cradle.Inside, pillow.X, pillow.Y, scale: 0.62f, height: 330);
+        await sheep.JumpOnto(cradle.Inside, pillow.X, pillow.Y, scale: 0.62f, height: 330);
         Game.Play(Effects.Yawn);
         Alongside(sheep.Placed.Rise(0.4f));
-        Cradle.Push();
+        cradle.Push();
         Alongside(Game.Moon.Climb(0.15f * ++asleep));
-        if (asleep < Sheep.Length) Alongside(Game.Count(asleep));
+        if (asleep < this.sheep.Length) Alongside(Game.Count(asleep));
         else NodOff();
     }
 
     /// <summary>The mixer hums in its sleep, as long as somebody rocks it.</summary>
     async Task Rock(Action<float> show)
     {
-        using (Cradle.StaysInReach(Voices.MixIt)) await Cradle.Goes(170, show);
+        using (cradle.StaysInReach(Voices.MixIt)) await cradle.Goes(170, show);
     }
 
     void NodOff()

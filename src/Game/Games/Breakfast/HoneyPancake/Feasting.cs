@@ -4,21 +4,21 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 sealed class Feasting : PancakeDecoration
 {
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Cherry, Sweets.Raspberry, Sweets.OrangeSlice];
-    readonly Image Honey, Hive;
-    readonly Item Jar;
-    readonly Bee Bee;
+    readonly Image honey, hive;
+    readonly Item jar;
+    readonly Bee bee;
 
     public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb, Meadow.Flowers,
         Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb)
     {
         Pancake = new(Dish, Sweets.PancakeBaked, 0, 62, 520);
-        Honey = new(Dish, Pictures.Honey, 0, 30, 520, order: 1) { IsVisible = false };
+        honey = new(Dish, Pictures.Honey, 0, 30, 520, order: 1) { IsVisible = false };
         _ = new HoneyThread(Dish);
         _ = new Image(this, Pictures.Branch, 790, 466, 400) { LetsPressesThrough = true };
-        Hive = new(this, Pictures.Hive, 780, 325, 230);
-        Jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
-        Bee = new(this);
-        ComeLater(Jar);
+        hive = new(this, Pictures.Hive, 780, 325, 230);
+        jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
+        bee = new(this);
+        ComeLater(jar);
     }
 
     protected override Image Pancake { get; }
@@ -28,10 +28,10 @@ sealed class Feasting : PancakeDecoration
         Stand(pipkin: -560);
         Alongside(Game.Guest.Enter());
         await Fetch(0, -190);
-        await Jar.Enter();
-        await Jar.DroppedOn(Dish).Saying(Voices.Honey);
-        await Jar.PourOnto(Honey, Liquid.Thick(Palette.Honey), seconds: 1.8f);
-        Jar.Leave();
+        await jar.Enter();
+        await jar.DroppedOn(Dish).Saying(Voices.Honey);
+        await jar.PourOnto(honey, Liquid.Thick(Palette.Honey), seconds: 1.8f);
+        jar.Leave();
         Game.Guest.Cheer();
         Alongside(Deliver());
     }
@@ -40,10 +40,10 @@ sealed class Feasting : PancakeDecoration
     async Task Deliver()
     {
         var isWanted = false;
-        Allow(Hive.Pressed().TakesBack(), () =>
+        Allow(hive.Pressed().TakesBack(), () =>
         {
             isWanted = true;
-            Hive.Wobble(8);
+            hive.Wobble(8);
             Game.Play(Effects.Hum);
         });
         foreach (var gift in gifts)
@@ -53,7 +53,7 @@ sealed class Feasting : PancakeDecoration
             isWanted = false;
             var topping = new Bit(this, gift, 0, 0, gift.WidthIn(96));
             var to = Dish.FreePlace(Game.Loop.Random, Pancake);
-            await Bee.Bring(topping, Hive.ToScene(0, -50), new(MathF.Min(to.X, 210), to.Y + 200));
+            await bee.Bring(topping, hive.ToScene(0, -50), new(MathF.Min(to.X, 210), to.Y + 200));
             if (!IsShown) return;                    // too late: the party has begun
             topping.PutOn(Dish);
             topping.Order = 100;
@@ -64,7 +64,7 @@ sealed class Feasting : PancakeDecoration
             Gifts++;
             Alongside(Toppings.Add(topping));
             Dish.Squash(0.04f);
-            await Bee.Salute(Hive.ToScene(0, -50));
+            await bee.Salute(hive.ToScene(0, -50));
         }
     }
 

@@ -4,33 +4,33 @@ namespace Pipkin.Games.Breakfast.Pancake;
 sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
 {
     const int Slices = 4;
-    readonly List<Thing> Left = [];
-    readonly Character[] Friends = [game.Pipkin, game.Guest];
+    readonly List<Thing> left = [];
+    readonly Character[] friends = [game.Pipkin, game.Guest];
 
     protected override async Task Steps()
     {
         Dish.IsVisible = false;
         _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
-        for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -652 + 215 * i, -202, Game.Pancakes, i));
+        for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -652 + 215 * i, -202, Game.Pancakes, i));
         Game.Beggar.IsVisible = false;               // here he is
         Stand(pipkin: 210, guest: 650);
         await Game.Guest.Enter();
-        foreach (var friend in Friends) friend.Likes = Left.Contains;
+        foreach (var friend in friends) friend.Likes = left.Contains;
         await Eat(await Offered().Saying(Voices.IAmHungry));
-        await using (Allow(Offered().Saying(Voices.MorePlease).ShownFirst(() => Left.Count > 0), fed => Alongside(Eat(fed))))
+        await using (Allow(Offered().Saying(Voices.MorePlease).ShownFirst(() => left.Count > 0), fed => Alongside(Eat(fed))))
             await Next();
     }
 
-    Invitation<(Thing Slice, Character Friend)> Offered() => OneOf(Left).DroppedOn(OneOf(Friends));
+    Invitation<(Thing Slice, Character Friend)> Offered() => OneOf(left).DroppedOn(OneOf(friends));
 
     async Task Eat((Thing Slice, Character Friend) fed)
     {
-        Left.Remove(fed.Slice);
-        Array.Reverse(Friends);                      // the other one is hinted at next
-        Alongside(HoldPlate(Friends.First(friend => friend != fed.Friend), fed.Friend, plates: Left.Count == 0 ? 2 : 1));
+        left.Remove(fed.Slice);
+        Array.Reverse(friends);                      // the other one is hinted at next
+        Alongside(HoldPlate(friends.First(friend => friend != fed.Friend), fed.Friend, plates: left.Count == 0 ? 2 : 1));
         await fed.Friend.Eat(fed.Slice);
         Game.Celebration.Burst(fed.Friend.Place, 30);
-        if (Left.Count == 0) Game.Celebration.Triumph();
+        if (left.Count == 0) Game.Celebration.Triumph();
     }
 
     /// <summary>The other one holds the little plate under the eater's chin. The crumbs fall past it on both sides, and at last between two plates.</summary>
@@ -61,7 +61,7 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     /// <summary>Whoever still reaches over the counter lets go.</summary>
     protected internal override void TidyUp()
     {
-        foreach (var friend in Friends) foreach (var arm in new[] { friend.Left, friend.Right }) arm.Lift(0, 0, part: 0);
+        foreach (var friend in friends) foreach (var arm in new[] { friend.Left, friend.Right }) arm.Lift(0, 0, part: 0);
     }
 
     /// <summary>Edge to edge, and level, however the paw is turned.</summary>

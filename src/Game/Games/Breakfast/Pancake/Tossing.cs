@@ -6,35 +6,35 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// </summary>
 sealed class Tossing : Panel
 {
-    readonly Vessel Bowl;
-    readonly Portion[] Things;
-    readonly Mixing Mixing;
+    readonly Vessel bowl;
+    readonly Portion[] things;
+    readonly Mixing mixing;
     int tossed;
 
     public Tossing(PancakeGame game) : base(game)
     {
-        Bowl = new(this, Ware.Bowl(Palette.Sky), -440, -210, 620, order: 2);
-        Things =
+        bowl = new(this, Ware.Bowl(Palette.Sky), -440, -210, 620, order: 2);
+        things =
         [
             Stand(Ingredient.Sugar, 480, -240), Stand(Ingredient.Milk, 650, -240), Stand(Ingredient.Salt, 360, -430), Stand(Ingredient.Egg, 530, -430),
             Stand(Ingredient.Egg, 670, -430), Stand(Ingredient.Oil, 810, -240), Stand(Ingredient.Flour, 280, -240),
         ];
-        Content[] looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
-        Mixing = new(this, MixingTool.HandMixer, Bowl, 400, -290, looks) { Splash = Pantry.FlourPuff };
-        ComeLater([Bowl, .. Things]);
+        Content[] looks = [bowl.Holds(Vessels.BowlFillHalfMixed), bowl.Holds(Vessels.BowlFillBatter)];
+        mixing = new(this, MixingTool.HandMixer, bowl, 400, -290, looks) { Splash = Pantry.FlourPuff };
+        ComeLater([bowl, .. things]);
     }
 
-    Portion Stand(Ingredient kind, float x, float foot) => Portion.Standing(this, kind, Bowl, x, foot, order: foot < -400 ? 2 : 1);
+    Portion Stand(Ingredient kind, float x, float foot) => Portion.Standing(this, kind, bowl, x, foot, order: foot < -400 ? 2 : 1);
 
     protected override async Task Steps()
     {
         Stand(pipkin: 20);
-        await Enter([Bowl, .. Things]);
+        await Enter([bowl, .. things]);
         // Wherever the child touches the bowl, it is the turn of the next one.
-        await Each(Things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(Bowl), Bowl.PressedFor(() => left[0])).Saying(left[0].Kind.Name), Toss);
-        await Mixing.Run();
+        await Each(things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(bowl), bowl.PressedFor(() => left[0])).Saying(left[0].Kind.Name), Toss);
+        await mixing.Run();
         Stand(pipkin: -440);
-        Bowl.SlideTo(x: 0);
+        bowl.SlideTo(x: 0);
         await Next();
     }
 
@@ -47,14 +47,14 @@ sealed class Tossing : Panel
     /// <summary>Into the bowl, up and out of sight, over and over, and down again. Everybody looks up.</summary>
     async Task Fly(Portion thing, int turns)
     {
-        using var flight = new Errand(thing, Bowl);
+        using var flight = new Errand(thing, bowl);
         thing.IsOnTop = true;
-        var above = Bowl.Position + new Vector2(0, 230);
+        var above = bowl.Position + new Vector2(0, 230);
         await thing.JumpTo(above, 100, 0.25f);
         Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.07f * turns);
-        Bowl.Squash(0.12f);
+        bowl.Squash(0.12f);
         Game.Pipkin.Glance(new(above.X, 900), 0.8f);
-        if (turns == Things.Length) await ComeDownOnHat(thing);
+        if (turns == things.Length) await ComeDownOnHat(thing);
         await thing.Plunge(300 + 40 * turns, 0.5f + 0.05f * turns, turns);
     }
 

@@ -4,22 +4,22 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Collecting : Panel<PancakeMakerGame>
 {
     static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
-    readonly Portion Milk, Egg1, Egg2, Sugar, Flour;
-    readonly Cap Cap;
-    readonly Scissors Scissors;
+    readonly Portion milk, egg1, egg2, sugar, flour;
+    readonly Cap cap;
+    readonly Scissors scissors;
 
     public Collecting(PancakeMakerGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlRed, -120, -210, 580, order: 2);
-        Milk = new(this, Ingredient.Milk, Bowl, 500, -230);
-        Cap = new(Milk, Pantry.MilkBottleCap);
-        Egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
-        Egg2 = new(this, Ingredient.Egg, Bowl, 610, -330);
-        Sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
-        Flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
-        Scissors = new(this, 780, -300);
+        milk = new(this, Ingredient.Milk, Bowl, 500, -230);
+        cap = new(milk, Pantry.MilkBottleCap);
+        egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
+        egg2 = new(this, Ingredient.Egg, Bowl, 610, -330);
+        sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
+        flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
+        scissors = new(this, 780, -300);
         Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
-        ComeLater(Bowl, Milk, Egg1, Egg2, Sugar, Flour, Scissors);
+        ComeLater(Bowl, milk, egg1, egg2, sugar, flour, scissors);
     }
 
     public Vessel Bowl { get; }
@@ -31,26 +31,26 @@ sealed class Collecting : Panel<PancakeMakerGame>
         Stand(pipkin: -640, guest: 690);
         Alongside(Game.Guest.Enter());
         await using (await bowls.TryOn(Bowl, Sail.Of(3), ware => Bowl.Ware = ware)) await Pour();
-        await Portion.OneByOne(Egg1, Egg2);
-        await Snip(Sugar, Pantry.SugarPackOpen);
-        await Snip(Flour, Pantry.FlourBagOpen);
-        Scissors.Leave();
+        await Portion.OneByOne(egg1, egg2);
+        await Snip(sugar, Pantry.SugarPackOpen);
+        await Snip(flour, Pantry.FlourBagOpen);
+        scissors.Leave();
         Cheer(Bowl);
         await Next();
     }
 
     async Task Pour()
     {
-        await Milk.Enter();
-        await Milk.DroppedOn(Bowl).Saying(Voices.Milk);
-        Alongside(Cap.Pop());
-        await Milk.Give();
+        await milk.Enter();
+        await milk.DroppedOn(Bowl).Saying(Voices.Milk);
+        Alongside(cap.Pop());
+        await milk.Give();
     }
 
     async Task Snip(Portion packet, Picture open)
     {
-        await Enter(packet, Scissors);
-        await Scissors.Opens(packet, open);
+        await Enter(packet, scissors);
+        await scissors.Opens(packet, open);
         Alongside(Game.Patches.Jolt());
         await Portion.GoIn(packet);
     }

@@ -4,13 +4,13 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Panel<PancakeMakerGame>(game)
 {
     const float Size = 0.75f;                        // of the bowl, from now on
-    static readonly Vector2 Beside = new(-620, -290);
+    static readonly Vector2 beside = new(-620, -290);
     static readonly Equipment<Palette> mixers = new("PanCake", "Mixer", StandMixer.Look, Palette.Red, Palette.Teal, Palette.Plum);
 
     protected override async Task Steps()
     {
         bowl.IsVisible = false;
-        bowl.PutOn(this, Beside.X, Beside.Y);
+        bowl.PutOn(this, beside.X, beside.Y);
         bowl.Scale = new(Size);
         Stand(pipkin: -640);
         var mixer = new StandMixer(this, 130, 37) { Scale = new(1.15f), Filling = part => Game.Patches.Slipped = part, IsVisible = false };
@@ -27,7 +27,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Game.Mill.IsBusy = false;
         Game.Guest.TurnTo(0);
         Stand(guest: 690);
-        Alongside(mixer.GivesBack(Beside.X, Beside.Y, Size));
+        Alongside(mixer.GivesBack(beside.X, beside.Y, Size));
         await Game.Patches.PushUp();
         mixer.Leave();
         Cheer(bowl);

@@ -3,10 +3,10 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>To the pieces of apple come flour, salt and the juice of a lemon.</summary>
 sealed class Filling : MixingTable
 {
-    readonly Item Lemon;
-    readonly Content Juice;
-    readonly Particles Drops;
-    readonly Supper Supper;
+    readonly Item lemon;
+    readonly Content juice;
+    readonly Particles drops;
+    readonly Supper supper;
 
     public Filling(ApplePieGame game) : base(game, Ware.BowlTeal, [Vessels.BowlFill.Recoloured(Palette.Sky, Palette.Honey)], Ingredient.Flour, Ingredient.Salt)
     {
@@ -17,16 +17,16 @@ sealed class Filling : MixingTable
             apple.Stand();
             apple.Order = 500 - (int)y;
         }
-        Juice = Bowl.Holds(Pantry.OilPuddle, 0.8f);
-        Lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
-        Drops = new(Lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
-        Supper = new(this, game.Pipkin, -640, -330);
-        ComeLater(Lemon);
+        juice = Bowl.Holds(Pantry.OilPuddle, 0.8f);
+        lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
+        drops = new(lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
+        supper = new(this, game.Pipkin, -640, -330);
+        ComeLater(lemon);
     }
 
     protected override Task Steps()
     {
-        Alongside(Supper.Cook());
+        Alongside(supper.Cook());
         return base.Steps();
     }
 
@@ -34,19 +34,19 @@ sealed class Filling : MixingTable
 
     protected override async Task BeforeMixing()
     {
-        await Lemon.Enter();
-        await Lemon.DroppedOn(Bowl).Saying(Voices.Lemon);
-        await Lemon.MoveToPlace(Bowl.ToScene(0, 330), 0.3f);
-        Alongside(Juice.Rise(2));
+        await lemon.Enter();
+        await lemon.DroppedOn(Bowl).Saying(Voices.Lemon);
+        await lemon.MoveToPlace(Bowl.ToScene(0, 330), 0.3f);
+        Alongside(juice.Rise(2));
         for (var squeeze = 0; squeeze < 3; squeeze++)
         {
-            await OneOf<Thing>([Lemon, Bowl]).Pressed().Saying(Voices.SqueezeIt).Quietly(squeeze > 0);
+            await OneOf<Thing>([lemon, Bowl]).Pressed().Saying(Voices.SqueezeIt).Quietly(squeeze > 0);
             Game.Play(Effects.SqueezeBottle);
-            Drops.Burst(9);
-            await Lemon.Squash(0.3f, 0.5f);
+            drops.Burst(9);
+            await lemon.Squash(0.3f, 0.5f);
         }
-        Lemon.Leave();
+        lemon.Leave();
     }
 
-    protected internal override void TidyUp() => Supper.End();
+    protected internal override void TidyUp() => supper.End();
 }

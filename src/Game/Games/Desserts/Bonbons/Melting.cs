@@ -3,25 +3,25 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Chocolate is chosen and melts over hot water, until it is a mirror.</summary>
 sealed class Melting : Panel<BonbonsGame>
 {
-    readonly Vessel Bowl;
-    readonly Item[] Bars;
-    readonly Content Pieces, Melted;
-    readonly Stove Stove;
-    readonly Pot Pot;
-    readonly Portion Water;
-    readonly Mirror Mirror;
+    readonly Vessel bowl;
+    readonly Item[] bars;
+    readonly Content pieces, melted;
+    readonly Stove stove;
+    readonly Pot pot;
+    readonly Portion water;
+    readonly Mirror mirror;
 
     public Melting(BonbonsGame game) : base(game)
     {
-        Bowl = new(this, Ware.Bowl(Palette.Pink), 0, -230, 460);
-        Melted = Bowl.Holds(Palette.Chocolate);
-        Pieces = Bowl.Holds(Pictures.Pieces, 0.9f);
-        Mirror = new(Bowl, Game.Guest);
-        Bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
-        Stove = new(this, -250, -260);
-        Pot = new(Stove);
-        Water = new(this, Ingredient.Water, Pot, 560, -250);
-        ComeLater([Bowl, Stove, Water, .. Bars]);
+        bowl = new(this, Ware.Bowl(Palette.Pink), 0, -230, 460);
+        melted = bowl.Holds(Palette.Chocolate);
+        pieces = bowl.Holds(Pictures.Pieces, 0.9f);
+        mirror = new(bowl, Game.Guest);
+        bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
+        stove = new(this, -250, -260);
+        pot = new(stove);
+        water = new(this, Ingredient.Water, pot, 560, -250);
+        ComeLater([bowl, stove, water, .. bars]);
     }
 
     Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 210);
@@ -30,20 +30,20 @@ sealed class Melting : Panel<BonbonsGame>
     {
         Stand(pipkin: -300);
         Game.Guest.IsVisible = true;
-        await Enter([Bowl, .. Bars]);
-        await Break(await OneOf(Bars).DroppedOn(Bowl).Saying(Voices.Chocolate));
-        await using (Allow(OneOf(Bars).DroppedOn(Bowl), Break)) await Next();
-        Leave([Bowl, .. Bars]);
+        await Enter([bowl, .. bars]);
+        await Break(await OneOf(bars).DroppedOn(bowl).Saying(Voices.Chocolate));
+        await using (Allow(OneOf(bars).DroppedOn(bowl), Break)) await Next();
+        Leave([bowl, .. bars]);
 
         Stand(pipkin: -720);
-        await Enter(Stove, Water);
-        await Portion.GoIn(Water);
-        await Stove.TurnedOn();
-        Bowl.Position = new(560, -250);
-        await Bowl.Enter();
-        await Bowl.DroppedOn(Pot).Saying(Voices.PutItIn);
+        await Enter(stove, water);
+        await Portion.GoIn(water);
+        await stove.TurnedOn();
+        bowl.Position = new(560, -250);
+        await bowl.Enter();
+        await bowl.DroppedOn(pot).Saying(Voices.PutItIn);
         await Melt();
-        await Stove.TurnedOff();
+        await stove.TurnedOff();
         await LiftOff();
         await Admire();
         await Next();
@@ -52,37 +52,37 @@ sealed class Melting : Panel<BonbonsGame>
     /// <summary>Its pieces tumble into the bowl, in place of what was there.</summary>
     async Task Break(Item bar)
     {
-        Game.Choose(Array.IndexOf(Bars, bar));
-        await Pieces.FadeTo(0, 0.2f);
-        Pieces.StandAt(0);
-        (Pieces.Opacity, Pieces.Picture) = (0, Game.Chocolate.Of(Pictures.Pieces));
-        await new Pieces(Game.Chocolate.Of(Pantry.ChocolatePiece)).Run(bar, Bowl, Pieces);
+        Game.Choose(Array.IndexOf(bars, bar));
+        await pieces.FadeTo(0, 0.2f);
+        pieces.StandAt(0);
+        (pieces.Opacity, pieces.Picture) = (0, Game.Chocolate.Of(Pictures.Pieces));
+        await new Pieces(Game.Chocolate.Of(Pantry.ChocolatePiece)).Run(bar, bowl, pieces);
         await bar.GoHome();
     }
 
     async Task Melt()
     {
         const float seconds = Machine.Seconds;
-        Bowl.PutOn(Pot.Inside);
-        Bowl.Order = 500;
-        Bowl.ScaleTo(0.8f, 0.4f);
-        await Bowl.MoveTo(Pot.Middle + new Vector2(0, 60), 0.4f);
-        Melted.Picture = Vessels.BowlFill.Recoloured(Palette.Sky, Game.Chocolate.Colour);
-        Alongside(Melted.Rise(seconds));
-        Pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In);
-        Pieces.FadeTo(0, 1, delay: seconds - 1);
-        Alongside(Game.Guest.SniffAt(Bowl));
-        await Pot.Cook();
+        bowl.PutOn(pot.Inside);
+        bowl.Order = 500;
+        bowl.ScaleTo(0.8f, 0.4f);
+        await bowl.MoveTo(pot.Middle + new Vector2(0, 60), 0.4f);
+        melted.Picture = Vessels.BowlFill.Recoloured(Palette.Sky, Game.Chocolate.Colour);
+        Alongside(melted.Rise(seconds));
+        pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In);
+        pieces.FadeTo(0, 1, delay: seconds - 1);
+        Alongside(Game.Guest.SniffAt(bowl));
+        await pot.Cook();
     }
 
     async Task LiftOff()
     {
-        Bowl.PutOn(this);
-        Bowl.ScaleTo(1.3f, 0.6f);
-        Leave(Stove);
-        await Bowl.JumpTo(new(0, -235), 200, 0.6f);
+        bowl.PutOn(this);
+        bowl.ScaleTo(1.3f, 0.6f);
+        Leave(stove);
+        await bowl.JumpTo(new(0, -235), 200, 0.6f);
         Game.Play(Effects.DropPlate);
-        Bowl.Squash();
+        bowl.Squash();
     }
 
     /// <summary>She leans closer and closer, until her nose is in it. It suits her!</summary>
@@ -90,12 +90,12 @@ sealed class Melting : Panel<BonbonsGame>
     {
         const float high = 125;
         var cat = Game.Guest;
-        Mirror.Shine(Game.Chocolate);
+        mirror.Shine(Game.Chocolate);
         cat.ScaleTo(1.25f, 0.6f);
         await cat.MoveTo(0, high, 0.6f);
         await PreenHerself();
         foreach (var y in new[] { 85, 52, 22 }) await cat.MoveTo(0, y, 0.3f, ease: Ease.InOut);
-        Alongside(Mirror.Ripple(Game.Chocolate.Of(Pictures.Ripple)));
+        Alongside(mirror.Ripple(Game.Chocolate.Of(Pictures.Ripple)));
         Alongside(Game.Dab(cat));
         await After(0.3f);
         Alongside(ComeUp());

@@ -37,26 +37,26 @@ sealed class Decorating : Panel<CakeGame>
     {
         Arrow = Pictures.DogEar,
     };
-    readonly Garnish Candles, Stickers;
-    readonly Tabs Tabs;
-    readonly TrayChoice[] All;
-    readonly Beside Beside;
+    readonly Garnish candles, stickers;
+    readonly Tabs tabs;
+    readonly TrayChoice[] all;
+    readonly Beside beside;
 
     public Decorating(CakeGame game) : base(game)
     {
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(Game.Cake, 140,
+        candles = new(Game.Cake, 140,
             (-55, 190), (55, 190), (-165, 155), (-82, 155), (0, 155), (82, 155), (165, 155), (-125, 120), (-42, 120), (42, 120), (125, 120), (-80, 85), (0, 82), (80, 85))
             { Ground = (new(0, 137), new(190, 60)), Lands = Stand };
-        Stickers = new(Game.Cake, 120) { Lands = Smack };
-        Tabs = new(this, bookmarks) { Goal = Game.Cake };
-        var cover = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
-        Beside = new(this, Game.Cake, cover, Game.Pipkin, Game.Guest);
+        stickers = new(Game.Cake, 120) { Lands = Smack };
+        this.tabs = new(this, bookmarks) { Goal = Game.Cake };
+        var cover = new Image(this.tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
+        beside = new(this, Game.Cake, cover, Game.Pipkin, Game.Guest);
         _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
-        var tabs = kinds.Select(sheets => Tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? Candles.Lay : Stickers.Lay)).ToArray();
+        var tabs = kinds.Select(sheets => this.tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? candles.Lay : stickers.Lay)).ToArray();
         tabs[^1].Lock();
         foreach (var sheet in tabs.SelectMany(static tab => tab.Trays)) sheet.ArePeeled = true;
-        All = [.. tabs.SelectMany(static tab => tab.Trays).SelectMany(static sheet => sheet.Choices)];
+        all = [.. tabs.SelectMany(static tab => tab.Trays).SelectMany(static sheet => sheet.Choices)];
     }
 
     static Picture Flower(Palette colour) => Sweets.SugarFlowerPink.Recoloured(Palette.Pink, colour);
@@ -66,18 +66,18 @@ sealed class Decorating : Panel<CakeGame>
         (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(525, 150));      // he holds the album
         Serve(175, -302, scale: 0.95f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend);
-        Allow(OneOf(All).LetGoOn(Beside).TakesBack(), sticker =>
+        Allow(OneOf(all).LetGoOn(beside).TakesBack(), sticker =>
         {
             sticker.Refill();
-            Beside.LetFall(new(this, sticker.Picture, sticker.Start.X, sticker.Start.Y, sticker.Width));
+            beside.LetFall(new(this, sticker.Picture, sticker.Start.X, sticker.Start.Y, sticker.Width));
         });
-        foreach (var stuck in (Garnish[])[Candles, Stickers])
-            Allow(OneOf(stuck.Bits.OfType<Bit>()).LetGoOn(Beside).TakesBack(), bit =>
+        foreach (var stuck in (Garnish[])[candles, stickers])
+            Allow(OneOf(stuck.Bits.OfType<Bit>()).LetGoOn(beside).TakesBack(), bit =>
             {
                 stuck.Forget(bit);
-                Beside.LetFall(bit);
+                beside.LetFall(bit);
             });
-        await Tabs.Browse();
+        await tabs.Browse();
         await Next(withCamera: true);
     }
 
@@ -107,7 +107,7 @@ sealed class Decorating : Panel<CakeGame>
                 friend.Cheer();
             },
         };
-        Allow(OneOf(All).LetGoOn(friend).TakesBack(), sticker =>
+        Allow(OneOf(all).LetGoOn(friend).TakesBack(), sticker =>
         {
             sticker.Refill();
             return worn.Lay(sticker);

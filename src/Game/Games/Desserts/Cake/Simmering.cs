@@ -8,106 +8,106 @@ sealed class Simmering : Panel<CakeGame>
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
     static readonly (float X, float Y)[] pieces = [(-95, 8), (20, 26), (90, -14)];         // what the spoon doesn't crush
-    readonly MusicalChairs Chairs;
-    readonly Stove Stove;
-    readonly Pot Pot;
-    readonly Portion[] Fruits;
-    readonly Portion Water;
-    readonly Item SugarPack;
-    readonly Spoon SugarSpoon;
-    readonly Content Sugar;
-    readonly Image[] Candles;
+    readonly MusicalChairs chairs;
+    readonly Stove stove;
+    readonly Pot pot;
+    readonly Portion[] fruits;
+    readonly Portion water;
+    readonly Item sugarPack;
+    readonly Spoon sugarSpoon;
+    readonly Content sugar;
+    readonly Image[] lights;
     int notes;
 
     public Simmering(CakeGame game) : base(game)
     {
-        Chairs = new(Game, this);
-        Stove = new(Chairs, 0, -165, candles);                       // whoever passes in front doesn't cover its candles
-        Pot = new(Stove) { Position = onFire, Scale = new(0.85f), Ware = pink };
-        Fruits = [.. Fruit.All.Select(fruit => new Portion(Chairs, fruit.OnPlate, Pot, 0, 0, 230))];
-        Water = new(Chairs, Ingredient.Water, Pot, 0, 0, 200);
-        _ = new Present(Fruits[^1], 0, 0, 190);
-        SugarPack = new(this, Pantry.SugarPackOpen, 800, -280, 190);
-        SugarSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSugar, 640, -390, 105, order: 7)
+        chairs = new(Game, this);
+        stove = new(chairs, 0, -165, candles);                       // whoever passes in front doesn't cover its candles
+        pot = new(stove) { Position = onFire, Scale = new(0.85f), Ware = pink };
+        fruits = [.. Fruit.All.Select(fruit => new Portion(chairs, fruit.OnPlate, pot, 0, 0, 230))];
+        water = new(chairs, Ingredient.Water, pot, 0, 0, 200);
+        _ = new Present(fruits[^1], 0, 0, 190);
+        sugarPack = new(this, Pantry.SugarPackOpen, 800, -280, 190);
+        sugarSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSugar, 640, -390, 105, order: 7)
         {
-            From = SugarPack,
+            From = sugarPack,
             Powder = new(Pantry.SugarGrains),
             Sound = Effects.Sprinkle,
         };
-        Sugar = Pot.Holds(Ingredient.Sugar);
-        Stove.Switch.IsVisible = false;                              // it has candles
-        Candles = [.. IcedCake.Candles.Append(Sweets.CandlePink).Select((candle, i) => new Image(Stove, candle, 112 * (i - 2), -60, 66, order: 4))];
-        ComeLater([Stove, .. Fruits, Water, SugarPack, SugarSpoon]);
+        sugar = pot.Holds(Ingredient.Sugar);
+        stove.Switch.IsVisible = false;                              // it has candles
+        lights = [.. IcedCake.Candles.Append(Sweets.CandlePink).Select((candle, i) => new Image(stove, candle, 112 * (i - 2), -60, 66, order: 4))];
+        ComeLater([stove, .. fruits, water, sugarPack, sugarSpoon]);
     }
 
     protected override async Task Steps()
     {
-        await Stove.Enter();
+        await stove.Enter();
         var flames = await LightUp();
-        Chairs.Begin([Fruits[0], Water, .. Fruits[1..]]);
+        chairs.Begin([fruits[0], water, .. fruits[1..]]);
         await Dance();
         await Sweeten();
-        Pot.IsHot = true;
-        foreach (var (x, y) in pieces) Pot.Holds(Game.Fruit.Heap, 70, new(x, y)).FloatOnTop();
-        await new Mixing(this, MixingTool.Spoon, Pot, -620, -250, Pot.Holds(Game.Fruit.Colour)) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
-        Alongside(Stove.TurnOff());
+        pot.IsHot = true;
+        foreach (var (x, y) in pieces) pot.Holds(Game.Fruit.Heap, 70, new(x, y)).FloatOnTop();
+        await new Mixing(this, MixingTool.Spoon, pot, -620, -250, pot.Holds(Game.Fruit.Colour)) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
+        Alongside(stove.TurnOff());
         foreach (var flame in flames) Alongside(flame.GoOut());
-        await Next(Pot);
+        await Next(pot);
     }
 
     /// <summary>First the child chooses who may stay: there is one chair for fruit. Each touch stops the band, and two of them embarrass somebody.</summary>
     async Task Dance()
     {
-        var shows = new Queue<Func<Task>>([() => Game.Peep(Pot.Place), DanceOn]);
-        for (var isChosen = false; Chairs.GoesOn;)
+        var shows = new Queue<Func<Task>>([() => Game.Peep(pot.Place), DanceOn]);
+        for (var isChosen = false; chairs.GoesOn;)
         {
-            var guest = await Chairs.Stop(isChosen ? [Water, .. Fruits] : Fruits, Pot, isChosen ? Voices.PutItIn : Voices.ChooseOne);
-            if (shows.TryDequeue(out var show)) Alongside(Chairs.Freeze(show));
-            if (isChosen || guest == Water) Alongside(Chairs.SitDown(guest));
+            var guest = await chairs.Stop(isChosen ? [water, .. fruits] : fruits, pot, isChosen ? Voices.PutItIn : Voices.ChooseOne);
+            if (shows.TryDequeue(out var show)) Alongside(chairs.Freeze(show));
+            if (isChosen || guest == water) Alongside(chairs.SitDown(guest));
             else Choose(guest);
-            isChosen |= guest != Water;
+            isChosen |= guest != water;
         }
-        Alongside(Enter(SugarPack, SugarSpoon));
-        await Pot.Done();
+        Alongside(Enter(sugarPack, sugarSpoon));
+        await pot.Done();
     }
 
     void Choose(Portion fruit)
     {
-        Game.Fruit = Fruit.All[Array.IndexOf(Fruits, fruit)];
+        Game.Fruit = Fruit.All[Array.IndexOf(fruits, fruit)];
         if (fruit.Children.OfType<Present>().FirstOrDefault() is { } wrapping) Alongside(wrapping.Open());
         fruit.NameAloud();
         Game.Celebration.Burst(fruit.Place, 12);
-        Chairs.SendAway(Fruits.Where(other => other != fruit));
+        chairs.SendAway(fruits.Where(other => other != fruit));
     }
 
     /// <summary>Sugar comes too late, and needn't run: here comes its chair.</summary>
     async Task Sweeten()
     {
         Game.Play(Effects.Boing);
-        Pot.PutOn(this);
-        Pot.IsOnTop = true;
-        await Pot.JumpTo(new(470, -201), 300, 0.6f);
-        Pot.IsOnTop = false;
-        Pot.Squash();
-        await SugarSpoon.Fills(Pot, Sugar, Voices.Sugar);
+        pot.PutOn(this);
+        pot.IsOnTop = true;
+        await pot.JumpTo(new(470, -201), 300, 0.6f);
+        pot.IsOnTop = false;
+        pot.Squash();
+        await sugarSpoon.Fills(pot, sugar, Voices.Sugar);
         Alongside(BackOntoFire());
     }
 
     async Task BackOntoFire()
     {
-        await Pot.Done();
-        Leave(SugarSpoon, SugarPack);
-        Pot.PutOn(Stove.Top);
-        await Pot.JumpTo(onFire, 200, 0.4f);
+        await pot.Done();
+        Leave(sugarSpoon, sugarPack);
+        pot.PutOn(stove.Top);
+        await pot.JumpTo(onFire, 200, 0.4f);
     }
 
     async Task<Flame[]> LightUp()
     {
-        await OneOf<Thing>([.. Candles, Stove]).Pressed().Saying(Voices.TurnItOn);
-        Allow(OneOf(Candles).Pressed().TakesBack(), static candle => candle.Hop(30, 0.3f));
-        Alongside(Stove.TurnOn());
+        await OneOf<Thing>([.. lights, stove]).Pressed().Saying(Voices.TurnItOn);
+        Allow(OneOf(lights).Pressed().TakesBack(), static candle => candle.Hop(30, 0.3f));
+        Alongside(stove.TurnOn());
         List<Flame> flames = [];
-        foreach (var (note, candle) in Candles.Index())
+        foreach (var (note, candle) in lights.Index())
         {
             Game.PlayNote(Effects.Chime, note);
             flames.Add(new(candle));
@@ -137,7 +137,7 @@ sealed class Simmering : Panel<CakeGame>
     {
         const int steps = 6;
         var side = MathF.Sin(steps * MathF.PI * part);
-        (Stove.Top.Position, Stove.Top.Turn) = (Stove.Top.Position with { X = 30 * side }, -7 * side);
+        (stove.Top.Position, stove.Top.Turn) = (stove.Top.Position with { X = 30 * side }, -7 * side);
         (Game.Pipkin.Turn, Game.Guest.Turn) = (8 * side, 8 * side);
         if ((int)(3 * steps * part) is var number && number != notes) Game.PlayNote(Effects.Chime, waltz[(notes = number) % waltz.Length]);
     }

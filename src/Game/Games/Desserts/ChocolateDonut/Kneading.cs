@@ -8,27 +8,27 @@ sealed class Kneading : Panel
 {
     static readonly Vector2 table = new(590, -235);
     static readonly float[] heights = [280, 400, 600];
-    readonly Seesaw Seesaw;
-    readonly Vessel Bowl;
-    readonly Portion[][] Loads;
-    readonly MixerGrid Mixers;
-    readonly Content[] Looks;
+    readonly Seesaw seesaw;
+    readonly Vessel bowl;
+    readonly Portion[][] loads;
+    readonly MixerGrid mixers;
+    readonly Content[] looks;
     int turns;                                       // of the mixer
 
     public Kneading(ChocolateDonutGame game) : base(game)
     {
-        Seesaw = new(this, -90, -245, game.Guest);
-        Bowl = new(this, Ware.BowlYellow, table.X, table.Y, 430, order: 2) { IsLoose = false };
-        Loads =
+        seesaw = new(this, -90, -245, game.Guest);
+        bowl = new(this, Ware.BowlYellow, table.X, table.Y, 430, order: 2) { IsLoose = false };
+        loads =
         [
             [Stand(Ingredient.Flour, 70, 150), Stand(Ingredient.LittleMilk, 190, 105),
                 Stand(Ingredient.BakingPowder, 280, 105), Stand(Ingredient.Salt, 355, 75)],
             [Stand(Ingredient.Egg, 250, 90), Stand(Ingredient.Egg, 345, 90)],
             [Stand(Ingredient.Butter, 105, 150), Stand(DarkFlour, 235, 140), Stand(Yeast, 345, 95)],
         ];
-        Looks = [Brown(Vessels.BowlFillDoughLumps), Brown(Vessels.BowlFillDough)];
-        Mixers = new(this, game) { Filling = Celebrate };
-        ComeLater([Seesaw, Bowl, .. Loads.SelectMany(static load => load)]);
+        looks = [Brown(Vessels.BowlFillDoughLumps), Brown(Vessels.BowlFillDough)];
+        mixers = new(this, game) { Filling = Celebrate };
+        ComeLater([seesaw, bowl, .. loads.SelectMany(static load => load)]);
     }
 
     static Ingredient DarkFlour => Ingredient.InBowl(Pantry.CocoaHeap, Voices.Flour) with { Flow = new Powder(Pantry.BrownSpiceGrains) };
@@ -36,28 +36,28 @@ sealed class Kneading : Panel
     // It comes last, and would lie on the rim.
     static Ingredient Yeast => Ingredient.Yeast with { Heap = (Pantry.BrownSpiceGrains, 0.22f) };
 
-    Content Brown(Drawing dough) => Bowl.Holds(dough.Recoloured(Palette.Cream, Palette.MeatCooked));
+    Content Brown(Drawing dough) => bowl.Holds(dough.Recoloured(Palette.Cream, Palette.MeatCooked));
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(Seesaw.Plank, kind, Bowl, x, Seesaw.Standing(0), width);
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(seesaw.Plank, kind, bowl, x, Seesaw.Standing(0), width);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -745);
         Alongside(Game.Guest.Enter());
-        await Enter(Seesaw, Bowl);
-        foreach (var (load, height) in Loads.Zip(heights))
+        await Enter(seesaw, bowl);
+        foreach (var (load, height) in loads.Zip(heights))
         {
             await Enter(load);
-            var tipped = Seesaw.Tip(height);
+            var tipped = seesaw.Tip(height);
             await Each(load, Called, async thing =>
             {
                 await tipped;
-                await Seesaw.JumpOn();
+                await seesaw.JumpOn();
                 Alongside(Fly(thing, height));
             }, inTurn: true);
         }
-        await Mixers.Mix(Bowl, Pantry.MilkSplash, Looks);
-        Cheer(Bowl);
+        await mixers.Mix(bowl, Pantry.MilkSplash, looks);
+        Cheer(bowl);
         Alongside(ThrowTheBowl());
         await Next();
     }
@@ -66,7 +66,7 @@ sealed class Kneading : Panel
     Invitation<Portion> Called(IReadOnlyList<Portion> left) => Any(
         OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name),
         Game.Guest.PressedFor(() => left[0]).TakesBack(),
-        Bowl.PressedFor(() => left[0]).TakesBack());
+        bowl.PressedFor(() => left[0]).TakesBack());
 
     Task Fly(Portion thing, float height)
     {
@@ -80,25 +80,25 @@ sealed class Kneading : Panel
     {
         if (part * 4 <= turns + 1 || turns >= 3) return;
         turns++;
-        Alongside(Seesaw.JumpOn());
+        Alongside(seesaw.JumpOn());
     }
 
     /// <summary>It has looked on long enough. It flies upside down, and nothing falls out.</summary>
     async Task ThrowTheBowl()
     {
         const float height = 850;
-        await Bowl.JumpTo(ToLocal(Seesaw.Plank.ToScene(225, Seesaw.Standing(Bowl.Extent.Y))), 200, 0.45f);
-        Bowl.PutOn(Seesaw.Plank);
-        Bowl.TurnTo(0, 0.1f);
-        await Seesaw.Tip(600);
-        await Seesaw.JumpOn();
-        Bowl.PutOn(this);
+        await bowl.JumpTo(ToLocal(seesaw.Plank.ToScene(225, Seesaw.Standing(bowl.Extent.Y))), 200, 0.45f);
+        bowl.PutOn(seesaw.Plank);
+        bowl.TurnTo(0, 0.1f);
+        await seesaw.Tip(600);
+        await seesaw.JumpOn();
+        bowl.PutOn(this);
         Game.Play(Effects.Whistle);
-        Bowl.TurnTo(-720, Seesaw.Flight(height), ease: Ease.InOut);
-        await Bowl.JumpTo(table, height, Seesaw.Flight(height));
+        bowl.TurnTo(-720, Seesaw.Flight(height), ease: Ease.InOut);
+        await bowl.JumpTo(table, height, Seesaw.Flight(height));
         Game.Play(Effects.DropPlate);
-        Bowl.Squash();
+        bowl.Squash();
     }
 
-    protected internal override void TidyUp() => Seesaw.Clear();
+    protected internal override void TidyUp() => seesaw.Clear();
 }

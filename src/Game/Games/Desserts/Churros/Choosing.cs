@@ -4,14 +4,14 @@ namespace Pipkin.Games.Desserts.Churros;
 sealed class Choosing : Panel<ChurrosGame>
 {
     static readonly Picture[] plates = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlatePink, Vessels.PlateBlue];
-    readonly Item[] Plates;
-    readonly Image Light;                            // behind what is chosen
+    readonly Item[] offered;
+    readonly Image light;                            // behind what is chosen
 
     public Choosing(ChurrosGame game) : base(game)
     {
-        Plates = [.. ChurroShape.All.Select(Lay)];
-        Light = new(Plates[0], Interface.Glow, width: 520, order: -1) { LetsPressesThrough = true, IsVisible = false };
-        ComeLater(Plates);
+        offered = [.. ChurroShape.All.Select(Lay)];
+        light = new(offered[0], Interface.Glow, width: 520, order: -1) { LetsPressesThrough = true, IsVisible = false };
+        ComeLater(offered);
     }
 
     Item Lay(ChurroShape shape, int i)
@@ -25,14 +25,14 @@ sealed class Choosing : Panel<ChurrosGame>
     {
         Stand(pipkin: -240, guest: 240);
         Alongside(Game.Guest.Enter());
-        await InARow(Plates, 0.3f, plate =>
+        await InARow(offered, 0.3f, plate =>
         {
             Game.Dancer.Clack();
             return plate.PopUp();
         });
-        Choose(await OneOf(Plates).Pressed().Saying(Voices.ChooseOne));
-        var chosen = Plates[Array.IndexOf(ChurroShape.All, Game.Shape)];
-        foreach (var plate in Plates.Where(plate => plate != chosen)) plate.Leave();
+        Choose(await OneOf(offered).Pressed().Saying(Voices.ChooseOne));
+        var chosen = offered[Array.IndexOf(ChurroShape.All, Game.Shape)];
+        foreach (var plate in offered.Where(plate => plate != chosen)) plate.Leave();
         chosen.ScaleTo(1.25f);
         await chosen.SlideTo(x: 0);
         await Game.Dancer.Twirl();
@@ -40,12 +40,12 @@ sealed class Choosing : Panel<ChurrosGame>
 
     void Choose(Item plate)
     {
-        Game.Shape = ChurroShape.All[Array.IndexOf(Plates, plate)];
+        Game.Shape = ChurroShape.All[Array.IndexOf(offered, plate)];
         Game.Stored.Mark(Game.Shape.Key, ChurroShape.All.Select(static shape => shape.Key));
         Game.Play(Effects.Select);
         Game.Say(Game.Shape.Name);
-        Light.PutOn(plate, 0, 100);
-        Light.IsVisible = true;
+        light.PutOn(plate, 0, 100);
+        light.IsVisible = true;
         Cheer(plate);
     }
 }

@@ -4,41 +4,41 @@ namespace Pipkin.Games.Desserts.Churros;
 sealed class Frying : Panel<ChurrosGame>
 {
     const float Wide = 152, Flat = 0.62f, Squeezed = 1.5f;
-    readonly Stove Stove;
-    readonly FryingPan Pan;
-    readonly Item Bag, Sugar;
-    readonly Tongs Tongs;
-    Food[] Churros = [];
+    readonly Stove stove;
+    readonly FryingPan pan;
+    readonly Item bag, sugar;
+    readonly Tongs tongs;
+    Food[] churros = [];
 
     public Frying(ChurrosGame game) : base(game)
     {
-        Stove = new(this, -400, -275);
-        Pan = new(Stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
-        Pan.Holds(Pictures.Oil).Stand();
-        Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
-        Tongs = new(this, Game.Dancer, 70, -235);
-        Sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
-        ComeLater(Stove, Bag, Tongs, Sugar);
+        stove = new(this, -400, -275);
+        pan = new(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
+        pan.Holds(Pictures.Oil).Stand();
+        bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
+        tongs = new(this, Game.Dancer, 70, -235);
+        sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
+        ComeLater(stove, bag, tongs, sugar);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: 740, guest: 330);
-        await Stove.Enter();
-        await Stove.TurnedOn();
-        Pan.IsHot = true;
-        await Bag.Enter();
-        await Bag.DroppedOn(Pan).Saying(Voices.FryIt);
-        Game.Churros = Churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
-        foreach (var churro in Churros) await Squeeze(churro);
-        Bag.Leave();
+        await stove.Enter();
+        await stove.TurnedOn();
+        pan.IsHot = true;
+        await bag.Enter();
+        await bag.DroppedOn(pan).Saying(Voices.FryIt);
+        Game.Churros = churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
+        foreach (var churro in churros) await Squeeze(churro);
+        bag.Leave();
         Alongside(Game.Dancer.TakeRose());
         Alongside(Fetch(560, -330, scale: 0.75f));
-        await Pan.Cook(Churros[^1]);
-        await Tongs.Enter();
-        for (var left = Churros.ToList(); left.Count > 0;) await TakeOutOneOf(left);
+        await pan.Cook(churros[^1]);
+        await tongs.Enter();
+        for (var left = churros.ToList(); left.Count > 0;) await TakeOutOneOf(left);
         Alongside(Game.Dancer.Twirl());
-        Leave(Tongs, Stove);
+        Leave(tongs, stove);
         Stand(pipkin: -640, guest: 600);                      // the shaker comes between them
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -300);
@@ -46,7 +46,7 @@ sealed class Frying : Panel<ChurrosGame>
         await Next();
     }
 
-    Food Lay(int x) => new(Pan.Bottom, Game.Shape.Raw, x, 0, Wide, order: 3)
+    Food Lay(int x) => new(pan.Bottom, Game.Shape.Raw, x, 0, Wide, order: 3)
     {
         Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false,
     };
@@ -54,43 +54,43 @@ sealed class Frying : Panel<ChurrosGame>
     /// <summary>As long as the child holds it, the bag draws the shape, and the dough comes out of it.</summary>
     async Task Squeeze(Food churro)
     {
-        var trail = new Smear(Pan.Bottom, churro.Position.X, churro.Position.Y, 0.44f * Wide, order: 3) { Scale = churro.Scale };
+        var trail = new Smear(pan.Bottom, churro.Position.X, churro.Position.Y, 0.44f * Wide, order: 3) { Scale = churro.Scale };
         _ = new Image(trail, churro.Picture, width: churro.Width);
-        var tip = new Vector2(0, -0.46f * Bag.Height);
-        await Bag.MoveToPlace(At(0) - tip, 0.25f);
-        await OneOf<Thing>([Bag, Pan]).HeldFor(Squeezed, filling: part =>
+        var tip = new Vector2(0, -0.46f * bag.Height);
+        await bag.MoveToPlace(At(0) - tip, 0.25f);
+        await OneOf<Thing>([bag, pan]).HeldFor(Squeezed, filling: part =>
         {
             trail.Touch(At(part));
-            Bag.Position = At(part) - tip;
-        }, doing: isHeld => { if (isHeld) Game.Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != Churros[0]);
+            bag.Position = At(part) - tip;
+        }, doing: isHeld => { if (isHeld) Game.Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != churros[0]);
         trail.Remove();
         churro.IsVisible = true;
         Game.Dancer.Clack();
-        Alongside(Pan.Jiggle());
-        if (churro != Churros[^1]) Alongside(churro.Become(Machine.Seconds));
+        Alongside(pan.Jiggle());
+        if (churro != churros[^1]) Alongside(churro.Become(Machine.Seconds));
 
         Vector2 At(float part) => trail.ToScene(churro.Width * Game.Shape.At(part));
     }
 
     async Task TakeOutOneOf(List<Food> left)
     {
-        var churro = await Tongs.Catch(left, Pan);
+        var churro = await tongs.Catch(left, pan);
         left.Remove(churro);
-        var place = Churros.Length - left.Count - 1;
-        await Any(Tongs.DroppedOn(Dish), OneOf<Thing>([Dish, Pan]).Pressed().TakesBack()).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
+        var place = churros.Length - left.Count - 1;
+        await Any(tongs.DroppedOn(Dish), OneOf<Thing>([Dish, pan]).Pressed().TakesBack()).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
         Alongside(churro.JumpOnto(Dish, ChurrosGame.Places[place].X, ChurrosGame.Places[place].Y, scale: 2, flat: Flat));
         churro.Order = ChurrosGame.Crust + place;
-        Tongs.LetGo();
+        tongs.LetGo();
     }
 
     /// <summary>They grow white with sugar while it still falls.</summary>
     async Task Strew()
     {
-        await Sugar.Enter();
-        await Sugar.DroppedOn(Dish).Saying(Voices.Sugar);
+        await sugar.Enter();
+        await sugar.DroppedOn(Dish).Saying(Voices.Sugar);
         var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 5, 560, order: 0) { LetsPressesThrough = true };
-        await Sugar.Season(strewn, Pantry.SugarGrains, _ => Game.Dancer.Clack());
-        foreach (var churro in Churros) Alongside(churro.Become(Game.Shape.Sugared, 0.8f));
-        Sugar.Leave();
+        await sugar.Season(strewn, Pantry.SugarGrains, _ => Game.Dancer.Clack());
+        foreach (var churro in churros) Alongside(churro.Become(Game.Shape.Sugared, 0.8f));
+        sugar.Leave();
     }
 }

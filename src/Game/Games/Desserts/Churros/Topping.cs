@@ -9,26 +9,26 @@ sealed class Topping : Panel<ChurrosGame>
     // Strawberry with cream: red would look like ketchup.
     static readonly Sauce[] sauces =
         [new(Pantry.CaramelSauceBottle, Palette.Honey), Kit.Sauce.Sweet[2], new(Pantry.SyrupStrawberryOpen, Palette.Pink), .. Kit.Sauce.Sweet[4..]];
-    readonly Layer Cloth;
-    readonly Garnish Candies, Fruit;
-    readonly SecondThoughts Bin;
-    readonly Tabs Tabs;
-    Layer[] Sauces = [];
+    readonly Layer cloth;
+    readonly Garnish candies, fruit;
+    readonly SecondThoughts bin;
+    readonly Tabs tabs;
+    Layer[] poured = [];
 
     public Topping(ChurrosGame game) : base(game)
     {
-        Cloth = new(Dish, 0, -60, 1200, order: -2);
-        Candies = Small(0);                                                   // on the churros
-        Fruit = Small(-50);                                                   // and before them
-        Bin = new(this);
-        Tabs = new(this, BigWheel.Castanets);
-        Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
-        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
-            Strew(choice, Candies), locked: 1);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
-            choice => Strew(choice, Fruit), locked: 2);
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            choice => Cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
+        cloth = new(Dish, 0, -60, 1200, order: -2);
+        candies = Small(0);                                                   // on the churros
+        fruit = Small(-50);                                                   // and before them
+        bin = new(this);
+        tabs = new(this, BigWheel.Castanets);
+        tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
+        tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
+            Strew(choice, candies), locked: 1);
+        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
+            choice => Strew(choice, fruit), locked: 2);
+        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
+            choice => cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
 
         Garnish Small(float lower) =>
             new(Dish, 80, [.. ChurrosGame.Places.Select(place => (place.X, place.Y + lower))]) { Rim = 60, Lands = _ => Game.Dancer.Clack() };
@@ -38,13 +38,13 @@ sealed class Topping : Panel<ChurrosGame>
     {
         Stand(pipkin: -640, guest: 545);
         await Fetch(0, -300);
-        Sauces = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
-        Bin.Come();
-        await Tabs.Decorate(kinds: 1);
+        poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
+        bin.Come();
+        await tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
         await CloseOffers();
-        Bin.Leave();
-        await Tabs.Hide();
+        bin.Leave();
+        await tabs.Hide();
         var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust), mouth: 54);
         feast.Feeds(Game.Pipkin, Game.Pipkin);                       // two mouthfuls at a time
         await feast.Eaten(Game.Dancer.Clack, enough: 1);
@@ -55,7 +55,7 @@ sealed class Topping : Panel<ChurrosGame>
     Task Strew(TrayChoice choice, Garnish where)
     {
         choice.NameAloud();
-        Bin.Add(where.TakeBack);
+        bin.Add(where.TakeBack);
         return where.Lay(choice);
     }
 
@@ -63,8 +63,8 @@ sealed class Topping : Panel<ChurrosGame>
     Task Squirt(TrayChoice choice)
     {
         choice.NameAloud();
-        Bin.AddOnce(WipeOff);
-        return InARow(Sauces, 0.2f, layer =>
+        bin.AddOnce(WipeOff);
+        return InARow(poured, 0.2f, layer =>
         {
             Game.Dancer.Clack();
             return choice.SquirtOnto(layer, sauces[choice.Index], squiggle: Game.Shape.Sauced(sauces[choice.Index]));
@@ -73,7 +73,7 @@ sealed class Topping : Panel<ChurrosGame>
 
     Task WipeOff()
     {
-        foreach (var sauce in Sauces) sauce.IsVisible = false;
+        foreach (var sauce in poured) sauce.IsVisible = false;
         return Task.CompletedTask;
     }
 }

@@ -5,7 +5,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
 {
     internal static readonly Palette[] Papers = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
 
-    static readonly Dictionary<Picture, Picture> Portraits = new()
+    static readonly Dictionary<Picture, Picture> portraits = new()
     {
         [Interface.Note1] = CreamCupcake.Pictures.Lather, [Interface.Note2] = Sweets.CreamSwirlPink, [Interface.Note3] = Sweets.CandyLollipop,
     };
@@ -32,9 +32,9 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     protected override void TakenUp(Thing item)
     {
         base.TakenUp(item);
-        if (item is not Image { Children.Count: 0 } touched || !Portraits.ContainsKey(touched.Picture)) return;
-        foreach (var note in item.Parent!.Children.OfType<Image>().Where(static note => Portraits.ContainsKey(note.Picture)).ToArray())
-            new Image(note, Portraits[note.Picture], -0.27f * note.Width, 0.19f * note.Width, 0.36f * note.Width) { Scale = Vector2.Zero }.ScaleTo(1, ease: Ease.Bounce);
+        if (item is not Image { Children.Count: 0 } touched || !portraits.ContainsKey(touched.Picture)) return;
+        foreach (var note in item.Parent!.Children.OfType<Image>().Where(static note => portraits.ContainsKey(note.Picture)).ToArray())
+            new Image(note, portraits[note.Picture], -0.27f * note.Width, 0.19f * note.Width, 0.36f * note.Width) { Scale = Vector2.Zero }.ScaleTo(1, ease: Ease.Bounce);
     }
 
     /// <summary>In small bites: it is a pity to eat such a hairdo.</summary>

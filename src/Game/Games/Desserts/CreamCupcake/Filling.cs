@@ -4,67 +4,67 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 sealed class Filling : Panel<CreamCupcakeGame>
 {
     const float Low = 20;                            // the front row
-    static readonly Vector2[] Places = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-272 + 136 * i, Low + 50 * (i % 2)))];
-    readonly Tray Shelf;
-    readonly Item Tin;
-    readonly List<PaperCup> Cups = [];
-    readonly List<Vector2> Free = [.. Places];
-    readonly Vessel Bowl;
-    readonly List<Chair> Chairs = [];
-    int Landed;
+    static readonly Vector2[] places = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-272 + 136 * i, Low + 50 * (i % 2)))];
+    readonly Tray shelf;
+    readonly Item tin;
+    readonly List<PaperCup> cups = [];
+    readonly List<Vector2> free = [.. places];
+    readonly Vessel bowl;
+    readonly List<Chair> chairs = [];
+    int landed;
 
     public Filling(CreamCupcakeGame game) : base(game)
     {
-        Shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150));
-        Tin = new(this, Vessels.BakingTray, -120, -240, 840);
-        Shelf.Goal = Tin;
-        Bowl = new(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
-        ComeLater(Tin, Bowl);
+        shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150));
+        tin = new(this, Vessels.BakingTray, -120, -240, 840);
+        shelf.Goal = tin;
+        bowl = new(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
+        ComeLater(tin, bowl);
     }
 
     protected override async Task Steps()
     {
-        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
-        var spoon = new Spoon(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50)
-            { From = Bowl, Turn = -15 };
+        bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
+        var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50)
+            { From = bowl, Turn = -15 };
         Stand(pipkin: -480, guest: 180);
-        Alongside(Enter(Tin, Bowl));
-        await Shelf.TakeAll(Lay, Voices.TakeAllTheCups);
-        await Until(() => Landed == Cups.Count);
-        Cheer(Tin);
+        Alongside(Enter(tin, bowl));
+        await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
+        await Until(() => landed == cups.Count);
+        Cheer(tin);
         while (Empty.Any()) await spoon.EmptiedOn(Empty, Seat);
-        Bowl.Leave();
+        bowl.Leave();
         Alongside(Dismiss());
         await Next();
     }
 
-    IEnumerable<PaperCup> Empty => Cups.Where(static cup => !cup.IsFull);
+    IEnumerable<PaperCup> Empty => cups.Where(static cup => !cup.IsFull);
 
     async Task Seat(PaperCup cup)
     {
         await cup.Fill();
-        Chairs.Add(new(cup, 110));
-        Alongside(Chairs[^1].Rise());
+        chairs.Add(new(cup, 110));
+        Alongside(chairs[^1].Rise());
     }
 
     /// <summary>All five are done.</summary>
     async Task Dismiss()
     {
-        await Until(() => Chairs.Count == Cups.Count);
+        await Until(() => chairs.Count == cups.Count);
         await After(1);
-        foreach (var chair in Chairs) Alongside(chair.Sink());
+        foreach (var chair in chairs) Alongside(chair.Sink());
     }
 
     async Task Lay(TrayChoice choice)
     {
-        var wish = choice.Dropped is { } dropped ? Tin.ToLocal(dropped).X : Places[choice.Index].X;
-        var place = Free.MinBy(place => MathF.Abs(place.X - wish));
-        Free.Remove(place);
-        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour,
-            Position = Tin.ToLocal(choice.Start) };
-        Cups.Add(cup);
+        var wish = choice.Dropped is { } dropped ? tin.ToLocal(dropped).X : places[choice.Index].X;
+        var place = free.MinBy(place => MathF.Abs(place.X - wish));
+        free.Remove(place);
+        var cup = new PaperCup(tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour,
+            Position = tin.ToLocal(choice.Start) };
+        cups.Add(cup);
         await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
         Game.Play(Effects.DropSoft);
-        Landed++;
+        landed++;
     }
 }

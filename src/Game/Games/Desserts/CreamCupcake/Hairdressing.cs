@@ -5,16 +5,16 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
 {
     static readonly Palette[] creams = [Palette.White, Palette.Pink, Palette.Butter];
     static readonly Picture[] looks = [Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamPink, Sweets.CupcakeCreamYellow];
-    readonly Dispenser Dryer;
-    readonly Tray Machines, Curlers, Clips;
+    readonly Dispenser dryer;
+    readonly Tray machines, curlers, clips;
 
     public Hairdressing(CreamCupcakeGame game) : base(game)
     {
-        Dryer = new(this, 0, 700, Layers.Controls - 2);
-        Machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 134)) { Goal = Game.Client, StepsAside = true };
-        Curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen], Comb.With(4)) { Goal = Game.Client };
-        Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry], Comb.With(4)) { Goal = Game.Client };
-        foreach (var tray in (Tray[])[Machines, Curlers, Clips]) tray.Lock(last: 1);
+        dryer = new(this, 0, 700, Layers.Controls - 2);
+        machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 134)) { Goal = Game.Client, StepsAside = true };
+        curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen], Comb.With(4)) { Goal = Game.Client };
+        clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry], Comb.With(4)) { Goal = Game.Client };
+        foreach (var tray in (Tray[])[machines, curlers, clips]) tray.Lock(last: 1);
     }
 
     protected override async Task Steps()
@@ -27,12 +27,12 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         Layer[] curlers = [.. new[] { (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60) }.Select(place => new Layer(client, place.Item1, place.Item2, 62, order: 8))];
         var clip = new Layer(client, 6, 236, 130, order: 5);
 
-        await using (await Machines.TryOn(choice => Perm(cream, choice.Index))) await Tick();
+        await using (await machines.TryOn(choice => Perm(cream, choice.Index))) await Tick();
         Game.App.ShowInterstitial();
         Alongside(ShowMirror(Game.Guest, cream.Picture));
-        await using (await Curlers.TryOn(choice => choice.FlyTo(curlers))) await Tick();
+        await using (await this.curlers.TryOn(choice => choice.FlyTo(curlers))) await Tick();
         Alongside(ShowMirror(Game.Pipkin, cream.Picture));
-        await using (await Clips.TryOn(choice => choice.FlyTo(clip))) await Tick();
+        await using (await clips.TryOn(choice => choice.FlyTo(clip))) await Tick();
         await Task.WhenAll(ShowMirror(Game.Guest, cream.Picture), ShowMirror(Game.Pipkin, cream.Picture));
         await Next(withCamera: true);
     }
@@ -40,11 +40,11 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
     /// <summary>The machine comes down like a hair dryer, hums, and leaves a perfect curl.</summary>
     async Task Perm(Image cream, int index)
     {
-        (cream.Picture, Dryer.Colour) = (looks[index], creams[index]);
+        (cream.Picture, dryer.Colour) = (looks[index], creams[index]);
         Game.Play(Effects.WhooshIn);
-        await Dryer.MoveTo(0, 270, 0.35f, ease: Ease.Back);
-        await Dryer.Pipe(cream, seconds: 1.6f);
-        Dryer.MoveTo(0, 800, 0.4f, ease: Ease.In);
+        await dryer.MoveTo(0, 270, 0.35f, ease: Ease.Back);
+        await dryer.Pipe(cream, seconds: 1.6f);
+        dryer.MoveTo(0, 800, 0.4f, ease: Ease.In);
         Alongside(Game.Client.Smile());
     }
 

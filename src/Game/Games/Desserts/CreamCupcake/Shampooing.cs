@@ -4,44 +4,44 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
-    readonly Vessel Basin;
-    readonly Pump[] Pumps;
-    readonly Tray Flavours;
-    readonly Content[] Looks;
-    readonly Mixing Mixing;
-    readonly Image Lather;
-    readonly List<Hat> Hairdos = [];
-    Content? Syrup;
+    readonly Vessel basin;
+    readonly Pump[] pumps;
+    readonly Tray flavours;
+    readonly Content[] looks;
+    readonly Mixing mixing;
+    readonly Image lather;
+    readonly List<Hat> hairdos = [];
+    Content? syrup;
 
     public Shampooing(CreamCupcakeGame game) : base(game)
     {
-        Basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500) { IsLoose = false };
-        Pumps =
+        basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500) { IsLoose = false };
+        pumps =
         [
             Stand(Ingredient.Sugar, 790, 170, isClosed: true), Stand(Ingredient.Flour, -820, 195),
             Stand(Ingredient.Oil, -510, 135), Stand(Ingredient.Egg, -655, 115), Stand(Ingredient.Salt, -365, 115),
             Stand(Ingredient.LittleMilk, 380, 135, isClosed: true), Stand(Ingredient.Butter, 570, 200),
         ];
-        Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = Basin };
-        Flavours.Lock(last: 2);
-        Lather = new(Basin, Pictures.Lather, 0, 0, 1.1f * Basin.Surface, order: 3) { Scale = Vector2.Zero };
-        Looks = [.. mixtures.Select(mixture => Basin.Holds(mixture))];
-        Mixing = new(this, MixingTool.HandMixer, Basin, 600, -250, Looks) { Splash = Pictures.Lather, Filling = Foam };
-        ComeLater([Basin, .. Pumps]);
+        flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = basin };
+        flavours.Lock(last: 2);
+        lather = new(basin, Pictures.Lather, 0, 0, 1.1f * basin.Surface, order: 3) { Scale = Vector2.Zero };
+        looks = [.. mixtures.Select(mixture => basin.Holds(mixture))];
+        mixing = new(this, MixingTool.HandMixer, basin, 600, -250, looks) { Splash = Pictures.Lather, Filling = Foam };
+        ComeLater([basin, .. pumps]);
     }
 
-    Pump Stand(Ingredient kind, float x, float width, bool isClosed = false) => new(this, kind, Basin, x, -425, width) { IsClosed = isClosed };
+    Pump Stand(Ingredient kind, float x, float width, bool isClosed = false) => new(this, kind, basin, x, -425, width) { IsClosed = isClosed };
 
     protected override async Task Steps()
     {
         Stand(pipkin: -420, guest: 420);
         Alongside(Game.Guest.Enter());
-        var arrival = Enter([Basin, .. Pumps]);
-        var pushes = Pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
+        var arrival = Enter([basin, .. pumps]);
+        var pushes = pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
         await Each(pushes, Asked, pump => Alongside(Push(pump)));
-        await using (await Flavours.TryOn(Pour, Voices.Syrup)) await Next();
+        await using (await flavours.TryOn(Pour, Voices.Syrup)) await Next();
         await Shampoo();
-        await Next(Basin);
+        await Next(basin);
 
         Invitation<Pump> Asked(IReadOnlyList<Pump> left) =>
             OneOf(left).Played().Saying(left[0].IsClosed ? Voices.OpenIt : Voices.PressIt).Quietly(left.Count < pushes.Length);
@@ -56,35 +56,35 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
     async Task Pour(TrayChoice bottle)
     {
-        var (sauce, old) = (Sauce.Sweet[bottle.Index], Syrup);
+        var (sauce, old) = (Sauce.Sweet[bottle.Index], syrup);
         Game.Flavour = sauce.Colour == Palette.Berry ? Palette.Pink : sauce.Colour;         // there is a lot of milk in it
-        Syrup = Basin.Holds(Pictures.Syrup.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
-        await bottle.PourInto(Basin, sauce.Liquid, Syrup);
+        syrup = basin.Holds(Pictures.Syrup.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
+        await bottle.PourInto(basin, sauce.Liquid, syrup);
         if (old is not null) old.FadeTo(0);
     }
 
     /// <summary>It foams up to a hairdo, and so do those who look on. Then all of it bursts.</summary>
     async Task Shampoo()
     {
-        foreach (var (look, mixture) in Looks.Zip(mixtures)) look.Picture = mixture.Recoloured(Palette.Cream, Game.Flavour);
-        await Mixing.Run();
-        foreach (var hairdo in Hairdos) hairdo.PopOff();
+        foreach (var (look, mixture) in looks.Zip(mixtures)) look.Picture = mixture.Recoloured(Palette.Cream, Game.Flavour);
+        await mixing.Run();
+        foreach (var hairdo in hairdos) hairdo.PopOff();
         Game.Play(Effects.Pop);
-        await Lather.ScaleTo(0, 0.25f, ease: Ease.In);
+        await lather.ScaleTo(0, 0.25f, ease: Ease.In);
     }
 
     void Foam(float part)
     {
-        Lather.Scale = new(MathF.Sqrt(part));
-        Lather.Position = Basin.Middle + new Vector2(0, 0.4f * Lather.Height * Lather.Scale.Y);
-        Lather.Turn = 5 * MathF.Sin(40 * part);
-        if (part > 0.4f * (Hairdos.Count + 1)) Splash(Hairdos.Count == 0 ? Game.Guest : Game.Pipkin);
+        lather.Scale = new(MathF.Sqrt(part));
+        lather.Position = basin.Middle + new Vector2(0, 0.4f * lather.Height * lather.Scale.Y);
+        lather.Turn = 5 * MathF.Sin(40 * part);
+        if (part > 0.4f * (hairdos.Count + 1)) Splash(hairdos.Count == 0 ? Game.Guest : Game.Pipkin);
     }
 
     void Splash(Character friend)
     {
         var hairdo = new Hat(friend, Pictures.Lather, 240, above: -0.05f);
-        Hairdos.Add(hairdo);
+        hairdos.Add(hairdo);
         Alongside(hairdo.PopUpAnew());
     }
 }

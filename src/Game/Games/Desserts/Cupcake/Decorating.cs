@@ -6,56 +6,56 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// </summary>
 sealed class Decorating : Panel<CupcakeGame>
 {
-    readonly Dictionary<Decoration, Image> Piped = [];
-    readonly List<Image> Toppings = [];              // in the middle, left, right
-    readonly Dictionary<Decoration, Tab> Bars = [];
-    readonly Dispenser Machine;
-    readonly PipingBag Bag;
-    readonly Tabs Tabs;
-    readonly Bin Bin;
-    Image? Swirl;                                    // what the bag is at
-    bool IsBusy;
+    readonly Dictionary<Decoration, Image> piped = [];
+    readonly List<Image> toppings = [];              // in the middle, left, right
+    readonly Dictionary<Decoration, Tab> bars = [];
+    readonly Dispenser machine;
+    readonly PipingBag bag;
+    readonly Tabs tabs;
+    readonly Bin bin;
+    Image? swirl;                                    // what the bag is at
+    bool isBusy;
 
     public Decorating(CupcakeGame game) : base(game)
     {
-        Machine = new(this, 0, 0, Layers.Controls);
-        Bag = new(this);
-        Bin = new(this, -830, -270, 140);
-        Tabs = new(this, SongSheet.Drums);
-        Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], BringMachine, locked: 1);
-        Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
-        Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings.Chunk(5), Lay);
-        Bars[Decoration.Topping].Trays[^1].Lock(last: 2);
-        Bars[Decoration.Topping].IsCalled = true;
-        foreach (var drum in Bars.Values)
+        machine = new(this, 0, 0, Layers.Controls);
+        bag = new(this);
+        bin = new(this, -830, -270, 140);
+        tabs = new(this, SongSheet.Drums);
+        bars[Decoration.Icing] = tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], BringMachine, locked: 1);
+        bars[Decoration.Cream] = tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
+        bars[Decoration.Topping] = tabs.Add(Sweets.Cherry, Decoration.Toppings.Chunk(5), Lay);
+        bars[Decoration.Topping].Trays[^1].Lock(last: 2);
+        bars[Decoration.Topping].IsCalled = true;
+        foreach (var drum in bars.Values)
         {
             foreach (var bar in drum.Trays) SongSheet.Write(bar, Game.Conductor);
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
-        ComeLater(Machine, Bin);
+        ComeLater(machine, bin);
     }
 
     Cup Cupcake => Game.Chosen;
     /// <summary>Nothing hangs over the cupcake.</summary>
-    bool IsFree => !IsBusy && !Bag.IsVisible && !Machine.IsVisible;
-    IEnumerable<Thing> Lever => new[] { Machine.Switch, Machine }.Where(_ => Machine.IsVisible && !IsBusy);
+    bool IsFree => !isBusy && !bag.IsVisible && !machine.IsVisible;
+    IEnumerable<Thing> Lever => new[] { machine.Switch, machine }.Where(_ => machine.IsVisible && !isBusy);
 
     protected override async Task Steps()
     {
         foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Resize(new(0.88f));
         Stand(pipkin: -790, guest: 790);             // the song hangs between them
         Alongside(Game.Conductor.Nibble());
-        foreach (var bar in Bars.Values.SelectMany(static drum => drum.Trays)) Alongside(SongSheet.Play(bar));
+        foreach (var bar in bars.Values.SelectMany(static drum => drum.Trays)) Alongside(SongSheet.Play(bar));
         await Choose();
-        Alongside(Bin.Enter());
-        Allow(Bin.Pressed().TakesBack(), Bin.Snap);
-        Allow(OneOf(Piped.Values.Concat(Toppings).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
+        Alongside(bin.Enter());
+        Allow(bin.Pressed().TakesBack(), bin.Snap);
+        Allow(OneOf(piped.Values.Concat(toppings).Where(_ => IsFree)).DroppedOn(bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
         // The bag, or what is below it. A tap is a part of a coil, and a finger that stays winds on.
-        Allow(OneOf(new Thing[] { Bag, Cupcake, Game.Plate }.Where(_ => Bag.IsVisible && !IsBusy)).HeldFor(1.5f, filling: Wind, round: new(70, 25))
-            .Saying(Voices.Cream).ShownFirst(() => Bag.IsVisible), EndSwirl);
+        Allow(OneOf(new Thing[] { bag, Cupcake, Game.Plate }.Where(_ => bag.IsVisible && !isBusy)).HeldFor(1.5f, filling: Wind, round: new(70, 25))
+            .Saying(Voices.Cream).ShownFirst(() => bag.IsVisible), EndSwirl);
         Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt).ShownFirst(() => Lever.Any()), Pipe);
-        await Tabs.DecorateInTurn();
+        await tabs.DecorateInTurn();
         OfferAnother();
         await Next(withCamera: true);
         await CloseOffers();
@@ -78,85 +78,85 @@ sealed class Decorating : Panel<CupcakeGame>
     async Task BringMachine(TrayChoice choice)
     {
         await Begin(Decoration.Icing);
-        Machine.Colour = Decoration.Flavours[choice.Index];
-        if (!Machine.IsVisible) (Machine.IsVisible, Machine.Position) = (true, new(0, 700));
+        machine.Colour = Decoration.Flavours[choice.Index];
+        if (!machine.IsVisible) (machine.IsVisible, machine.Position) = (true, new(0, 700));
         Game.Play(Effects.WhooshIn);
-        await Machine.MoveTo(0, 165, 0.35f, ease: Ease.Back);
-        IsBusy = false;
+        await machine.MoveTo(0, 165, 0.35f, ease: Ease.Back);
+        isBusy = false;
     }
 
     /// <summary>The cupcake sings up the scale meanwhile, and the child may already be content.</summary>
     async Task Pipe()
     {
-        IsBusy = true;
+        isBusy = true;
         End(Decoration.Icing);
-        await Machine.Pipe(Wear(Decoration.Icing, Machine.Colour), note => Alongside(Cupcake.Sing(0.2f, note)), seconds: 1.6f);
+        await machine.Pipe(Wear(Decoration.Icing, machine.Colour), note => Alongside(Cupcake.Sing(0.2f, note)), seconds: 1.6f);
         await LiftMachine();
-        IsBusy = false;
+        isBusy = false;
     }
 
     async Task LiftMachine()
     {
         Game.Play(Effects.WhooshOut);
-        await Machine.MoveTo(0, 700, 0.3f, ease: Ease.In);
-        Machine.IsVisible = false;
+        await machine.MoveTo(0, 700, 0.3f, ease: Ease.In);
+        machine.IsVisible = false;
     }
 
     async Task BringBag(TrayChoice choice)
     {
         await Begin(Decoration.Cream);
-        Swirl = null;
-        await Bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
-        IsBusy = false;
+        swirl = null;
+        await bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
+        isBusy = false;
     }
 
     /// <summary>Each coil is sung a little higher.</summary>
     void Wind(float part)
     {
-        Swirl ??= Wear(Decoration.Cream, Bag.Colour);
-        if (Bag.Wind(Swirl, part)) Alongside(Cupcake.Sing(0.4f, (int)(6 * part)));
+        swirl ??= Wear(Decoration.Cream, bag.Colour);
+        if (bag.Wind(swirl, part)) Alongside(Cupcake.Sing(0.4f, (int)(6 * part)));
     }
 
     async Task EndSwirl()
     {
-        IsBusy = true;
-        Swirl!.FillTo(1, 0.3f);
+        isBusy = true;
+        swirl!.FillTo(1, 0.3f);
         End(Decoration.Cream);
-        await Bag.Go();
-        IsBusy = false;
+        await bag.Go();
+        isBusy = false;
     }
 
     /// <summary>One after the other. Its shelf has its tick when it is done.</summary>
     async Task Begin(Decoration kind)
     {
-        Bars[kind].IsUsed = Piped.ContainsKey(kind);
+        bars[kind].IsUsed = piped.ContainsKey(kind);
         await PutAway(except: kind);
-        IsBusy = true;
+        isBusy = true;
     }
 
     /// <summary>What was only chosen goes again. The bag ends by itself what the child has begun.</summary>
     async Task PutAway(Decoration? except = null)
     {
-        while (IsBusy) await Until(() => !IsBusy);
-        IsBusy = true;
-        if (except != Decoration.Icing && Machine.IsVisible) await LiftMachine();
-        if (except != Decoration.Cream && Bag.IsVisible) await (Swirl is null ? Bag.Go() : EndSwirl());
-        IsBusy = false;
+        while (isBusy) await Until(() => !isBusy);
+        isBusy = true;
+        if (except != Decoration.Icing && machine.IsVisible) await LiftMachine();
+        if (except != Decoration.Cream && bag.IsVisible) await (swirl is null ? bag.Go() : EndSwirl());
+        isBusy = false;
     }
 
     void End(Decoration kind)
     {
         Game.Stored.Set(kind.Key, 1);
-        Bars[kind].IsUsed = true;
+        bars[kind].IsUsed = true;
         Cheer(Cupcake);
     }
 
     /// <summary>Nothing of it is there yet, and what was there before is gone.</summary>
     Image Wear(Decoration kind, Palette colour)
     {
-        if (Piped.Remove(kind, out var old)) old.Remove();
+        if (piped.Remove(kind, out var old)) old.Remove();
         var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, colour), 0, kind.Y, kind.Width, kind.Order) { FillFrom = kind.From, Fill = 0, IsSoft = true };
-        Piped[kind] = layer;
+        piped[kind] = layer;
         Settle();
         return layer;
     }
@@ -166,31 +166,31 @@ sealed class Decorating : Panel<CupcakeGame>
     {
         await PutAway();
         var kind = Decoration.Of(choice.Picture);
-        Toppings.Add(await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order));
-        if (Toppings.Count > 3)
+        toppings.Add(await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order));
+        if (toppings.Count > 3)
         {
-            Alongside(Game.Guest.Taste(Toppings[0]));
-            Toppings.RemoveAt(0);
+            Alongside(Game.Guest.Taste(toppings[0]));
+            toppings.RemoveAt(0);
         }
         Settle();
         Cupcake.Ring();
     }
 
     /// <summary>How much lower toppings are without cream.</summary>
-    float Height => Piped.ContainsKey(Decoration.Cream) ? 0 : -66;
+    float Height => piped.ContainsKey(Decoration.Cream) ? 0 : -66;
 
     async Task TakeOff(Image thing)
     {
-        if (!Toppings.Remove(thing)) Piped.Remove(Piped.First(piped => piped.Value == thing).Key);
-        foreach (var (kind, drum) in Bars) drum.IsUsed = kind == Decoration.Topping ? Toppings.Count > 0 : Piped.ContainsKey(kind);
-        await Bin.Swallow(thing);
+        if (!toppings.Remove(thing)) piped.Remove(piped.First(piped => piped.Value == thing).Key);
+        foreach (var (kind, drum) in bars) drum.IsUsed = kind == Decoration.Topping ? toppings.Count > 0 : piped.ContainsKey(kind);
+        await bin.Swallow(thing);
         Settle();
     }
 
     /// <summary>Toppings come down, or up, with what they stand on. Those at the sides lean out.</summary>
     void Settle()
     {
-        foreach (var (i, topping) in Toppings.Index())
+        foreach (var (i, topping) in toppings.Index())
         {
             var (kind, side) = (Decoration.Of(topping.Picture), i switch { 1 => -1, 2 => 1, _ => 0 });
             topping.TurnTo(-25 * side, 0.3f);
@@ -201,7 +201,7 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>The others stand in two rows, and wear the same.</summary>
     protected internal override void TidyUp()
     {
-        Image[] worn = [.. Piped.Values, .. Toppings];
+        Image[] worn = [.. piped.Values, .. toppings];
         Image[] hollows = [.. Dish.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Place)];
         hollows[^1].IsVisible = false;
         foreach (var (i, cup) in Game.Cups.Where(cup => cup != Cupcake).Index())

@@ -7,38 +7,38 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class Decorating : Panel<DonutGame>
 {
     static readonly Palette[] creams = [Palette.Pink, Palette.White, Palette.Cocoa, Palette.Butter, Palette.Teal];
-    readonly Ring Donut;
-    readonly Bucket Bucket;
-    readonly Item Tube;
-    readonly Shower Shower;
-    readonly Tabs Tabs;
-    readonly Dictionary<int, Tab> Kites;
+    readonly Ring donut;
+    readonly Bucket bucket;
+    readonly Item tube;
+    readonly Shower shower;
+    readonly Tabs tabs;
+    readonly Dictionary<int, Tab> kites;
     readonly Dictionary<int, Picture> looks = [];    // of what was chosen last
-    readonly Bin Bin;
+    readonly Bin bin;
     bool isBusy;
 
     public Decorating(DonutGame game) : base(game)
     {
-        Donut = Game.Donut;
-        Bucket = new(this, 545, -235);
-        Tube = new(this, Pictures.Tube, 430, -190, 180, order: 6) { Lies = -Item.Lying };
-        Shower = new(this, 600, 430);
-        Tabs = new(this, Beach.Kites);
+        donut = Game.Donut;
+        bucket = new(this, 545, -235);
+        tube = new(this, Pictures.Tube, 430, -190, 180, order: 6) { Lies = -Item.Lying };
+        shower = new(this, 600, 430);
+        tabs = new(this, Beach.Kites);
         Picture[] buckets = [.. DonutShape.Colours.Select(Bucket.Of)];
         Picture[] tubes = [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))];
         Picture[] shells = [.. creams.Select(static colour => Pictures.CreamShell.Recoloured(Palette.Pink, colour))];
         Picture[] showers = [.. Shower.Kinds.Select(static kind => Shower.Offered(kind.Look))];
-        Kites = new()
+        kites = new()
         {
-            [Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, buckets, choice =>
-                Call(Ring.Icing, Bucket, choice, () => Bucket.Colour = DonutShape.Colours[choice.Index], Donut.Shape.Icings[choice.Index]), locked: 1),
-            [Ring.Cream] = Tabs.Add(Pictures.CreamShell, tubes, choice =>
-                Call(Ring.Cream, Tube, choice, () => Tube.Picture = choice.Picture, shells[choice.Index]), locked: 1, Beach.Towel(tubes.Length)),
-            [Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, showers, choice =>
-                Call(Ring.Candy, Shower, choice, () => Shower.Kind = Shower.Kinds[choice.Index]), locked: 1, Beach.Pipe(showers.Length)),
+            [Ring.Icing] = tabs.Add(Sweets.DonutIcingRingPink, buckets, choice =>
+                Call(Ring.Icing, bucket, choice, () => bucket.Colour = DonutShape.Colours[choice.Index], donut.Shape.Icings[choice.Index]), locked: 1),
+            [Ring.Cream] = tabs.Add(Pictures.CreamShell, tubes, choice =>
+                Call(Ring.Cream, tube, choice, () => tube.Picture = choice.Picture, shells[choice.Index]), locked: 1, Beach.Towel(tubes.Length)),
+            [Ring.Candy] = tabs.Add(Sweets.CandyButtonRed, showers, choice =>
+                Call(Ring.Candy, shower, choice, () => shower.Kind = Shower.Kinds[choice.Index]), locked: 1, Beach.Pipe(showers.Length)),
         };
-        Bin = new(this, -770, -265, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
-        ComeLater(Bucket, Tube, Shower, Bin);
+        bin = new(this, -770, -265, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
+        ComeLater(bucket, tube, shower, bin);
     }
 
     protected override async Task Steps()
@@ -46,18 +46,18 @@ sealed class Decorating : Panel<DonutGame>
         Stand(pipkin: -560, guest: 600);
         Game.Guest.Resize(new(0.85f));               // there has to be room for a shower
         await Fetch(0, -240, scale: 0.9f);
-        Alongside(Bin.Enter());
-        var dip = Any(Ready(Bucket, Donut).DroppedOn(Bucket), Ready(Bucket, Bucket, Donut, Dish).Pressed().TakesBack()).Saying(Voices.DipIt);
-        var rub = Any(Ready(Tube, Tube, Donut).RubbedOn(Donut, distance: 150), Ready(Tube, Tube, Dish).Pressed().TakesBack()).Saying(Voices.Cream);
-        var pull = Ready(Shower, Shower.Knob, Shower, Donut, Dish).Pressed().Saying(Voices.PullIt);
+        Alongside(bin.Enter());
+        var dip = Any(Ready(bucket, donut).DroppedOn(bucket), Ready(bucket, bucket, donut, Dish).Pressed().TakesBack()).Saying(Voices.DipIt);
+        var rub = Any(Ready(tube, tube, donut).RubbedOn(donut, distance: 150), Ready(tube, tube, Dish).Pressed().TakesBack()).Saying(Voices.Cream);
+        var pull = Ready(shower, shower.Knob, shower, donut, Dish).Pressed().Saying(Voices.PullIt);
         using (Allow(dip.ShownFirst(static () => true), Dip))
         using (Allow(rub.ShownFirst(static () => true), Rub))
         using (Allow(pull.ShownFirst(static () => true), Strew))
-        using (Allow(OneOf(new[] { Donut }.Where(_ => !isBusy && Donut.Toppings.Any())).DroppedOn(Bin).TakesBack(), LickOff))
-        using (Allow(Bin.Pressed().TakesBack(), Bin.Snap))
-            await Tabs.DecorateInTurn();
-        Tabs.Hide();
-        Bin.Leave();
+        using (Allow(OneOf(new[] { donut }.Where(_ => !isBusy && donut.Toppings.Any())).DroppedOn(bin).TakesBack(), LickOff))
+        using (Allow(bin.Pressed().TakesBack(), bin.Snap))
+            await tabs.DecorateInTurn();
+        tabs.Hide();
+        bin.Leave();
         await Next(withCamera: true);
     }
 
@@ -67,18 +67,18 @@ sealed class Decorating : Panel<DonutGame>
     /// <summary>From where it was offered to where it is used. A donut that wears icing or cream has the new colour at once.</summary>
     async Task Call(int kind, Thing tool, TrayChoice choice, Action fill, Picture? look = null)
     {
-        Kites[kind].IsUsed = Donut.Worn(kind) is not null;
+        kites[kind].IsUsed = donut.Worn(kind) is not null;
         await Until(() => !isBusy);
         if (look is not null) looks[kind] = look;
-        if (look is not null && Donut.Worn(kind) is { } worn)
+        if (look is not null && donut.Worn(kind) is { } worn)
         {
             foreach (var part in worn.Children.OfType<Image>()) part.Picture = look;
-            Cheer(Donut);
+            Cheer(donut);
             return;
         }
-        if (kind != Ring.Icing && Donut.Worn(Ring.Icing) is null)
+        if (kind != Ring.Icing && donut.Worn(Ring.Icing) is null)
         {
-            Tabs.Miss(Kites[Ring.Icing]);            // nothing sticks without it
+            tabs.Miss(kites[Ring.Icing]);            // nothing sticks without it
             return;
         }
         isBusy = true;
@@ -95,40 +95,40 @@ sealed class Decorating : Panel<DonutGame>
 
     void PutAway(Thing? but = null)
     {
-        foreach (var tool in new Thing[] { Bucket, Tube, Shower }.Where(tool => tool != but && tool.IsVisible)) tool.Leave();
+        foreach (var tool in new Thing[] { bucket, tube, shower }.Where(tool => tool != but && tool.IsVisible)) tool.Leave();
     }
 
     /// <summary>The child may tick it off already, but nothing else is done with the donut meanwhile.</summary>
     async Task Work(int kind, Func<Thing, Task> lay)
     {
-        isBusy = Kites[kind].IsUsed = true;
-        await lay(Donut.Wear(kind));
-        Cheer(Donut);
+        isBusy = kites[kind].IsUsed = true;
+        await lay(donut.Wear(kind));
+        Cheer(donut);
         isBusy = false;
     }
 
     /// <summary>The cat heads it back to where it lay.</summary>
     Task Dip() => Work(Ring.Icing, async coat =>
     {
-        await Bucket.Dip(Donut, () => _ = new Image(coat, looks[Ring.Icing], width: Ring.Wide));
-        Bucket.Leave();
-        Donut.PutOn(this);
-        Donut.Order = 7;
-        await Donut.JumpTo(Game.Forehead.Under(0.5f * Donut.Extent.Y), 60, 0.3f);
+        await bucket.Dip(donut, () => _ = new Image(coat, looks[Ring.Icing], width: Ring.Wide));
+        bucket.Leave();
+        donut.PutOn(this);
+        donut.Order = 7;
+        await donut.JumpTo(Game.Forehead.Under(0.5f * donut.Extent.Y), 60, 0.3f);
         Game.Forehead.Bump();
-        await Game.LieDown(Donut);
+        await Game.LieDown(donut);
     });
 
     Task Rub() => Work(Ring.Cream, async wreath =>
     {
-        var (left, home, shell, finger) = (Donut.Round(Ring.Shells, shift: 0.5f).ToList(), Tube.Rest, looks[Ring.Cream], Game.Loop.Pointer);
+        var (left, home, shell, finger) = (donut.Round(Ring.Shells, shift: 0.5f).ToList(), tube.Rest, looks[Ring.Cream], Game.Loop.Pointer);
         var at = finger.Place;
         for (var note = 0; left.Count > 0; note++)
         {
             // It goes round by itself, and where a finger is that rubs there, it goes along.
-            var place = left.MinBy(place => Vector2.Distance(Donut.ToScene(place), at) + 0.5f * Vector2.Distance(Donut.ToScene(place), finger.Place));
+            var place = left.MinBy(place => Vector2.Distance(donut.ToScene(place), at) + 0.5f * Vector2.Distance(donut.ToScene(place), finger.Place));
             left.Remove(place);
-            at = Donut.ToScene(place);
+            at = donut.ToScene(place);
             await Squeeze(at);
             var turn = MathF.Atan2(place.Y, place.X) * (180 / MathF.PI) - 90;
             var image = new Image(wreath, shell, place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = turn };
@@ -137,27 +137,27 @@ sealed class Decorating : Panel<DonutGame>
         }
         await Squeeze(Game.Forehead.Nose);           // noses burn first
         Game.Forehead.Cream(shell);
-        Tube.Leave();
-        await Tube.Done();
-        (Tube.Position, Tube.Turn) = (home, 0);
+        tube.Leave();
+        await tube.Done();
+        (tube.Position, tube.Turn) = (home, 0);
     });
 
-    Task Squeeze(Vector2 at) => Tube.Reach(at, new(0, -0.46f * Tube.Height), turn: 15, seconds: 0.12f);
+    Task Squeeze(Vector2 at) => tube.Reach(at, new(0, -0.46f * tube.Height), turn: 15, seconds: 0.12f);
 
     Task Strew() => Work(Ring.Candy, async candies =>
     {
-        await Shower.Rain(Game.Guest, Donut, candies);
-        Shower.Leave();
+        await shower.Rain(Game.Guest, donut, candies);
+        shower.Leave();
     });
 
     /// <summary>What lies on top. Icing and cream are chosen anew before anything else comes; without candies a donut is finished, too.</summary>
     async Task LickOff()
     {
         PutAway();
-        var topping = Donut.Toppings.MaxBy(static topping => topping.Order)!;
-        (isBusy, Kites[topping.Order].IsUsed) = (true, topping.Order == Ring.Candy);
-        await Bin.Swallow(topping);
-        await Game.LieDown(Donut);
+        var topping = donut.Toppings.MaxBy(static topping => topping.Order)!;
+        (isBusy, kites[topping.Order].IsUsed) = (true, topping.Order == Ring.Candy);
+        await bin.Swallow(topping);
+        await Game.LieDown(donut);
         isBusy = false;
     }
 

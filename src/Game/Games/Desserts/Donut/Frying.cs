@@ -5,58 +5,58 @@ sealed class Frying : Panel<DonutGame>
 {
     static readonly Hearth castle = new(Pictures.CastleCold, Pictures.CastleGlowing) { Knob = Pictures.Starfish };
     static readonly Vector2[] places = [new(-95, 22), new(95, 22), new(0, -30)];
-    readonly Stove Stove;
-    readonly FryingPan Pan;
-    readonly Portion Oil;
-    readonly Item Plate;
-    readonly Food[] Donuts;
-    readonly Turner Skimmer;
-    readonly Peg Peg;
-    readonly Particles Puff;
+    readonly Stove stove;
+    readonly FryingPan pan;
+    readonly Portion oil;
+    readonly Item plate;
+    readonly Food[] donuts;
+    readonly Turner skimmer;
+    readonly Peg peg;
+    readonly Particles puff;
     readonly List<Food> swimmers = [];
 
     public Frying(DonutGame game) : base(game)
     {
-        Stove = new(this, -430, -225, castle) { Scale = new(1.1f) };
-        Pan = new(Stove, x: 0, ware: Ware.PaellaPan);
-        Oil = new(this, Ingredient.Oil, Pan, 70, -260);
-        Plate = new(this, Vessels.PlatePink, 460, -330, 600);
-        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 45, 200, order: 2))];
-        foreach (var donut in Donuts) donut.Scale = new(1, DonutDough.Flat);
-        Skimmer = new(this, 40, -330) { Picture = Pictures.Skimmer };
-        Peg = new(Plate, 0, 10);
-        Puff = new(Game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
-        ComeLater(Stove, Oil, Plate, Skimmer, Peg);
+        stove = new(this, -430, -225, castle) { Scale = new(1.1f) };
+        pan = new(stove, x: 0, ware: Ware.PaellaPan);
+        oil = new(this, Ingredient.Oil, pan, 70, -260);
+        plate = new(this, Vessels.PlatePink, 460, -330, 600);
+        donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(plate, Sweets.DonutRingRaw, x, 45, 200, order: 2))];
+        foreach (var donut in donuts) donut.Scale = new(1, DonutDough.Flat);
+        skimmer = new(this, 40, -330) { Picture = Pictures.Skimmer };
+        peg = new(plate, 0, 10);
+        puff = new(Game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
+        ComeLater(stove, oil, plate, skimmer, peg);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: 680);
         Game.ComeNear(x: 245);
-        foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (Game.Donut.Shape.Raw, [Game.Donut.Shape.Golden]);
-        Alongside(Plate.Enter());
-        Alongside(Oil.Enter());
-        await Stove.Enter();
-        await Stove.HeatsUp(Oil);
-        Pan.IsHot = true;
-        await Each(Donuts, left => Any(OneOf(left).DroppedOn(Pan), OneOf(left).DroppedOn(Stove).TakesBack(),
+        foreach (var donut in donuts) (donut.Picture, donut.Looks) = (Game.Donut.Shape.Raw, [Game.Donut.Shape.Golden]);
+        Alongside(plate.Enter());
+        Alongside(oil.Enter());
+        await stove.Enter();
+        await stove.HeatsUp(oil);
+        pan.IsHot = true;
+        await Each(donuts, left => Any(OneOf(left).DroppedOn(pan), OneOf(left).DroppedOn(stove).TakesBack(),
             OneOf(left).DroppedOn(Game.Guest).TakesBack()).Saying(Voices.FryIt), Dive);
-        using (Allow(Pan.Pressed().TakesBack(), Pan.Jiggle)) await Rock();
-        await Stove.TurnedOff();
+        using (Allow(pan.Pressed().TakesBack(), pan.Jiggle)) await Rock();
+        await stove.TurnedOff();
         Alongside(BlowAtTheSteam());
-        Alongside(Peg.PopUp());
-        await Skimmer.Enter();
+        Alongside(peg.PopUp());
+        await skimmer.Enter();
         var caught = Task.CompletedTask;
         while (swimmers.Count > 0)
         {
             var donut = swimmers[^1];
             swimmers.Remove(donut);
             var head = Game.Guest.ToLocal(OnHerHead(donut));
-            await Skimmer.Lifts(Pan, donut, Game.Guest, head.X, head.Y);
+            await skimmer.Lifts(pan, donut, Game.Guest, head.X, head.Y);
             Alongside(caught = Throw(donut, after: caught));
         }
-        Skimmer.Leave();
-        await Next(Plate);
+        skimmer.Leave();
+        await Next(plate);
     }
 
     async Task Dive(Food donut)
@@ -66,7 +66,7 @@ sealed class Frying : Panel<DonutGame>
         Game.Play(Effects.WhooshIn);
         await donut.JumpTo(OnHerHead(donut), 150, 0.4f);
         Game.Forehead.Bump();
-        donut.PutOn(Pan.Bottom);
+        donut.PutOn(pan.Bottom);
         swimmers.Add(donut);
         await donut.JumpTo(places[swimmers.Count - 1], 120, 0.45f);
         Game.Play(Effects.Splash);
@@ -81,10 +81,10 @@ sealed class Frying : Panel<DonutGame>
         foreach (var donut in swimmers) Alongside(donut.Become(Machine.Seconds));
         for (var push = 1; push <= places.Length; push++)
         {
-            await Game.Guest.Left.Poke(Pan.ToScene(0.46f * Pan.Width, 0));
+            await Game.Guest.Left.Poke(pan.ToScene(0.46f * pan.Width, 0));
             Alongside(Game.Guest.Left.DrawBack());
             Game.Play(Effects.Splash);
-            Pan.Wobble(5, 0.6f);
+            pan.Wobble(5, 0.6f);
             foreach (var (i, donut) in swimmers.Index())
             {
                 donut.MoveTo(places[(i + push) % places.Length], 0.4f);
@@ -98,7 +98,7 @@ sealed class Frying : Panel<DonutGame>
     async Task BlowAtTheSteam()
     {
         await Game.Guest.Blow();
-        Puff.Burst(9);
+        puff.Burst(9);
     }
 
     /// <summary>It waits on her head until the peg has caught the one before.</summary>
@@ -106,7 +106,7 @@ sealed class Frying : Panel<DonutGame>
     {
         Game.Forehead.Bump();
         await after;
-        await Peg.Catch(donut);
+        await peg.Catch(donut);
     }
 
     protected internal override void TidyUp() => Game.GoBack();

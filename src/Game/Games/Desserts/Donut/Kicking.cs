@@ -5,51 +5,51 @@ sealed class Kicking : Panel<DonutGame>
 {
     const float Foot = -425, Size = 470, Far = 0.7f;
     static readonly Ware halfBall = Ware.BowlTeal with { Back = Pictures.BallBack, Front = Pictures.BallFront };
-    readonly Vessel Bowl;
-    readonly Portion[] Balls;
-    readonly Portion Sugar;
-    readonly Image Spoon;
-    readonly Mixing Mixing;
-    readonly Image Lid;
-    readonly BeachBall Ball;
+    readonly Vessel bowl;
+    readonly Portion[] balls;
+    readonly Portion sugar;
+    readonly Image spoon;
+    readonly Mixing mixing;
+    readonly Image lid;
+    readonly BeachBall ball;
     int tossed;                                      // lumps, while the dough is mixed
 
     public Kicking(DonutGame game) : base(game)
     {
         var goal = new Item(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
-        Bowl = new(this, halfBall, 500, -240, Size, order: 2);
-        Sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl }, -235, 195);
-        Balls =
+        bowl = new(this, halfBall, 500, -240, Size, order: 2);
+        sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl }, -235, 195);
+        balls =
         [
-            Stand(Ingredient.Flour, -440, 210), Sugar, Stand(Ingredient.Salt, -85, 125), Stand(Ingredient.LittleMilk, -615, 150),
+            Stand(Ingredient.Flour, -440, 210), sugar, Stand(Ingredient.Salt, -85, 125), Stand(Ingredient.LittleMilk, -615, 150),
             Stand(Ingredient.Butter, -810, 240), Stand(Ingredient.Egg, 40, 110), Stand(Ingredient.Egg, 160, 110),
         ];
-        Spoon = new(Sugar, Vessels.TableSpoonSugar, 20, 70, 62, order: 1) { Turn = 155 };
-        Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
-        Mixing = new(this, MixingTool.HandMixer, Bowl, 60, -250, looks) { Bar = new(500, 420), Filling = Toss };
-        Lid = new(this, Pictures.BallLid, Bowl.Position.X, Bowl.Position.Y + 0.327f * Size, Size, order: 3);
-        Ball = new(this, Game, goal, Size);
-        ComeLater([Bowl, .. Balls, Lid, Ball]);
+        spoon = new(sugar, Vessels.TableSpoonSugar, 20, 70, 62, order: 1) { Turn = 155 };
+        Content[] looks = [bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)];
+        mixing = new(this, MixingTool.HandMixer, bowl, 60, -250, looks) { Bar = new(500, 420), Filling = Toss };
+        lid = new(this, Pictures.BallLid, bowl.Position.X, bowl.Position.Y + 0.327f * Size, Size, order: 3);
+        ball = new(this, Game, goal, Size);
+        ComeLater([bowl, .. balls, lid, ball]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Bowl, x, Foot, width);
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, bowl, x, Foot, width);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -580);
         Game.ComeNear(x: -60);
         Alongside(Game.Guest.Enter());
-        await Task.WhenAll(Balls.Append<Thing>(Bowl).Select(static thing => thing.Enter()));
-        var lying = Balls.ToList();
+        await Task.WhenAll(balls.Append<Thing>(bowl).Select(static thing => thing.Enter()));
+        var lying = balls.ToList();
         Alongside(Bounce(lying));
-        await Each(Balls, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name), ball =>
+        await Each(balls, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name), ball =>
         {
             lying.Remove(ball);
-            return ball == Sugar ? Fling() : Fly(ball);
+            return ball == sugar ? Fling() : Fly(ball);
         });
         Game.Forehead.Wipe();
-        await Mixing.Run(seconds: 3);
-        Cheer(Bowl);
+        await mixing.Run(seconds: 3);
+        Cheer(bowl);
         Alongside(PlayBall());
         await Next();
     }
@@ -83,24 +83,24 @@ sealed class Kicking : Panel<DonutGame>
     async Task Fling()
     {
         const int spoonfuls = 2;
-        Sugar.NameAloud();
+        sugar.NameAloud();
         for (var spoonful = 1; spoonful <= spoonfuls; spoonful++)
         {
-            await Spoon.TurnTo(110, 0.12f);
-            Spoon.TurnTo(155, 0.25f, ease: Ease.Back);
-            var lump = new Image(this, Pantry.SugarHeap, Sugar.Position.X, Sugar.Position.Y + Sugar.Extent.Y, 100, order: 5);
+            await spoon.TurnTo(110, 0.12f);
+            spoon.TurnTo(155, 0.25f, ease: Ease.Back);
+            var lump = new Image(this, Pantry.SugarHeap, sugar.Position.X, sugar.Position.Y + sugar.Extent.Y, 100, order: 5);
             await OntoHerHead(lump, lump.Extent.Y);
             Game.Forehead.Bump(lump.Picture);
             Alongside(Land(lump, spoonful / (float)spoonfuls));
         }
-        Spoon.Picture = Vessels.TableSpoon;
-        Sugar.Leave();
+        spoon.Picture = Vessels.TableSpoon;
+        sugar.Leave();
     }
 
     async Task Land(Image lump, float part)
     {
         await IntoTheBowl(lump);
-        await Sugar.Placed.Rise(0.2f, to: part);
+        await sugar.Placed.Rise(0.2f, to: part);
     }
 
     Motion OntoHerHead(Thing thing, float above)
@@ -111,10 +111,10 @@ sealed class Kicking : Panel<DonutGame>
 
     async Task IntoTheBowl(Image lump)
     {
-        await lump.JumpTo(Bowl.ToScene(Bowl.Middle), 120, 0.4f);
+        await lump.JumpTo(bowl.ToScene(bowl.Middle), 120, 0.4f);
         lump.Remove();
         Game.Play(Effects.ButterPlop);
-        Bowl.Squash(0.06f);
+        bowl.Squash(0.06f);
     }
 
     /// <summary>Twice a lump gets away on its way to become dough, and she heads it back.</summary>
@@ -126,7 +126,7 @@ sealed class Kicking : Panel<DonutGame>
     async Task GetAway(int size)
     {
         var lump = new Image(this, Mains.DoughBall, width: 60 + 50 * size, order: 5) { LetsPressesThrough = true };
-        lump.Position = Bowl.ToScene(Bowl.Middle);
+        lump.Position = bowl.ToScene(bowl.Middle);
         await OntoHerHead(lump, lump.Extent.Y);
         Game.Forehead.Bump();
         await IntoTheBowl(lump);
@@ -135,19 +135,19 @@ sealed class Kicking : Panel<DonutGame>
     /// <summary>Its other half on, and off it goes. Pop! That half suits her.</summary>
     async Task PlayBall()
     {
-        await Mixing.Tool.Done();
-        await Lid.DropIn();
-        (Bowl.IsVisible, Lid.IsVisible) = (false, false);
-        await Ball.Play(Bowl.Place);
-        (Bowl.IsVisible, Lid.IsVisible) = (true, true);
+        await mixing.Tool.Done();
+        await lid.DropIn();
+        (bowl.IsVisible, lid.IsVisible) = (false, false);
+        await ball.Play(bowl.Place);
+        (bowl.IsVisible, lid.IsVisible) = (true, true);
         Game.Play(Effects.Pop);
-        Cheer(Bowl);
-        await Game.Forehead.Wear(Lid);
+        Cheer(bowl);
+        await Game.Forehead.Wear(lid);
     }
 
     protected internal override void TidyUp()
     {
-        Game.Forehead.Keep(Lid);
+        Game.Forehead.Keep(lid);
         Game.GoBack();
     }
 }

@@ -12,33 +12,33 @@ sealed class Painting : Panel<EasterEggGame>
         Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink,
         Palette.Coral, Palette.Honey, Palette.Lettuce, Palette.Cream, Palette.Chocolate, Palette.Berry, Palette.White, Palette.Steel,
     ];
-    readonly Egg Egg;
-    readonly Vessel Glass;
-    readonly Item Brush;
-    readonly Image Handle;
-    readonly Tray Colours, MoreColours, Designs;
-    readonly Image Arrow;
-    readonly Tabs Tabs;
+    readonly Egg egg;
+    readonly Vessel glass;
+    readonly Item brush;
+    readonly Image handle;
+    readonly Tray colourTray, moreColours, designs;
+    readonly Image arrow;
+    readonly Tabs tabs;
     Palette wet = Palette.Red;
     bool isLed;                                      // the brush, by a finger on the egg
 
     public Painting(EasterEggGame game) : base(game)
     {
-        Egg = Game.Egg;
-        Glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
-        Glass.Holds(Palette.Sky).StandAt(0.6f);
-        Brush = new(Glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
-        Handle = new(Brush, Pictures.Brush, 0, 192, 92);
+        egg = Game.Egg;
+        glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
+        glass.Holds(Palette.Sky).StandAt(0.6f);
+        brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
+        handle = new(brush, Pictures.Brush, 0, 192, 92);
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
-        (Colours, MoreColours) = (new(this, dabs[..Page], EggBox.Box(Page)), new(this, dabs[Page..], EggBox.Box(Page)));
-        Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4));
-        Arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
-        var stickers = new Garnish(Egg.Shell, 92, (-66, -88), (66, -88), (-44, 190), (-148, 60), (148, 60)) { Lands = Egg.Notice, Lowest = -92 };      // below that is the cup
-        Tabs = new(this, EggBox.Eggs);
+        (colourTray, moreColours) = (new(this, dabs[..Page], EggBox.Box(Page)), new(this, dabs[Page..], EggBox.Box(Page)));
+        designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4));
+        arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
+        var stickers = new Garnish(egg.Shell, 92, (-66, -88), (66, -88), (-44, 190), (-148, 60), (148, 60)) { Lands = egg.Notice, Lowest = -92 };      // below that is the cup
+        tabs = new(this, EggBox.Eggs);
         Picture[] awake = [.. faces.Select(static face => new Collage(face.Name, face, Pictures.Pupils))];
-        Tabs.Add(awake[0], awake, choice => Egg.Wear(faces[choice.Index]));
-        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot, Art.Garden.Butterfly], stickers.Lay);
-        ComeLater(Glass, Arrow);
+        tabs.Add(awake[0], awake, choice => egg.Wear(faces[choice.Index]));
+        tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot, Art.Garden.Butterfly], stickers.Lay);
+        ComeLater(glass, arrow);
     }
 
     protected override async Task Steps()
@@ -46,29 +46,29 @@ sealed class Painting : Panel<EasterEggGame>
         Stand(pipkin: -600);
         Alongside(Game.Hide(420));
         await Fetch(0, -312, scale: 0.85f);
-        await Glass.Enter();
-        await Colours.Open();
-        await Paint(Egg.Parts, "selectedColor");
-        await Colours.Close();
+        await glass.Enter();
+        await colourTray.Open();
+        await Paint(egg.Parts, "selectedColor");
+        await colourTray.Close();
         Game.App.ShowInterstitial();
         await Design();
-        await Colours.Open();
-        await Arrow.PopUp();
-        using (Allow(Arrow.Pressed().TakesBack(), TurnPage))
-            await Paint(Egg.Pattern, "selectedColor2");
-        Arrow.ScaleTo(0, 0.2f);
-        MoreColours.Close();
-        await Colours.Close();
+        await colourTray.Open();
+        await arrow.PopUp();
+        using (Allow(arrow.Pressed().TakesBack(), TurnPage))
+            await Paint(egg.Pattern, "selectedColor2");
+        arrow.ScaleTo(0, 0.2f);
+        moreColours.Close();
+        await colourTray.Close();
         Game.App.ShowInterstitial();
-        Glass.Leave();
-        await Tabs.Decorate(kinds: 2);
+        glass.Leave();
+        await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 
     /// <summary>A colour, and then the brush goes wherever the child likes.</summary>
     async Task Paint(Image[] parts, string key)
     {
-        var any = OneOf(Colours.Choices.Concat(MoreColours.Choices));
+        var any = OneOf(colourTray.Choices.Concat(moreColours.Choices));
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
         using (Allow(any.Pressed().TakesBack(), Dip))
         {
@@ -79,20 +79,20 @@ sealed class Painting : Panel<EasterEggGame>
 
         // With the brush, or with a finger on the egg: then the brush comes there.
         Invitation<Thing> Painted(float distance, float seconds) => Any(
-            Brush.RubbedOn(Egg, distance, filling: done => Egg.Brush(parts, Brush.Place, wet.Base, done)),
-            Egg.HeldFor(seconds, round: new(90, 110), doing: Lead, filling: done =>
+            brush.RubbedOn(egg, distance, filling: done => egg.Brush(parts, brush.Place, wet.Base, done)),
+            egg.HeldFor(seconds, round: new(90, 110), doing: Lead, filling: done =>
             {
-                Brush.MoveToPlace(Game.Loop.Pointer.Place, 0.08f);
-                Egg.Brush(parts, Game.Loop.Pointer.Place, wet.Base, done);
+                brush.MoveToPlace(Game.Loop.Pointer.Place, 0.08f);
+                egg.Brush(parts, Game.Loop.Pointer.Place, wet.Base, done);
             }).Quietly());
 
         void Dip(TrayChoice choice)
         {
-            var colour = choice.Index + (choice.Parent == MoreColours ? Page : 0);
+            var colour = choice.Index + (choice.Parent == moreColours ? Page : 0);
             Game.Stored.Set(key, colour);
             wet = colours[colour];
-            Handle.Picture = Pictures.Brush.Recoloured(Palette.Red, wet);
-            Brush.Squash();
+            handle.Picture = Pictures.Brush.Recoloured(Palette.Red, wet);
+            brush.Squash();
             Game.Play(Effects.ButterPlop);
         }
     }
@@ -101,7 +101,7 @@ sealed class Painting : Panel<EasterEggGame>
     void Lead(bool isPainting)
     {
         isLed = isPainting;
-        if (isLed) Brush.IsOnTop = Brush.LetsPressesThrough = true;
+        if (isLed) brush.IsOnTop = brush.LetsPressesThrough = true;
         else Alongside(PutBack());
     }
 
@@ -109,32 +109,32 @@ sealed class Painting : Panel<EasterEggGame>
     {
         await After(0.3f);
         if (isLed) return;
-        Brush.MoveTo(inGlass, 0.3f);
+        brush.MoveTo(inGlass, 0.3f);
         await After(0.3f);
-        if (!isLed) Brush.IsOnTop = Brush.LetsPressesThrough = false;
+        if (!isLed) brush.IsOnTop = brush.LetsPressesThrough = false;
     }
 
     async Task Design()
     {
-        await using (await Designs.TryOn(Show, Voices.DecorateIt)) await Next();
+        await using (await designs.TryOn(Show, Voices.DecorateIt)) await Next();
 
         Task Show(TrayChoice choice)
         {
-            foreach (var shape in Egg.Pattern)
+            foreach (var shape in egg.Pattern)
             {
                 (shape.Picture, shape.IsVisible, shape.Scale) = (choice.Picture, true, Vector2.Zero);
                 shape.ScaleTo(1, 0.4f, ease: Ease.Back);
             }
-            Game.Celebration.Burst(Egg.Place, 10);
+            Game.Celebration.Burst(egg.Place, 10);
             return Task.CompletedTask;
         }
     }
 
     void TurnPage()
     {
-        var isSecond = Arrow.Picture == Interface.ScrollLeft;
-        Arrow.Picture = isSecond ? Interface.ScrollRight : Interface.ScrollLeft;
-        (isSecond ? MoreColours : Colours).Close();
-        (isSecond ? Colours : MoreColours).Open();
+        var isSecond = arrow.Picture == Interface.ScrollLeft;
+        arrow.Picture = isSecond ? Interface.ScrollRight : Interface.ScrollLeft;
+        (isSecond ? moreColours : colourTray).Close();
+        (isSecond ? colourTray : moreColours).Open();
     }
 }

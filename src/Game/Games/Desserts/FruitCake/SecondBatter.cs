@@ -4,29 +4,29 @@ namespace Pipkin.Games.Desserts.FruitCake;
 sealed class SecondBatter : Panel
 {
     static readonly Faces[] riders = [Faces.Pipkin, Faces.Frog, Faces.Panda];
-    readonly Vessel Cup;
-    readonly BigWheel Wheel;
-    readonly Dictionary<Image, Portion> Portions = [];
-    readonly Image[] Friends, Mixers;
-    readonly Content[] Looks;
+    readonly Vessel cup;
+    readonly BigWheel wheel;
+    readonly Dictionary<Image, Portion> portions = [];
+    readonly Image[] friends, mixers;
+    readonly Content[] looks;
 
     public SecondBatter(FruitCakeGame game) : base(game)
     {
-        Wheel = new(this, 0, 130, seats: 6);
-        Cup = new(this, Teacup.Lilac, 0, -335, 360, order: 2);
-        Teacup.AddHandle(Cup);
-        Looks = Teacup.Mixed(Cup, Palette.Cream);
+        wheel = new(this, 0, 130, seats: 6);
+        cup = new(this, Teacup.Lilac, 0, -335, 360, order: 2);
+        Teacup.AddHandle(cup);
+        looks = Teacup.Mixed(cup, Palette.Cream);
         Load(1, Palette.Butter, Ingredient.Cream, 84, 72);
         Load(3, Palette.Sky, Ingredient.Egg, 80, 60);
         Load(5, Palette.Pink, Ingredient.BakingPowder, 92, 62);
-        Friends = [.. riders.Select((_, i) => Wheel.Cup(2 * i, Palette.Coral))];
-        Mixers = [.. Friends.Select(Bring)];
+        friends = [.. riders.Select((_, i) => wheel.Cup(2 * i, Palette.Coral))];
+        mixers = [.. friends.Select(Bring)];
         game.Stored.Set(MixerGrid.Key, 0);
 
         void Load(int number, Palette colour, Ingredient kind, float width, float high)
         {
-            var cup = Wheel.Cup(number, colour);
-            Portions.Add(cup, new(cup, kind, Cup, -10, high, width, order: -1));
+            var cup = wheel.Cup(number, colour);
+            portions.Add(cup, new(cup, kind, this.cup, -10, high, width, order: -1));
         }
 
         static Image Bring(Image cup, int number)
@@ -41,23 +41,23 @@ sealed class SecondBatter : Panel
     {
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
         Stand(guest: 700);
-        using (Allow(OneOf(Friends).Pressed().TakesBack(), Somersault))
-            await Each(Portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), Wheel.PressedFor(() => left[0]).TakesBack(),
-                OneOf<Thing>([Wheel, .. Friends]).HeldFor(0.3f, () => left[0]).TakesBack()), TipOver, inTurn: true);
-        foreach (var mixer in Mixers) mixer.ScaleTo(1, 0.4f, ease: Ease.Back);
-        await Mix(Array.IndexOf(Friends, await Any(OneOf(Friends).Pressed().Saying(Voices.ChooseOne), Wheel.PressedFor(() => Friends[0]).TakesBack())));
-        await Next(Cup);
+        using (Allow(OneOf(friends).Pressed().TakesBack(), Somersault))
+            await Each(portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), wheel.PressedFor(() => left[0]).TakesBack(),
+                OneOf<Thing>([wheel, .. friends]).HeldFor(0.3f, () => left[0]).TakesBack()), TipOver, inTurn: true);
+        foreach (var mixer in mixers) mixer.ScaleTo(1, 0.4f, ease: Ease.Back);
+        await Mix(Array.IndexOf(friends, await Any(OneOf(friends).Pressed().Saying(Voices.ChooseOne), wheel.PressedFor(() => friends[0]).TakesBack())));
+        await Next(cup);
     }
 
     async Task TipOver(Image cup)
     {
-        await Wheel.Brings(cup);
-        Portions[cup].NameAloud();
+        await wheel.Brings(cup);
+        portions[cup].NameAloud();
         await cup.TurnTo(150, 0.25f);
-        Portions[cup].PutOn(this);
-        await Portions[cup].Spill();
+        portions[cup].PutOn(this);
+        await portions[cup].Spill();
         cup.TurnTo(0);
-        Wheel.GoesOn();
+        wheel.GoesOn();
     }
 
     void Somersault(Image cup)
@@ -70,9 +70,9 @@ sealed class SecondBatter : Panel
     /// <summary>Whoever was chosen throws down what it holds, and as long as the child mixes with that, the wheel whirls: whee!</summary>
     async Task Mix(int number)
     {
-        await Wheel.Brings(Friends[number]);
-        Somersault(Friends[number]);
-        Wheel.GoesOn();
-        await Teacup.Mix(this, number, Mixers[number], Cup, Looks, isHeld => Wheel.Run = isHeld ? -500 : null);
+        await wheel.Brings(friends[number]);
+        Somersault(friends[number]);
+        wheel.GoesOn();
+        await Teacup.Mix(this, number, mixers[number], cup, looks, isHeld => wheel.Run = isHeld ? -500 : null);
     }
 }

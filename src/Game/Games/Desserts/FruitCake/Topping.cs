@@ -5,26 +5,26 @@ sealed class Topping : Panel
 {
     static readonly Drawing[] fruit = [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice];
     static readonly Vector2[] places = [new(505, -70), new(672, -120), new(825, -195)];
-    readonly Turntable Floor;
-    readonly FullCup[] Cups;
-    readonly WishingStar Star;
+    readonly Turntable floor;
+    readonly FullCup[] cups;
+    readonly WishingStar star;
 
     public Topping(FruitCakeGame game) : base(game)
     {
         const float plate = 75;
-        Floor = new(this, 1060) { Position = new(150, -310) };
+        floor = new(this, 1060) { Position = new(150, -310) };
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
         var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { Lowest = plate, ComesTogether = true, Stands = true, Lands = Stand };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
-        Cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint),
+        cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint),
             Filled(Sweets.ConeChocolate, Sweets.IceCreamScoopVanilla)], cones.Lay),
             new(this, Faces.Frog, Palette.Pink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay),
             new(this, Faces.Panda, Palette.Plum, [.. fruit.Select(With)], waffles.Lay),
             new(this, Faces.Rabbit, Palette.Coral, SprinkleColours.Of(Sweets.SprinklesHeap), Strew)];
-        for (var i = 1; i < Cups.Length; i++) Cups[i].Far = places[i - 1];
-        Cups[0].Far = new(-1300, -200);
-        Star = new(this);
+        for (var i = 1; i < cups.Length; i++) cups[i].Far = places[i - 1];
+        cups[0].Far = new(-1300, -200);
+        star = new(this);
 
         async Task Strew(TrayChoice heap)
         {
@@ -46,26 +46,26 @@ sealed class Topping : Panel
         new Collage($"waffle with {fruit.Name}", Sweets.Waffle.Size, (Sweets.Waffle, 0, 0, Sweets.Waffle.Size.X), (fruit, 0, 10, 0.86f * Sweets.Waffle.Size.X),
             (Sweets.Raspberry, 0.33f * Sweets.Waffle.Size.X, -0.3f * Sweets.Waffle.Size.Y, 0.42f * Sweets.Waffle.Size.X));
 
-    FullCup? Near => Array.Find(Cups, static cup => cup.IsNear);
-    IEnumerable<FullCup> Waiting => Cups.Where(static cup => !cup.IsNear).OrderBy(static cup => cup.IsUsed);
+    FullCup? Near => Array.Find(cups, static cup => cup.IsNear);
+    IEnumerable<FullCup> Waiting => cups.Where(static cup => !cup.IsNear).OrderBy(static cup => cup.IsUsed);
 
     protected override async Task Steps()
     {
         Serve(150, -250, scale: 0.92f);
-        Alongside(Call(Cups[0]));
+        Alongside(Call(cups[0]));
         // Who has taken something is shown who else has come.
         Allow(OneOf(Waiting.Where(_ => Near is { IsUsed: true })).Pressed().Saying(Voices.ChooseOne), Call);
         Allow(OneOf(Waiting.Where(_ => Near is { IsUsed: false })).Pressed().TakesBack(), Call);
-        Allow(Star.Pressed().TakesBack(), () => Call(Waiting.First()));
+        Allow(star.Pressed().TakesBack(), () => Call(Waiting.First()));
         Alongside(ComeInTurn());
-        await Star.Fills(Cups.Length, () => Cups.Count(static cup => cup.IsUsed));
+        await star.Fills(cups.Length, () => cups.Count(static cup => cup.IsUsed));
         await Next(withCamera: true);
-        foreach (var cup in Cups) cup.Go(cup.Far);                   // whoever is still on the way has come too late
+        foreach (var cup in cups) cup.Go(cup.Far);                   // whoever is still on the way has come too late
     }
 
     protected override void Advance(float seconds)
     {
-        if (Array.Exists(Cups, static cup => cup.IsRiding)) Floor.Angle += 90 * seconds;
+        if (Array.Exists(cups, static cup => cup.IsRiding)) floor.Angle += 90 * seconds;
     }
 
     /// <summary>Who has enough cones finds the next friend beside the cake.</summary>

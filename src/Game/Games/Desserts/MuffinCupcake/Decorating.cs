@@ -5,25 +5,25 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
 {
     /// <summary>So much higher lies what is on the muffin when there is cream under it.</summary>
     const float Swirl = 100;
-    readonly Layer Cream, Fruit, Sprinkles, Waffle;
-    readonly Thing Before, Behind;
-    readonly Tabs Tabs;
+    readonly Layer cream, fruit, sprinkles, waffle;
+    readonly Thing before, behind;
+    readonly Tabs tabs;
     Wagon? taken;
 
     public Decorating(MuffinCupcakeGame game) : base(game)
     {
-        (Behind, Before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
-        Waffle = new(Behind, 80, 322, 200) { Turn = -18 };
-        Cream = new(Dish, 0, 200, 400, order: 5);
-        Sprinkles = new(Before, 0, 270, 170);
-        Fruit = new(Before, 0, 400, 130, order: 2);
-        Tabs = new(this, HighLine.Signals);
-        _ = new Image(Tabs, Pictures.SignalMast, 0, 20, 140, order: -1) { LetsPressesThrough = true };
-        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate],
+        (behind, before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
+        waffle = new(behind, 80, 322, 200) { Turn = -18 };
+        cream = new(Dish, 0, 200, 400, order: 5);
+        sprinkles = new(before, 0, 270, 170);
+        fruit = new(before, 0, 400, 130, order: 2);
+        tabs = new(this, HighLine.Signals);
+        _ = new Image(tabs, Pictures.SignalMast, 0, 20, 140, order: -1) { LetsPressesThrough = true };
+        tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate],
             Whip);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => Lay(choice, Fruit));
-        Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => Lay(choice, Sprinkles));
-        Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => Lay(choice, Waffle));
+        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => Lay(choice, fruit));
+        tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => Lay(choice, sprinkles));
+        tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => Lay(choice, waffle));
     }
 
     protected override async Task Steps()
@@ -39,9 +39,9 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         Dish.Order = 5;
         await Take(chosen);
         Alongside(Depart(train));
-        await Tabs.Decorate(kinds: 4);
+        await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
-        await Tabs.Hide();
+        await tabs.Hide();
     }
 
     /// <summary>Behind the plate the others would hardly be seen. As long as they are there, the child may take one of them instead.</summary>
@@ -64,8 +64,8 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     /// <summary>The cream lifts up what lies on the muffin already.</summary>
     async Task Whip(TrayChoice cream)
     {
-        await Lay(cream, Cream);
-        foreach (var part in (Thing[])[Behind, Before]) part.MoveTo(0, 0, 0.4f, ease: Ease.Back);
+        await Lay(cream, this.cream);
+        foreach (var part in (Thing[])[behind, before]) part.MoveTo(0, 0, 0.4f, ease: Ease.Back);
     }
 
     /// <summary>Its cup jumps from the wagon onto the plate, and the one that was there goes back.</summary>

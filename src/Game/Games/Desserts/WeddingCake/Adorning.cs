@@ -14,18 +14,18 @@ sealed class Adorning : Dressing
         Pictures.Rose, .. new[] { Palette.White, Palette.Berry, Palette.Butter }.Select(colour => Pictures.Rose.Recoloured(Palette.Pink, colour)),
         Sweets.CreamSwirlPink, Sweets.Strawberry,
     ];
-    readonly Garland Pearls = new(), Roses = new();
-    readonly List<Layer> Strewn = [];
-    readonly Tabs Tabs;
+    readonly Garland pearlGarland = new(), roseGarland = new();
+    readonly List<Layer> strewn = [];
+    readonly Tabs tabs;
 
     public Adorning(WeddingCakeGame game) : base(game)
     {
-        Tabs = new(this, Arch.Bells);
-        Tabs.Add(Pictures.Pearl, pearls, choice => Pearls.Wear(choice.Picture), locked: 1);
-        Tabs.Add(Pictures.Rose, roses, choice => Roses.Wear(choice.Picture), locked: 2);
-        Tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
-        Tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
-            choice => game.Rain.Strew(Strewn, PetalRain.Colours[choice.Index]), locked: 1);
+        tabs = new(this, Arch.Bells);
+        tabs.Add(Pictures.Pearl, pearls, choice => pearlGarland.Wear(choice.Picture), locked: 1);
+        tabs.Add(Pictures.Rose, roses, choice => roseGarland.Wear(choice.Picture), locked: 2);
+        tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
+        tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
+            choice => game.Rain.Strew(strewn, PetalRain.Colours[choice.Index]), locked: 1);
     }
 
     protected override async Task Steps()
@@ -33,14 +33,14 @@ sealed class Adorning : Dressing
         var tiers = Dish.Children.OfType<Tier>().ToArray();
         foreach (var tier in tiers)
         {
-            Pearls.Hang(tier, Swags(tier), 0.045f * tier.Width, order: 2);
-            Strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
+            pearlGarland.Hang(tier, Swags(tier), 0.045f * tier.Width, order: 2);
+            strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
         }
-        Roses.Hang(Dish, Enumerable.Range(-3, 7).Select(i => Wedding.Lower.Position + Wedding.Lower.Round(i * 29, 1.1f, radius: 0.84f)), 62, order: 10);
+        roseGarland.Hang(Dish, Enumerable.Range(-3, 7).Select(i => Wedding.Lower.Position + Wedding.Lower.Round(i * 29, 1.1f, radius: 0.84f)), 62, order: 10);
         foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Position = new(candle.Position.X, tiers[1].Position.Y + tiers[1].Top.Y - 8);
         await Fetch(0, -264, scale: 1.08f);
         Alongside(Wedding.Witness.Cry());
-        await Choose(Tabs);
+        await Choose(tabs);
     }
 
     /// <summary>Pearls hang in four bows round its front.</summary>

@@ -3,33 +3,33 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>Cream for the lower tier, the upper tier on top of it, and cream for that one too.</summary>
 sealed class Creaming : Dressing
 {
-    readonly Tier Upper;
-    readonly Item Plate;
-    readonly Tabs LowerCream, UpperCream;
+    readonly Tier upper;
+    readonly Item plate;
+    readonly Tabs lowerCream, upperCream;
 
     public Creaming(WeddingCakeGame game) : base(game)
     {
-        Plate = new(this, Vessels.PlateWhite, -640, -330, 400);
-        Upper = new(Plate, 0, 70, 270);
-        LowerCream = Creams(game.Lower);
-        foreach (var kind in KindsOf(LowerCream).TakeLast(2)) kind.Lock();
-        UpperCream = Creams(Upper);
-        ComeLater(Plate);
+        plate = new(this, Vessels.PlateWhite, -640, -330, 400);
+        upper = new(plate, 0, 70, 270);
+        lowerCream = Creams(game.Lower);
+        foreach (var kind in KindsOf(lowerCream).TakeLast(2)) kind.Lock();
+        upperCream = Creams(upper);
+        ComeLater(plate);
     }
 
     protected override async Task Steps()
     {
         await Fetch(0, -264, scale: 1.08f);
-        await Choose(LowerCream);
+        await Choose(lowerCream);
         Alongside(Wedding.Witness.Cry());
-        await Plate.Enter();
-        await Upper.DroppedOn(Dish).Saying(Voices.OneMore);
+        await plate.Enter();
+        await upper.DroppedOn(Dish).Saying(Voices.OneMore);
         await Lower();
         Alongside(Wedding.Witness.Cry());
-        Plate.Leave();
-        foreach (var (before, now) in KindsOf(LowerCream).Zip(KindsOf(UpperCream)))
+        plate.Leave();
+        foreach (var (before, now) in KindsOf(lowerCream).Zip(KindsOf(upperCream)))
             if (before.IsWrapped) now.Lock();                        // what the child has unwrapped stays so
-        await Choose(UpperCream);
+        await Choose(upperCream);
     }
 
     static IReadOnlyList<TrayChoice> KindsOf(Tabs creams) => creams.Children.OfType<Tab>().Single().Tray.Choices;
@@ -52,18 +52,18 @@ sealed class Creaming : Dressing
     async Task Lower()
     {
         var below = Wedding.Lower;
-        Upper.PutOn(Dish);
-        Upper.Order = 3;
-        var place = below.Position + below.Top + new Vector2(0, 0.145f * Upper.Width);
-        await Upper.MoveTo(place + new Vector2(0, 60), 0.25f);
-        await Upper.MoveTo(place, 0.15f, ease: Ease.In);
+        upper.PutOn(Dish);
+        upper.Order = 3;
+        var place = below.Position + below.Top + new Vector2(0, 0.145f * upper.Width);
+        await upper.MoveTo(place + new Vector2(0, 60), 0.25f);
+        await upper.MoveTo(place, 0.15f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
         Game.Pipkin.Duck();
         Game.Guest.Duck();
         below.Squash(0.25f, 1.1f);
-        Upper.Squash(0.14f, 0.9f);
-        await Upper.MoveTo(place - new Vector2(0, 16), 0.12f);
-        await Upper.MoveTo(place, 0.5f, ease: Ease.Back);
+        upper.Squash(0.14f, 0.9f);
+        await upper.MoveTo(place - new Vector2(0, 16), 0.12f);
+        await upper.MoveTo(place, 0.5f, ease: Ease.Back);
         Dish.Wobble(3, 0.9f);
         Game.Play(Effects.Sigh);
         Cheer(Dish);

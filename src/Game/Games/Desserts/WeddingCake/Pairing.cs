@@ -4,65 +4,65 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 sealed class Pairing : Panel<WeddingCakeGame>
 {
     const float Foot = -425, Altar = -440;
-    readonly Vessel Coach;
-    readonly Portion[] Guests;
-    readonly List<Portion> Singles;
-    readonly List<Portion> Closed;
-    readonly Cap Cap;
-    readonly Belfry Bells;
-    readonly Particles Hearts;
-    readonly Mixing Mixing;
+    readonly Vessel coach;
+    readonly Portion[] guests;
+    readonly List<Portion> singles;
+    readonly List<Portion> closed;
+    readonly Cap cap;
+    readonly Belfry bells;
+    readonly Particles hearts;
+    readonly Mixing mixing;
     float nextSigh;
 
     public Pairing(WeddingCakeGame game) : base(game)
     {
-        Coach = new(this, WeddingCakeGame.Coach, 0, -205, 490);
-        Guests =
+        coach = new(this, WeddingCakeGame.Coach, 0, -205, 490);
+        guests =
         [
             Stand(Ingredient.Sugar, -815, 185), Stand(Ingredient.Egg, -630, 115), Stand(Ingredient.Oil, -455, 140),
             Stand(Ingredient.LittleMilk, 455, 145), Stand(Ingredient.Salt, 630, 125), Stand(Ingredient.Flour, 815, 215),
         ];
-        Singles = [.. Guests];
-        var (sugar, milk) = (Guests[0], Guests[3]);
-        (Closed, Cap) = ([sugar, milk], new(milk, Pantry.MilkBottleCap));
+        singles = [.. guests];
+        var (sugar, milk) = (guests[0], guests[3]);
+        (closed, cap) = ([sugar, milk], new(milk, Pantry.MilkBottleCap));
         sugar.Picture = Pantry.SugarPack;
-        Bells = new(this, 0, apart: 85);
-        Hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
-        Mixing = new(this, MixingTool.HandMixer with { Lies = Item.Lying }, Coach, 660, -300, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter))
+        bells = new(this, 0, apart: 85);
+        hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
+        mixing = new(this, MixingTool.HandMixer with { Lies = Item.Lying }, coach, 660, -300, coach.Holds(Vessels.BowlFillHalfMixed), coach.Holds(Vessels.BowlFillBatter))
             { Bar = new(0, 380) };                   // below the bells
-        ComeLater([Coach, .. Guests]);
+        ComeLater([coach, .. guests]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Coach, x, Foot, width);
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, coach, x, Foot, width);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -400, guest: 400);
         Alongside(Game.Guest.Enter());
-        await Enter([Coach, .. Guests]);
+        await Enter([coach, .. guests]);
         var wedding = Task.CompletedTask;
         Portion? first = null;
-        while (Singles.Count > 0)
+        while (singles.Count > 0)
         {
-            var guest = await Any(OneOf(Singles.Except(Closed)).DroppedOn([Coach, .. Singles]), OneOf(Singles).Pressed())
-                .Saying(Voices.ChooseOne).Quietly(Singles.Count < Guests.Length);
-            if (Closed.Remove(guest))
+            var guest = await Any(OneOf(singles.Except(closed)).DroppedOn([coach, .. singles]), OneOf(singles).Pressed())
+                .Saying(Voices.ChooseOne).Quietly(singles.Count < guests.Length);
+            if (closed.Remove(guest))
             {
-                Alongside(guest == Guests[0] ? Tear(guest) : Cap.Pop());
+                Alongside(guest == guests[0] ? Tear(guest) : cap.Pop());
                 continue;
             }
-            Singles.Remove(guest);
+            singles.Remove(guest);
             var comes = StepUp(guest, side: first is null ? -1 : 1, after: wedding);
             if (first is not null)
             {
                 wedding = Marry([first, guest], after: comes);
-                Alongside(HopIn([first, guest], after: wedding, Singles.Count == 0));
+                Alongside(HopIn([first, guest], after: wedding, singles.Count == 0));
             }
             first = first is null ? guest : null;
         }
         await wedding;
-        await Mixing.Run(seconds: 3);
-        await Next(Coach);
+        await mixing.Run(seconds: 3);
+        await Next(coach);
     }
 
     Task Tear(Portion pack)
@@ -77,7 +77,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     {
         guest.Home ??= (this, guest.Position);
         Alongside((side < 0 ? new Hat(guest, Pictures.TopHat, 120, above: 0.2f) : new Hat(guest, Pictures.Veil, 170, above: -0.28f)).PopUpAnew());
-        Hearts.Burst(3, guest.Position);
+        hearts.Burst(3, guest.Position);
         if (!after.IsCompleted) guest.JumpTo(new(side * 330, Altar + guest.Extent.Y), 160, 0.35f);
         await after;                                 // one wedding at a time
         guest.TurnTo(0, 0.3f);
@@ -88,9 +88,9 @@ sealed class Pairing : Panel<WeddingCakeGame>
     async Task Marry(Portion[] couple, Task after)
     {
         await after;
-        Bells.Swing();
-        Game.Witness.Sob(tears: 8 - Singles.Count);
-        Hearts.Burst(14, new(0, -150));
+        bells.Swing();
+        Game.Witness.Sob(tears: 8 - singles.Count);
+        hearts.Burst(14, new(0, -150));
         foreach (var (guest, side) in couple.Zip([-1, 1])) guest.TurnTo(side * 16, 0.2f, ease: Ease.InOut);
         Game.PlayNote(Effects.Chime, 4);
         await After(0.3f);
@@ -102,7 +102,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     /// <summary>Side by side they hop in, and give all they have. Who catches the hats of the last ones will be next, and keeps them on.</summary>
     async Task HopIn(Portion[] couple, Task after, bool areLast)
     {
-        using var errand = new Errand(couple[0], Coach);
+        using var errand = new Errand(couple[0], coach);
         await after;
         foreach (var guest in couple) guest.JumpTo(guest.Position + new Vector2(0, 330), 90, 0.4f);
         await After(0.4f);
@@ -121,15 +121,15 @@ sealed class Pairing : Panel<WeddingCakeGame>
     protected override void Advance(float seconds)
     {
         var led = Game.Loop.Pointer.Hand as Portion;
-        for (var i = 0; i < Singles.Count; i++)
+        for (var i = 0; i < singles.Count; i++)
         {
-            var guest = Singles[i];
+            var guest = singles[i];
             var lean = led is null ? (i % 2 == 0 ? -7 : 7) * MathF.Max(0, MathF.Sin(2.5f * Game.Clock.Now)) : Math.Clamp((guest.Position.X - led.Position.X) / 20, -14, 14);
             guest.Turn = float.Lerp(guest.Turn, lean, 1 - MathF.Exp(-8 * seconds));
         }
-        if (Singles.Count == 0 || !Singles[0].IsVisible || Game.Clock.Now < nextSigh) return;
+        if (singles.Count == 0 || !singles[0].IsVisible || Game.Clock.Now < nextSigh) return;
         nextSigh = Game.Clock.Now + 0.35f;
-        var sighing = Singles[Game.Loop.Random.Next(Singles.Count)];
-        Hearts.Burst(1, sighing.Position + new Vector2(0, sighing.Extent.Y));
+        var sighing = singles[Game.Loop.Random.Next(singles.Count)];
+        hearts.Burst(1, sighing.Position + new Vector2(0, sighing.Extent.Y));
     }
 }

@@ -3,45 +3,45 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>Onto the grate, a brush of oil, fire! And dark stripes creep over the chicken.</summary>
 sealed class Grilling : Panel<BarbecueGame>
 {
-    readonly Grill Grill;
-    readonly Item OilBowl;
-    readonly Image Brush;
-    readonly Rain Rain;
+    readonly Grill grill;
+    readonly Item oilBowl;
+    readonly Image brush;
+    readonly Rain rain;
 
     public Grilling(BarbecueGame game) : base(game)
     {
-        Grill = new(this, 320, -135);
-        OilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420);
-        _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
-        Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        Rain = new(this, game.Guest, game.Pipkin, rim: new(600, 10));
-        ComeLater(Grill, OilBowl);
+        grill = new(this, 320, -135);
+        oilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420);
+        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
+        brush = new(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+        rain = new(this, game.Guest, game.Pipkin, rim: new(600, 10));
+        ComeLater(grill, oilBowl);
     }
 
     protected override async Task Steps()
     {
         Game.Bowl.PutOn(this, -470, -260);
         Stand(pipkin: -130, guest: 760);
-        await Grill.Enter();
-        await Follow(await OneOf(Game.Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: -6, scale: 0.85f);
+        await grill.Enter();
+        await Follow(await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn), grill.Grate, reach: 145, y: -6, scale: 0.85f);
         Game.Bowl.Leave();
-        await OilBowl.Enter();
-        await Brush.RubbedOn(Grill, distance: 1800, filling: Oil).Saying(Voices.BrushIt);
+        await oilBowl.Enter();
+        await brush.RubbedOn(grill, distance: 1800, filling: Oil).Saying(Voices.BrushIt);
         foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
-        await Brush.GoHome();
-        OilBowl.Leave();
+        await brush.GoHome();
+        oilBowl.Leave();
         await Fetch(-450, -300, scale: 0.9f);
-        await Grill.TurnedOn();
-        Alongside(Rain.Begin());
+        await grill.TurnedOn();
+        Alongside(rain.Begin());
         foreach (var breast in Game.Breasts)
         {
             breast.Looks = [Pictures.BreastGolden];
             Alongside(breast.Brown());
         }
-        using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await Grill.Work(Game.Breasts);
-        await Grill.TurnedOff();
+        using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await grill.Work(Game.Breasts);
+        await grill.TurnedOff();
         await Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1);
-        Grill.Leave();
+        grill.Leave();
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
@@ -69,7 +69,7 @@ sealed class Grilling : Panel<BarbecueGame>
     async Task Spit(Breast breast)
     {
         Game.Play(Effects.Splash);
-        Alongside(Rain.Drip());
+        Alongside(rain.Drip());
         await breast.Hop();
     }
 }

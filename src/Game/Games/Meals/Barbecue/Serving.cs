@@ -12,18 +12,18 @@ sealed class Serving : Panel<BarbecueGame>
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
 
-    readonly Tray Toppings, Drinks;
-    readonly Content[] Juices;
-    readonly Garnish[] Garnishes;
+    readonly Tray toppingTray, drinkTray;
+    readonly Content[] juices;
+    readonly Garnish[] garnishes;
 
     public Serving(BarbecueGame game) : base(game)
     {
-        Toppings = new(this, [.. toppings.Select(static topping => topping.Picture)], Lanterns(toppings.Length, size: 110));
-        Drinks = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128));
-        foreach (var tray in (Tray[])[Toppings, Drinks]) tray.Lock(last: 2);
-        Garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = game.Breasts })];
+        toppingTray = new(this, [.. toppings.Select(static topping => topping.Picture)], Lanterns(toppings.Length, size: 110));
+        drinkTray = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128));
+        foreach (var tray in (Tray[])[toppingTray, drinkTray]) tray.Lock(last: 2);
+        garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = game.Breasts })];
         game.Glass = new(this, Ware.Glass, 582, -190, 230);
-        Juices = [.. drinks.Select(game.Glass.Holds)];
+        juices = [.. drinks.Select(game.Glass.Holds)];
         ComeLater(game.Glass);
     }
 
@@ -38,18 +38,18 @@ sealed class Serving : Panel<BarbecueGame>
     {
         Serve(-60, -270, scale: 1.15f);
         Stand(pipkin: -760, guest: 730);
-        await using (await Toppings.TryOn(choice => Garnishes[choice.Index].Lay(choice), Voices.DecorateIt)) await Next();
+        await using (await toppingTray.TryOn(choice => garnishes[choice.Index].Lay(choice), Voices.DecorateIt)) await Next();
         await Game.Glass.Enter();
-        Drinks.Goal = Game.Glass;
-        await using (await Drinks.TryOn(Fill)) await Next(withCamera: true);
+        drinkTray.Goal = Game.Glass;
+        await using (await drinkTray.TryOn(Fill)) await Next(withCamera: true);
     }
 
     async Task Fill(TrayChoice choice)
     {
-        foreach (var juice in Juices) juice.Opacity = 0;
+        foreach (var juice in juices) juice.Opacity = 0;
         Game.Play(Effects.PourWater);
         if (!Game.Straws.Exists(straw => straw.Picture == Straw(choice))) Alongside(Hide(Straw(choice)));
-        await (Game.Drink = Juices[choice.Index]).Rise(0.8f);
+        await (Game.Drink = juices[choice.Index]).Rise(0.8f);
         await Game.Glass.Squash();
     }
 

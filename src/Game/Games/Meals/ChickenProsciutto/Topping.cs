@@ -11,16 +11,16 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
     static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 290, 4, y: 18, size: 126, open: new(0, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1,
         Noise = Effects.WhooshIn };
 
-    readonly Tray MainTray, BitsTray;
-    readonly Garnish[] Garnishes;
-    readonly Garnish Bits;
+    readonly Tray mainTray, bitsTray;
+    readonly Garnish[] laid;
+    readonly Garnish bits;
 
     public Topping(ChickenProsciuttoGame game) : base(game)
     {
-        MainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
-        BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
-        Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
-        Bits = new(Dish, 90, (-35, -45), (42, -40), (-25, 25), (35, 35));
+        mainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
+        bitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
+        laid = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
+        bits = new(Dish, 90, (-35, -45), (42, -40), (-25, 25), (35, 35));
     }
 
     protected override async Task Steps()
@@ -35,12 +35,12 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
             Alongside(Wrap(chicken));
         }
         Stand(pipkin: -590, guest: 600);
-        await MainTray.TakeAll(choice =>
+        await mainTray.TakeAll(choice =>
         {
             Wake(++corner);
-            return Garnishes[choice.Index].Lay(choice);
+            return laid[choice.Index].Lay(choice);
         });
-        await using (await BitsTray.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+        await using (await bitsTray.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
     /// <summary>Pipkin's carpet was still asleep. Each thing that the child takes off the others wakes one of its corners, and at the fourth it takes off.</summary>

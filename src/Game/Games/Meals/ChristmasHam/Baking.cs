@@ -10,34 +10,34 @@ sealed class Baking : Panel<ChristmasHamGame>
         (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 
-    readonly Tray Coatings;
-    readonly Thing Coating;
-    readonly Image Glaze;
-    readonly Oven Oven;
-    readonly Snowman Snowman;
+    readonly Tray coatings;
+    readonly Thing coating;
+    readonly Image glaze;
+    readonly Oven oven;
+    readonly Snowman snowman;
 
     public Baking(ChristmasHamGame game) : base(game)
     {
-        Coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)], ChristmasHamGame.Wreaths(240));
-        Coating = new(game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
-        Glaze = new(Coating, Pictures.Glaze, -30, -130, game.Ham.Width) { LetsPressesThrough = true };
-        Oven = new(this, 430, -50) { Tune = Effects.Carol, Meanwhile = Thaw };
-        Snowman = new(game.Guest) { IsVisible = false };
-        ComeLater(Oven);
+        coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)], ChristmasHamGame.Wreaths(240));
+        coating = new(game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
+        glaze = new(coating, Pictures.Glaze, -30, -130, game.Ham.Width) { LetsPressesThrough = true };
+        oven = new(this, 430, -50) { Tune = Effects.Carol, Meanwhile = Thaw };
+        snowman = new(game.Guest) { IsVisible = false };
+        ComeLater(oven);
     }
 
     protected override async Task Steps()
     {
-        Snowman.IsVisible = Game.Guest.IsVisible = true;
+        snowman.IsVisible = Game.Guest.IsVisible = true;
         Stand(pipkin: -560, guest: 560);
         await Fetch(0, -290);
-        await using (await Coatings.TryOn(Coat)) await Next();
+        await using (await coatings.TryOn(Coat)) await Next();
         Stand(pipkin: -400, guest: -50);
         await Game.Ham.Done();
         await Dish.SlideTo(x: -480);
-        await Oven.Enter();
-        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
-        Oven.Leave();
+        await oven.Enter();
+        await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
+        oven.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
     }
@@ -45,18 +45,18 @@ sealed class Baking : Panel<ChristmasHamGame>
     async Task Coat(TrayChoice jar)
     {
         var (_, glaze, crust, look) = glazes[jar.Index];
-        Glaze.Picture = look.Recoloured(Palette.Honey, glaze);
+        this.glaze.Picture = look.Recoloured(Palette.Honey, glaze);
         Game.Ham.Looks = [Mains.HamJointBaked.Recoloured(Palette.Crust, crust)];
         Game.Crust = crust;
-        await jar.PourOnto(Coating, Liquid.Thick(glaze));
+        await jar.PourOnto(coating, Liquid.Thick(glaze));
         Cheer(Game.Ham);
     }
 
     async Task Thaw()
     {
-        Glaze.FadeTo(0, Machine.Seconds);
-        Alongside(Game.ListenTo(() => Until(() => Oven.Door.IsOpen)));
-        using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Snowman.Thaw(Machine.Seconds);
-        await Snowman.ShakeOff(onto: Game.Pipkin);
+        glaze.FadeTo(0, Machine.Seconds);
+        Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
+        using (Allow(Game.Guest.Pressed().TakesBack(), snowman.Splash)) await snowman.Thaw(Machine.Seconds);
+        await snowman.ShakeOff(onto: Game.Pipkin);
     }
 }

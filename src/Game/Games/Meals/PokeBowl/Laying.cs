@@ -13,29 +13,29 @@ sealed class Laying : Panel
         static count => Surfboard(count, 215, 145)) { Noise = Effects.Boing };
 
     readonly PokeBowlGame game;
-    readonly Layer Napkin, Chopsticks;
-    readonly Vessel Bowl, Pot;
-    readonly Content Rice;
-    readonly Tabs Tabs;
-    readonly Tray Toppings;
-    readonly Sticks Sticks;
+    readonly Layer napkin, chopsticks;
+    readonly Vessel bowl, pot;
+    readonly Content rice;
+    readonly Tabs tabs;
+    readonly Tray toppingTray;
+    readonly Sticks sticks;
 
     public Laying(PokeBowlGame game) : base(game)
     {
         this.game = game;
-        Napkin = new(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
-        Bowl = new(Dish, wares[0], -40, 190, 560, order: 3) { IsVisible = false };
-        Rice = Bowl.Holds(Pantry.RiceHeapCooked, 440, new(0, 34));
-        Chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
-        Sticks = new(game.Guest);
-        Tabs = new(this, beach);
-        Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), Slide).Unfold();
-        Tabs.Add(wares[1].Whole, [.. wares.Select(ware => ware.Whole)], Choose);
-        Tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
-        Pot = new(this, Ware.Pot, -660, -200, 520);
-        Pot.Holds(Pantry.RiceHeapCooked, 1).Stand();
-        Toppings = new(this, toppings, Surfboard(toppings.Length, 116, 106));
-        ComeLater(Pot);
+        napkin = new(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
+        bowl = new(Dish, wares[0], -40, 190, 560, order: 3) { IsVisible = false };
+        rice = bowl.Holds(Pantry.RiceHeapCooked, 440, new(0, 34));
+        chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
+        sticks = new(game.Guest);
+        tabs = new(this, beach);
+        tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), Slide).Unfold();
+        tabs.Add(wares[1].Whole, [.. wares.Select(ware => ware.Whole)], Choose);
+        tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
+        pot = new(this, Ware.Pot, -660, -200, 520);
+        pot.Holds(Pantry.RiceHeapCooked, 1).Stand();
+        toppingTray = new(this, toppings, Surfboard(toppings.Length, 116, 106));
+        ComeLater(pot);
     }
 
     static TrayLook Surfboard(int count, float apart, float size) =>
@@ -47,21 +47,21 @@ sealed class Laying : Panel
     {
         Serve(110, -290, scale: 0.9f);
         Stand(pipkin: -740, guest: 560);
-        await Tabs.Decorate(kinds: 3);
+        await tabs.Decorate(kinds: 3);
         await Next();
         await CloseOffers();                         // the rice is for this bowl
-        await Tabs.Hide();
-        await Pot.Enter();
-        await Pot.DroppedOn(Bowl).Saying(Voices.Rice);
-        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), Rice, seconds: 1);
-        Pot.Leave();
+        await tabs.Hide();
+        await pot.Enter();
+        await pot.DroppedOn(bowl).Saying(Voices.Rice);
+        await pot.PourInto(bowl, new Powder(Pantry.RiceGrains), rice, seconds: 1);
+        pot.Leave();
         await Dish.Done();
-        var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
-        var bits = new Garnish(Bowl, 140,                            // one for each topping
+        var (x, y) = (bowl.Middle.X, bowl.Middle.Y);
+        var bits = new Garnish(bowl, 140,                            // one for each topping
             (x, y + 100), (x - 150, y + 48), (x - 62, y + 66), (x + 62, y + 66), (x + 150, y + 48), (x - 108, y), (x, y - 4), (x + 108, y));
-        await Toppings.Decorate(bits, enough: 3);
+        await toppingTray.Decorate(bits, enough: 3);
         await Next(withCamera: true);
-        await Sticks.PickUp((Image)bits.Bits.Last());
+        await sticks.PickUp((Image)bits.Bits.Last());
     }
 
     /// <summary>The tray hops, and all that is on it, and there is another cloth in it.</summary>
@@ -69,7 +69,7 @@ sealed class Laying : Panel
     {
         Game.Play(Effects.WhooshIn);
         Dish.Hop(90);
-        Napkin.Wear(choice.Picture);
+        napkin.Wear(choice.Picture);
         await After(0.45f);
         Game.Play(Effects.DropPlate);
     }
@@ -77,15 +77,15 @@ sealed class Laying : Panel
     Task Choose(TrayChoice choice)
     {
         Game.Stored.Set("selectedBowl", choice.Index);
-        (Bowl.Ware, Bowl.IsVisible) = (wares[choice.Index], true);
+        (bowl.Ware, bowl.IsVisible) = (wares[choice.Index], true);
         Game.Play(Effects.Pop);
-        return Bowl.Squash(0.25f);
+        return bowl.Squash(0.25f);
     }
 
     async Task Try(TrayChoice choice)
     {
         var look = game.Stick = Pictures.Stick.Recoloured(Palette.Coral, colours[choice.Index]);
-        Alongside(Sticks.Try(choice.Index, look));
-        await choice.FlyTo(Chopsticks);
+        Alongside(sticks.Try(choice.Index, look));
+        await choice.FlyTo(chopsticks);
     }
 }

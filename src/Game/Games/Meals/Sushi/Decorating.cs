@@ -9,14 +9,14 @@ sealed class Decorating : Panel<SushiGame>
         Vegetables.CucumberSlice, Pantry.EggBoiledHalf, Vegetables.MintLeaf,
     ];
 
-    readonly Tray Toppings;
+    readonly Tray toppingTray;
     readonly List<Piece> left = [];                  // without a tick
     Piece? latest;                                   // it is its turn
 
     public Decorating(SushiGame game) : base(game)
     {
-        Toppings = new(this, toppings, Boats.For(toppings.Length, size: 112, above: 62));
-        Toppings.Lock(last: 2);
+        toppingTray = new(this, toppings, Boats.For(toppings.Length, size: 112, above: 62));
+        toppingTray.Lock(last: 2);
     }
 
     protected override async Task Steps()
@@ -28,7 +28,7 @@ sealed class Decorating : Panel<SushiGame>
             while (left.Count > 0)
             {
                 Call(left[0]);
-                await using var trying = await Toppings.TryOn(Lay, Voices.DecorateIt, isChosen: latest!.Topping.IsVisible);
+                await using var trying = await toppingTray.TryOn(Lay, Voices.DecorateIt, isChosen: latest!.Topping.IsVisible);
                 await Tick(isShownAtOnce: left.Count == Game.Pieces.Length);
                 left.Remove(latest);
             }
@@ -38,7 +38,7 @@ sealed class Decorating : Panel<SushiGame>
     /// <summary>It is the next, and has what the one before it has until the child takes something else.</summary>
     void Touch(Piece piece)
     {
-        if (latest!.Topping.IsVisible) Alongside(Lay(Toppings.Again(piece.Place)));
+        if (latest!.Topping.IsVisible) Alongside(Lay(toppingTray.Again(piece.Place)));
         else Call(piece);
     }
 

@@ -5,25 +5,25 @@ sealed class Stuffing : Panel<TurkeyGame>
 {
     static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
 
-    readonly Item Pan, OilBowl;
-    readonly Image Mixture, Spoon, Brush;
-    readonly Smear Oil;
-    readonly Cushion Cushion;
+    readonly Item pan, oilBowl;
+    readonly Image mixture, spoon, brush;
+    readonly Smear oil;
+    readonly Cushion cushion;
 
     Food Chicken => Game.Chicken;
 
     public Stuffing(TurkeyGame game) : base(game)
     {
-        Cushion = new(this, Chicken);
-        Oil = new(Chicken, thickness: 170);
-        _ = new Image(Oil, Mains.ChickenWholeOiled, width: Chicken.Width);
-        Pan = new(this, Vessels.FryingPan, 543, -230, 760);
-        Mixture = new(Pan, Pictures.Stuffing, width: 760);
-        Spoon = new(Pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
-        OilBowl = new(this, Vessels.SmallBowlTeal, 483, -230, 420);
-        _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
-        Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        ComeLater(Pan, OilBowl);
+        cushion = new(this, Chicken);
+        oil = new(Chicken, thickness: 170);
+        _ = new Image(oil, Mains.ChickenWholeOiled, width: Chicken.Width);
+        pan = new(this, Vessels.FryingPan, 543, -230, 760);
+        mixture = new(pan, Pictures.Stuffing, width: 760);
+        spoon = new(pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
+        oilBowl = new(this, Vessels.SmallBowlTeal, 483, -230, 420);
+        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
+        brush = new(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+        ComeLater(pan, oilBowl);
     }
 
     protected override async Task Steps()
@@ -32,24 +32,24 @@ sealed class Stuffing : Panel<TurkeyGame>
         Game.Pipkin.Order--;                         // the guest jumps past him
         Alongside(Game.Guest.Enter());
         await Fetch(-424, -280);
-        await Pan.Enter();
-        using (Allow(Chicken.Pressed().TakesBack(), Cushion.Press))
+        await pan.Enter();
+        using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
             foreach (var look in looks)
             {
-                await Spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
+                await spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
                 await Fill(look);
             }
         Game.Celebration.Burst(Chicken.Place);
         var test = Test();
-        Pan.Leave();
-        await OilBowl.Enter();
-        await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt).ShownAtOnce();
+        pan.Leave();
+        await oilBowl.Enter();
+        await brush.RubbedOn(Chicken, distance: 3500, filling: _ => oil.Touch(brush.ToScene(0, -brush.Height / 2))).Saying(Voices.BrushIt).ShownAtOnce();
         Game.Celebration.Burst(Chicken.Place);
-        Brush.GoHome();
+        brush.GoHome();
         await Chicken.Become(Mains.ChickenWholeOiled);
-        Oil.IsVisible = false;
+        oil.IsVisible = false;
         await test;
-        OilBowl.Leave();
+        oilBowl.Leave();
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
@@ -60,23 +60,23 @@ sealed class Stuffing : Panel<TurkeyGame>
 
     async Task Test()
     {
-        foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) await Cushion.Carry(friend);
-        await Cushion.LosePea(Game.Guest);
+        foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) await cushion.Carry(friend);
+        await cushion.LosePea(Game.Guest);
     }
 
     /// <summary>In it goes, and the turkey swells a size.</summary>
     async Task Fill(Picture look)
     {
         const float more = 0.04f;
-        await Spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
-        await Spoon.TurnTo(60, 0.2f);
+        await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
+        await spoon.TurnTo(60, 0.2f);
         Game.Play(Effects.DropSoft);
-        Mixture.ScaleTo(Mixture.Scale.X - 0.15f, 0.2f);
+        mixture.ScaleTo(mixture.Scale.X - 0.15f, 0.2f);
         Chicken.Squash();
         Chicken.ScaleTo(Chicken.Scale.X + more, 0.4f, ease: Ease.Back);
         Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back);
         await Chicken.Become(look);
-        await Spoon.TurnTo(-20, 0.2f);
-        await Spoon.GoHome();
+        await spoon.TurnTo(-20, 0.2f);
+        await spoon.GoHome();
     }
 }

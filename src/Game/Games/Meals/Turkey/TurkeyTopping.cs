@@ -7,20 +7,20 @@ sealed class TurkeyTopping : Panel<TurkeyGame>
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 212, -48, 85), (Vegetables.TomatoHalf, 292, -22, 125)];
 
-    readonly Tray MainGrid, ToppingGrid;
-    readonly Garnish[] Garnishes;
-    readonly Garnish Bits;
-    readonly Runaway Pea;
+    readonly Tray mainGrid, toppingGrid;
+    readonly Garnish[] laid;
+    readonly Garnish bits;
+    readonly Runaway pea;
 
     public TurkeyTopping(TurkeyGame game) : base(game)
     {
-        Pea = new(game, this);
-        MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322));
-        ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], Pod(5, x: 430));
-        Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (garnish.X, garnish.Y), (-garnish.X, garnish.Y)) { ComesTogether = true, Lands = Hide })];
-        Bits = new(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
+        pea = new(game, this);
+        mainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322));
+        toppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], Pod(5, x: 430));
+        laid = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (garnish.X, garnish.Y), (-garnish.X, garnish.Y)) { ComesTogether = true, Lands = Hide })];
+        bits = new(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
 
-        void Hide(Bit bit) => Alongside(Pea.LookOut(bit, 0, 0.5f * bit.Height));
+        void Hide(Bit bit) => Alongside(pea.LookOut(bit, 0, 0.5f * bit.Height));
     }
 
     /// <summary>That single pea had a home, with room for so many things.</summary>
@@ -39,10 +39,10 @@ sealed class TurkeyTopping : Panel<TurkeyGame>
         }
         Serve(40, -240, scale: 1.25f);
         Stand(pipkin: -790, guest: 780);
-        Alongside(MainGrid.TakeAll(choice => Garnishes[choice.Index].Lay(choice)));
-        await Until(() => MainGrid.Left.Count() < garnishes.Length);
-        await using (await ToppingGrid.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+        Alongside(mainGrid.TakeAll(choice => laid[choice.Index].Lay(choice)));
+        await Until(() => mainGrid.Left.Count() < garnishes.Length);
+        await using (await toppingGrid.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
-    protected internal override void TidyUp() => Pea.Leave();
+    protected internal override void TidyUp() => pea.Leave();
 }

@@ -4,29 +4,29 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Kneading : Panel<CheesePizzaGame>
 {
     static readonly MixingTool whirlwind = new(Pictures.Whirlwind, 260, Loops.Whisk, Pictures.WhirlwindTurned) { Lies = 0 };
-    readonly Vessel Bowl;
-    readonly Cloud[] Clouds;
-    readonly Air Above;
-    readonly Mixing Mixing;
-    readonly Image Sledge;
+    readonly Vessel bowl;
+    readonly Cloud[] clouds;
+    readonly Air above;
+    readonly Mixing mixing;
+    readonly Image sledge;
     readonly Vector2 home;
 
     public Kneading(CheesePizzaGame game) : base(game)
     {
-        Bowl = new(this, Ware.Bowl(Palette.Sky), 0, -270, 500, order: 2);
-        Above = new(this);
-        Clouds =
+        bowl = new(this, Ware.Bowl(Palette.Sky), 0, -270, 500, order: 2);
+        above = new(this);
+        clouds =
         [
-            new(this, Ingredient.Flour, Bowl, Palette.White, Pictures.Flake.Recoloured(Palette.Butter, Palette.White), -390, 340),
-            new(this, Ingredient.Oil, Bowl, Palette.Butter, Interface.OilDrop, 370, 130),
-            new(this, Ingredient.Salt, Bowl, Palette.Steel, Pictures.Hail, 400, 350),
-            new(this, Ingredient.LittleWater, Bowl, Palette.Sky, Interface.WaterDrop, -370, 120),
+            new(this, Ingredient.Flour, bowl, Palette.White, Pictures.Flake.Recoloured(Palette.Butter, Palette.White), -390, 340),
+            new(this, Ingredient.Oil, bowl, Palette.Butter, Interface.OilDrop, 370, 130),
+            new(this, Ingredient.Salt, bowl, Palette.Steel, Pictures.Hail, 400, 350),
+            new(this, Ingredient.LittleWater, bowl, Palette.Sky, Interface.WaterDrop, -370, 120),
         ];
-        Mixing = new(this, whirlwind, Bowl, 0, 250, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
+        mixing = new(this, whirlwind, bowl, 0, 250, bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
         home = Game.Guest.Position;
         Game.Guest.Right.IsClosed = true;
-        Sledge = new(Game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250, order: -1);
-        ComeLater([Bowl, .. Clouds]);
+        sledge = new(Game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250, order: -1);
+        ComeLater([bowl, .. clouds]);
     }
 
     protected override async Task Steps()
@@ -35,38 +35,38 @@ sealed class Kneading : Panel<CheesePizzaGame>
         Stand(pipkin: -745);
         rabbit.Position = new(690, home.Y);           // clouds need room
         Alongside(rabbit.Enter());
-        Alongside(Bowl.SlideIn());
-        await Enter(Clouds);
+        Alongside(bowl.SlideIn());
+        await Enter(clouds);
         Alongside(rabbit.Right.Raise(165, 40));
         rabbit.Cheer(2);
-        await Task.WhenAll(Clouds.Select((cloud, i) => Empty(cloud, isKnown: i > 0)));
-        foreach (var cloud in Clouds)
+        await Task.WhenAll(clouds.Select((cloud, i) => Empty(cloud, isKnown: i > 0)));
+        foreach (var cloud in clouds)
         {
-            cloud.MoveTo(Mixing.Tool.Position, 0.3f);
+            cloud.MoveTo(mixing.Tool.Position, 0.3f);
             cloud.ScaleTo(0, 0.3f);
         }
-        await Mixing.Tool.PopUp();
-        await Mixing.Mix(4);
-        Mixing.Tool.ScaleTo(0, 0.3f);
+        await mixing.Tool.PopUp();
+        await mixing.Mix(4);
+        mixing.Tool.ScaleTo(0, 0.3f);
         Alongside(rabbit.Right.DrawBack());
-        Sledge.FadeTo(0, 0.3f);
-        Cheer(Bowl);
-        Alongside(Bowl.CircledByStar(from: 330, to: 250, high: 200));
+        sledge.FadeTo(0, 0.3f);
+        Cheer(bowl);
+        Alongside(bowl.CircledByStar(from: 330, to: 250, high: 200));
         await Next();
     }
 
     /// <summary>What is left of it goes up, and will be wind.</summary>
     async Task Empty(Cloud cloud, bool isKnown)
     {
-        await cloud.IsWrungOver(Above, isKnown);
+        await cloud.IsWrungOver(above, isKnown);
         Game.Guest.ShakeHead();
         cloud.ScaleTo(0.5f, 0.5f);
-        await cloud.MoveTo(60 * (Array.IndexOf(Clouds, cloud) - 1.5f), 440, 0.5f);
+        await cloud.MoveTo(60 * (Array.IndexOf(clouds, cloud) - 1.5f), 440, 0.5f);
     }
 
     protected internal override void TidyUp()
     {
-        Sledge.Remove();
+        sledge.Remove();
         Game.Guest.Position = home;
     }
 

@@ -3,15 +3,15 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>A sauce with a little chili thickens by itself, and is poured into the yellow bowl.</summary>
 sealed class Simmering : SimmeringTable
 {
-    readonly Vessel Bowl;
-    readonly Content Poured;
+    readonly Vessel bowl;
+    readonly Content poured;
 
     public Simmering(CheesePizzaGame game) : base(game, Palette.Red,
         Ingredient.Oil, Ingredient.Garlic, Ingredient.Ketchup, Ingredient.Salt, Ingredient.Pepper, Ingredient.Paprika)
     {
-        Bowl = new(this, Ware.BowlYellow, 470, -230, 460);
-        Poured = Bowl.Holds(Palette.Red);
-        ComeLater(Bowl);
+        bowl = new(this, Ware.BowlYellow, 470, -230, 460);
+        poured = bowl.Holds(Palette.Red);
+        ComeLater(bowl);
     }
 
     protected override void Added() => Alongside(((CheesePizzaGame)Game).Pet.Drink());
@@ -30,15 +30,15 @@ sealed class Simmering : SimmeringTable
     protected override async Task Finish()
     {
         Stand(pipkin: -110, guest: 220);             // the pan needs room
-        await Bowl.Enter();
-        await Pan.DroppedOn(Bowl).Saying(Voices.PourItIn);
+        await bowl.Enter();
+        await Pan.DroppedOn(bowl).Saying(Voices.PourItIn);
         Pan.PutOn(this);
-        await Pan.PourInto(Bowl, Liquid.Thick(Palette.Red), Poured);
+        await Pan.PourInto(bowl, Liquid.Thick(Palette.Red), poured);
         Pan.Leave();
         Stove.Leave();
-        await Bowl.Done();
-        await Bowl.SlideTo(x: 0);
-        Alongside(Bowl.CircledByStar(from: 280, to: 210, high: 170));
+        await bowl.Done();
+        await bowl.SlideTo(x: 0);
+        Alongside(bowl.CircledByStar(from: 280, to: 210, high: 170));
     }
 }
 

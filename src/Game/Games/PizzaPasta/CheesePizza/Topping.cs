@@ -5,15 +5,15 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// </summary>
 sealed class Topping : Panel<CheesePizzaGame>
 {
-    readonly ToppingBowl[] Bowls;
-    readonly (Item Food, Picture Slice, Sound Name, Palette Cutter)[] Sliced;
+    readonly ToppingBowl[] bowls;
+    readonly (Item Food, Picture Slice, Sound Name, Palette Cutter)[] sliced;
 
     public Topping(CheesePizzaGame game) : base(game)
     {
-        Bowls = [.. ((Picture[])[Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Mains.KebabSlice]).Select(slice => new ToppingBowl(this, slice, Voices.PutItIn, 680, -270))];
-        Sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper, Palette.Sky),
+        bowls = [.. ((Picture[])[Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Mains.KebabSlice]).Select(slice => new ToppingBowl(this, slice, Voices.PutItIn, 680, -270))];
+        sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper, Palette.Sky),
             (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato, Palette.Butter)];
-        ComeLater([.. Bowls, .. Sliced.Select(static sliced => sliced.Food)]);
+        ComeLater([.. bowls, .. sliced.Select(static sliced => sliced.Food)]);
     }
 
     protected override async Task Steps()
@@ -22,13 +22,13 @@ sealed class Topping : Panel<CheesePizzaGame>
         await Fetch(0, -285);
         Alongside(Game.Drift.EatFree());
         List<Task> emptied = [];
-        foreach (var bowl in Bowls)
+        foreach (var bowl in bowls)
         {
             await bowl.Enter();
             await bowl.DroppedOn(Dish).Saying(bowl.Words).Quietly(emptied.Count > 0);
             emptied.Add(bowl.TipOver(Game.Pie));
         }
-        foreach (var (food, slice, name, colour) in Sliced)
+        foreach (var (food, slice, name, colour) in sliced)
         {
             var cutter = new FrostCutter(this, Game, colour) { IsVisible = false };
             Alongside(food.Enter());

@@ -3,59 +3,59 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Oil, chili, herbs, garlic and tomato; the pasta, cheese over all of it, and a long stir.</summary>
 sealed class Saucing : Panel<FarfalleGame>
 {
-    readonly Stove Stove;
-    readonly FryingPan Pan;
-    readonly Portion Oil;
-    readonly Portion[] Sauce;
-    readonly Grater Grater;
-    readonly Item Cheese;
-    readonly Image Grated, Red;
-    readonly Mixing Stirring;
+    readonly Stove stove;
+    readonly FryingPan pan;
+    readonly Portion oil;
+    readonly Portion[] sauce;
+    readonly Grater grater;
+    readonly Item cheese;
+    readonly Image grated, red;
+    readonly Mixing stirring;
 
     public Saucing(FarfalleGame game) : base(game)
     {
-        Stove = new(this, -420, -225) { Scale = new(1.1f) };
-        Pan = new(Stove);
-        Oil = Stand(Ingredient.Oil, 95, 150);
-        Sauce =
+        stove = new(this, -420, -225) { Scale = new(1.1f) };
+        pan = new(stove);
+        oil = Stand(Ingredient.Oil, 95, 150);
+        sauce =
         [
             Stand(Ingredient.Chili, 305, 220), Stand(Ingredient.Herbs, 490, 120),
             Stand(Ingredient.Garlic, 670, 220), Stand(Ingredient.TomatoPaste, 860, 150),
         ];
-        Grater = new(this, 330, -230, Pantry.CheeseGrated);
-        Cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
-        Red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
-        Grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
-        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1))
+        grater = new(this, 330, -230, Pantry.CheeseGrated);
+        cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
+        red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
+        grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
+        stirring = new(this, MixingTool.Spoon, pan, 420, -200, pan.Holds(Pictures.Sauce, 1))
         {
-            Filling = part => Red.Scale = new(0.7f + 0.3f * part),
+            Filling = part => red.Scale = new(0.7f + 0.3f * part),
             Turns = game.Tie.Whirl,
         };
-        ComeLater([Stove, Oil, .. Sauce, Grater, Cheese]);
+        ComeLater([stove, oil, .. sauce, grater, cheese]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Pan, x, -400, width);
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, pan, x, -400, width);
 
     protected override async Task Steps()
     {
         Stand(pipkin: 190);
-        await Enter([Stove, Oil, .. Sauce]);
-        await Stove.HeatsUp(Oil);
-        Pan.IsHot = true;
-        await Portion.AreBrought(Sauce, WindUp);
+        await Enter([stove, oil, .. sauce]);
+        await stove.HeatsUp(oil);
+        pan.IsHot = true;
+        await Portion.AreBrought(sauce, WindUp);
         await Fetch(500, -320, scale: 0.85f);
-        await Game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
+        await Game.Pasta.DroppedOn(pan).Saying(Voices.Pasta);
         Game.Tie.WindUp();
-        await Game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
-        (Red.Opacity, Red.Scale) = (1, new(0.7f));   // a little of it looks out on top
+        await Game.Pasta.JumpOnto(pan.Bottom, 0, 20, scale: 0.75f, height: 200);
+        (red.Opacity, red.Scale) = (1, new(0.7f));   // a little of it looks out on top
         Dish.Leave();
-        await Enter(Cheese, Grater);
-        await Grater.Grates(Cheese, Pan, part => (Grated.Opacity, Grated.Scale) = (1, new(part)));
-        await Stirring.Run(2, Voices.StirIt);
-        await Stove.TurnedOff();
-        Stove.Leave();
+        await Enter(cheese, grater);
+        await grater.Grates(cheese, pan, part => (grated.Opacity, grated.Scale) = (1, new(part)));
+        await stirring.Run(2, Voices.StirIt);
+        await stove.TurnedOff();
+        stove.Leave();
         Game.Pasta.PutOn(Dish, 0, 88);
-        Pan.Empty();
+        pan.Empty();
         (Game.Pasta.Scale, Game.Pasta.Turn, Game.Pasta.Opacity) = (Vector2.One, 0, 1);
         await Fetch(0, -300);
         Cheer(Dish);

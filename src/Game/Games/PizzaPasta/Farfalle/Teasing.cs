@@ -8,10 +8,10 @@ sealed class Teasing : Panel
 {
     const float Foot = -415, Beside = 235, Lair = 600, Rubbed = 2600;
     static readonly Vector2[] places = [new(-690, -190), new(580, -280), new(-470, -380)];       // of the mixers
-    readonly Vessel Bowl;
-    readonly Portion[] Portions;
-    readonly Mixing[] Mixers;
-    readonly Feather Feather;
+    readonly Vessel bowl;
+    readonly Portion[] portions;
+    readonly Mixing[] mixers;
+    readonly Feather feather;
     Item? whisk;                                     // in her paw
     Vector2 hand;                                    // Pipkin's, seen from him
     float held;                                      // how high it is: 1 where the feather hangs
@@ -20,25 +20,25 @@ sealed class Teasing : Panel
 
     public Teasing(FarfalleGame game) : base(game)
     {
-        Bowl = new(this, Ware.Bowl(Palette.Plum), 110, -210, 540, order: 2);
-        Portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115),
+        bowl = new(this, Ware.Bowl(Palette.Plum), 110, -210, 540, order: 2);
+        portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115),
             Stand(Ingredient.Egg, 800, 115)];
-        Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
-        Mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, Bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
-        Feather = Passing(new Feather(this, -520, 130) { HasShadow = false });
-        ComeLater([Bowl, .. Portions, Feather]);
+        Content[] looks = [bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)];
+        mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
+        feather = Passing(new Feather(this, -520, 130) { HasShadow = false });
+        ComeLater([bowl, .. portions, feather]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Bowl, x, Foot, width);
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, bowl, x, Foot, width);
 
     protected override async Task Steps()
     {
         Game.Stored.Set(MixerGrid.Key, 0);
         Stand(pipkin: -770);
         Alongside(Game.Guest.Enter());
-        await Enter([Bowl, .. Portions]);
+        await Enter([bowl, .. portions]);
         await Dangle();
-        await Each(Portions, left => Tease(left, static portion => portion.Kind.Name).Quietly(left.Count < Portions.Length), Bat);
+        await Each(portions, left => Tease(left, static portion => portion.Kind.Name).Quietly(left.Count < portions.Length), Bat);
         await Mix();
         await Catch();
         await Next();
@@ -46,13 +46,13 @@ sealed class Teasing : Panel
 
     /// <summary>Where the feather is, the cat is. She comes for a finger, too.</summary>
     Invitation<T> Tease<T>(IReadOnlyList<T> things, Func<T, Sound> words) where T : Thing =>
-        Any([.. things.Select(thing => Feather.DroppedOn(OneOf([thing])).Saying(words(thing))), OneOf(things).Pressed().Saying(words(things[0]))]);
+        Any([.. things.Select(thing => feather.DroppedOn(OneOf([thing])).Saying(words(thing))), OneOf(things).Pressed().Saying(words(things[0]))]);
 
     async Task Dangle()
     {
-        hand = Game.Pipkin.ToLocal(Feather.ToScene(0, Feather.Extent.Y));
+        hand = Game.Pipkin.ToLocal(feather.ToScene(0, feather.Extent.Y));
         await Game.Pipkin.Right.Raise(hand.X, hand.Y);
-        await Feather.PopUp();
+        await feather.PopUp();
         (isHunting, held) = (true, 1);
     }
 
@@ -60,16 +60,16 @@ sealed class Teasing : Panel
     {
         portion.NameAloud();
         await Leap(portion.Place);
-        var side = MathF.Sign(portion.Place.X - Bowl.Place.X);
+        var side = MathF.Sign(portion.Place.X - bowl.Place.X);
         portion.Home = (this, portion.Position);
-        await portion.JumpTo(Bowl.Position + new Vector2(130 * side, 330), 160, 0.45f, turn: 360 * side);
+        await portion.JumpTo(bowl.Position + new Vector2(130 * side, 330), 160, 0.45f, turn: 360 * side);
         portion.Turn = 0;
         await portion.Give();
     }
 
     async Task Leap(Vector2 place)
     {
-        Feather.Lure = place;
+        feather.Lure = place;
         await After(0.25f);
         var (cat, arm) = (Game.Guest, Game.Guest.ArmTowards(place));
         leaps++;
@@ -78,13 +78,13 @@ sealed class Teasing : Panel
         await arm.Poke(place);
         Game.Play(Effects.Boing);
         Alongside(arm.DrawBack());
-        if (Feather.Lure == place) Feather.Lure = null;
+        if (feather.Lure == place) feather.Lure = null;
         leaps--;
     }
 
     async Task Mix()
     {
-        Item[] tools = [.. Mixers.Select(static mixing => mixing.Tool)];
+        Item[] tools = [.. mixers.Select(static mixing => mixing.Tool)];
         await Task.WhenAll(tools.Select(static tool => tool.PopUp()));       // no thread across the faces
         var tool = await Tease(tools, static _ => Voices.ChooseOne);
         var chosen = Array.IndexOf(tools, tool);
@@ -92,33 +92,33 @@ sealed class Teasing : Panel
         foreach (var other in tools) if (other != tool) other.Leave();
         await Leap(tool.Place);
         whisk = tool;
-        await Mixers[chosen].Mix();
+        await mixers[chosen].Mix();
         whisk = null;
         Alongside(Game.Guest.Left.DrawBack());
         tool.Leave();
-        Cheer(Bowl);
+        Cheer(bowl);
     }
 
-    async Task Chase(Action<float> show) => await OneOf<Thing>([Feather, Bowl]).RubbedOn(Bowl, Rubbed, filling: show).Saying(Voices.MixIt);
+    async Task Chase(Action<float> show) => await OneOf<Thing>([feather, bowl]).RubbedOn(bowl, Rubbed, filling: show).Saying(Voices.MixIt);
 
     /// <summary>She has it!</summary>
     async Task Catch()
     {
         (isHunting, Game.Guest.Turn, Game.Pipkin.Right.IsClosed) = (false, 0, false);
         Alongside(Game.Pipkin.Right.DrawBack());
-        await Feather.JumpOnto(Game.Guest, -20, -178, scale: 0.75f, turn: 75);
+        await feather.JumpOnto(Game.Guest, -20, -178, scale: 0.75f, turn: 75);
         Game.Guest.Cheer(3);
     }
 
     protected override void Advance(float seconds)
     {
         if (!isHunting) return;
-        Game.Pipkin.Right.IsClosed = !Feather.IsAway;        // he holds it up whenever nobody leads it
-        held = float.Lerp(held, Feather.IsAway ? 0 : 1, 1 - MathF.Exp(-10 * seconds));
+        Game.Pipkin.Right.IsClosed = !feather.IsAway;        // he holds it up whenever nobody leads it
+        held = float.Lerp(held, feather.IsAway ? 0 : 1, 1 - MathF.Exp(-10 * seconds));
         Game.Pipkin.Right.Lift(hand.X, hand.Y, held);
         if (leaps > 0) return;
         var cat = Game.Guest;
-        var way = (whisk is null && Feather.IsAway ? Math.Clamp(Feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;
+        var way = (whisk is null && feather.IsAway ? Math.Clamp(feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;
         cat.Position += new Vector2(way * (1 - MathF.Exp(-12 * seconds)), 0);
         cat.Turn = Math.Clamp(-0.04f * way, -14, 14);
         if (whisk is not null) cat.Left.Creep(whisk.ToScene(0, 0.7f * whisk.Extent.Y), 1);

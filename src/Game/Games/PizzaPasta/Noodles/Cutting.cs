@@ -6,21 +6,21 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Cutting : Panel
 {
     const float Seconds = 1.5f;                      // until the plate is full
-    readonly NoodleMachine Machine;
-    readonly Item Dough;
-    readonly Skein Skein;
-    readonly Image Noodles;
-    readonly Stopwatch Stopwatch;
+    readonly NoodleMachine machine;
+    readonly Item dough;
+    readonly Skein skein;
+    readonly Image noodles;
+    readonly Stopwatch stopwatch;
 
     public Cutting(NoodlesGame game) : base(game)
     {
         IsFollowedByBreak = false;
-        Machine = new(this, -480, -190);
-        Dough = new(this, Mains.DoughBall, 500, -330, 250, order: 4);
-        Skein = new(this, game.Guest.Left.Paw, Dough) { IsVisible = false };
-        Noodles = new(Dish, Mains.NoodlesCooked, 0, 96, 420, order: 3) { IsVisible = false };
-        Stopwatch = Passing(new Stopwatch(game.Pipkin.Right.Paw) { IsVisible = false });
-        ComeLater(Machine, Dough);
+        machine = new(this, -480, -190);
+        dough = new(this, Mains.DoughBall, 500, -330, 250, order: 4);
+        skein = new(this, game.Guest.Left.Paw, dough) { IsVisible = false };
+        noodles = new(Dish, Mains.NoodlesCooked, 0, 96, 420, order: 3) { IsVisible = false };
+        stopwatch = Passing(new Stopwatch(game.Pipkin.Right.Paw) { IsVisible = false });
+        ComeLater(machine, dough);
     }
 
     protected override async Task Steps()
@@ -28,16 +28,16 @@ sealed class Cutting : Panel
         var (pipkin, frog) = (Game.Pipkin, Game.Guest);
         Stand(pipkin: 20, guest: 690);
         Serve(60, -325, scale: 0.8f);
-        await Enter(Machine, Dough);
+        await Enter(machine, dough);
         Alongside(Grasp());
-        await Dough.DroppedOn(Machine).Saying(Voices.Dough);
-        var swallowing = Machine.Swallow(Dough);
+        await dough.DroppedOn(machine).Saying(Voices.Dough);
+        var swallowing = machine.Swallow(dough);
         Alongside(pipkin.Right.Raise(230, -20));
-        Alongside(Stopwatch.PopUp());
-        await Machine.TurnedOn();
+        Alongside(stopwatch.PopUp());
+        await machine.TurnedOn();
         await swallowing;
         await Run();
-        await Machine.TurnedOff();
+        await machine.TurnedOff();
         await LetGo();
         Cheer(Dish);
         await After(0.8f);                           // nobody stops the clock: on it goes by itself
@@ -48,33 +48,33 @@ sealed class Cutting : Panel
     {
         await Game.Guest.Left.Poke(new(470, -230));
         Game.Play(Effects.ButterPlop);
-        Skein.IsVisible = true;
+        skein.IsVisible = true;
     }
 
     /// <summary>Two, four, eight, sixteen, and the heap grows.</summary>
     async Task Run()
     {
-        Skein.ComesFrom(Machine.Rollers);
-        Dough.MoveTo(Dough.Position - new Vector2(0, 130), Seconds);
-        (Noodles.IsVisible, Noodles.Scale) = (true, new(0.2f));
-        await Stopwatch.Run(Seconds, third =>
+        skein.ComesFrom(machine.Rollers);
+        dough.MoveTo(dough.Position - new Vector2(0, 130), Seconds);
+        (noodles.IsVisible, noodles.Scale) = (true, new(0.2f));
+        await stopwatch.Run(Seconds, third =>
         {
             Game.Play(Effects.Twang);
-            Skein.Fold();
+            skein.Fold();
             Game.Guest.Squash(-0.06f * third);
-            Noodles.ScaleTo(0.2f + 0.8f * third / Stopwatch.Parts, 0.4f);
+            noodles.ScaleTo(0.2f + 0.8f * third / Stopwatch.Parts, 0.4f);
         });
-        Alongside(LongNoodle.Slurp(Game.Guest, Noodles));
+        Alongside(LongNoodle.Slurp(Game.Guest, noodles));
     }
 
     /// <summary>Nothing holds the other end any more, and he had leaned back.</summary>
     async Task LetGo()
     {
         Game.Play(Effects.Twang);
-        Skein.IsVisible = false;
+        skein.IsVisible = false;
         Alongside(Game.Guest.Left.DrawBack());
         Alongside(Game.Guest.Jump());
-        Alongside(LongNoodle.Slurp(Game.Guest, Machine.Rollers));
-        await Noodles.Squash(0.3f);
+        Alongside(LongNoodle.Slurp(Game.Guest, machine.Rollers));
+        await noodles.Squash(0.3f);
     }
 }

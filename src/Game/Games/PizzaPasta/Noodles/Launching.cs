@@ -8,26 +8,26 @@ sealed class Launching : Panel
 {
     const int Pieces = 15;
     static readonly Vector2 dragon = new(-550, -225), launcher = new(-70, -220), muzzle = launcher + new Vector2(0, 180);
-    readonly Stove Dragon;
-    readonly Image Launcher, Fuse;
-    readonly Item[] Plates, Vegetables;
-    readonly Image[] Heaps;
-    readonly Sky Sky;
-    Item? Loaded;
-    int Shots;
+    readonly Stove stove;
+    readonly Image mortar, fuse;
+    readonly Item[] plates, vegetables;
+    readonly Image[] heaps;
+    readonly Sky sky;
+    Item? loaded;
+    int shots;
 
     public Launching(NoodlesGame game) : base(game)
     {
-        Dragon = new(this, dragon.X, dragon.Y);
-        Launcher = new(this, Pictures.Launcher, launcher.X, launcher.Y, 370, order: 3);
-        _ = new Image(Launcher, Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
-        _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
-        Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
-        Plates = [.. Firework.All.Select((firework, i) => Lay(firework.Served.Emptied!, PlaceOf(i), firework.Served.Width))];
-        Heaps = [.. Firework.All.Select((firework, i) => new Image(Plates[i], firework.Heap, 0, 14, 143) { Scale = new(0) })];
-        Vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, OnPlate(i), firework.Whole.WidthIn(160), order: 4))];
-        Sky = new(this, muzzle);
-        ComeLater([Dragon, Launcher, .. Plates, .. Vegetables]);
+        stove = new(this, dragon.X, dragon.Y);
+        mortar = new(this, Pictures.Launcher, launcher.X, launcher.Y, 370, order: 3);
+        _ = new Image(mortar, Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
+        _ = new Image(mortar, Pictures.LauncherMouth, width: mortar.Width, order: -2) { LetsPressesThrough = true };
+        fuse = new(mortar, Pictures.Fuse, 0, -155, 110, order: 2);
+        plates = [.. Firework.All.Select((firework, i) => Lay(firework.Served.Emptied!, PlaceOf(i), firework.Served.Width))];
+        heaps = [.. Firework.All.Select((firework, i) => new Image(plates[i], firework.Heap, 0, 14, 143) { Scale = new(0) })];
+        vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, OnPlate(i), firework.Whole.WidthIn(160), order: 4))];
+        sky = new(this, muzzle);
+        ComeLater([stove, mortar, .. plates, .. vegetables]);
     }
 
     Item Lay(Picture picture, Vector2 place, float width, int order = 1) => new(this, picture, place.X, place.Y, width, order);
@@ -39,55 +39,55 @@ sealed class Launching : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: 690, guest: 240);
-        Alongside(Dragon.Enter());
+        Alongside(stove.Enter());
         Game.Play(Effects.Snore);
-        Alongside(Enter(Plates));
-        await Enter([Launcher, .. Vegetables]);
+        Alongside(Enter(plates));
+        await Enter([mortar, .. vegetables]);
         var shots = new List<Task>();
-        for (var left = Vegetables.ToList(); left.Count > 0; left.Remove(Loaded!))
+        for (var left = vegetables.ToList(); left.Count > 0; left.Remove(loaded!))
         {
-            await Load(await OneOf(left).DroppedOn(Launcher).Saying(Firework.All[Array.IndexOf(Vegetables, left[0])].Name).Quietly(Shots > 0));
-            await using (Allow(OneOf(left.Where(vegetable => vegetable != Loaded)).DroppedOn(Launcher).TakesBack(), Load))
-                await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt).Quietly(Shots > 0);
-            shots.Add(Shoot(Loaded!, ++Shots));
+            await Load(await OneOf(left).DroppedOn(mortar).Saying(Firework.All[Array.IndexOf(vegetables, left[0])].Name).Quietly(this.shots > 0));
+            await using (Allow(OneOf(left.Where(vegetable => vegetable != loaded)).DroppedOn(mortar).TakesBack(), Load))
+                await OneOf<Thing>([fuse, mortar]).Pressed().Saying(Voices.PressIt).Quietly(this.shots > 0);
+            shots.Add(Shoot(loaded!, ++this.shots));
         }
         await Task.WhenAll(shots);
         await LiftOff();
-        Cheer(Dragon);
+        Cheer(stove);
         await Next();
     }
 
     /// <summary>It sticks out at the top until it is lit, or until the child would rather have another one.</summary>
     async Task Load(Item vegetable)
     {
-        if (Loaded is { IsVisible: true } other) Alongside(Unload(other));
-        Loaded = vegetable;
-        Game.Stored.Set("vegInd", Array.IndexOf(Vegetables, vegetable));
-        vegetable.PutOn(Launcher);
+        if (loaded is { IsVisible: true } other) Alongside(Unload(other));
+        loaded = vegetable;
+        Game.Stored.Set("vegInd", Array.IndexOf(vegetables, vegetable));
+        vegetable.PutOn(mortar);
         await vegetable.MoveTo(0, 330, 0.15f);
         vegetable.Order = -1;
         await vegetable.MoveTo(0, 205, 0.1f, ease: Ease.In);
         Game.Play(Effects.DropSoft);
-        Launcher.Squash();
+        mortar.Squash();
     }
 
     async Task Unload(Item vegetable)
     {
         vegetable.PutOn(this);
         vegetable.Order = 4;
-        await vegetable.JumpTo(OnPlate(Array.IndexOf(Vegetables, vegetable)), 80, 0.3f);
+        await vegetable.JumpTo(OnPlate(Array.IndexOf(vegetables, vegetable)), 80, 0.3f);
     }
 
     /// <summary>What bursts makes the dragon hop, higher every time. It only snores.</summary>
     async Task Shoot(Item vegetable, int times)
     {
         vegetable.IsVisible = false;
-        Dragon.Hop(18 * times, 0.5f);
+        stove.Hop(18 * times, 0.5f);
         await InARow(Enumerable.Range(1, Pieces), 0.07f, piece =>
         {
             Game.Play(Effects.Pop);
-            Launcher.Squash(0.06f, 0.2f);
-            return Fly(Array.IndexOf(Vegetables, vegetable), piece);
+            mortar.Squash(0.06f, 0.2f);
+            return Fly(Array.IndexOf(vegetables, vegetable), piece);
         });
         Game.Play(Effects.Snore);
     }
@@ -98,8 +98,8 @@ sealed class Launching : Panel
         var (random, firework) = (Game.Loop.Random, Firework.All[kind]);
         var piece = new Image(this, firework.Piece, muzzle.X, muzzle.Y, 84, order: -1) { LetsPressesThrough = true };
         piece.TurnTo(random.Next(300, 900), 1.1f);
-        await piece.MoveTo(Sky.Somewhere(), 0.4f);
-        Sky.Burst(kind, piece.Position, 14);
+        await piece.MoveTo(sky.Somewhere(), 0.4f);
+        sky.Burst(kind, piece.Position, 14);
         if ((number + kind) % 3 == 0) Game.Play(Effects.StarBurst);
         piece.Order = 9;
         if (number == Pieces - 2 * kind)
@@ -109,24 +109,24 @@ sealed class Launching : Panel
         }
         await piece.JumpTo(PlaceOf(kind) + new Vector2(random.Next(-60, 60), random.Next(0, 30)), 40, 0.5f);
         piece.Remove();
-        Heaps[kind].ScaleTo((float)number / Pieces, 0.15f);
+        heaps[kind].ScaleTo((float)number / Pieces, 0.15f);
     }
 
     /// <summary>A spark flies out of its nose, and that was the biggest rocket of all.</summary>
     async Task LiftOff()
     {
         Game.Play(Effects.StoveOn);
-        Dragon.Squash(0.1f);
-        var spark = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(Dragon.Switch.Place) };
-        await spark.JumpTo(ToLocal(Fuse.Place), 60, 0.3f);
+        stove.Squash(0.1f);
+        var spark = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(stove.Switch.Place) };
+        await spark.JumpTo(ToLocal(fuse.Place), 60, 0.3f);
         spark.Remove();
         Game.Play(Effects.Whee);
         var flames = Firework.Flames with { Direction = -90, Area = new(120, 10), Rate = 60 };
-        var fire = new Particles(Launcher, flames, 0, -180, order: -3) { Flows = true };
-        await Launcher.MoveTo(launcher + new Vector2(0, 900), 0.7f, ease: Ease.In);
-        fire.Flows = Launcher.IsVisible = false;
+        var fire = new Particles(mortar, flames, 0, -180, order: -3) { Flows = true };
+        await mortar.MoveTo(launcher + new Vector2(0, 900), 0.7f, ease: Ease.In);
+        fire.Flows = mortar.IsVisible = false;
         Game.Play(Effects.Gong);
-        for (var i = 0; i < 2 * Vegetables.Length; i++) Sky.Burst(i, Sky.Somewhere(), 30);
+        for (var i = 0; i < 2 * vegetables.Length; i++) sky.Burst(i, sky.Somewhere(), 30);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
     }
 }

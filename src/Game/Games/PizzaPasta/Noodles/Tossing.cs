@@ -18,38 +18,38 @@ sealed class Tossing : Panel
         (Pantry.SoySauceBottle, Palette.Crust, new(94, -8), -10, Effects.Burp),
         (Pantry.GreenSauceBottle, Palette.Lettuce, new(-94, -8), 10, Effects.Kettle),
     ];
-    readonly Stove Stove;
-    readonly FryingPan Wok;
-    readonly Hanging Gong;
-    readonly Portion Oil;
-    readonly Portion[] Vegetables;
-    readonly Item[] Sauces;
-    readonly Sky Sky;
-    readonly Tongue Tongue;
-    readonly Image Laughter;
-    readonly Particles Flames, Pieces;
-    int Poured;
+    readonly Stove stove;
+    readonly FryingPan wok;
+    readonly Hanging gong;
+    readonly Portion oil;
+    readonly Portion[] vegetables;
+    readonly Item[] bottles;
+    readonly Sky sky;
+    readonly Tongue tongue;
+    readonly Image laughter;
+    readonly Particles flames, pieces;
+    int poured;
 
     public Tossing(NoodlesGame game) : base(game)
     {
-        Stove = new(this, Left, -225);
-        Wok = new(Stove, ware: jade) { IsVisible = false };
-        Gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
-        Oil = new(this, Ingredient.Oil, Wok, -100, -300);
-        Vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, Launching.PlaceOf(i)))];
-        Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
-        Sky = new(this, new(Left, 40));
-        Tongue = new(game.Guest);
-        Laughter = new(Stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
-        Flames = new(Stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
-        Pieces = new(Stove.Top, new Spray([.. Firework.All.Select(static firework => firework.Piece)])
+        stove = new(this, Left, -225);
+        wok = new(stove, ware: jade) { IsVisible = false };
+        gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
+        oil = new(this, Ingredient.Oil, wok, -100, -300);
+        vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, Launching.PlaceOf(i)))];
+        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
+        sky = new(this, new(Left, 40));
+        tongue = new(game.Guest);
+        laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        flames = new(stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
+        pieces = new(stove.Top, new Spray([.. Firework.All.Select(static firework => firework.Piece)])
         {
             Width = (70, 70), Life = (0.9f, 0.9f), Speed = (800, 1100), Spread = 16, Gravity = 2100, Spin = 500,
         }, order: 9);
-        ComeLater([Gong, Oil, .. Sauces]);
+        ComeLater([gong, oil, .. bottles]);
     }
 
-    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, Wok, place.X, place.Y);
+    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y);
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
     /// <summary>Two slices of each, all over the heap.</summary>
@@ -63,33 +63,33 @@ sealed class Tossing : Panel
     {
         Stand(pipkin: 690, guest: 240);
         Game.Play(Effects.Snore);
-        await Gong.ComeDown();
-        await OneOf<Thing>([Gong, Stove]).Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
-        Alongside(Oil.Enter());
+        await gong.ComeDown();
+        await OneOf<Thing>([gong, stove]).Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
+        Alongside(oil.Enter());
         await WakeUp();
-        await Portion.GoIn(Oil);
-        Wok.IsHot = true;
-        await Portion.GoIn(Vegetables, Sizzle);
+        await Portion.GoIn(oil);
+        wok.IsHot = true;
+        await Portion.GoIn(vegetables, Sizzle);
         await Fetch(560, -325, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();
-        await Wok.Takes(noodles, Voices.Noodles);
+        await wok.Takes(noodles, Voices.Noodles);
         noodles.Looks = [fried];
         Dish.Leave();
-        Alongside(Enter(Sauces));
-        await Each(Sauces, left => OneOf(left).DroppedOn(Wok).Saying(Voices.Sauce), bottle => Season(noodles, bottle));
+        Alongside(Enter(bottles));
+        await Each(bottles, left => OneOf(left).DroppedOn(wok).Saying(Voices.Sauce), bottle => Season(noodles, bottle));
         await Tickled();
         await Toss(noodles);
         await Tickled();
         await FlyOut(noodles);
-        await Stove.TurnedOff();
-        Laughter.IsVisible = false;
+        await stove.TurnedOff();
+        laughter.IsVisible = false;
         Dish.Picture = Ware.BowlRed.Whole;
         _ = new Image(Dish, Vessels.Chopsticks, 245, 265, 120, order: 1) { Turn = -38 };
         _ = new Image(Dish, Vessels.BowlRedFront, width: Dish.Width, order: 9);
         (Dish.Position, Dish.Scale) = (new(560, -260), new(0.7f));
         await Dish.Enter();
         await Burp(noodles);
-        Stove.Leave();
+        stove.Leave();
         Stand(pipkin: 600, guest: -600);             // the bowl stands between them
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -180);
@@ -101,38 +101,38 @@ sealed class Tossing : Panel
     async Task WakeUp()
     {
         Game.Play(Effects.Gong);
-        Sky.Burst(Bronze, Gong.Position, 40);
+        sky.Burst(Bronze, gong.Position, 40);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
-        Gong.Shake(24, 0.3f);
-        Alongside(Stove.TurnOn());
-        await Stove.Hop(60, 0.35f);
-        Gong.ComeOff();
-        Gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.25f, ease: Ease.In);
-        await Gong.MoveTo(ToLocal(Wok.Bottom.Place), 0.25f, ease: Ease.In);
-        Gong.Remove();
-        Wok.IsVisible = true;
+        gong.Shake(24, 0.3f);
+        Alongside(stove.TurnOn());
+        await stove.Hop(60, 0.35f);
+        gong.ComeOff();
+        gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.25f, ease: Ease.In);
+        await gong.MoveTo(ToLocal(wok.Bottom.Place), 0.25f, ease: Ease.In);
+        gong.Remove();
+        wok.IsVisible = true;
         Game.Play(Effects.DropPlate);
-        Stove.Squash(0.12f);
-        Wok.Wobble();
+        stove.Squash(0.12f);
+        wok.Wobble();
     }
 
     /// <summary>In hot oil it bursts once more.</summary>
     Task Sizzle(Portion vegetable)
     {
-        Alongside(Wok.Jiggle());
-        return Sky.Rocket(Array.IndexOf(Vegetables, vegetable));
+        Alongside(wok.Jiggle());
+        return sky.Rocket(Array.IndexOf(vegetables, vegetable));
     }
 
     /// <summary>It stays in its place on the noodles, however they are tossed. The dragon tries not to laugh, and the frog wants the rest.</summary>
     async Task Season(Food noodles, Item bottle)
     {
-        var (_, colour, place, turn, noise) = sauces[Array.IndexOf(Sauces, bottle)];
+        var (_, colour, place, turn, noise) = sauces[Array.IndexOf(bottles, bottle)];
         var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 165, order: 1)
         {
             Turn = turn, IsVisible = false, LetsPressesThrough = true,
         };
         await bottle.PourOnto(drizzle, Liquid.Thick(colour), seconds: 0.4f);
-        Alongside(Giggle(noodles, ++Poured));
+        Alongside(Giggle(noodles, ++poured));
         Alongside(Lick());
 
         async Task Lick()
@@ -140,7 +140,7 @@ sealed class Tossing : Panel
             await bottle.Done();
             await bottle.ReturnHome();
             Game.Guest.OpenMouth(1);
-            await Tongue.Fetch(bottle);
+            await tongue.Fetch(bottle);
             Game.Play(Effects.Slurp);
             await bottle.Squash(-0.2f, 0.3f);
             bottle.Leave();
@@ -152,17 +152,17 @@ sealed class Tossing : Panel
     async Task Giggle(Food noodles, int times)
     {
         Game.Play(Effects.Giggle);
-        Stove.Heat = 1 + 0.25f * times;
-        Stove.Wobble(3 * times, 0.5f);
+        stove.Heat = 1 + 0.25f * times;
+        stove.Wobble(3 * times, 0.5f);
         await noodles.Hop(50 * times, 0.4f);
     }
 
     /// <summary>Wherever a finger finds it.</summary>
     async Task Tickled()
     {
-        await Any(Stove.RubbedOn(Stove, Tickle), Wok.RubbedOn(Wok, Tickle).TakesBack(), OneOf<Thing>([Stove, Wok]).Pressed().TakesBack())
+        await Any(stove.RubbedOn(stove, Tickle), wok.RubbedOn(wok, Tickle).TakesBack(), OneOf<Thing>([stove, wok]).Pressed().TakesBack())
             .Saying(Voices.FryIt).ShownAtOnce();
-        Laughter.IsVisible = true;
+        laughter.IsVisible = true;
     }
 
     /// <summary>Fire and vegetables go up with it.</summary>
@@ -171,24 +171,24 @@ sealed class Tossing : Panel
         Game.Speaker.Play(Effects.Giggle, speed: 0.7f);
         Game.Play(Effects.StoveOn);
         Game.Play(Effects.WhooshIn);
-        Flames.Burst(40);
-        Stove.Heat = 1;
-        Pieces.Burst(10);
+        flames.Burst(40);
+        stove.Heat = 1;
+        pieces.Burst(10);
     }
 
     /// <summary>It hops itself. All that is in the wok flies up and comes down again as one, all but what the frog has caught.</summary>
     async Task Toss(Food noodles)
     {
         Laugh();
-        Stove.Hop(110, 0.5f);
-        foreach (var part in Wok.Inside.Children.OfType<Content>()) part.FadeTo(0, 0.3f);
+        stove.Hop(110, 0.5f);
+        foreach (var part in wok.Inside.Children.OfType<Content>()) part.FadeTo(0, 0.3f);
         Alongside(noodles.Become(0.9f));
         new Image(noodles, slices, width: noodles.Width, order: 2) { Opacity = 0 }.FadeTo(1, 0.9f);
         noodles.TurnTo(noodles.Turn + 360, 0.9f);
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));
         await noodles.Hop(480, 0.95f);
         Game.Play(Effects.ButterPlop);
-        Stove.Squash(0.12f, 0.4f);
+        stove.Squash(0.12f, 0.4f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
     }
 
@@ -196,10 +196,10 @@ sealed class Tossing : Panel
     async Task FlyOut(Food noodles)
     {
         Laugh();
-        Stove.Squash(-0.14f, 0.5f);
-        for (var i = 0; i < Rockets; i++) Alongside(Sky.Rocket(i));
+        stove.Squash(-0.14f, 0.5f);
+        for (var i = 0; i < Rockets; i++) Alongside(sky.Rocket(i));
         noodles.IsVisible = false;
-        var dragon = new NoodleDragon(this, ToLocal(Wok.Bottom.Place));
+        var dragon = new NoodleDragon(this, ToLocal(wok.Bottom.Place));
         Game.Play(Effects.Whee);
         Game.Pipkin.OpenMouth(2.4f);
         Game.Guest.OpenMouth(2.4f);
@@ -215,10 +215,10 @@ sealed class Tossing : Panel
     async Task Burp(Food noodles)
     {
         Game.Play(Effects.Gulp);
-        await Stove.Squash(0.08f, 0.5f);
+        await stove.Squash(0.08f, 0.5f);
         Game.Play(Effects.Burp);
-        Stove.Squash(-0.16f, 0.5f);
-        var smoke = new Particles(this, Sprays.Cloud(Interface.SteamPuff)) { Position = ToLocal(Wok.Bottom.Place) };
+        stove.Squash(-0.16f, 0.5f);
+        var smoke = new Particles(this, Sprays.Cloud(Interface.SteamPuff)) { Position = ToLocal(wok.Bottom.Place) };
         smoke.Burst(14);
         await noodles.JumpOnto(Dish, 0, 185, scale: 1.42f, height: 420);
     }

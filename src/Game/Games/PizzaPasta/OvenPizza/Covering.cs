@@ -9,26 +9,26 @@ sealed class Covering : Panel<OvenPizzaGame>
     const int Meteors = 3;                           // from each bowl
     const float Blob = 0.35f;                        // of the sauce, before it is spread
     static readonly Picture[] slices = [Vegetables.TomatoSlice, Vegetables.OliveBlackRing, Vegetables.MushroomSlice];
-    readonly Item Sauce, Moon, Spreader;
-    readonly Spoon Spoon;
-    readonly Grater Grater;
-    readonly Vessel[] Bowls;
-    readonly Particles Splashes, Crumbs;
+    readonly Item sauce, moon, spreader;
+    readonly Spoon spoon;
+    readonly Grater grater;
+    readonly Vessel[] bowls;
+    readonly Particles splashes, crumbs;
     readonly List<Meteor> falling = [];
     int launched, landed;
 
     public Covering(OvenPizzaGame game) : base(game)
     {
-        Sauce = Float(Pictures.SauceBlob, -60, 140, 370);
-        Moon = Float(Pictures.CheeseMoon, 190, 230, 250);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 360, 200, 110, order: 9) { From = Sauce };
-        Spreader = new(this, Vessels.WoodenSpoon, 340, 180, 130, order: 9);
-        Grater = new(this, -200, 220, Pantry.CheeseGrated);
-        Splashes = new(this, OvenPizzaGame.Splash, 0, -230, order: 9);
-        Crumbs = new(this, Sprays.Stars with { Width = (30, 12), Life = (0.3f, 0.6f) }, order: 9);
-        Bowls = [.. slices.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 300 * (i - 1), i == 1 ? 370 : 270, 250, order: 3))];
-        foreach (var (i, bowl) in Bowls.Index()) bowl.Holds(slices[i].Heaped(), 0.8f).Stand();
-        Thing[] floating = [Sauce, Spoon, Spreader, Moon, Grater, .. Bowls];
+        sauce = Float(Pictures.SauceBlob, -60, 140, 370);
+        moon = Float(Pictures.CheeseMoon, 190, 230, 250);
+        spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 360, 200, 110, order: 9) { From = sauce };
+        spreader = new(this, Vessels.WoodenSpoon, 340, 180, 130, order: 9);
+        grater = new(this, -200, 220, Pantry.CheeseGrated);
+        splashes = new(this, OvenPizzaGame.Splash, 0, -230, order: 9);
+        crumbs = new(this, Sprays.Stars with { Width = (30, 12), Life = (0.3f, 0.6f) }, order: 9);
+        bowls = [.. slices.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 300 * (i - 1), i == 1 ? 370 : 270, 250, order: 3))];
+        foreach (var (i, bowl) in bowls.Index()) bowl.Holds(slices[i].Heaped(), 0.8f).Stand();
+        Thing[] floating = [sauce, spoon, spreader, moon, grater, .. bowls];
         _ = new Weightless(this, floating);
         ComeLater(floating);
     }
@@ -39,30 +39,30 @@ sealed class Covering : Panel<OvenPizzaGame>
     {
         Stand(pipkin: -600, guest: 690);
         Alongside(Fetch(0, -280));
-        await Enter(Sauce, Spoon);
-        await Spoon.EmptiedOn([Dish], _ => Burst(), Voices.Sauce);
-        Spoon.Leave();
-        await Spreader.Enter();
+        await Enter(sauce, spoon);
+        await spoon.EmptiedOn([Dish], _ => Burst(), Voices.Sauce);
+        spoon.Leave();
+        await spreader.Enter();
         await Spread();
-        Spreader.Leave();
-        await Enter(Moon, Grater);
-        await Grater.Grates(Moon, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
+        spreader.Leave();
+        await Enter(moon, grater);
+        await grater.Grates(moon, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
         Alongside(Orbit());
         Cheer(Dish);
-        Alongside(Enter(Bowls));
+        Alongside(Enter(bowls));
         using (Allow(OneOf(falling).Played().TakesBack(), meteor => meteor.Crackle()))
-            await Each(Bowls, left => Any(OneOf(left).Pressed(), OneOf(left).HeldFor(0.2f).TakesBack(), Dish.PressedFor(() => left[0]).TakesBack())
-                .Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Shower);
+            await Each(bowls, left => Any(OneOf(left).Pressed(), OneOf(left).HeldFor(0.2f).TakesBack(), Dish.PressedFor(() => left[0]).TakesBack())
+                .Saying(Voices.DecorateIt).Quietly(left.Count < bowls.Length), Shower);
         Cheer(Dish);
         await Next();
     }
 
     async Task Burst()
     {
-        await Sauce.MoveToPlace(Game.Pie.Place, 0.3f, ease: Ease.In);
-        (Sauce.IsVisible, Game.Pie.Sauce.Opacity, Game.Pie.Sauce.Scale) = (false, 1, new(Blob));
+        await sauce.MoveToPlace(Game.Pie.Place, 0.3f, ease: Ease.In);
+        (sauce.IsVisible, Game.Pie.Sauce.Opacity, Game.Pie.Sauce.Scale) = (false, 1, new(Blob));
         Game.Play(Effects.Splash);
-        Splashes.Burst(30);
+        splashes.Burst(30);
         Game.Pipkin.Duck();
         Game.Guest.Duck();
         await Game.Pie.Sauce.Squash(0.4f);
@@ -71,10 +71,10 @@ sealed class Covering : Panel<OvenPizzaGame>
     /// <summary>Rubbed over the dough, with the spoon or a bare finger, until the sauce is everywhere.</summary>
     async Task Spread()
     {
-        var noise = new Noise(Spreader, Loops.Stir);
-        await OneOf<Thing>([Spreader, Dish]).RubbedOn(Dish, 1500, part =>
+        var noise = new Noise(spreader, Loops.Stir);
+        await OneOf<Thing>([spreader, Dish]).RubbedOn(Dish, 1500, part =>
         {
-            if (Game.Loop.Pointer.Hand == Dish) Spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f);
+            if (Game.Loop.Pointer.Hand == Dish) spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f);
             Game.Pie.Sauce.Scale = new(float.Lerp(Blob, 1, part));
         }, isRubbed => noise.IsOn = isRubbed).Saying(Voices.SpreadIt);
     }
@@ -83,8 +83,8 @@ sealed class Covering : Panel<OvenPizzaGame>
     async Task Orbit()
     {
         const int corners = 16;
-        var rest = new Image(Game, Moon.Picture, Moon.Position.X, Moon.Position.Y, 0.6f * Moon.Width, order: 8) { LetsPressesThrough = true };
-        Moon.IsVisible = false;
+        var rest = new Image(Game, moon.Picture, moon.Position.X, moon.Position.Y, 0.6f * moon.Width, order: 8) { LetsPressesThrough = true };
+        moon.IsVisible = false;
         Game.Play(Effects.Whee);
         for (var i = 0; i <= corners; i++)
         {
@@ -98,7 +98,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     /// <summary>Up it goes, and what was in it comes down burning.</summary>
     async Task Shower(Vessel bowl)
     {
-        var (slice, isLast) = (slices[Array.IndexOf(Bowls, bowl)], ++launched == Bowls.Length);
+        var (slice, isLast) = (slices[Array.IndexOf(bowls, bowl)], ++launched == bowls.Length);
         Vector2[] places = [.. Enumerable.Range(0, Meteors).Select(_ => Game.Pie.Places.Next())];
         await bowl.Landed();
         await ShootOff(bowl);
@@ -119,7 +119,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         await meteor.Fall(Game.Pie, place);
         falling.Remove(meteor);
         Game.PlayNote(Effects.Pop, landed++);
-        Crumbs.Burst(8, Crumbs.ToLocal(meteor.Place));
+        crumbs.Burst(8, crumbs.ToLocal(meteor.Place));
         Dish.Squash(0.05f, 0.2f);
     }
 

@@ -10,46 +10,46 @@ sealed class Kneading : Panel<OvenPizzaGame>
     const float Looping = 1, Round = 225;
     static readonly Ware capsule = new(Pictures.CapsuleBack, Pictures.CapsuleFront, Vessels.BowlFill);
     static readonly Vector2 ground = new(0, -220), highest = new(230, 130);
-    readonly Vessel Bowl;
-    readonly Portion[] Portions;
-    readonly Satellite[] Satellites;
-    readonly Content[] Looks;
-    readonly Image Flame;
-    readonly Particles Exhaust;
+    readonly Vessel bowl;
+    readonly Portion[] portions;
+    readonly Satellite[] satellites;
+    readonly Content[] looks;
+    readonly Image flame;
+    readonly Particles exhaust;
     Satellite? docked;
     int pushes;
     float flown;                                     // loopings
 
     public Kneading(OvenPizzaGame game) : base(game)
     {
-        Bowl = new(this, capsule, ground.X, ground.Y, 560, order: 2);
-        foreach (var side in (int[])[-1, 1]) _ = new Image(Bowl, Pictures.Fin, side * 225, -120, 150, order: -2) { Scale = new(side, 1) };
-        Flame = new(Bowl, Interface.Flame, 0, -300, 170, order: -4) { Turn = 180, LetsPressesThrough = true };
-        Exhaust = new(Bowl, OvenPizzaGame.Exhaust, 0, -330, order: -5);
-        Portions =
+        bowl = new(this, capsule, ground.X, ground.Y, 560, order: 2);
+        foreach (var side in (int[])[-1, 1]) _ = new Image(bowl, Pictures.Fin, side * 225, -120, 150, order: -2) { Scale = new(side, 1) };
+        flame = new(bowl, Interface.Flame, 0, -300, 170, order: -4) { Turn = 180, LetsPressesThrough = true };
+        exhaust = new(bowl, OvenPizzaGame.Exhaust, 0, -330, order: -5);
+        portions =
         [
             Float(Ingredient.Flour, -320, 140), Float(Ingredient.Oil, -170, 340),
             Float(Ingredient.Salt, 150, 370), Float(Ingredient.LittleWater, 320, 150),
         ];
-        Looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
+        looks = [bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)];
         Palette[] colours = [Palette.Teal, Palette.Plum, Palette.Orange];
-        Satellites = [.. MixerGrid.Mixers.Select((kind, i) => new Satellite(this, kind, colours[i], 350 * (i - 1), 340))];
-        _ = new Weightless(this, [.. Portions, .. Satellites]);
-        ComeLater([Bowl, .. Portions, .. Satellites]);
+        satellites = [.. MixerGrid.Mixers.Select((kind, i) => new Satellite(this, kind, colours[i], 350 * (i - 1), 340))];
+        _ = new Weightless(this, [.. portions, .. satellites]);
+        ComeLater([bowl, .. portions, .. satellites]);
     }
 
-    Portion Float(Ingredient kind, float x, float y) => new(this, kind, Bowl, x, y, 0.8f * kind.Width, order: 3);
+    Portion Float(Ingredient kind, float x, float y) => new(this, kind, bowl, x, y, 0.8f * kind.Width, order: 3);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -780);
         Alongside(Game.Guest.Enter());
-        Alongside(Enter([Bowl, .. Portions]));
-        await Each(Portions, left => Any(Bowl.DroppedOn(OneOf(left)), OneOf(left, goodMove: left[0]).Pressed()).Saying(left[0].Kind.Name), Swallow);
+        Alongside(Enter([bowl, .. portions]));
+        await Each(portions, left => Any(bowl.DroppedOn(OneOf(left)), OneOf(left, goodMove: left[0]).Pressed()).Saying(left[0].Kind.Name), Swallow);
         docked = await Choose();
-        await docked.Dock(Bowl);
+        await docked.Dock(bowl);
         await Mix(docked);
-        Cheer(Bowl);
+        Cheer(bowl);
         await Next();
     }
 
@@ -57,17 +57,17 @@ sealed class Kneading : Panel<OvenPizzaGame>
     async Task Swallow(Portion portion)
     {
         await portion.Landed();
-        await Bowl.Landed();
+        await bowl.Landed();
         var hasCalled = portion.Visitors.Count == 0;         // by a touch of its own
-        if (hasCalled) Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f);
-        Alongside(Game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
-        portion.PutOn(Bowl.Inside);
+        if (hasCalled) bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f);
+        Alongside(Game.Count(portions.Count(static other => other.Parent is Panel), x: 600));
+        portion.PutOn(bowl.Inside);
         portion.Order = 900;
         portion.ScaleTo(0.4f, 0.3f);
-        await portion.JumpTo(Bowl.Middle, 190, 0.35f);
+        await portion.JumpTo(bowl.Middle, 190, 0.35f);
         portion.IsVisible = false;
         Game.Play(Effects.Gulp);
-        Bowl.Squash();
+        bowl.Squash();
         Alongside(portion.Placed.Rise(0.5f));
         Alongside(SpitOut(portion));
     }
@@ -85,12 +85,12 @@ sealed class Kneading : Panel<OvenPizzaGame>
 
     async Task<Satellite> Choose()
     {
-        Alongside(Enter(Satellites));
-        var all = OneOf(Satellites);
-        var chosen = await Any(all.Pressed(), all.DroppedOn(Bowl).TakesBack(), Bowl.DroppedOn(all).TakesBack()).Saying(Voices.ChooseOne);
-        foreach (var satellite in Satellites) await satellite.Landed();
-        foreach (var other in Satellites) if (other != chosen) other.Leave();
-        Game.Stored.Set(MixerGrid.Key, Array.IndexOf(Satellites, chosen));
+        Alongside(Enter(satellites));
+        var all = OneOf(satellites);
+        var chosen = await Any(all.Pressed(), all.DroppedOn(bowl).TakesBack(), bowl.DroppedOn(all).TakesBack()).Saying(Voices.ChooseOne);
+        foreach (var satellite in satellites) await satellite.Landed();
+        foreach (var other in satellites) if (other != chosen) other.Leave();
+        Game.Stored.Set(MixerGrid.Key, Array.IndexOf(satellites, chosen));
         return chosen;
     }
 
@@ -99,12 +99,12 @@ sealed class Kneading : Panel<OvenPizzaGame>
     {
         while (pushes < Loopings)
         {
-            await Any(Bowl.Pressed(), Bowl.HeldFor(0.2f).TakesBack()).Saying(Voices.MixIt).Quietly(pushes > 0);
+            await Any(bowl.Pressed(), bowl.HeldFor(0.2f).TakesBack()).Saying(Voices.MixIt).Quietly(pushes > 0);
             pushes++;
             Game.Play(Effects.Whee);
             satellite.Mixes = true;
         }
-        using (Allow(Bowl.Pressed().TakesBack(), () => Exhaust.Burst(8))) await Until(() => flown == Loopings);
+        using (Allow(bowl.Pressed().TakesBack(), () => exhaust.Burst(8))) await Until(() => flown == Loopings);
         satellite.Mixes = false;
         satellite.PutOn(this);
         satellite.Leave();
@@ -116,16 +116,16 @@ sealed class Kneading : Panel<OvenPizzaGame>
         const float nozzle = -215, half = 85;        // of the flame
         var loops = flown < pushes;
         if (loops) Loop(seconds);
-        else if (!Game.Loop.Pointer.IsDown) Bowl.Position = Vector2.Lerp(Bowl.Position, ground, 1 - MathF.Exp(-6 * seconds));
-        var flies = loops || Bowl.Position.Y > ground.Y + 25;
-        if (flies && !Flame.IsVisible) Game.Play(Effects.WhooshOut);
-        Flame.IsVisible = flies;
+        else if (!Game.Loop.Pointer.IsDown) bowl.Position = Vector2.Lerp(bowl.Position, ground, 1 - MathF.Exp(-6 * seconds));
+        var flies = loops || bowl.Position.Y > ground.Y + 25;
+        if (flies && !flame.IsVisible) Game.Play(Effects.WhooshOut);
+        flame.IsVisible = flies;
         // Flame and smoke stay above the table, however low the bowl flies.
-        Flame.Scale = new(Math.Clamp((Bowl.Position.Y - ground.Y) / 190, 0.3f, 1));
-        Flame.Position = new(0, nozzle - half * Flame.Scale.Y);
-        Exhaust.Position = new(0, MathF.Max(nozzle - 2 * half, -385 - Bowl.Position.Y));
-        Exhaust.Flows = flies && MathF.Cos(Bowl.Turn * (MathF.PI / 180)) > 0.8f;        // not into anybody's face
-        if (loops || !flies) Bowl.IsOnTop = loops;
+        flame.Scale = new(Math.Clamp((bowl.Position.Y - ground.Y) / 190, 0.3f, 1));
+        flame.Position = new(0, nozzle - half * flame.Scale.Y);
+        exhaust.Position = new(0, MathF.Max(nozzle - 2 * half, -385 - bowl.Position.Y));
+        exhaust.Flows = flies && MathF.Cos(bowl.Turn * (MathF.PI / 180)) > 0.8f;        // not into anybody's face
+        if (loops || !flies) bowl.IsOnTop = loops;
     }
 
     void Loop(float seconds)
@@ -133,9 +133,9 @@ sealed class Kneading : Panel<OvenPizzaGame>
         var (side, before) = ((int)flown % 2 == 0 ? 1 : -1, (int)flown);
         flown = MathF.Min(before + 1, flown + seconds / Looping);
         var angle = side * 2 * MathF.PI * Ease.InOut(flown - before);
-        Bowl.Position = ground + Round * new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle));
-        Bowl.Turn = angle * (180 / MathF.PI) % 360;
-        Bowl.Mix(flown / Loopings, Looks, docked!);
-        Game.Watch(Bowl.Place);
+        bowl.Position = ground + Round * new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle));
+        bowl.Turn = angle * (180 / MathF.PI) % 360;
+        bowl.Mix(flown / Loopings, looks, docked!);
+        Game.Watch(bowl.Place);
     }
 }

@@ -8,29 +8,29 @@ sealed class Launching : Panel<OvenPizzaGame>
     {
         Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10),
     };
-    readonly Rocket Rocket;
-    readonly Particles Plaster;
+    readonly Rocket rocket;
+    readonly Particles falling;
 
     public Launching(OvenPizzaGame game) : base(game)
     {
-        Rocket = new(this, -400, -80);
-        Plaster = new(this, plaster, -400, 520, order: Layers.Controls);
-        ComeLater(Rocket);
+        rocket = new(this, -400, -80);
+        falling = new(this, plaster, -400, 520, order: Layers.Controls);
+        ComeLater(rocket);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: 120, guest: 560);
         Serve(440, -280);
-        await Rocket.DropIn();
-        await Rocket.OpensFor(Game.Pie, Dish);
-        await Rocket.TurnedOn(Voices.BakeIt);
+        await rocket.DropIn();
+        await rocket.OpensFor(Game.Pie, Dish);
+        await rocket.TurnedOn(Voices.BakeIt);
         Game.Pie.Bake(Machine.Seconds);
-        using (Allow(Rocket.Pressed().TakesBack(), Rocket.Puff)) await CountDown();
+        using (Allow(rocket.Pressed().TakesBack(), rocket.Puff)) await CountDown();
         await Fly();
-        await Rocket.GivesBack(Game.Pie, Dish);
+        await rocket.GivesBack(Game.Pie, Dish);
         Cheer(Dish);
-        Rocket.Leave();
+        rocket.Leave();
         Dish.SlideTo(x: 0);
         Stand(pipkin: -480, guest: 480);
         await Next(withCamera: true);
@@ -41,7 +41,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         for (var number = 5; number > 0; number--)
         {
             Alongside(Game.Count(number));
-            Rocket.Shake(4 * (6 - number), Beat);
+            rocket.Shake(4 * (6 - number), Beat);
             if (number % 2 == 1) Alongside(Game.Guest.Jump());
             await After(Beat);
         }
@@ -49,25 +49,25 @@ sealed class Launching : Panel<OvenPizzaGame>
 
     async Task Fly()
     {
-        var home = Rocket.Position;
-        Rocket.IsOnTop = Rocket.Burns = true;
+        var home = rocket.Position;
+        rocket.IsOnTop = rocket.Burns = true;
         Game.Play(Effects.Kettle);
         Game.Play(Effects.WhooshIn);
         Game.Watch(new(home.X, 900));
         Game.Guest.OpenMouth(2);
-        await Rocket.MoveTo(home + new Vector2(0, LiftOff), 0.35f, ease: Ease.Out);           // the fire is seen first
-        await Rocket.MoveTo(home + new Vector2(0, Ceiling), 0.4f, ease: Ease.In);
+        await rocket.MoveTo(home + new Vector2(0, LiftOff), 0.35f, ease: Ease.Out);           // the fire is seen first
+        await rocket.MoveTo(home + new Vector2(0, Ceiling), 0.4f, ease: Ease.In);
         Game.Play(Effects.Gong);
-        Plaster.Burst(40);
+        falling.Burst(40);
         Game.Pipkin.Duck();
-        await Rocket.Shake(10, 0.3f);
-        Rocket.Burns = false;
+        await rocket.Shake(10, 0.3f);
+        rocket.Burns = false;
         Game.Play(Effects.Whistle);
-        await Rocket.MoveTo(home, 0.6f, ease: Ease.Bounce);
-        Rocket.IsOnTop = false;
+        await rocket.MoveTo(home, 0.6f, ease: Ease.Bounce);
+        rocket.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Game.Play(Effects.OvenDing);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(60);
-        Game.Celebration.Burst(Rocket.Place, 50);
+        Game.Celebration.Burst(rocket.Place, 50);
     }
 }

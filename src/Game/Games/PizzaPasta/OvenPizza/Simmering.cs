@@ -10,105 +10,105 @@ sealed class Simmering : Panel<OvenPizzaGame>
     static readonly Hearth pad = new(Pictures.LaunchPad, Pictures.LaunchPadGlowing) { Knob = Pictures.RedButton, On = 0 };
     static readonly Ware saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
-    readonly Stove Stove;
-    readonly FryingPan Saucer;
-    readonly Mixing Mixing;
-    readonly Thing Light;
-    readonly Particles Splashes;
-    readonly Image Splat;
-    readonly Portion[] Portions;
+    readonly Stove stove;
+    readonly FryingPan pan;
+    readonly Mixing mixing;
+    readonly Thing light;
+    readonly Particles splashes;
+    readonly Image splat;
+    readonly Portion[] portions;
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
-        Stove = new(this, 0, -255, pad);
-        Saucer = new(Stove, 0, 40, saucer);
-        Mixing = new(this, MixingTool.Spoon, Saucer, -480, -300, Saucer.Holds(Palette.Red)) { Drive = FlyOverTheTown };
-        Light = new(Saucer.Inside, Saucer.Middle.X, Saucer.Middle.Y, order: 950) { Opacity = 0, LetsPressesThrough = true };
-        var beam = new Image(Light, Pictures.Beam, width: 300);
+        stove = new(this, 0, -255, pad);
+        pan = new(stove, 0, 40, saucer);
+        mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Holds(Palette.Red)) { Drive = FlyOverTheTown };
+        light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: 950) { Opacity = 0, LetsPressesThrough = true };
+        var beam = new Image(light, Pictures.Beam, width: 300);
         beam.Position = new(0, beam.Height / 2);
-        Splashes = new(this, OvenPizzaGame.Splash, 0, -60, order: 5);
-        Splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { LetsPressesThrough = true };
-        Portions =
+        splashes = new(this, OvenPizzaGame.Splash, 0, -60, order: 5);
+        splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { LetsPressesThrough = true };
+        portions =
         [
             Float(Ingredient.Oil, -430, 330), Float(Ingredient.Garlic, -420, 60), Float(Ingredient.Ketchup, -160, 390),
             Float(Ingredient.WaterForSauce, 130, 390), Float(Ingredient.Salt, 400, 350), Float(Ingredient.Pepper, 420, 80),
         ];
-        _ = new Weightless(this, Portions);
-        ComeLater([Stove, Splat, .. Portions]);
+        _ = new Weightless(this, portions);
+        ComeLater([stove, splat, .. portions]);
     }
 
     /// <summary>Every other lamp is out.</summary>
     static Ware Lit(Palette dark) => saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) };
 
-    Portion Float(Ingredient kind, float x, float y) => new(this, kind, Saucer, x, y, 0.75f * kind.Width, order: 3) { IsLoose = false };
+    Portion Float(Ingredient kind, float x, float y) => new(this, kind, pan, x, y, 0.75f * kind.Width, order: 3) { IsLoose = false };
 
     protected override async Task Steps()
     {
         Stand(pipkin: -690, guest: 690);
-        Alongside(Enter([Stove, .. Portions, Mixing.Tool]));
-        await Stove.TurnedOn();
+        Alongside(Enter([stove, .. portions, mixing.Tool]));
+        await stove.TurnedOn();
         Game.Play(Effects.WhooshOut);
-        Saucer.MoveTo(Saucer.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
-        await Each(Portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), Saucer.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
-        await Mixing.Run(words: Voices.StirIt);
-        Alongside(Game.Guest.PointAt(Stove.Switch.Place));
-        await Stove.TurnedOff();
+        pan.MoveTo(pan.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
+        await Each(portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), pan.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
+        await mixing.Run(words: Voices.StirIt);
+        Alongside(Game.Guest.PointAt(stove.Switch.Place));
+        await stove.TurnedOff();
         await Land();
-        Cheer(Saucer);
+        Cheer(pan);
         await Next();
     }
 
     async Task SuckIn(Portion portion)
     {
         await portion.Landed();
-        var way = portion.Place - Light.Place;
-        (Light.Turn, Light.Opacity, portion.IsOnTop) = (MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90, 1, true);
+        var way = portion.Place - light.Place;
+        (light.Turn, light.Opacity, portion.IsOnTop) = (MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90, 1, true);
         Game.Play(Effects.WhooshIn);
         portion.TurnTo(180, 0.35f);
-        await portion.MoveToPlace(Saucer.ToScene(Saucer.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
-        Light.FadeTo(0, 0.2f);
+        await portion.MoveToPlace(pan.ToScene(pan.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
+        light.FadeTo(0, 0.2f);
         await portion.Spill(bounce: 0);
-        Saucer.IsHot = true;
+        pan.IsHot = true;
     }
 
     /// <summary>Through the window, to and fro as such things fly, and back. It has got round by then what is in it.</summary>
     async Task FlyOverTheTown(Action<float> show)
     {
         const float leg = 0.28f;
-        var home = Saucer.Position;
+        var home = pan.Position;
         Vector2[] way = [new(-250, 330), new(230, 370), new(-60, 200), new(250, 180)];
-        Saucer.IsOnTop = true;
+        pan.IsOnTop = true;
         Game.Play(Effects.Whee);
-        Saucer.ScaleTo(0.24f, leg);
+        pan.ScaleTo(0.24f, leg);
         foreach (var (i, place) in way.Index())
         {
             Game.Watch(place);
-            Saucer.Wobble(20, leg);
-            await Saucer.MoveToPlace(place, leg);
+            pan.Wobble(20, leg);
+            await pan.MoveToPlace(place, leg);
             show((i + 1f) / way.Length);
         }
         Game.Play(Effects.Whistle);
-        Saucer.ScaleTo(1, leg, ease: Ease.In);
-        await Saucer.MoveTo(home, leg, ease: Ease.In);
-        Saucer.IsOnTop = false;
-        Saucer.Squash(0.1f);
+        pan.ScaleTo(1, leg, ease: Ease.In);
+        await pan.MoveTo(home, leg, ease: Ease.In);
+        pan.IsOnTop = false;
+        pan.Squash(0.1f);
     }
 
     /// <summary>Splash! Mission control knows why it wears a helmet.</summary>
     async Task Land()
     {
-        await Saucer.MoveTo(Saucer.Position - new Vector2(0, Height), 0.2f, ease: Ease.In);
+        await pan.MoveTo(pan.Position - new Vector2(0, Height), 0.2f, ease: Ease.In);
         Game.Play(Effects.Splash);
-        Splashes.Burst(30);
-        Saucer.Squash(0.25f);
+        splashes.Burst(30);
+        pan.Squash(0.25f);
         Game.Pipkin.Duck();
-        (Splat.Position, Splat.Scale, Splat.IsVisible) = (Game.Guest.ToLocal(Saucer.Place), new(0.4f), true);
-        await Splat.JumpTo(new(-20, 175), 260, 0.5f);
+        (splat.Position, splat.Scale, splat.IsVisible) = (Game.Guest.ToLocal(pan.Place), new(0.4f), true);
+        await splat.JumpTo(new(-20, 175), 260, 0.5f);
         Game.Play(Effects.ButterPlop);
-        Splat.ScaleTo(1, 0.3f, ease: Ease.Back);
+        splat.ScaleTo(1, 0.3f, ease: Ease.Back);
         Game.Guest.Cheer();
     }
 
-    protected override void Advance(float seconds) => Saucer.Ware = Stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : saucer;
-    protected internal override void TidyUp() => Splat.Remove();
+    protected override void Advance(float seconds) => pan.Ware = stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : saucer;
+    protected internal override void TidyUp() => splat.Remove();
 }

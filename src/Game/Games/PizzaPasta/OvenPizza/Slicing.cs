@@ -4,27 +4,27 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Slicing : Panel<OvenPizzaGame>
 {
     const float Spinning = 26;
-    readonly KnifeBoard Board;
-    readonly Image Rotor;
-    readonly Particles Smoke;
-    readonly Vessel Colander;
-    readonly (Food Food, Vessel Bowl, Sound Name)[] Vegetables;
+    readonly KnifeBoard board;
+    readonly Image rotor;
+    readonly Particles smoke;
+    readonly Vessel colander;
+    readonly (Food Food, Vessel Bowl, Sound Name)[] vegetables;
     int launches;
 
     public Slicing(OvenPizzaGame game) : base(game)
     {
-        Board = new(this, 0, -340, 560, knifeX: 90, knifeY: 190);
-        Smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);
-        Rotor = new(Board.Knife, Pictures.Rotor, 0, 205, 250, order: 1);
-        Colander = new(this, Ware.Colander, 590, -280, 400);
-        Vegetables =
+        board = new(this, 0, -340, 560, knifeX: 90, knifeY: 190);
+        smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);
+        rotor = new(board.Knife, Pictures.Rotor, 0, 205, 250, order: 1);
+        colander = new(this, Ware.Colander, 590, -280, 400);
+        vegetables =
         [
             Float(Cuttable.Tomato, -390, 190, new(this, Ware.SmallBowlWhite, -700, -330, 270)),
             Float(Cuttable.Olive, -160, 380, new(this, Ware.SmallBowlWhite, -430, -150, 270)),
-            Float(Cuttable.Mushroom, 350, 340, Colander),
+            Float(Cuttable.Mushroom, 350, 340, colander),
         ];
-        _ = new Weightless(this, [Board.Knife, .. Vegetables.Select(static vegetable => vegetable.Food)]);
-        ComeLater([Board, Board.Knife, Colander, .. Vegetables.Select(static vegetable => vegetable.Food)]);
+        _ = new Weightless(this, [board.Knife, .. vegetables.Select(static vegetable => vegetable.Food)]);
+        ComeLater([board, board.Knife, colander, .. vegetables.Select(static vegetable => vegetable.Food)]);
     }
 
     (Food, Vessel, Sound) Float(Cuttable kind, float x, float y, Vessel bowl) =>
@@ -34,21 +34,21 @@ sealed class Slicing : Panel<OvenPizzaGame>
     {
         Stand(pipkin: -690, guest: 690);
         Alongside(LendHelmet());
-        Alongside(Enter([Board, .. Vegetables.Select(static vegetable => vegetable.Food), Board.Knife]));
-        await Board.CutsAll(Vegetables, Count, then: Cheer);
-        Leave(Board, Board.Knife);
+        Alongside(Enter([board, .. vegetables.Select(static vegetable => vegetable.Food), board.Knife]));
+        await board.CutsAll(vegetables, Count, then: Cheer);
+        Leave(board, board.Knife);
         await Next();
     }
 
     /// <summary>There are but two bowls on board. Off his head, over, and there it stands.</summary>
     async Task LendHelmet()
     {
-        var place = Colander.Position;
-        (Colander.Position, Colander.Turn, Colander.IsVisible, Game.Helmet.IsVisible) = (ToLocal(Game.Helmet.Place), 180, true, false);
+        var place = colander.Position;
+        (colander.Position, colander.Turn, colander.IsVisible, Game.Helmet.IsVisible) = (ToLocal(Game.Helmet.Place), 180, true, false);
         Game.Play(Effects.Boing);
-        Colander.TurnTo(360, 0.7f);
-        await Colander.JumpTo(place, 160, 0.7f);
-        Colander.Turn = 0;
+        colander.TurnTo(360, 0.7f);
+        await colander.JumpTo(place, 160, 0.7f);
+        colander.Turn = 0;
         Game.Play(Effects.DropPlate);
     }
 
@@ -61,14 +61,14 @@ sealed class Slicing : Panel<OvenPizzaGame>
 
     async Task LiftOff(float height)
     {
-        Smoke.Burst(20);
+        smoke.Burst(20);
         Game.Play(Effects.WhooshOut);
         Alongside(Game.Pipkin.Jump());
-        await Board.Hop(height, 0.9f);
+        await board.Hop(height, 0.9f);
         Game.Play(Effects.DropPlate);
     }
 
-    protected override void Advance(float seconds) => Rotor.Scale = new(MathF.Cos(Spinning * Game.Clock.Now), 1);
+    protected override void Advance(float seconds) => rotor.Scale = new(MathF.Cos(Spinning * Game.Clock.Now), 1);
 
     protected internal override void TidyUp() => Game.Helmet.IsVisible = true;
 }

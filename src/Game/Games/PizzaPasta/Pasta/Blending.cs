@@ -7,52 +7,52 @@ sealed class Blending : Panel<PastaGame>
     {
         Width = (50, 60), Life = (0.9f, 1.3f), Speed = (700, 1050), Spread = 40, Gravity = 1900, Area = new(60, 5),
     };
-    readonly Blender Blender;
-    readonly Portion[] Portions;
-    readonly Vessel Bowl;
-    readonly Content Blended, Sauce;
-    readonly Particles Fountain;
-    readonly Image Beard;                            // Pipkin's, for a while
+    readonly Blender blender;
+    readonly Portion[] portions;
+    readonly Vessel bowl;
+    readonly Content blended, sauce;
+    readonly Particles splashes;
+    readonly Image beard;                            // Pipkin's, for a while
 
     public Blending(PastaGame game) : base(game)
     {
-        Blender = new(this, -260, -65) { Meanwhile = HoldDown };
-        Portions =
+        blender = new(this, -260, -65) { Meanwhile = HoldDown };
+        portions =
         [
             Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200),
             Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170), Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170),
-            Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, Blender.Jug, 740, -330, 250, order: 2),
+            Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, blender.Jug, 740, -330, 250, order: 2),
         ];
-        Bowl = new(this, Ware.BowlYellow, -330, -278, 480);
-        (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
-        Fountain = new(Blender.Jug, fountain, 0, Blender.Jug.Extent.Y, order: 3);
-        Beard = Passing(new Image(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true });
-        Passing(Blender.Lid);
-        ComeLater([Blender, .. Portions, Bowl]);
+        bowl = new(this, Ware.BowlYellow, -330, -278, 480);
+        (blended, sauce) = (blender.Jug.Holds(Palette.Red), bowl.Holds(Palette.Red));
+        splashes = new(blender.Jug, fountain, 0, blender.Jug.Extent.Y, order: 3);
+        beard = Passing(new Image(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true });
+        Passing(blender.Lid);
+        ComeLater([blender, .. portions, bowl]);
     }
 
     Portion Lay(Picture whole, Sound name, float x, float y, float width) =>
-        new(this, new(whole, width, name, new Whole()) { Heap = (whole, 0.5f) }, Blender.Jug, x, y, order: y < -300 ? 2 : 1);
+        new(this, new(whole, width, name, new Whole()) { Heap = (whole, 0.5f) }, blender.Jug, x, y, order: y < -300 ? 2 : 1);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -690);
         Alongside(Game.Tower.Tempt());
-        await Blender.Enter();
-        await Enter(Portions);
-        await Portion.GoIn(Portions);
-        await Blender.Closed();
-        await Blender.Blend(Blended);
-        await Blender.TurnedOff();
-        Blender.SlideTo(x: 90);          // its jug pours away from its handle
-        Alongside(Bowl.Enter());
-        await OneOf<Thing>([Blender.Lid, Blender.Jug]).Pressed().Saying(Voices.OpenIt);
+        await blender.Enter();
+        await Enter(portions);
+        await Portion.GoIn(portions);
+        await blender.Closed();
+        await blender.Blend(blended);
+        await blender.TurnedOff();
+        blender.SlideTo(x: 90);          // its jug pours away from its handle
+        Alongside(bowl.Enter());
+        await OneOf<Thing>([blender.Lid, blender.Jug]).Pressed().Saying(Voices.OpenIt);
         Alongside(Erupt());
-        await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
-        await Until(() => Blender.Position == Blender.Rest);       // who is quick has taken it off a blender that still slides
-        await Blender.Jug.PourInto(Bowl, Liquid.Thick(Palette.Red), Sauce);
-        Alongside(Blender.Jug.ReturnHome());
-        Cheer(Bowl);
+        await blender.Jug.DroppedOn(bowl).Saying(Voices.PourItIn);
+        await Until(() => blender.Position == blender.Rest);       // who is quick has taken it off a blender that still slides
+        await blender.Jug.PourInto(bowl, Liquid.Thick(Palette.Red), sauce);
+        Alongside(blender.Jug.ReturnHome());
+        Cheer(bowl);
         await Next();
     }
 
@@ -60,8 +60,8 @@ sealed class Blending : Panel<PastaGame>
     async Task HoldDown()
     {
         Game.Tower.Shake(7, 2.2f);
-        await Game.Guest.Left.Poke(Blender.Lid.ToScene(Blender.Lid.Extent.X, 0));
-        await Until(() => !Blender.IsOn);
+        await Game.Guest.Left.Poke(blender.Lid.ToScene(blender.Lid.Extent.X, 0));
+        await Until(() => !blender.IsOn);
         Alongside(Game.Guest.Left.DrawBack());
         Game.Guest.Glance(new(480, 900), 2);
     }
@@ -69,9 +69,9 @@ sealed class Blending : Panel<PastaGame>
     /// <summary>Pop: up it all goes, and Pipkin gets it.</summary>
     async Task Erupt()
     {
-        var lid = Blender.Lid;
+        var lid = blender.Lid;
         Game.Play(Effects.ToasterPop);
-        Fountain.Burst(16);
+        splashes.Burst(16);
         Alongside(ThrowBeard());
         await lid.JumpOnto(Game.Pipkin, 0, 185, height: 200);
         lid.LetsPressesThrough = true;
@@ -82,11 +82,11 @@ sealed class Blending : Panel<PastaGame>
     /// <summary>Upside down, herbs are a beard.</summary>
     async Task ThrowBeard()
     {
-        var chin = Beard.Position;
-        (Beard.Position, Beard.IsVisible) = (Game.Pipkin.ToLocal(Blender.Lid.Place), true);
-        await Beard.JumpTo(chin, 300, 0.9f, turn: 540);
+        var chin = beard.Position;
+        (beard.Position, beard.IsVisible) = (Game.Pipkin.ToLocal(blender.Lid.Place), true);
+        await beard.JumpTo(chin, 300, 0.9f, turn: 540);
         Game.Play(Effects.Boing);
         Game.Pipkin.OpenMouth(0.8f);
-        await Beard.Squash(0.3f);
+        await beard.Squash(0.3f);
     }
 }

@@ -4,67 +4,67 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Boiling : Panel<PastaGame>
 {
     static readonly Ware tub = new(Pictures.TubBack, Pictures.TubFront, Pictures.TubWater) { Surface = (0, 0.072f, 0.71f) };
-    readonly Slide Slide;
-    readonly Stove Stove;
-    readonly Pot Tub;
-    readonly Content Water;
-    readonly Image Cork;
-    readonly Food Jug;
-    readonly Strainer Strainer;
-    readonly Particles Drops, Drips;                 // from what falls into the water, and from the cat
-    readonly List<Image> Pasta = [];
+    readonly Slide slide;
+    readonly Stove stove;
+    readonly Pot pot;
+    readonly Content water;
+    readonly Image cork;
+    readonly Food jug;
+    readonly Strainer strainer;
+    readonly Particles drops, drips;                 // from what falls into the water, and from the cat
+    readonly List<Image> pasta = [];
 
     public Boiling(PastaGame game) : base(game)
     {
-        Slide = new(this, -300, 125);
-        Stove = new(this, 135, -290) { Scale = new(0.8f), Meanwhile = Leap, Bar = 910 };
-        Stove.Measure(40, 100);
-        Tub = new(Stove, y: 170, width: 850, tub);
-        Water = Tub.Holds(Palette.Sky);
-        Cork = new(Tub, Pictures.Cork, 377, -62, 84, order: 2);
-        Jug = new(this, Pantry.WaterJug, -470, -300, 230);
-        Strainer = new(this, 560, -265, Palette.Sky);
-        (Strainer.Bowl.Order, Strainer.Bowl.Scale) = (0, new(0.9f));           // below the cork
-        Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 9);
-        Drips = Passing(new Particles(game.Guest, Sprays.Dripping(Interface.WaterDrop) with { Width = (34, 24), Area = new(100, 8), Rate = 12 }, y: -82, order: 3));
-        ComeLater(Slide, Stove, Jug, Strainer.Bowl);
+        slide = new(this, -300, 125);
+        stove = new(this, 135, -290) { Scale = new(0.8f), Meanwhile = Leap, Bar = 910 };
+        stove.Measure(40, 100);
+        pot = new(stove, y: 170, width: 850, tub);
+        water = pot.Holds(Palette.Sky);
+        cork = new(pot, Pictures.Cork, 377, -62, 84, order: 2);
+        jug = new(this, Pantry.WaterJug, -470, -300, 230);
+        strainer = new(this, 560, -265, Palette.Sky);
+        (strainer.Bowl.Order, strainer.Bowl.Scale) = (0, new(0.9f));           // below the cork
+        drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 9);
+        drips = Passing(new Particles(game.Guest, Sprays.Dripping(Interface.WaterDrop) with { Width = (34, 24), Area = new(100, 8), Rate = 12 }, y: -82, order: 3));
+        ComeLater(slide, stove, jug, strainer.Bowl);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -810, guest: 690);
-        await Enter(Slide, Stove, Jug);
-        Alongside(Slide.Seat(Game.Shape.Piece, Cranking.Count));
-        await Stove.TurnedOn();
-        Stove.StaysInReach();
-        await Slide.Watered(Jug, Tub);
-        Alongside(Water.Rise(2));
-        var coming = Slide.Flush(Land);
-        await Until(() => Pasta.Count > Cranking.Count / 2);
-        Alongside(Strainer.Bowl.SlideIn());          // from above it would fall on the cat
-        await Tub.Cook();
+        await Enter(slide, stove, jug);
+        Alongside(slide.Seat(Game.Shape.Piece, Cranking.Count));
+        await stove.TurnedOn();
+        stove.StaysInReach();
+        await slide.Watered(jug, pot);
+        Alongside(water.Rise(2));
+        var coming = slide.Flush(Land);
+        await Until(() => pasta.Count > Cranking.Count / 2);
+        Alongside(strainer.Bowl.SlideIn());          // from above it would fall on the cat
+        await pot.Cook();
         await coming;
-        Slide.Leave();
-        Alongside(Stove.TurnOff());
-        var beacon = new Beacon(Cork);
-        await Any(OneOf<Thing>([Cork, Tub]).Pressed(), Cork.PulledOut()).Saying(Voices.PullIt);
+        slide.Leave();
+        Alongside(stove.TurnOff());
+        var beacon = new Beacon(cork);
+        await Any(OneOf<Thing>([cork, pot]).Pressed(), cork.PulledOut()).Saying(Voices.PullIt);
         beacon.Remove();
         await Drain();
-        Stove.MoveTo(-1500, Stove.Position.Y);
-        await Strainer.Bowl.SlideTo(x: 0);
-        Cheer(Strainer.Bowl);
+        stove.MoveTo(-1500, stove.Position.Y);
+        await strainer.Bowl.SlideTo(x: 0);
+        Cheer(strainer.Bowl);
         await Next();
     }
 
     async Task Land(Image rider)
     {
-        Pasta.Add(rider);
-        var number = Pasta.Count;
+        pasta.Add(rider);
+        var number = pasta.Count;
         if (number % 3 == 1) await Soak(rider);
         rider.Order = number;
-        await rider.JumpOnto(Tub.Bottom, 120 * (number % 4 - 1.5f), 26 - 40 * (number / 4), height: 150);
+        await rider.JumpOnto(pot.Bottom, 120 * (number % 4 - 1.5f), 26 - 40 * (number / 4), height: 150);
         Splash(rider);
-        Tub.Squash(0.04f);
+        pot.Squash(0.04f);
     }
 
     /// <summary>Right into her face. She shakes it off.</summary>
@@ -75,7 +75,7 @@ sealed class Boiling : Panel<PastaGame>
         rider.Order = 3;
         await rider.JumpOnto(cat, 0, -20, height: 240);
         Splash(rider);
-        Alongside(Drips.Flow(1.2f));
+        Alongside(drips.Flow(1.2f));
         cat.ShakeHead();
         await After(0.5f);
     }
@@ -83,13 +83,13 @@ sealed class Boiling : Panel<PastaGame>
     void Splash(Thing rider)
     {
         Game.Play(Effects.Splash);
-        Drops.Burst(12, ToLocal(rider.Place));
+        drops.Burst(12, ToLocal(rider.Place));
     }
 
     /// <summary>For a moment the cat thinks that it is fish.</summary>
     async Task Leap()
     {
-        while (Stove.IsOn)
+        while (stove.IsOn)
         {
             Alongside(LeapToCat());
             await After(0.4f);
@@ -99,7 +99,7 @@ sealed class Boiling : Panel<PastaGame>
 
     async Task LeapToCat()
     {
-        var piece = new Image(this, Game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(Tub.ToScene(Tub.Middle)) };
+        var piece = new Image(this, Game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(pot.ToScene(pot.Middle)) };
         Game.Play(Effects.Splash);
         await Game.Guest.Swallow(piece, height: 170);
     }
@@ -107,12 +107,12 @@ sealed class Boiling : Panel<PastaGame>
     /// <summary>Pop: the cork is out, and all the water, and all that swims in it.</summary>
     async Task Drain()
     {
-        var (spout, colander, liquid) = (Cork.Place + new Vector2(0, 20), Strainer.Colander, (Liquid)Ingredient.Water.Flow);
+        var (spout, colander, liquid) = (cork.Place + new Vector2(0, 20), strainer.Colander, (Liquid)Ingredient.Water.Flow);
         Alongside(Fly());
         var stream = new Trickle(colander.Inside, liquid, colander.Inside.ToLocal(spout), () => colander.Middle.Y);
-        Water.FadeTo(0, 1.2f);
-        var below = Strainer.LetThrough(liquid);
-        foreach (var (i, piece) in Pasta.Index())
+        water.FadeTo(0, 1.2f);
+        var below = strainer.LetThrough(liquid);
+        foreach (var (i, piece) in pasta.Index())
         {
             piece.PutOn(colander.Inside);
             (piece.Position, piece.Order) = (colander.Inside.ToLocal(spout), 60 + i);
@@ -127,11 +127,11 @@ sealed class Boiling : Panel<PastaGame>
     async Task Fly()
     {
         Game.Play(Effects.ToasterPop);
-        Cork.PutOn(this);
-        Cork.IsOnTop = true;
-        await Cork.JumpTo(ToLocal(Game.Guest.ToScene(0, 190)), 150, 0.6f, turn: 700);
+        cork.PutOn(this);
+        cork.IsOnTop = true;
+        await cork.JumpTo(ToLocal(Game.Guest.ToScene(0, 190)), 150, 0.6f, turn: 700);
         Game.Play(Effects.Boing);
         Game.Guest.Duck();
-        Cork.Remove();
+        cork.Remove();
     }
 }

@@ -11,37 +11,37 @@ sealed class Frying : Panel<PastaGame>
     static readonly TrayLook board = new(Pictures.Shelf, 940, new(60, 330), new(60, 700), 122,
         [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
     static readonly Ware fish = new(Pictures.FishPanBack, Pictures.FishPanFront) { Surface = (-0.128f, 0.03f, 0.48f) };
-    readonly Stove Stove;
-    readonly FryingPan Pan;
-    readonly Image Shelf;
-    readonly List<Portion> OnShelf;
-    readonly Portion[] Vegetables, Recipe;
-    readonly Vessel Colander;
-    readonly Tray Plates;
+    readonly Stove stove;
+    readonly FryingPan pan;
+    readonly Image shelf;
+    readonly List<Portion> onShelf;
+    readonly Portion[] vegetables, recipe;
+    readonly Vessel colander;
+    readonly Tray plateTray;
 
     public Frying(PastaGame game) : base(game)
     {
-        Stove = new(this, -420, -215);
-        Stove.Measure(40, 100);
-        Pan = new(Stove, x: 92, ware: fish);
-        Shelf = new(this, Pictures.Shelf, 75, 236, 890);
-        OnShelf =
+        stove = new(this, -420, -215);
+        stove.Measure(40, 100);
+        pan = new(stove, x: 92, ware: fish);
+        shelf = new(this, Pictures.Shelf, 75, 236, 890);
+        onShelf =
         [
             Stand(Ingredient.Oil, -340, 125), Stand(sauce, -170, 190), Stand(Ingredient.Salt, -10, 98),
             Stand(Ingredient.Chili, 140, 175), Stand(Ingredient.Paprika, 275, 98), Stand(Ingredient.Herbs, 375, 98),
         ];
-        Vegetables = [.. Cutting.Kinds.Select((kind, i) =>
-            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f), Pan, 180 + 290 * (i % 2), i < 2 ? -160 : -360, 250))];
-        Recipe = [.. OnShelf[..3], .. Vegetables, .. OnShelf[3..]];
-        Colander = new(this, Ware.Colander, 330, -260, 400);
-        Plates = new(this, plates, board) { Key = "Plate" };
-        Plates.Lock(last: 2);
-        ComeLater([Stove, Shelf, .. Vegetables, Colander]);
+        vegetables = [.. Cutting.Kinds.Select((kind, i) =>
+            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f), pan, 180 + 290 * (i % 2), i < 2 ? -160 : -360, 250))];
+        recipe = [.. onShelf[..3], .. vegetables, .. onShelf[3..]];
+        colander = new(this, Ware.Colander, 330, -260, 400);
+        plateTray = new(this, plates, board) { Key = "Plate" };
+        plateTray.Lock(last: 2);
+        ComeLater([stove, shelf, .. vegetables, colander]);
     }
 
     Portion Stand(Ingredient kind, float x, float width)
     {
-        var portion = Portion.Standing(Shelf, kind, Pan, x, 36, width);
+        var portion = Portion.Standing(shelf, kind, pan, x, 36, width);
         portion.HasShadow = false;
         return portion;
     }
@@ -50,25 +50,25 @@ sealed class Frying : Panel<PastaGame>
     {
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
         Stand(pipkin: -770, guest: 690);
-        Colander.Holds(heap, 0.95f).Stand();
-        Alongside(Enter(Vegetables));
-        await Enter(Stove, Shelf);
-        await Stove.TurnedOn();
-        Stove.StaysInReach();
-        Pan.IsHot = true;
-        await Portion.AreBrought(Recipe, Fall);
-        Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In);       // nobody gets it in the face
-        await Colander.Enter();
-        await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
-        await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
-        Colander.Leave();
-        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
+        colander.Holds(heap, 0.95f).Stand();
+        Alongside(Enter(vegetables));
+        await Enter(stove, shelf);
+        await stove.TurnedOn();
+        stove.StaysInReach();
+        pan.IsHot = true;
+        await Portion.AreBrought(recipe, Fall);
+        shelf.MoveTo(shelf.Position.X, 700, ease: Ease.In);       // nobody gets it in the face
+        await colander.Enter();
+        await colander.DroppedOn(pan).Saying(Voices.Pasta);
+        await colander.TipOnto(pan.Holds(heap, 0.9f), piece);
+        colander.Leave();
+        var mixing = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Holds(Game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
         await mixing.Run(2, Voices.StirIt);
-        Alongside(Stove.TurnOff());
+        Alongside(stove.TurnOff());
         Game.Meal.Picture = Game.Shape.Served;
-        await using (await Plates.TryOn(Lay))
+        await using (await plateTray.TryOn(Lay))
         {
-            await Pan.EmptiedOnto(Dish, Game.Meal, piece);
+            await pan.EmptiedOnto(Dish, Game.Meal, piece);
             await Next(withCamera: true);
         }
     }
@@ -84,7 +84,7 @@ sealed class Frying : Panel<PastaGame>
     /// <summary>Over the edge, and upside down into the pan.</summary>
     Task Fall(Portion thing)
     {
-        if (OnShelf.Remove(thing)) Alongside(PushUp(thing));
+        if (onShelf.Remove(thing)) Alongside(PushUp(thing));
         Game.Play(Effects.WhooshOut);
         return thing.Plunge(60, 0.4f, turns: 0, bounce: 600);        // over the cat
     }
@@ -95,9 +95,9 @@ sealed class Frying : Panel<PastaGame>
         const float seconds = 0.4f;
         var (cat, place) = (Game.Guest, gone.Home?.Position.X ?? gone.Rest.X);
         cat.Glance(new(480, 900));
-        foreach (var thing in OnShelf.Where(thing => thing.Home is null && thing.Rest.X > place))
+        foreach (var thing in onShelf.Where(thing => thing.Home is null && thing.Rest.X > place))
             thing.SlideTo(thing.Rest.X - 2 * gone.Extent.X, seconds);
-        if (OnShelf.Count > 0) await cat.Left.Poke(OnShelf[^1].ToScene(OnShelf[^1].Extent.X, 0));
+        if (onShelf.Count > 0) await cat.Left.Poke(onShelf[^1].ToScene(onShelf[^1].Extent.X, 0));
         Alongside(cat.Left.DrawBack());
     }
 }

@@ -4,24 +4,24 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Kneading : Panel<PastaGame>
 {
     static readonly Ware hill = new(Pictures.FlourHill, Pictures.FlourHill), hollow = new(Pictures.FlourHollowBack, Pictures.FlourHollowFront) { Surface = (0, 0.033f, 0.49f) };
-    readonly Item Board;
-    readonly Vessel Hill;
-    readonly Food Flour;
-    readonly Portion Salt, Water, Egg;
-    readonly Lump Dough;
-    readonly Image Nose, PipkinsNose;                // white with flour
+    readonly Item board;
+    readonly Vessel heap;
+    readonly Food flour;
+    readonly Portion salt, water, egg;
+    readonly Lump dough;
+    readonly Image nose, pipkinsNose;                // white with flour
 
     public Kneading(PastaGame game) : base(game)
     {
-        Board = new(this, Vessels.CuttingBoard, -170, -262, 880) { IsLoose = false };
-        Hill = new(this, hollow, -170, -205, 720, order: 2);
-        Flour = new(this, Pantry.FlourBagClosed, 560, -235, 280, order: 3);
-        Salt = Portion.Standing(this, Ingredient.Salt, Hill, 410, -330, order: 3);
-        Water = Portion.Standing(this, Ingredient.LittleWater, Hill, 740, -450, 230, order: 3);
-        Egg = Portion.Standing(this, Ingredient.Egg, Hill, 560, -430, order: 3);
-        Dough = new(this, -170, -215);
-        (Nose, PipkinsNose) = (Floury(game.Guest), Floury(game.Pipkin));
-        ComeLater(Nose, PipkinsNose, Board, Hill, Flour, Salt, Water, Egg, Dough, Dough.Mixer);
+        board = new(this, Vessels.CuttingBoard, -170, -262, 880) { IsLoose = false };
+        heap = new(this, hollow, -170, -205, 720, order: 2);
+        flour = new(this, Pantry.FlourBagClosed, 560, -235, 280, order: 3);
+        salt = Portion.Standing(this, Ingredient.Salt, heap, 410, -330, order: 3);
+        water = Portion.Standing(this, Ingredient.LittleWater, heap, 740, -450, 230, order: 3);
+        egg = Portion.Standing(this, Ingredient.Egg, heap, 560, -430, order: 3);
+        dough = new(this, -170, -215);
+        (nose, pipkinsNose) = (Floury(game.Guest), Floury(game.Pipkin));
+        ComeLater(nose, pipkinsNose, board, heap, flour, salt, water, egg, dough, dough.Mixer);
     }
 
     Image Floury(Character friend) => Passing(new Image(friend, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true });
@@ -30,17 +30,17 @@ sealed class Kneading : Panel<PastaGame>
     {
         Stand(pipkin: -740);
         Alongside(Game.Guest.Enter());
-        await Board.Enter();
+        await board.Enter();
         Alongside(Game.Tower.Tempt());
-        await Flour.Enter();
-        await Flour.DroppedOn(Board).Saying(Voices.Flour);
-        Alongside(Enter(Salt, Egg, Water));
+        await flour.Enter();
+        await flour.DroppedOn(board).Saying(Voices.Flour);
+        Alongside(Enter(salt, egg, water));
         await Burst();
         await FillHole();
-        await Dough.Mixed(Hill, Board, each: () => Game.Tower.Wobble(3));
-        Cheer(Dough);
-        Board.Leave();
-        await Board.Done();
+        await dough.Mixed(heap, board, each: () => Game.Tower.Wobble(3));
+        Cheer(dough);
+        board.Leave();
+        await board.Done();
     }
 
     // The machine comes to the same table.
@@ -49,34 +49,34 @@ sealed class Kneading : Panel<PastaGame>
     /// <summary>The bag lands upside down: where it was, there is a hill, and everybody is white.</summary>
     async Task Burst()
     {
-        await Flour.JumpTo(Hill.Position + new Vector2(0, 40), 260, 0.35f, turn: 180);
-        Flour.IsVisible = false;
-        var (top, size) = (Hill.Position, Hill.Scale);
-        (Hill.Ware, Hill.IsVisible, Hill.Scale, Hill.Position) = (hill, true, new(0.5f, 0.2f), top - new Vector2(0, 0.7f * Hill.Extent.Y));
+        await flour.JumpTo(heap.Position + new Vector2(0, 40), 260, 0.35f, turn: 180);
+        flour.IsVisible = false;
+        var (top, size) = (heap.Position, heap.Scale);
+        (heap.Ware, heap.IsVisible, heap.Scale, heap.Position) = (hill, true, new(0.5f, 0.2f), top - new Vector2(0, 0.7f * heap.Extent.Y));
         Puff(14);
-        Hill.ScaleTo(size, 0.5f, ease: Ease.Back);
-        await Hill.MoveTo(top, 0.5f, ease: Ease.Back);
+        heap.ScaleTo(size, 0.5f, ease: Ease.Back);
+        await heap.MoveTo(top, 0.5f, ease: Ease.Back);
     }
 
     /// <summary>A finger goes in, or whatever is thrown in: the flour gives way, and flies up the cat's nose.</summary>
     void Puff(int clouds)
     {
         Game.Play(Effects.FlourPuff);
-        Game.Dust(Hill.Place, clouds);
-        Hill.Squash(0.2f);
+        Game.Dust(heap.Place, clouds);
+        heap.Squash(0.2f);
         Game.Guest.ShakeHead();
-        if (!Nose.IsVisible) Alongside(Nose.PopUp());
+        if (!nose.IsVisible) Alongside(nose.PopUp());
     }
 
     /// <summary>A finger digs the hole, or whatever is thrown in. Digging is fun afterwards, too.</summary>
     async Task FillHole()
     {
-        Portion[] all = [Salt, Water, Egg];
-        var first = await Any(OneOf<Thing>([Hill]).Pressed().Saying(Voices.PressIt), OneOf<Thing>(all).DroppedOn(Hill));
-        Hill.Ware = hollow;
+        Portion[] all = [salt, water, egg];
+        var first = await Any(OneOf<Thing>([heap]).Pressed().Saying(Voices.PressIt), OneOf<Thing>(all).DroppedOn(heap));
+        heap.Ware = hollow;
         Puff(10);
         var thrown = first is Portion portion ? Splash(portion) : Task.CompletedTask;
-        using (Allow(Hill.Pressed().TakesBack(), () => Puff(4)))
+        using (Allow(heap.Pressed().TakesBack(), () => Puff(4)))
             await Portion.AreBrought(all.Where(other => other != first), Splash);
         await thrown;
     }
@@ -84,10 +84,10 @@ sealed class Kneading : Panel<PastaGame>
     async Task Splash(Portion portion)
     {
         portion.NameAloud();
-        if (portion == Egg) await Crack();
+        if (portion == egg) await Crack();
         else await portion.Give();
-        if (portion == Salt) await Sneeze();
-        if (portion == Water) Game.Guest.Duck();
+        if (portion == salt) await Sneeze();
+        if (portion == water) Game.Guest.Duck();
     }
 
     /// <summary>Flour and salt are too much for her nose. Pipkin stands just where it goes.</summary>
@@ -100,20 +100,20 @@ sealed class Kneading : Panel<PastaGame>
         await After(0.2f);
         Game.Dust(Game.Pipkin.Mouth, 8);
         Game.Pipkin.ShakeHead();
-        await PipkinsNose.PopUp();
+        await pipkinsNose.PopUp();
     }
 
     /// <summary>It stands in the flour like in an egg cup. Knock, knock: it opens by itself.</summary>
     async Task Crack()
     {
-        Egg.Order = 900;
-        await Egg.JumpOnto(Hill.Inside, Hill.Middle.X, Hill.Middle.Y + 0.3f * Egg.Height, height: 320);
-        Egg.Picture = Pantry.EggWhiteCrack;
+        egg.Order = 900;
+        await egg.JumpOnto(heap.Inside, heap.Middle.X, heap.Middle.Y + 0.3f * egg.Height, height: 320);
+        egg.Picture = Pantry.EggWhiteCrack;
         for (var knock = 0; knock < 2; knock++)
         {
             Game.Play(Effects.EggTap);
-            await Egg.Squash(0.25f, 0.22f);
+            await egg.Squash(0.25f, 0.22f);
         }
-        await Cracked.Open(Egg, Hill, Egg.Placed);
+        await Cracked.Open(egg, heap, egg.Placed);
     }
 }

@@ -10,20 +10,20 @@ sealed class Pushing : Paying
     static readonly Vector2 atPenguin = new(-300, -285);
     readonly PastaGame game;
     readonly Hideout below;
-    readonly Flat Card;
-    readonly Flat[] Notes;
-    readonly Image Receipt;
+    readonly Flat card;
+    readonly Flat[] notes;
+    readonly Image receipt;
 
     public Pushing(PastaGame game) : base(game, (520, -300, 560), cashier: Faces.Penguin)
     {
         this.game = game;
         below = new(game);
         Passing(Cashier);
-        Card = new(this, Appliances.BankCard, 400, -290, 290);
-        Notes = LayNotes(new(560, -240), new(50, -60), 290);
-        Receipt = new(this, Interface.Receipt, width: Wide, order: 4);
+        card = new(this, Appliances.BankCard, 400, -290, 290);
+        notes = LayNotes(new(560, -240), new(50, -60), 290);
+        receipt = new(this, Interface.Receipt, width: Wide, order: 4);
         Change = new(this, Pictures.Herring, width: 230, order: 6);
-        ComeLater([Card, .. Notes, Receipt, Change]);
+        ComeLater([card, .. notes, receipt, Change]);
     }
 
     protected override async Task Steps()
@@ -49,34 +49,34 @@ sealed class Pushing : Paying
     /// <summary>He takes it for a fish. All that comes out again is the receipt.</summary>
     async Task ByCard()
     {
-        Alongside(Game.Guest.ArmTowards(Card.Place).Bring(Card));
-        await Card.DroppedOn(Cashier).Saying(Voices.PutItIn);
+        Alongside(Game.Guest.ArmTowards(card.Place).Bring(card));
+        await card.DroppedOn(Cashier).Saying(Voices.PutItIn);
         var receipt = GiveReceipt();
         await Wallet.PressShapes(async mark =>
         {
             await receipt;
-            await Stamp(Receipt, default, mark);
+            await Stamp(this.receipt, default, mark);
         });
-        Alongside(Cashier.Swallow(Receipt));
+        Alongside(Cashier.Swallow(this.receipt));
     }
 
     async Task GiveReceipt()
     {
-        await Shove(Card, default);
-        await Cashier.Swallow(Card);
-        (Receipt.Position, Receipt.Scale, Receipt.IsVisible) = (ToLocal(Cashier.Mouth), new(0.2f), true);
+        await Shove(card, default);
+        await Cashier.Swallow(card);
+        (receipt.Position, receipt.Scale, receipt.IsVisible) = (ToLocal(Cashier.Mouth), new(0.2f), true);
         Game.Play(Effects.Receipt);
-        Receipt.ScaleTo(1, 0.3f);
-        await Receipt.JumpTo(atPenguin, 60, 0.3f);
+        receipt.ScaleTo(1, 0.3f);
+        await receipt.JumpTo(atPenguin, 60, 0.3f);
     }
 
     /// <summary>A stamp on each: that is how he likes them.</summary>
     async Task InCash()
     {
-        Alongside(Game.Guest.ArmTowards(Notes[0].Place).Bring(Notes[0]));
-        foreach (var note in Notes[1..]) Alongside(note.SlideIn());
+        Alongside(Game.Guest.ArmTowards(notes[0].Place).Bring(notes[0]));
+        foreach (var note in notes[1..]) Alongside(note.SlideIn());
         var taken = 0;
-        await Wallet.PutIn(Notes, Cashier, async money =>
+        await Wallet.PutIn(notes, Cashier, async money =>
         {
             var (note, mark, aside) = ((Image)money, Wallet.Marks[taken], new Vector2(200 * (taken++ - 1), 0));
             await Shove(note, aside);

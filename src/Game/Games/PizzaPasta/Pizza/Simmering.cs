@@ -3,60 +3,60 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>Tomato sauce in a kettle on a chain. Whatever leaps in sets it swinging, and it bumps into the benches where the rest stands.</summary>
 sealed class Simmering : Panel<PizzaGame>
 {
-    readonly Campfire Fire;
-    readonly Kettle Kettle;
-    readonly Item[] Benches;
-    readonly Portion[] Sauce;
-    readonly Pouch[] Spices;
-    readonly Content Cooked;
-    readonly Item Spoon;
-    readonly Particles Steam;
+    readonly Campfire fire;
+    readonly Kettle kettle;
+    readonly Item[] benches;
+    readonly Portion[] sauce;
+    readonly Pouch[] spices;
+    readonly Content cooked;
+    readonly Item spoon;
+    readonly Particles steam;
 
     public Simmering(PizzaGame game) : base(game)
     {
-        Fire = new(this, 0, -355);
-        Benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
-        Kettle = new(Fire, 0, 255) { Bumps = side => Benches[side < 0 ? 0 : 1].Hop(40, 0.3f) };
-        Sauce = [Stands(Benches[0], Ingredient.Ketchup, 85, 115), Stands(Benches[0], Ingredient.WaterForSauce, -75, 175),
-            Stands(Benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105), Stands(Benches[1], Ingredient.Garlic, 80, 180)];
-        Sauce[2].Cap = Pantry.OilBottleCap;
-        Spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
+        fire = new(this, 0, -355);
+        benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
+        kettle = new(fire, 0, 255) { Bumps = side => benches[side < 0 ? 0 : 1].Hop(40, 0.3f) };
+        sauce = [Stands(benches[0], Ingredient.Ketchup, 85, 115), Stands(benches[0], Ingredient.WaterForSauce, -75, 175),
+            Stands(benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105), Stands(benches[1], Ingredient.Garlic, 80, 180)];
+        sauce[2].Cap = Pantry.OilBottleCap;
+        spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];
-        Cooked = Kettle.Holds(Palette.Red);
-        Spoon = new(this, Vessels.WoodenSpoon, 560, -300, 150) { Lies = Item.Lying };
-        Steam = new(Kettle, Sprays.Steam, y: 90, order: 4);
-        ComeLater([.. Benches, .. Spices, Spoon]);
+        cooked = kettle.Holds(Palette.Red);
+        spoon = new(this, Vessels.WoodenSpoon, 560, -300, 150) { Lies = Item.Lying };
+        steam = new(kettle, Sprays.Steam, y: 90, order: 4);
+        ComeLater([.. benches, .. spices, spoon]);
     }
 
-    Portion Stands(Item bench, Ingredient ingredient, float x, float width) => Portion.Standing(bench, ingredient, Kettle, x, 85, width);
-    Pouch Hangs(Ingredient spice, Picture grains, Palette colour, float x, float y) => new(Kettle, spice, grains, colour, x, y);
+    Portion Stands(Item bench, Ingredient ingredient, float x, float width) => Portion.Standing(bench, ingredient, kettle, x, 85, width);
+    Pouch Hangs(Ingredient spice, Picture grains, Palette colour, float x, float y) => new(kettle, spice, grains, colour, x, y);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -680);
         Alongside(Game.Lean(x: 680));
-        Alongside(Enter(Benches));
-        await Fire.TurnedOn();
-        await Portion.AreBrought(Sauce, Leap, Kettle);
-        Leave(Benches);
-        foreach (var pouch in Spices) Alongside(pouch.DropIn());
-        using (Allow(Kettle.Pressed().TakesBack(), () => Kettle.Push(Game.Loop.Pointer.Place.X > Kettle.Place.X ? -1 : 1)))
-            await Each(Spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
-        Leave(Spices);
+        Alongside(Enter(benches));
+        await fire.TurnedOn();
+        await Portion.AreBrought(sauce, Leap, kettle);
+        Leave(benches);
+        foreach (var pouch in spices) Alongside(pouch.DropIn());
+        using (Allow(kettle.Pressed().TakesBack(), () => kettle.Push(Game.Loop.Pointer.Place.X > kettle.Place.X ? -1 : 1)))
+            await Each(spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
+        Leave(spices);
         Alongside(Game.Pipkin.Sneeze());
         await Stir();
-        Alongside(Fire.TurnOff());
-        Cheer(Kettle);
-        Alongside(Game.Guest.SniffAt(Kettle));
+        Alongside(fire.TurnOff());
+        Cheer(kettle);
+        Alongside(Game.Guest.SniffAt(kettle));
         await Next();
     }
 
     /// <summary>It leaps in, and the kettle swings.</summary>
     async Task Leap(Portion thing)
     {
-        thing.PutOn(Kettle);
+        thing.PutOn(kettle);
         thing.Order = 5;
-        Kettle.Push(thing.Position.X < 0 ? 1 : -1);
+        kettle.Push(thing.Position.X < 0 ? 1 : -1);
         await thing.Give();
     }
 
@@ -64,13 +64,13 @@ sealed class Simmering : Panel<PizzaGame>
     async Task Stir()
     {
         const float seconds = 2;
-        await Spoon.Enter();
-        await Spoon.DroppedOn(Kettle).Saying(Voices.MixIt);
-        Spoon.PutOn(Kettle.Inside);
-        (Spoon.Order, Steam.Flows) = (1000, true);
-        Spoon.TurnTo(0, 0.15f);
-        await Spoon.MoveTo(SpoonAt(0), 0.15f);
-        await OneOf<Thing>([Spoon, Kettle]).HeldFor(seconds, filling: part => Spin(-540 * part, part), round: new(80, 26)).Saying(Voices.TurnIt);
+        await spoon.Enter();
+        await spoon.DroppedOn(kettle).Saying(Voices.MixIt);
+        spoon.PutOn(kettle.Inside);
+        (spoon.Order, steam.Flows) = (1000, true);
+        spoon.TurnTo(0, 0.15f);
+        await spoon.MoveTo(SpoonAt(0), 0.15f);
+        await OneOf<Thing>([spoon, kettle]).HeldFor(seconds, filling: part => Spin(-540 * part, part), round: new(80, 26)).Saying(Voices.TurnIt);
         Alongside(Whirl());
     }
 
@@ -87,9 +87,9 @@ sealed class Simmering : Panel<PizzaGame>
 
     void Spin(float degrees, float part)
     {
-        Kettle.Spin = degrees;
-        Spoon.Position = SpoonAt(degrees);
-        Kettle.Mix(part, [Cooked], with: Spoon);
+        kettle.Spin = degrees;
+        spoon.Position = SpoonAt(degrees);
+        kettle.Mix(part, [cooked], with: spoon);
         Game.Pipkin.Turn = Game.Guest.Turn = 9 * MathF.Sin(degrees * (MathF.PI / 360));
     }
 
@@ -97,6 +97,6 @@ sealed class Simmering : Panel<PizzaGame>
     Vector2 SpoonAt(float degrees)
     {
         var (side, front) = MathF.SinCos((degrees + 60) * (MathF.PI / 180));
-        return Kettle.Middle + new Vector2(0.28f * Kettle.Surface * side, 0.2f * Spoon.Height - 14 * front);
+        return kettle.Middle + new Vector2(0.28f * kettle.Surface * side, 0.2f * spoon.Height - 14 * front);
     }
 }

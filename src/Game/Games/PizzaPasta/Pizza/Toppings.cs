@@ -9,17 +9,17 @@ sealed class Toppings : Panel<PizzaGame>
     /// <summary>They hang from the ceiling like garlic.</summary>
     static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(-28, 485), Shut: new(-28, 900), Size: 140,
         [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(165 * i, 7 * i * i - 142))]);
-    readonly Grater Grater;
-    readonly Item Block;
-    readonly Tray Tray;
+    readonly Grater grater;
+    readonly Item block;
+    readonly Tray tray;
 
     public Toppings(PizzaGame game) : base(game)
     {
         IsFollowedByBreak = false;
-        Grater = new(this, 560, -230, Pantry.CheeseGrated);
-        Block = new(this, Pantry.CheeseWedge, 780, -330, 250, order: 7);
-        Tray = new(this, kinds, garland) { Chosen = _ => Swing(2) };
-        ComeLater(Grater, Block);
+        grater = new(this, 560, -230, Pantry.CheeseGrated);
+        block = new(this, Pantry.CheeseWedge, 780, -330, 250, order: 7);
+        tray = new(this, kinds, garland) { Chosen = _ => Swing(2) };
+        ComeLater(grater, block);
     }
 
     protected override async Task Steps()
@@ -27,14 +27,14 @@ sealed class Toppings : Panel<PizzaGame>
         Serve(0, -270);
         Stand(pipkin: -660);
         Alongside(Game.Lean(x: 330));
-        await Enter(Block, Grater);
-        await Grater.Grates(Block, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
+        await Enter(block, grater);
+        await grater.Grates(block, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
         Stand(guest: 730);
         Cheer(Dish);
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
-        Tray.Open();
-        using (Tray.StaysInReach(Lay)) await Until(() => taken.Count >= ByHand);
+        tray.Open();
+        using (tray.StaysInReach(Lay)) await Until(() => taken.Count >= ByHand);
         await Game.Guest.Sneeze();
         Swing(5);
         while (Game.Pie.HasRoom) Alongside(Lay(taken[Game.Loop.Random.Next(taken.Count)]));
@@ -47,5 +47,5 @@ sealed class Toppings : Panel<PizzaGame>
         }
     }
 
-    void Swing(float degrees) => Tray.Wobble(degrees, 0.8f);
+    void Swing(float degrees) => tray.Wobble(degrees, 0.8f);
 }

@@ -11,21 +11,21 @@ sealed class Painting : Panel
         Vegetables.OliveBlackRing, Vegetables.CapsicumGreenSlice, Mains.SalamiSlice, Vegetables.MushroomSlice,
         Vegetables.ChiliRed, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Vegetables.RedOnionSlice,
     ];
-    readonly Item Easel;
-    readonly Tray Shapes;
-    readonly Tray Tray;
-    readonly Garnish Toppings;
-    readonly Cheese Cheese;
-    readonly Model Model;
+    readonly Item easel;
+    readonly Tray shapes;
+    readonly Tray tray;
+    readonly Garnish garnish;
+    readonly Cheese cheese;
+    readonly Model model;
 
     public Painting(PizzaDecorationGame game) : base(game)
     {
-        Easel = new(this, Pictures.Easel, 0, 130, Size);
-        Shapes = new(this, [.. PizzaShape.All.Select(static shape => shape.Done)], Dabs(PizzaShape.All.Length, apart: 235, size: 150)) { Goal = Easel };
-        Cheese = new(Dish);
-        Model = new(game.Guest, Dish);
-        Tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = Easel };
-        Toppings = new(Dish, 120) { Rim = Crust, Ledge = (Easel, ledge), Lands = Press };
+        easel = new(this, Pictures.Easel, 0, 130, Size);
+        shapes = new(this, [.. PizzaShape.All.Select(static shape => shape.Done)], Dabs(PizzaShape.All.Length, apart: 235, size: 150)) { Goal = easel };
+        cheese = new(Dish);
+        model = new(game.Guest, Dish);
+        tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = easel };
+        garnish = new(Dish, 120) { Rim = Crust, Ledge = (easel, ledge), Lands = Press };
     }
 
     /// <summary>So many, on a painter's palette.</summary>
@@ -45,29 +45,29 @@ sealed class Painting : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -660);
-        Alongside(Model.Sit(660));
-        Dish.PutOn(Easel, 0, Middle);
+        Alongside(model.Sit(660));
+        Dish.PutOn(easel, 0, Middle);
         Dish.HasShadow = false;
-        await using (await Shapes.TryOn(Hang)) await Next();
+        await using (await shapes.TryOn(Hang)) await Next();
         Game.Guest.Likes = thing => thing is TrayChoice;
-        Allow(OneOf(Tray.Choices).LetGoOn(Game.Guest).TakesBack(), choice => Model.SnapUp(Tray.Take(choice)));
-        await Tray.Decorate(Toppings, Enough);
-        await Model.SeeHerself();
-        Game.Treat = Easel;
+        Allow(OneOf(tray.Choices).LetGoOn(Game.Guest).TakesBack(), choice => model.SnapUp(tray.Take(choice)));
+        await tray.Decorate(garnish, Enough);
+        await model.SeeHerself();
+        Game.Treat = easel;
         await Next(withCamera: true);
-        Tray.Close();
+        tray.Close();
     }
 
     Task Hang(TrayChoice choice)
     {
-        (Dish.Picture, Cheese.Shape) = (choice.Picture, PizzaShape.All[choice.Index].Melted);
+        (Dish.Picture, cheese.Shape) = (choice.Picture, PizzaShape.All[choice.Index].Melted);
         Game.Play(Effects.Correct);
         return Dish.PopUpAnew();
     }
 
     void Press(Image topping)
     {
-        Cheese.Take(topping);
-        Model.Match(topping);
+        cheese.Take(topping);
+        model.Match(topping);
     }
 }

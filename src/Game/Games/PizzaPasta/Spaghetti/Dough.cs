@@ -3,49 +3,49 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter.</summary>
 sealed class Dough : Panel
 {
-    readonly Vessel Bowl;
-    readonly Portion[] Portions;
-    readonly Mixing Mixing;
-    readonly Yarn Yarn;
+    readonly Vessel bowl;
+    readonly Portion[] portions;
+    readonly Mixing mixing;
+    readonly Yarn yarn;
 
     public Dough(SpaghettiGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlYellow, 60, -230, 520);
-        Portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
-        Mixing = new(this, MixingTool.Whisk, Bowl, 0, 300, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Whirl };
-        Yarn = new(this, game.Pipkin, [.. Portions, Mixing.Tool]);
-        Passing(Yarn.Ball);
-        ComeLater([Bowl, .. Portions]);
+        bowl = new(this, Ware.BowlYellow, 60, -230, 520);
+        portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
+        mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Whirl };
+        yarn = new(this, game.Pipkin, [.. portions, mixing.Tool]);
+        Passing(yarn.Ball);
+        ComeLater([bowl, .. portions]);
     }
 
-    Portion Hang(Ingredient kind, float width) => new(this, kind, Bowl, 0, 300, width, order: 2);
+    Portion Hang(Ingredient kind, float width) => new(this, kind, bowl, 0, 300, width, order: 2);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -610, guest: 700);
         Alongside(Game.Guest.Enter());
-        await Bowl.DropIn();
-        await Yarn.Appear();
+        await bowl.DropIn();
+        await yarn.Appear();
         Alongside(Shiver());
-        Allow(Yarn.Ball.DroppedOn(Game.Guest).TakesBack(), Bat);
-        await Portion.AreBrought(Portions, portion =>
+        Allow(yarn.Ball.DroppedOn(Game.Guest).TakesBack(), Bat);
+        await Portion.AreBrought(portions, portion =>
         {
-            Yarn.LetGo(portion);
+            yarn.LetGo(portion);
             return portion.Give();
-        }, Yarn.Ball);
-        await Mixing.Tool.DroppedOn(Bowl).Saying(Voices.MixIt);
-        Yarn.LetGo(Mixing.Tool);
-        await Mixing.Mix();
-        Cheer(Bowl);
-        Mixing.Tool.Leave();
-        await Yarn.WindUp(Game.Guest);
+        }, yarn.Ball);
+        await mixing.Tool.DroppedOn(bowl).Saying(Voices.MixIt);
+        yarn.LetGo(mixing.Tool);
+        await mixing.Mix();
+        Cheer(bowl);
+        mixing.Tool.Leave();
+        await yarn.WindUp(Game.Guest);
         await Next();
     }
 
     /// <summary>It has become cold about the ears.</summary>
     async Task Shiver()
     {
-        await Until(() => Yarn.IsHatGone);
+        await Until(() => yarn.IsHatGone);
         Game.Play(Effects.Shudder);
         await Game.Pipkin.Shake(5, 1);
     }
@@ -53,21 +53,21 @@ sealed class Dough : Panel
     /// <summary>Whatever rolls, the cat sends it back.</summary>
     async Task Bat()
     {
-        await Yarn.Ball.MoveToPlace(Game.Guest.ToScene(-160, -230), 0.3f);
+        await yarn.Ball.MoveToPlace(Game.Guest.ToScene(-160, -230), 0.3f);
         Game.Play(Effects.Boing);
         Game.Guest.Cheer();
-        await Yarn.Ball.GoHome(0.5f);
+        await yarn.Ball.GoHome(0.5f);
     }
 
     /// <summary>Like a top on its thread: it goes on by itself, and faster when the child rolls the ball.</summary>
     async Task Whirl(Action<float> show)
     {
         const float far = 1500;
-        var (begin, way) = (Game.Clock.Now, Yarn.Way);
+        var (begin, way) = (Game.Clock.Now, yarn.Way);
         for (var part = 0f; part < 1; show(part))
         {
             await After(0.05f);
-            part = MathF.Min(1, (Game.Clock.Now - begin) / Machine.Seconds + (Yarn.Way - way) / far);
+            part = MathF.Min(1, (Game.Clock.Now - begin) / Machine.Seconds + (yarn.Way - way) / far);
         }
     }
 }

@@ -4,13 +4,13 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Choosing : PonyTable
 {
     static readonly Ware[] wares = [Ware.BowlTeal, Ware.BowlRed, Ware.BowlYellow, Ware.Bowl(Palette.Pink), Ware.Bowl(Palette.Plum)];
-    readonly Item[] Bowls;
-    readonly ForSale Shop;
+    readonly Item[] bowls;
+    readonly ForSale shop;
 
     public Choosing(TablePizzaGame game) : base(game, Palette.Pink)
     {
-        Bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, -660 + 300 * i, i % 2 == 0 ? -300 : -200, 270, order: i % 2 == 0 ? 3 : 2))];
-        Shop = new(game, Bowls, firstLock: 1);
+        bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, -660 + 300 * i, i % 2 == 0 ? -300 : -200, 270, order: i % 2 == 0 ? 3 : 2))];
+        shop = new(game, bowls, firstLock: 1);
     }
 
     protected override async Task Steps()
@@ -18,8 +18,8 @@ sealed class Choosing : PonyTable
         Stand(pipkin: -400);
         Alongside(Game.Guest.Enter());
         await TrotIn();
-        await Shop.Choose();
+        await shop.Choose();
         await TrotOff();
-        Game.Bowl = wares[Shop.Chosen];
+        Game.Bowl = wares[shop.Chosen];
     }
 }

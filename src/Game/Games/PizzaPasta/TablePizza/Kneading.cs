@@ -5,50 +5,50 @@ sealed class Kneading : PonyTable
 {
     static readonly (Palette Raw, Palette Baked)[] colours =
         [(Palette.Vanilla, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
-    readonly Vessel Bowl;
-    readonly Portion[] Portions, Colours;
-    readonly ForSale Shop;
-    readonly ProgressBar Bar;
+    readonly Vessel bowl;
+    readonly Portion[] portions, dyes;
+    readonly ForSale shop;
+    readonly ProgressBar bar;
 
     public Kneading(TablePizzaGame game) : base(game, Palette.Teal)
     {
-        Bowl = new(this, Game.Bowl, 0, -210, 580, order: 2);
-        Portions = [new(this, Ingredient.Oil, Bowl, -470, -170), new(this, Ingredient.Salt, Bowl, 430, -240), new(this, Ingredient.Flour, Bowl, -740, -260),
-            new(this, Ingredient.LittleWater, Bowl, 680, -290)];
+        bowl = new(this, Game.Bowl, 0, -210, 580, order: 2);
+        portions = [new(this, Ingredient.Oil, bowl, -470, -170), new(this, Ingredient.Salt, bowl, 430, -240), new(this, Ingredient.Flour, bowl, -740, -260),
+            new(this, Ingredient.LittleWater, bowl, 680, -290)];
         (float X, float Y)[] places = [(-770, -190), (-640, -380), (-450, -200), (470, -200), (680, -360)];
-        Colours = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), Bowl, places[i].X, places[i].Y))];
-        Bar = new(this, 0, 460) { Part = 0 };
-        Shop = new(game, Colours, firstLock: 3) { Shows = number => Pony.Dye(colours[number].Raw) };
-        ComeLater(Colours);
+        dyes = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), bowl, places[i].X, places[i].Y))];
+        bar = new(this, 0, 460) { Part = 0 };
+        shop = new(game, dyes, firstLock: 3) { Shows = number => Pony.Dye(colours[number].Raw) };
+        ComeLater(dyes);
     }
 
     static Ingredient Powder(Palette colour) => Ingredient.InBowl(Pantry.CocoaHeap.Recoloured(Palette.Chocolate, colour), Voices.PutItIn) with { Width = 220 };
 
     protected override async Task Steps()
     {
-        Bowl.Ware = Game.Bowl;
+        bowl.Ware = Game.Bowl;
         Stand(pipkin: -600);
         await TrotIn();
-        Bar.Show();
-        await Portion.GoIn(Portions, _ =>
+        bar.Show();
+        await Portion.GoIn(portions, _ =>
         {
-            Bar.Part += 0.25f;
+            bar.Part += 0.25f;
             return Task.CompletedTask;
         });
-        Bar.Hide();
-        Cheer(Bowl);
-        await Enter(Colours);
+        bar.Hide();
+        Cheer(bowl);
+        await Enter(dyes);
         Portion powder;
-        using (await Shop.Choose()) powder = await OneOf(Colours.Where((_, i) => i == Shop.Chosen)).DroppedOn(Bowl).Saying(Voices.PutItIn);
-        var (raw, baked) = colours[Array.IndexOf(Colours, powder)];      // whoever is quick may have chosen another one since
-        Leave([.. Colours.Except([powder])]);
+        using (await shop.Choose()) powder = await OneOf(dyes.Where((_, i) => i == shop.Chosen)).DroppedOn(bowl).Saying(Voices.PutItIn);
+        var (raw, baked) = colours[Array.IndexOf(dyes, powder)];      // whoever is quick may have chosen another one since
+        Leave([.. dyes.Except([powder])]);
         await powder.Give();
         Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
-        await new Mixing(this, MixingTool.HandMixer, Bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)) { Filling = Pony.Shake }.Run(4);
-        Cheer(Bowl);
+        await new Mixing(this, MixingTool.HandMixer, bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)) { Filling = Pony.Shake }.Run(4);
+        Cheer(bowl);
         await TrotOff();
 
-        Content Dough(Drawing look) => Bowl.Holds(look.Recoloured(Palette.Cream, raw));
+        Content Dough(Drawing look) => bowl.Holds(look.Recoloured(Palette.Cream, raw));
     }
 }

@@ -4,44 +4,44 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 sealed class Knocking : Panel
 {
     static readonly float[] onlookers = [720, -720, 860, -860];       // babies of earlier visits
-    readonly Fruit Fruit;
-    readonly Character Rabbit;
+    readonly Fruit fruit;
+    readonly Character rabbit;
 
     public Knocking(FruitCreaturesGame game) : base(game)
     {
-        Fruit = new(this, game.App.Loop.Random.GetItems(Shell.All, 1)[0], 0, -170);
-        Rabbit = game.Guest;
-        Rabbit.Position = new(430, 150);
-        game.Treat = Fruit;
+        fruit = new(this, game.App.Loop.Random.GetItems(Shell.All, 1)[0], 0, -170);
+        rabbit = game.Guest;
+        rabbit.Position = new(430, 150);
+        game.Treat = fruit;
         for (var i = 0; i < Math.Min(game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1), onlookers.Length); i++)
             _ = new Item(this, Shell.All[i].Baby, onlookers[i], -30, 150);
-        ComeLater(Fruit);
+        ComeLater(fruit);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -430);
-        Alongside(Rabbit.Enter());
-        await Fruit.DropIn();
-        await Fruit.Shake();
+        Alongside(rabbit.Enter());
+        await fruit.DropIn();
+        await fruit.Shake();
         for (var knocks = 1; knocks <= 3; knocks++)
         {
             await Knock();
-            if (knocks > 1) Fruit.Crack();
-            using (Allow(Fruit.Pressed().TakesBack(), Tap)) await Listen(knocks);
+            if (knocks > 1) fruit.Crack();
+            using (Allow(fruit.Pressed().TakesBack(), Tap)) await Listen(knocks);
         }
         await Knock();
-        await Fruit.Open();
+        await fruit.Open();
         Game.Celebration.Cheer();
-        foreach (var friend in (Character[])[Game.Pipkin, Rabbit]) friend.Cheer(3);
-        Alongside(Fruit.Laugh());
+        foreach (var friend in (Character[])[Game.Pipkin, rabbit]) friend.Cheer(3);
+        Alongside(fruit.Laugh());
         await After(0.6f);
         Game.Stored.Set("fruitCreatureLevel", Game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1) + 1);
     }
 
     async Task Knock()
     {
-        await Fruit.Pressed().Saying(Voices.KnockKnock);
+        await fruit.Pressed().Saying(Voices.KnockKnock);
         Tap();
         await After(0.2f);
     }
@@ -49,18 +49,18 @@ sealed class Knocking : Panel
     void Tap()
     {
         Game.Play(Effects.KnockOnce);
-        Fruit.Wobble(7, 0.45f);
+        fruit.Wobble(7, 0.45f);
     }
 
     /// <summary>The rabbit lays her long ear on the peel, and jumps at every answer.</summary>
     async Task Listen(int knocks)
     {
-        Rabbit.TurnTo(12, 0.2f);
-        await Rabbit.MoveTo(290, 150, 0.2f);
+        rabbit.TurnTo(12, 0.2f);
+        await rabbit.MoveTo(290, 150, 0.2f);
         await After(0.3f);
-        Alongside(Fruit.KnockBack(knocks));
-        Rabbit.TurnTo(0, 0.15f);
-        await Rabbit.MoveTo(430, 150, 0.15f);
-        await Rabbit.Jump();
+        Alongside(fruit.KnockBack(knocks));
+        rabbit.TurnTo(0, 0.15f);
+        await rabbit.MoveTo(430, 150, 0.15f);
+        await rabbit.Jump();
     }
 }

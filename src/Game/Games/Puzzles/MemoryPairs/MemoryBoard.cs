@@ -9,49 +9,49 @@ sealed class MemoryBoard : Panel
         (Palette.Teal, [3, 3]), (Palette.Plum, [4, 4]), (Palette.Coral, [5, 5]), (Palette.Sky, [4, 4, 4]),
         (Palette.Pink, [5, 6, 5]), (Palette.Leaf, [6, 6, 6]), (Palette.Orange, [5, 5, 5, 5]), (Palette.Berry, [6, 6, 6, 6]),
     ];
-    readonly Levels Levels;
-    readonly CardTable Table;
-    readonly FoodBasket Basket;
-    readonly Character Panda;
+    readonly Levels progress;
+    readonly CardTable table;
+    readonly FoodBasket basket;
+    readonly Character panda;
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
         var random = game.App.Loop.Random;
-        Levels = new(this, game.App, "MemoryLevels", levels.Length, x: 200, y: 462);
-        var (colour, rows) = levels[Levels.Current];
+        progress = new(this, game.App, "MemoryLevels", levels.Length, x: 200, y: 462);
+        var (colour, rows) = levels[progress.Current];
         _ = new Image(this, Pictures.PicnicCloth, 200, -48) { IsFixed = true };
-        Table = new(this, random, rows, colour, x: 200, y: -48);
-        Panda = game.Guest;
-        Panda.PutOn(this, -745, -44);
-        (Panda.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        game.Treat = Basket = new(this, Table.Pairs, -745, -300);
+        table = new(this, random, rows, colour, x: 200, y: -48);
+        panda = game.Guest;
+        panda.PutOn(this, -745, -44);
+        (panda.IsVisible, game.Pipkin.IsVisible) = (true, false);
+        game.Treat = basket = new(this, table.Pairs, -745, -300);
     }
 
     protected override async Task Steps()
     {
         Game.Say(Voices.LetsPlay);
-        await Table.Deal(from: Basket.Place);
-        for (var i = 0; i < 3; i++) await Table.ShuffleAndMove();
+        await table.Deal(from: basket.Place);
+        for (var i = 0; i < 3; i++) await table.ShuffleAndMove();
         Game.Say(Voices.ChooseOne);
-        Alongside(Table.Stir());
-        while (Table.FaceDown.Any())
+        Alongside(table.Stir());
+        while (table.FaceDown.Any())
         {
-            var firstCard = await OneOf(Table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
+            var firstCard = await OneOf(table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookUnder(firstCard);
-            var secondCard = await OneOf(Table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
+            var secondCard = await OneOf(table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookUnder(secondCard);
             await CheckMatch(firstCard, secondCard);
         }
-        Panda.Cheer(3);
-        await Levels.Award(from: Table.Place);
-        await Until(() => Basket.Count == Table.Pairs);
+        panda.Cheer(3);
+        await progress.Award(from: table.Place);
+        await Until(() => basket.Count == table.Pairs);
     }
 
     void LookUnder(MemoryCard card)
     {
         card.FlipCard();
-        Panda.Glance(card.Place, 2);
-        Panda.OpenMouth(0.5f);
+        panda.Glance(card.Place, 2);
+        panda.OpenMouth(0.5f);
     }
 
     async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard)
@@ -64,7 +64,7 @@ sealed class MemoryBoard : Panel
         }
         await After(1);                              // time to remember them
         Game.Play(Effects.Wrong);
-        Panda.ShakeHead();
+        panda.ShakeHead();
         firstCard.Wobble();
         secondCard.Wobble();
         await After(0.3f);
@@ -76,7 +76,7 @@ sealed class MemoryBoard : Panel
     async Task Collect(MemoryCard firstCard, MemoryCard secondCard)
     {
         Game.Play(Effects.Correct);
-        if (Table.FaceDown.Any()) firstCard.Food.NameAloud();         // the last pair gets the praise for them all
+        if (table.FaceDown.Any()) firstCard.Food.NameAloud();         // the last pair gets the praise for them all
         foreach (var card in new[] { firstCard, secondCard })
         {
             (card.Order, card.LetsPressesThrough) = (1, true);
@@ -88,9 +88,9 @@ sealed class MemoryBoard : Panel
         secondCard.IsVisible = false;
         Game.Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
-        Panda.Cheer();
+        panda.Cheer();
         firstCard.ScaleTo(0, 0.3f);
-        await Basket.Catch(firstCard.Take());
+        await basket.Catch(firstCard.Take());
         firstCard.ShutEyes();
     }
 }

@@ -14,13 +14,13 @@ sealed class Pond : Panel
     /// <summary>How many kinds there are, and how many of each.</summary>
     static readonly (int Kinds, int Each)[] levels = [(2, 3), (3, 3), (3, 4), (4, 3), (4, 4), (5, 4)];
 
-    readonly Levels Levels;
-    readonly Character Frog;
-    readonly Tongue Tongue;
-    readonly Particles Drops;
-    readonly Image HintButton;
-    readonly List<Row> Rows;
-    readonly Tile[] Tiles;
+    readonly Levels progress;
+    readonly Character frog;
+    readonly Tongue tongue;
+    readonly Particles drops;
+    readonly Image hintButton;
+    readonly List<Row> rows;
+    readonly Tile[] tiles;
     int kept;                                        // kinds on the frog's plate
     int chosen, fetched;                             // tiles: a quick child is ahead of the frog
     Task landing = Task.CompletedTask;               // of the last one
@@ -29,33 +29,33 @@ sealed class Pond : Panel
     public Pond(TileMatchGame game) : base(game)
     {
         var random = game.App.Loop.Random;
-        Levels = new(this, game.App, "TileLevels", levels.Length, x: -60, y: 476);
-        var (kinds, each) = levels[Levels.Current];
-        Picture[] shown = [.. food[Levels.Current % food.Length]];
+        progress = new(this, game.App, "TileLevels", levels.Length, x: -60, y: 476);
+        var (kinds, each) = levels[progress.Current];
+        Picture[] shown = [.. food[progress.Current % food.Length]];
         random.Shuffle(shown);
-        Frog = game.Guest;
-        Frog.PutOn(this, -745, -150);
-        (Frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
+        frog = game.Guest;
+        frog.PutOn(this, -745, -150);
+        (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
         Serve(-745, -379);
         Dish.HasShadow = false;                      // it floats
         game.Treat = Dish;
-        Rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
+        rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
         var places = Spread(kinds * each, out var width);
         random.Shuffle(places);
-        Tiles = [.. places.Select((place, i) => new Tile(this, shown[i % kinds], place, width, random))];
-        HintButton = new(this, Interface.ButtonHint, 830, -430, 130);
-        Tongue = new(Frog);
-        Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
+        tiles = [.. places.Select((place, i) => new Tile(this, shown[i % kinds], place, width, random))];
+        hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
+        tongue = new(frog);
+        drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 
-    IEnumerable<Tile> Afloat => Tiles.Where(static tile => tile.IsAfloat);
+    IEnumerable<Tile> Afloat => tiles.Where(static tile => tile.IsAfloat);
 
     protected override async Task Steps()
     {
         Game.Say(Voices.LetsPlay);
-        await InARow(Tiles, 0.08f, static tile => tile.Bloom());
-        Allow(HintButton.Pressed().TakesBack(), Point);
-        while (Rows.Count > 0)
+        await InARow(tiles, 0.08f, static tile => tile.Bloom());
+        Allow(hintButton.Pressed().TakesBack(), Point);
+        while (rows.Count > 0)
         {
             await Until(() => Afloat.Any());
             var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
@@ -63,8 +63,8 @@ sealed class Pond : Panel
         }
         await Until(() => fetched == chosen);
         await landing;
-        Frog.Cheer(3);
-        await Levels.Award(from: Vector2.Zero);
+        frog.Cheer(3);
+        await progress.Award(from: Vector2.Zero);
     }
 
     /// <summary>It counts at once, however many the frog still has to fetch. False for another kind.</summary>
@@ -74,11 +74,11 @@ sealed class Pond : Panel
         tile.Wobble();
         var isFirst = kind is null;
         kind ??= tile.Kind;
-        var (row, isGood) = (Rows.Single(row => row.Kind == kind), tile.Kind == kind);
+        var (row, isGood) = (rows.Single(row => row.Kind == kind), tile.Kind == kind);
         if (isGood)
         {
             var (place, isFull) = (row.Reserve(tile), row.IsFull);
-            if (isFull) (_, kind) = (Rows.Remove(row), null);
+            if (isFull) (_, kind) = (rows.Remove(row), null);
             Alongside(Fetch(tile, () =>
             {
                 Alongside(landing = Collect(tile, row, place, isFull));
@@ -99,8 +99,8 @@ sealed class Pond : Panel
     {
         var turn = chosen++;
         await Until(() => fetched == turn);
-        Frog.OpenMouth(0.6f);
-        await Tongue.Fetch(tile, pace: chosen - fetched);
+        frog.OpenMouth(0.6f);
+        await tongue.Fetch(tile, pace: chosen - fetched);
         await then();
         fetched++;
     }
@@ -110,7 +110,7 @@ sealed class Pond : Panel
         await row.Take(tile, place);
         if (!isLast) return;
         Game.Celebration.Burst(row.Place);
-        Frog.Cheer();
+        frog.Cheer();
         Alongside(row.Merge());
         Alongside(Keep(row.Kind));
     }
@@ -118,7 +118,7 @@ sealed class Pond : Panel
     /// <summary>All of a kind land on the frog's plate: one pile beside the other, and the last on top.</summary>
     async Task Keep(Picture food)
     {
-        var (kinds, each) = levels[Levels.Current];
+        var (kinds, each) = levels[progress.Current];
         const float size = 85;                       // small enough to be eaten whole
         var (pile, width) = (kept++ - (kinds - 1) / 2f, size * MathF.Min(1.4f, MathF.Sqrt(food.Size.X / food.Size.Y)));       // what is long is as large as what is round
         for (var i = 0; i < each; i++)
@@ -136,18 +136,18 @@ sealed class Pond : Panel
     /// <summary>Two kinds on one tongue: that tickles, and everything flies back.</summary>
     async Task Sneeze(Tile[] back)
     {
-        Frog.HoldBreath(0.3f);
+        frog.HoldBreath(0.3f);
         Game.Play(Effects.Wrong);
         back[0].Wobble();
-        Frog.Shake(10, 0.3f);
+        frog.Shake(10, 0.3f);
         await After(0.3f);
-        Frog.OpenMouth(0.6f);
+        frog.OpenMouth(0.6f);
         Game.Play(Effects.Sneeze);
-        await Frog.ScaleTo(1.12f, 0.25f);
-        Drops.Position = Frog.Mouth;
-        Drops.Burst(30);
-        Frog.ScaleTo(1, 0.2f, ease: Ease.Back);
-        Frog.Shake(20);
+        await frog.ScaleTo(1.12f, 0.25f);
+        drops.Position = frog.Mouth;
+        drops.Burst(30);
+        frog.ScaleTo(1, 0.2f, ease: Ease.Back);
+        frog.Shake(20);
         await Task.WhenAll([.. back.Select(static tile => tile.Return())]);
     }
 

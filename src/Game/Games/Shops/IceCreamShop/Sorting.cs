@@ -12,20 +12,20 @@ sealed class Sorting : Panel<IceCreamShopGame>
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
     static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
 
-    readonly Particles Wisps;
-    readonly Stinker[] Stinkers;
-    readonly Item[] Fruits, Eggs;
-    readonly Vessel FruitBasket, EggBasket;
+    readonly Particles wisps;
+    readonly Stinker[] stinkers;
+    readonly Item[] fresh, eggs;
+    readonly Vessel fruitBasket, eggBasket;
 
     public Sorting(IceCreamShopGame game) : base(game)
     {
-        Wisps = new(this, stink, order: Layers.Controls - 1);
-        Stinkers = [.. rotten.Select((picture, i) => new Stinker(this, Wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -190 : -430, 175))];
-        Fruits = [.. fruits.Select((picture, i) => new Item(this, picture, -780 + 220 * i - 550 * (i / 3), i < 3 ? -120 : -340, picture.WidthIn(190), order: 2))];
-        Eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -720 + 230 * i, -260, Pantry.EggWhite.WidthIn(180), order: 2))];
-        FruitBasket = new(this, Ware.Basket, 560, -190, 520);
-        EggBasket = new(this, Ware.Basket, 560, -210, 460);
-        ComeLater([.. Stinkers, .. Fruits, .. Eggs, FruitBasket, EggBasket]);
+        wisps = new(this, stink, order: Layers.Controls - 1);
+        stinkers = [.. rotten.Select((picture, i) => new Stinker(this, wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -190 : -430, 175))];
+        fresh = [.. fruits.Select((picture, i) => new Item(this, picture, -780 + 220 * i - 550 * (i / 3), i < 3 ? -120 : -340, picture.WidthIn(190), order: 2))];
+        eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -720 + 230 * i, -260, Pantry.EggWhite.WidthIn(180), order: 2))];
+        fruitBasket = new(this, Ware.Basket, 560, -190, 520);
+        eggBasket = new(this, Ware.Basket, 560, -210, 460);
+        ComeLater([.. stinkers, .. fresh, .. eggs, fruitBasket, eggBasket]);
     }
 
     protected override async Task Steps()
@@ -35,18 +35,18 @@ sealed class Sorting : Panel<IceCreamShopGame>
         Alongside(Game.Guest.Enter());
         Game.Dustbin.PutOn(this, 640, -150);
         await Game.Dustbin.Enter();
-        await Enter(Stinkers);
+        await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
-        await Each(Stinkers, left => OneOf(left).DroppedOn(Game.Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < Stinkers.Length), Game.Dustbin.Swallow);
+        await Each(stinkers, left => OneOf(left).DroppedOn(Game.Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length), Game.Dustbin.Swallow);
         Game.Play(Effects.Pop);                      // the air is clean again
         Alongside(peg.HopOff());
         Alongside(Game.Dustbin.RunAway());
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
-        await Fill(FruitBasket, Fruits, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
+        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
         Alongside(Game.Guest.Says("The basket\nis full!", Voices.TheBasketIsFull));
-        FruitBasket.Leave();
-        await Fill(EggBasket, Eggs, "Carefully,\nplease!", Voices.Carefully, (-100, 40), (10, 55), (110, 35));
+        fruitBasket.Leave();
+        await Fill(eggBasket, eggs, "Carefully,\nplease!", Voices.Carefully, (-100, 40), (10, 55), (110, 35));
         await Next();
     }
 

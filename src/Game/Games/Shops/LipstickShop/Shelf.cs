@@ -5,20 +5,20 @@ sealed class Shelf : SmallShop
 {
     readonly LipstickShopGame game;
     readonly Goods[][] ways;
-    readonly List<Article> Left;
+    readonly List<Article> left;
 
-    public Shelf(LipstickShopGame game, Goods[][] ways) : base(game, ways, 145) => (this.game, this.ways, Left) = (game, ways, [.. Articles]);
+    public Shelf(LipstickShopGame game, Goods[][] ways) : base(game, ways, 145) => (this.game, this.ways, left) = (game, ways, [.. Articles]);
 
-    bool IsWhole => ways.Any(way => !Left.Exists(article => way.Contains(article.Goods)));
+    bool IsWhole => ways.Any(way => !left.Exists(article => way.Contains(article.Goods)));
 
     protected override async Task Steps()
     {
         await Arrive();
         await Wish();
-        while (!IsWhole) Choose(await OneOf(Left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(Left.Count < Articles.Length));
+        while (!IsWhole) Choose(await OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < Articles.Length));
         Cheer(Trolley);
         Game.Guest.Cheer();
-        using (Allow(OneOf(Left).DroppedOn(Trolley), Choose)) await Next();
+        using (Allow(OneOf(left).DroppedOn(Trolley), Choose)) await Next();
     }
 
     protected override void Sold(Article article, Image price) => Alongside(game.Crown.Add(price));
@@ -26,9 +26,9 @@ sealed class Shelf : SmallShop
     /// <summary>What would have done as well stays on its shelf.</summary>
     void Choose(Article article)
     {
-        foreach (var other in Left.FindAll(other => other.Goods.Wish == article.Goods.Wish))
+        foreach (var other in left.FindAll(other => other.Goods.Wish == article.Goods.Wish))
         {
-            Left.Remove(other);
+            left.Remove(other);
             other.LetsPressesThrough = other != article;
         }
         Alongside(Take(article));
@@ -38,7 +38,7 @@ sealed class Shelf : SmallShop
     /// <summary>Four at a time are large enough to be made out.</summary>
     async Task Wish()
     {
-        if (Left.Count > 0) await Wishes.Show(Left.Select(static article => article.Goods).DistinctBy(static goods => goods.Wish).Take(4));
+        if (left.Count > 0) await Wishes.Show(left.Select(static article => article.Goods).DistinctBy(static goods => goods.Wish).Take(4));
         else await Wishes.Close();
     }
 }

@@ -7,24 +7,24 @@ sealed class Building : Panel<CheeseBurgerGame>
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
-    readonly Stack Burger;
-    readonly Item PattyPlate, Patty, BunPlate, BunTop;
-    readonly Tray Cheeses;
-    readonly Vessel[] Bowls;
-    readonly Image Bobble;
+    readonly Stack burger;
+    readonly Item pattyPlate, patty, bunPlate, bunTop;
+    readonly Tray cheeseTray;
+    readonly Vessel[] bowls;
+    readonly Image bobble;
     int stretched;
 
     public Building(CheeseBurgerGame game) : base(game)
     {
-        Burger = game.Burger;
-        Cheeses = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records());
-        Cheeses.Lock(last: 1);
-        Bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, 620, -280, 340))];
-        foreach (var (bowl, vegetable) in Bowls.Zip(vegetables)) bowl.Holds(vegetable.Kind.Heap, 0.9f).Stand();
-        (PattyPlate, Patty) = Serve(Mains.PattyBeefCooked, -620, 270);
-        (BunPlate, BunTop) = Serve(Mains.BunTop, 620, Burger.Width);
-        Bobble = Passing(new Image(game.Guest, Pictures.SqueezedBobble, 0, Ceiling, 180, order: 3) { Scale = new(1, 0.5f), IsVisible = false });
-        ComeLater([PattyPlate, BunPlate, .. Bowls]);
+        burger = game.Burger;
+        cheeseTray = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records());
+        cheeseTray.Lock(last: 1);
+        bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, 620, -280, 340))];
+        foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Holds(vegetable.Kind.Heap, 0.9f).Stand();
+        (pattyPlate, patty) = Serve(Mains.PattyBeefCooked, -620, 270);
+        (bunPlate, bunTop) = Serve(Mains.BunTop, 620, burger.Width);
+        bobble = Passing(new Image(game.Guest, Pictures.SqueezedBobble, 0, Ceiling, 180, order: 3) { Scale = new(1, 0.5f), IsVisible = false });
+        ComeLater([pattyPlate, bunPlate, .. bowls]);
     }
 
     (Item, Item) Serve(Picture food, float x, float width)
@@ -39,36 +39,36 @@ sealed class Building : Panel<CheeseBurgerGame>
     {
         Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330, scale: 1.2f);
-        await Burger.Begin(Mains.BunBottom);
-        Patty.Picture = Game.Patty.Cooked;
-        await Lay(Patty, PattyPlate, Voices.Meat, () => Burger.LayAs(Game.Patty.Edge, Patty, 0.15f));
-        await Burger.Takes(Sauce.Savoury[0], this, 620, -220, Voices.Ketchup);
+        await burger.Begin(Mains.BunBottom);
+        patty.Picture = Game.Patty.Cooked;
+        await Lay(patty, pattyPlate, Voices.Meat, () => burger.LayAs(Game.Patty.Edge, patty, 0.15f));
+        await burger.Takes(Sauce.Savoury[0], this, 620, -220, Voices.Ketchup);
         Stretch();
-        var trying = await Cheeses.TryOn(LayCheese, Voices.Cheese);
+        var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         Stretch();
-        Thing[] coming = [.. Bowls, BunPlate];
+        Thing[] coming = [.. bowls, bunPlate];
         await coming[0].Enter();
         foreach (var (i, (kind, layer)) in vegetables.Index())
         {
-            await Bowls[i].DroppedOn(Burger).Saying(kind.Name);
+            await bowls[i].DroppedOn(burger).Saying(kind.Name);
             await trying.End();
             Alongside(coming[i + 1].Enter());
-            await Burger.Take(layer, 0.08f, slices => Bowls[i].TipOnto(slices, kind.Slice));
-            Bowls[i].Leave();
+            await burger.Take(layer, 0.08f, slices => bowls[i].TipOnto(slices, kind.Slice));
+            bowls[i].Leave();
             Stretch();
         }
-        await Lay(BunTop, BunPlate, Voices.Bun, () => Burger.Lay(BunTop, 0.3f));
-        Cheer(Burger);
-        Alongside(Dish.CircledByStar(from: 300, to: 220, high: Burger.High));
+        await Lay(bunTop, bunPlate, Voices.Bun, () => burger.Lay(bunTop, 0.3f));
+        Cheer(burger);
+        Alongside(Dish.CircledByStar(from: 300, to: 220, high: burger.High));
         await Next(withCamera: true);
     }
 
     async Task Lay(Item layer, Item plate, Sound words, Func<Task> land)
     {
         await plate.Enter();
-        await layer.DroppedOn(Burger).Saying(words);
+        await layer.DroppedOn(burger).Saying(words);
         plate.Leave();
-        await Burger.Layers[^1].Done();              // it catches no slices
+        await burger.Layers[^1].Done();              // it catches no slices
         await land();
         Stretch();
     }
@@ -79,18 +79,18 @@ sealed class Building : Panel<CheeseBurgerGame>
         stretched++;
         Game.Guest.Resize(new(1 - 0.01f * stretched, 1 + 0.062f * stretched));
         Game.Guest.Squash(-0.07f, 0.6f);
-        Game.Guest.Glance(Burger.Place, 1.5f);
-        Bobble.IsVisible = stretched == 7;
-        Game.Speaker.Play(Bobble.IsVisible ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);
+        Game.Guest.Glance(burger.Place, 1.5f);
+        bobble.IsVisible = stretched == 7;
+        Game.Speaker.Play(bobble.IsVisible ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);
     }
 
     protected internal override void TidyUp() => Game.Guest.Resize(Vector2.One);
 
     async Task LayCheese(TrayChoice choice)
     {
-        var cheese = new Cheese(Burger, cheeses[choice.Index], Burger.Width) { Position = Burger.ToLocal(choice.Start), IsOnTop = true };
-        await Burger.TryOn(() => Burger.Lay(cheese, 0.11f));
+        var cheese = new Cheese(burger, cheeses[choice.Index], burger.Width) { Position = burger.ToLocal(choice.Start), IsOnTop = true };
+        await burger.TryOn(() => burger.Lay(cheese, 0.11f));
         Alongside(cheese.Droop());
-        Cheer(Burger);
+        Cheer(burger);
     }
 }

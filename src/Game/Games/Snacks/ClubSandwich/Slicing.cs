@@ -5,10 +5,10 @@ sealed class Slicing : SlicingTable
 {
     static readonly Worktop ice = new(Pictures.IceFloe, Ware.Small(Palette.Steel, Pictures.WoollyBowlFront), new(-560, -310), new(-50, -290),
         new(470, -125), new(470, -360), new(790, -125), new(790, -360));
-    readonly Practice Practice;
+    readonly Practice practice;
 
     public Slicing(ClubSandwichGame game) : base(game, ice, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber) =>
-        Practice = new(game, Passing(new Image(game.Guest, Sweets.FlagRed, 120, -60, 115) { IsVisible = false, LetsPressesThrough = true }), Bowls.Length);
+        practice = new(game, Passing(new Image(game.Guest, Sweets.FlagRed, 120, -60, 115) { IsVisible = false, LetsPressesThrough = true }), Bowls.Length);
 
     protected override async Task Steps()
     {
@@ -17,5 +17,5 @@ sealed class Slicing : SlicingTable
         await base.Steps();
     }
 
-    protected override Task Done(Vessel bowl) => Practice.Climb(bowl);
+    protected override Task Done(Vessel bowl) => practice.Climb(bowl);
 }

@@ -5,67 +5,67 @@ sealed class Stacking : Panel
 {
     static readonly Filling[] layers =
         [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
-    readonly Stack Sandwich;
-    readonly Climber Climber;
-    readonly Tray Sauces;
-    readonly Oven Oven;
-    readonly Item SlicePlate, Brush;
-    readonly Item[] Plates;                          // the layers come to one and the other by turns
-    readonly Food Slice;
-    readonly Image Oil;
+    readonly Stack sandwich;
+    readonly Climber climber;
+    readonly Tray sauces;
+    readonly Oven oven;
+    readonly Item slicePlate, brush;
+    readonly Item[] plates;                          // the layers come to one and the other by turns
+    readonly Food slice;
+    readonly Image oil;
 
     public Stacking(ClubSandwichGame game) : base(game)
     {
-        Sandwich = new(Dish, 0, 20, 400);
-        Climber = new(Sandwich, game.Guest);
-        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
-        Oven = new(this, -560, -60) { Colour = Palette.Sky };
-        SlicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
-        Slice = new(SlicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
-        Oil = new(Slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
-        Brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6) { Lies = Item.Lying };
-        Plates = [new(this, Vessels.PlateWhite, -640, -320, 400), new(this, Vessels.PlateWhite, 640, -320, 400)];
-        ComeLater([Oven, SlicePlate, Brush, .. Plates]);
+        sandwich = new(Dish, 0, 20, 400);
+        climber = new(sandwich, game.Guest);
+        sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
+        oven = new(this, -560, -60) { Colour = Palette.Sky };
+        slicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
+        slice = new(slicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
+        oil = new(slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6) { Lies = Item.Lying };
+        plates = [new(this, Vessels.PlateWhite, -640, -320, 400), new(this, Vessels.PlateWhite, 640, -320, 400)];
+        ComeLater([oven, slicePlate, brush, .. plates]);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -560);
         await Fetch(0, -340);
-        await Sandwich.Begin(Mains.LayerToast, 0.12f);
-        var sauces = await Sauces.TryOn(bottle => Sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
-        Alongside(Climber.SetOut());
-        Alongside(Enter(Plates));
+        await sandwich.Begin(Mains.LayerToast, 0.12f);
+        var sauces = await this.sauces.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
+        Alongside(climber.SetOut());
+        Alongside(Enter(plates));
         foreach (var (i, layer) in layers.Index())
         {
-            var food = layer.ServeOn(Plates[i % 2]);
+            var food = layer.ServeOn(plates[i % 2]);
             await food.Enter();
-            await food.DroppedOn(Sandwich).Saying(layer.Name).Quietly();
+            await food.DroppedOn(sandwich).Saying(layer.Name).Quietly();
             await sauces.End();
-            Climber.Hit();
-            await Sandwich.LayAs(layer.Layer, food, layer.Thick);
+            climber.Hit();
+            await sandwich.LayAs(layer.Layer, food, layer.Thick);
         }
-        Leave(Plates);
+        Leave(plates);
         await Next();
         Game.App.ShowInterstitial();
         await Toast();
-        await Slice.DroppedOn(Sandwich).Saying(Voices.Bread);
-        SlicePlate.Leave();
-        Climber.Hit();
-        await Sandwich.Lay(Slice, 0.12f);
-        await Climber.PlantFlag();
+        await slice.DroppedOn(sandwich).Saying(Voices.Bread);
+        slicePlate.Leave();
+        climber.Hit();
+        await sandwich.Lay(slice, 0.12f);
+        await climber.PlantFlag();
         await Next(withCamera: true);
     }
 
     /// <summary>The upper slice is oiled and baked.</summary>
     async Task Toast()
     {
-        await Enter(SlicePlate, Brush);
-        await Brush.RubbedOn(SlicePlate, 1000, filling: part => Oil.Opacity = part).Saying(Voices.BrushIt);
-        Brush.Leave();
+        await Enter(slicePlate, brush);
+        await brush.RubbedOn(slicePlate, 1000, filling: part => oil.Opacity = part).Saying(Voices.BrushIt);
+        brush.Leave();
         Stand(pipkin: 480);
-        await Oven.Enter();
-        await Oven.Bakes(SlicePlate, ByHand.OpenedAgain, Slice);
-        Oven.Leave();
+        await oven.Enter();
+        await oven.Bakes(slicePlate, ByHand.OpenedAgain, slice);
+        oven.Leave();
     }
 }

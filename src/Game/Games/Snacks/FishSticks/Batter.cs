@@ -3,45 +3,45 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>Flour, salt, pepper, an egg in a boot and somebody with a whisk are fished out of the harbour. The cat had hoped for something else.</summary>
 sealed class Batter : Panel
 {
-    readonly Vessel Boat;
-    readonly Fishing Fishing;
-    readonly Portion Flour, Salt, Pepper, Egg;
-    readonly Item Boot;
-    readonly Mixing Mixing;
+    readonly Vessel boat;
+    readonly Fishing fishing;
+    readonly Portion flour, salt, pepper, egg;
+    readonly Item boot;
+    readonly Mixing mixing;
 
     public Batter(FishSticksGame game) : base(game)
     {
-        Boat = new(this, FishSticksGame.Boat, -270, -220, 580, order: 2);
-        Fishing = new(this, game.Guest, 225);
-        Flour = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Flour, Boat, 0, 0, 220));
-        Salt = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Salt, Boat, 0, 0, 125));
-        Pepper = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Pepper, Boat, 0, 0, 125));
-        Egg = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Egg, Boat, 0, 0, order: 0), aside: -35, deep: 15);
-        Boot = Fishing.Hides(new Item(Fishing.Hook, Pictures.Boot, 0, 0, 230), deep: 70);
-        Mixing = new(this, MixingTool.Whisk, Boat, 0, 0, Boat.Holds(Vessels.BowlFillHalfMixed), Boat.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
-        Fishing.Hides(Mixing.Tool);
-        _ = new Image(Mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
-        ComeLater(Boat);
+        boat = new(this, FishSticksGame.Boat, -270, -220, 580, order: 2);
+        fishing = new(this, game.Guest, 225);
+        flour = fishing.Hides(new Portion(fishing.Hook, Ingredient.Flour, boat, 0, 0, 220));
+        salt = fishing.Hides(new Portion(fishing.Hook, Ingredient.Salt, boat, 0, 0, 125));
+        pepper = fishing.Hides(new Portion(fishing.Hook, Ingredient.Pepper, boat, 0, 0, 125));
+        egg = fishing.Hides(new Portion(fishing.Hook, Ingredient.Egg, boat, 0, 0, order: 0), aside: -35, deep: 15);
+        boot = fishing.Hides(new Item(fishing.Hook, Pictures.Boot, 0, 0, 230), deep: 70);
+        mixing = new(this, MixingTool.Whisk, boat, 0, 0, boat.Holds(Vessels.BowlFillHalfMixed), boat.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
+        fishing.Hides(mixing.Tool);
+        _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
+        ComeLater(boat);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -715);
         Alongside(ComeIn());
-        await Boat.Enter();
-        await Fishing.Bites(Boat, Voices.Flour, Flour);
-        Alongside(Flour.Give());
-        await Fishing.Bites(Boat, Voices.Salt, Salt);
-        Alongside(Salt.Give());
-        await Fishing.Bites(Boat, Voices.Egg, Egg, Boot);
-        Boot.Leave();
-        Alongside(Egg.Give());
-        await Fishing.Bites(Boat, Voices.Pepper, Pepper);
-        Alongside(Pepper.Give());
-        await Fishing.Bites(Boat, Voices.MixIt, Mixing.Tool);
-        await Mixing.Mix(4);
-        Alongside(Fishing.TakesBack(Mixing.Tool));
-        Cheer(Boat);
+        await boat.Enter();
+        await fishing.Bites(boat, Voices.Flour, flour);
+        Alongside(flour.Give());
+        await fishing.Bites(boat, Voices.Salt, salt);
+        Alongside(salt.Give());
+        await fishing.Bites(boat, Voices.Egg, egg, boot);
+        boot.Leave();
+        Alongside(egg.Give());
+        await fishing.Bites(boat, Voices.Pepper, pepper);
+        Alongside(pepper.Give());
+        await fishing.Bites(boat, Voices.MixIt, mixing.Tool);
+        await mixing.Mix(4);
+        Alongside(fishing.TakesBack(mixing.Tool));
+        Cheer(boat);
         await Next();
     }
 

@@ -9,19 +9,19 @@ sealed class Topping : Panel<FishSticksGame>
             Effects.Bubble };
 
     static readonly float[] fan = [4, -5, 3];
-    readonly Layer[] Drizzles;
-    readonly Tabs Tabs;
+    readonly Layer[] drizzles;
+    readonly Tabs tabs;
 
     public Topping(FishSticksGame game) : base(game)
     {
-        Drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
+        drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
         var fruit = new Garnish(Dish, 130, (-230, -20), (-90, -40), (60, -40)) { Lowest = 0, Lands = static slice => slice.ScaleTo(new Vector2(1, 0.45f), 0.2f) };
         var leaves = new Garnish(Dish, 130, (-340, 40), (330, 110), (150, -30)) { Lowest = 0 };
-        Tabs = new(this, net);
-        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
-            Task.WhenAll(Drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
-        Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
-        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
+        tabs = new(this, net);
+        tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
+            Task.WhenAll(drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
+        tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
+        tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks);
     }
 
@@ -31,7 +31,7 @@ sealed class Topping : Panel<FishSticksGame>
         _ = new Image(Dish, Pantry.MayonnaiseBowl, 260, 8, 160, order: 9);
         foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
-        await Tabs.Decorate(kinds: 2);
+        await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 }

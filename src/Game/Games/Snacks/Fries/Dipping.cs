@@ -9,22 +9,22 @@ sealed class Dipping : Panel<FriesGame>
         (Pantry.GreenSauceBowl, Palette.Lettuce), (Pantry.ChocolateBowl, Palette.Chocolate),
     ];
 
-    readonly Tray Sauces;
-    readonly Image Fry;
+    readonly Tray sauceTray;
+    readonly Image fry;
     int tastings;
 
     public Dipping(FriesGame game) : base(game)
     {
-        Sauces = new(this, [.. sauces.Select(static sauce => sauce.Bowl)], size: 170);
-        Sauces.Lock(last: 2);
-        Fry = new(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true };
+        sauceTray = new(this, [.. sauces.Select(static sauce => sauce.Bowl)], size: 170);
+        sauceTray.Lock(last: 2);
+        fry = new(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true };
     }
 
     protected override async Task Steps()
     {
         Serve(0, -290);
         Stand(pipkin: -710, guest: 710);
-        await using (await Sauces.TryOn(Put, Voices.Sauce)) await Tick();
+        await using (await sauceTray.TryOn(Put, Voices.Sauce)) await Tick();
         Dish.MoveTo(0, -255);
         await Dish.ScaleTo(1.2f);
         await Next(withCamera: true);
@@ -34,19 +34,19 @@ sealed class Dipping : Panel<FriesGame>
     {
         Game.Sauce = sauces[sauce.Index].Colour;
         await sauce.FlyTo(Game.Dip);
-        if (!Fry.IsVisible) Alongside(Taste(tastings++ % 2 == 0 ? Game.Guest : Game.Pipkin));
+        if (!fry.IsVisible) Alongside(Taste(tastings++ % 2 == 0 ? Game.Guest : Game.Pipkin));
     }
 
     async Task Taste(Character taster)
     {
-        Fry.PutOn(Dish, Game.Fries.Position.X, 170);
-        (Fry.IsVisible, Fry.Scale, Fry.Turn) = (true, Vector2.One, 0);
-        await Fry.JumpTo(Game.Dip.Position + new Vector2(0, 60), 120, 0.45f);
+        fry.PutOn(Dish, Game.Fries.Position.X, 170);
+        (fry.IsVisible, fry.Scale, fry.Turn) = (true, Vector2.One, 0);
+        await fry.JumpTo(Game.Dip.Position + new Vector2(0, 60), 120, 0.45f);
         Game.Play(Effects.ButterPlop);
         Game.Dip.Squash();
-        await taster.Taste(Fry);
+        await taster.Taste(fry);
     }
 
     /// <summary>Who led on meanwhile leaves nobody with a fry in his face.</summary>
-    protected internal override void TidyUp() => Fry.IsVisible = false;
+    protected internal override void TidyUp() => fry.IsVisible = false;
 }

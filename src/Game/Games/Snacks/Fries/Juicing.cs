@@ -8,19 +8,19 @@ sealed class Juicing : Panel<FriesGame>
         [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter),
             (Sweets.GrapesPurple, Palette.Plum)];
 
-    readonly ScrollPanel Rail;
-    readonly JuiceTank[] Tanks;
+    readonly ScrollPanel rail;
+    readonly JuiceTank[] tanks;
 
     public Juicing(FriesGame game) : base(game)
     {
-        Rail = new(this, 0, 120, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step, Page = Step };
+        rail = new(this, 0, 120, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step, Page = Step };
         _ = new Image(this, Pictures.Rail, 0, 375, 1920, order: 1) { IsFixed = true, LetsPressesThrough = true };
-        Tanks = [.. juices.Select((juice, i) => new JuiceTank(Rail.Content, 960 + i * Step, juice.Fruit, juice.Colour))];
-        foreach (var tank in Tanks[^2..]) tank.Lock();
-        Rail.Show(Step);
+        tanks = [.. juices.Select((juice, i) => new JuiceTank(rail.Content, 960 + i * Step, juice.Fruit, juice.Colour))];
+        foreach (var tank in tanks[^2..]) tank.Lock();
+        rail.Show(Step);
     }
 
-    JuiceTank OverGlass => Tanks.MinBy(tank => MathF.Abs(tank.Place.X - Game.Glass.Place.X))!;
+    JuiceTank OverGlass => tanks.MinBy(tank => MathF.Abs(tank.Place.X - Game.Glass.Place.X))!;
 
     protected override async Task Steps()
     {
@@ -28,22 +28,22 @@ sealed class Juicing : Panel<FriesGame>
         Game.Glass.Scale = new(1.5f);
         Stand(pipkin: -325, guest: 325);
         await Game.Glass.PopUpAnew();
-        Allow(OneOf(Tanks.SelectMany(static tank => new Thing[] { tank.Lever, tank }), OverGlass.Lever).Pressed().Saying(Voices.Juice),
-            pressed => Pour(Tanks.First(tank => pressed == tank || pressed == tank.Lever)));
+        Allow(OneOf(tanks.SelectMany(static tank => new Thing[] { tank.Lever, tank }), OverGlass.Lever).Pressed().Saying(Voices.Juice),
+            pressed => Pour(tanks.First(tank => pressed == tank || pressed == tank.Lever)));
         await Until(() => Game.Juice is not null);
         await Next();
     }
 
     async Task Pour(JuiceTank tank)
     {
-        var kind = Array.IndexOf(Tanks, tank);
+        var kind = Array.IndexOf(tanks, tank);
         Game.Splash = Pictures.MudSplat.Recoloured(Palette.Cocoa, juices[kind].Colour);
         Alongside(Game.PigletsMud.Hit(tank.Place, Game.Splash));       // pink mud! Orange mud!
         Game.Pipkin.Glance(Game.Guest.Place);
-        if (tank != OverGlass) Rail.Push(tank.Place.X);      // it comes
-        Rail.LetsPressesThrough = true;
+        if (tank != OverGlass) rail.Push(tank.Place.X);      // it comes
+        rail.LetsPressesThrough = true;
         Game.Juice = await tank.Pour(Game.Glass);
-        Rail.LetsPressesThrough = false;
+        rail.LetsPressesThrough = false;
         Game.Stored.Set("Juice", kind);
         Cheer(Game.Glass);
     }

@@ -5,44 +5,44 @@ sealed class Rinsing : Panel<FriesGame>
 {
     static readonly Liquid muddy = Liquid.Thin(Palette.Shell);
 
-    readonly Vessel Bowl;
-    readonly Strainer Strainer;
-    readonly Portion Water;
-    readonly Content Sticks, Dirt, Strained;
-    readonly ProgressBar Bar;
-    readonly Noise Noise;
-    readonly Particles Splashes;
+    readonly Vessel bowl;
+    readonly Strainer strainer;
+    readonly Portion water;
+    readonly Content sticks, dirt, strained;
+    readonly ProgressBar bar;
+    readonly Noise noise;
+    readonly Particles splashes;
 
     public Rinsing(FriesGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlTeal, -380, -220, 580);
-        Water = new(this, Ingredient.Water, Bowl, 350, -210);
-        Dirt = Bowl.Holds(Palette.Shell);
-        Sticks = Bowl.Holds(Mains.FrenchFriesRaw, 0.85f);
-        Strainer = new(this, 430, -250, Palette.Shell);
-        Strained = Strainer.Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
-        Bar = new(this, 0, 460);
-        Noise = new(Bowl, Loops.Stir);
-        Splashes = new(Bowl, Sprays.Spatter(muddy.Splash!), y: 80, order: 3);
-        ComeLater(Bowl, Water, Strainer.Bowl);
+        bowl = new(this, Ware.BowlTeal, -380, -220, 580);
+        water = new(this, Ingredient.Water, bowl, 350, -210);
+        dirt = bowl.Holds(Palette.Shell);
+        sticks = bowl.Holds(Mains.FrenchFriesRaw, 0.85f);
+        strainer = new(this, 430, -250, Palette.Shell);
+        strained = strainer.Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
+        bar = new(this, 0, 460);
+        noise = new(bowl, Loops.Stir);
+        splashes = new(bowl, Sprays.Spatter(muddy.Splash!), y: 80, order: 3);
+        ComeLater(bowl, water, strainer.Bowl);
     }
 
     protected override async Task Steps()
     {
-        Sticks.Stand();
+        sticks.Stand();
         Stand(pipkin: 60, guest: 760);
-        await Enter(Bowl, Water);
-        await Portion.GoIn(Water);
-        Sticks.Order = 40;                           // they stand out of the water
-        await Bowl.Done();
-        await Bar.Show();
-        await Bowl.HeldFor(4, filling: Swish, doing: isHeld => Noise.IsOn = Splashes.Flows = isHeld).Saying(Voices.WashIt);
-        Bar.Hide();
-        await Strainer.Bowl.Enter();
-        await Bowl.DroppedOn(Strainer.Colander).Saying(Voices.PourItIn);
-        await Bowl.DrainInto(Strainer, Strained, Vegetables.PotatoChipRaw, muddy);
-        Bowl.Leave();
-        var bath = Bathe(Strainer.Bowl);
+        await Enter(bowl, water);
+        await Portion.GoIn(water);
+        sticks.Order = 40;                           // they stand out of the water
+        await bowl.Done();
+        await bar.Show();
+        await bowl.HeldFor(4, filling: Swish, doing: isHeld => noise.IsOn = splashes.Flows = isHeld).Saying(Voices.WashIt);
+        bar.Hide();
+        await strainer.Bowl.Enter();
+        await bowl.DroppedOn(strainer.Colander).Saying(Voices.PourItIn);
+        await bowl.DrainInto(strainer, strained, Vegetables.PotatoChipRaw, muddy);
+        bowl.Leave();
+        var bath = Bathe(strainer.Bowl);
         await Next();
         await bath;
     }
@@ -50,17 +50,17 @@ sealed class Rinsing : Panel<FriesGame>
     /// <summary>What is in the bowl goes round, and the water takes on its colour.</summary>
     void Swish(float part)
     {
-        Bowl.Stir(1200 * (part - Bar.Part));
-        Bowl.Turn = 6 * MathF.Sin(12 * MathF.PI * part);
-        Bar.Part = part;
-        Dirt.Stand(part);
+        bowl.Stir(1200 * (part - bar.Part));
+        bowl.Turn = 6 * MathF.Sin(12 * MathF.PI * part);
+        bar.Part = part;
+        dirt.Stand(part);
     }
 
     /// <summary>The piglet could. And he doesn't drink it.</summary>
     async Task Bathe(Vessel water)
     {
-        Strainer.LiftOut();
-        Strainer.Colander.MoveTo(0, -220);
+        strainer.LiftOut();
+        strainer.Colander.MoveTo(0, -220);
         water.IsOnTop = true;
         await water.JumpTo(Game.Guest.Position + new Vector2(-230, 260), 100, 0.6f);
         water.TurnTo(-110, 0.3f);

@@ -18,55 +18,55 @@ sealed class Filling : Panel<HotDogGame>
 
     static readonly TabsLook monocles = new(Pictures.Monocle, 155, new(862, 0), new(1250, 0), [new(-175, 442), new(0, 442)], HotDogGame.Napkins);
 
-    readonly Item Plate;
-    readonly Image Front;
-    readonly Layer Sauce;
-    readonly Tabs Tabs;
-    readonly Suspicion Suspicion;
+    readonly Item plate;
+    readonly Image front;
+    readonly Layer sauce;
+    readonly Tabs tabs;
+    readonly Suspicion suspicion;
 
     public Filling(HotDogGame game) : base(game)
     {
-        Plate = new(this, Vessels.CuttingBoard, 520, -290, 700);
+        plate = new(this, Vessels.CuttingBoard, 520, -290, 700);
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
-        Front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
-        Sauce = new(new Thing(Dish, 0, 138, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
-        Suspicion = new(this, game);
-        Tabs = new(this, monocles);
-        Tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
-        Tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
-        ComeLater(Plate);
+        front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
+        sauce = new(new Thing(Dish, 0, 138, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
+        suspicion = new(this, game);
+        tabs = new(this, monocles);
+        tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
+        tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
+        ComeLater(plate);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -60);
-        Game.Sausage.PutOn(Plate, 0, 30);
+        Game.Sausage.PutOn(plate, 0, 30);
         await Fetch(-390, -300);
-        await Plate.Enter();
+        await plate.Enter();
         await Game.Sausage.DroppedOn(Dish).Saying(Voices.PutItIn);
         await GoToBed();
-        Plate.Leave();
+        plate.Leave();
         Stand(pipkin: -640);
         Dish.ScaleTo(1.12f);
         await Dish.SlideTo(x: -60);
-        await Tabs.Decorate(kinds: 2);
+        await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 
     /// <summary>The front of the bun makes room, and covers it like a blanket.</summary>
     async Task GoToBed()
     {
-        Front.MoveTo(0, 40, 0.3f);
+        front.MoveTo(0, 40, 0.3f);
         await Game.Sausage.JumpOnto(Dish, 0, 95, scale: 1.12f);
         Game.Play(Effects.Squeak);
-        await Front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
+        await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
         Cheer(Dish);
     }
 
     Task Squirt(TrayChoice bottle)
     {
         var (sauce, noise) = bottles[bottle.Index];
-        return bottle.SquirtOnto(Sauce, sauce, noise, after: Suspicion.Fall);
+        return bottle.SquirtOnto(this.sauce, sauce, noise, after: suspicion.Fall);
     }
 
     async Task Lay(TrayChoice choice)

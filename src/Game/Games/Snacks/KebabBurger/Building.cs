@@ -3,13 +3,13 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Eight layers. After the fifth the fox isn't there any more, and nobody asks where he is.</summary>
 sealed class Building : Panel<KebabBurgerGame>
 {
-    readonly Stack Burger;
-    readonly Item Plate;
+    readonly Stack burger;
+    readonly Item plate;
 
     public Building(KebabBurgerGame game) : base(game)
     {
-        (Burger, Plate) = (game.Burger.Stack, new(this, Vessels.PlateWhite, -640, -330, 400));
-        ComeLater(Plate);
+        (burger, plate) = (game.Burger.Stack, new(this, Vessels.PlateWhite, -640, -330, 400));
+        ComeLater(plate);
     }
 
     protected override async Task Steps()
@@ -17,7 +17,7 @@ sealed class Building : Panel<KebabBurgerGame>
         Stand(pipkin: 430);
         Game.StandIn.IsVisible = false;
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-330, 150));
-        Alongside(Plate.Enter());
+        Alongside(plate.Enter());
         Game.Burger.PutOn(this, 0, -345);
         await Game.Burger.Enter();
         Alongside(Game.Pipkin.Says(Mains.Bun, Voices.Bun));
@@ -27,21 +27,21 @@ sealed class Building : Panel<KebabBurgerGame>
         await Lay(Filling.Cheese);
         await Lay(Filling.Tomato);
         Alongside(Vanish());
-        await Burger.Takes(Sauce.Savoury[0], this, -640, -230, Voices.Ketchup);
+        await burger.Takes(Sauce.Savoury[0], this, -640, -230, Voices.Ketchup);
         await Lay(Filling.Onion);
         await Lay(Filling.BunTop);
-        Plate.Leave();
+        plate.Leave();
         await Game.Burger.StickIn();
-        Cheer(Burger);
+        Cheer(burger);
         await Next();
     }
 
     async Task Lay(Filling kind)
     {
-        var food = kind.ServeOn(Plate);
+        var food = kind.ServeOn(plate);
         await food.Enter();
         await food.DroppedOn(Game.Burger).Saying(kind.Name);
-        await Burger.LayAs(kind.Layer, food, kind.Thick);
+        await burger.LayAs(kind.Layer, food, kind.Thick);
     }
 
     async Task Vanish()
@@ -61,15 +61,15 @@ sealed class Building : Panel<KebabBurgerGame>
             await After(0.13f);
         }
         await After(0.35f);
-        await Burger.Lay(new(Burger, Mains.LayerKebab, 0, Burger.High + 60, Burger.Width), 0.175f);
+        await burger.Lay(new(burger, Mains.LayerKebab, 0, burger.High + 60, burger.Width), 0.175f);
         Dish.Leave();
     }
 
     async Task Hop(Food kebab)
     {
-        kebab.PutOn(Burger);
+        kebab.PutOn(burger);
         kebab.Order = 50;
-        await kebab.JumpTo(new(0, Burger.High + 50), 160, 0.4f);
+        await kebab.JumpTo(new(0, burger.High + 50), 160, 0.4f);
         kebab.IsVisible = false;
         Game.Play(Effects.DropSoft);
     }

@@ -3,35 +3,35 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>Cheese and olives on the mountain, some heat, and there it goes.</summary>
 sealed class Baking : Panel<NachosGame>
 {
-    readonly Vessel Cheese;
-    readonly OliveBowl Olives;
-    readonly Oven Oven;
+    readonly Vessel cheese;
+    readonly OliveBowl olives;
+    readonly Oven oven;
 
     public Baking(NachosGame game) : base(game)
     {
-        Cheese = new(this, Ware.SmallBowlCoral, 560, -280, 330);
-        Cheese.Holds(Pantry.CheeseGrated, 0.9f).Stand();
-        Olives = new(this, 560, -280);
-        Oven = new(this, 480, -50) { Pushed = () => Alongside(Game.Volcano.Gurgle()), Meanwhile = Swell };
-        ComeLater(Cheese, Olives, Oven);
+        cheese = new(this, Ware.SmallBowlCoral, 560, -280, 330);
+        cheese.Holds(Pantry.CheeseGrated, 0.9f).Stand();
+        olives = new(this, 560, -280);
+        oven = new(this, 480, -50) { Pushed = () => Alongside(Game.Volcano.Gurgle()), Meanwhile = Swell };
+        ComeLater(cheese, olives, oven);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -700, guest: 330);
         await Fetch(-200, -290);
-        await Cheese.Enter();
-        await Cheese.DroppedOn(Dish).Saying(Voices.Cheese);
-        await Cheese.TipOnto(Game.Mountain.Cheese, Pantry.CheeseGrated);
-        Cheese.Leave();
-        await Olives.Enter();
-        await Olives.RollsOutOver(Game.Mountain);
-        Olives.Leave();
+        await cheese.Enter();
+        await cheese.DroppedOn(Dish).Saying(Voices.Cheese);
+        await cheese.TipOnto(Game.Mountain.Cheese, Pantry.CheeseGrated);
+        cheese.Leave();
+        await olives.Enter();
+        await olives.RollsOutOver(Game.Mountain);
+        olives.Leave();
         Stand(guest: 10);
         await Dish.SlideTo(x: -440);
-        await Oven.Enter();
-        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
-        Oven.Leave();
+        await oven.Enter();
+        await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
+        oven.Leave();
         Stand(guest: 390);
         await Dish.SlideTo(x: -60);
         await Erupt();
@@ -41,8 +41,8 @@ sealed class Baking : Panel<NachosGame>
     async Task Swell()
     {
         Game.Umbrella.Open();
-        await Game.Volcano.Swell(Machine.Seconds, Oven);
-        await Until(() => Oven.Door.IsOpen);
+        await Game.Volcano.Swell(Machine.Seconds, oven);
+        await Until(() => oven.Door.IsOpen);
         Game.Volcano.Settle();
     }
 

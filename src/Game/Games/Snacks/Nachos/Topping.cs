@@ -23,34 +23,34 @@ sealed class Topping : Panel<NachosGame>
         static count => TrayLook.Held(Pictures.Parachute, 215, count, y: -111, size: 130, open: new(-75, 441)) with { Shut = new(-400, 800), Gone = new(250, 800),
             Noise = Effects.Sigh, Sway = 1.5f }) { Noise = Effects.Pop };
 
-    readonly Layer Napkin, Salt;
-    readonly Layer[] Streaks;
-    readonly Image Dip;
-    readonly Tabs Tabs;
+    readonly Layer napkin, salt;
+    readonly Layer[] sauces;
+    readonly Image dip;
+    readonly Tabs tabs;
     readonly Image[][] peppers = [.. places.Select(static _ => Array.Empty<Image>())];
 
     public Topping(NachosGame game) : base(game)
     {
-        Napkin = new(Dish, 0, -50, 1040, order: -2);
-        Dip = new(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 7) { IsVisible = false };
-        Streaks = [.. streaks.Select(place => new Layer(Game.Mountain, place.X, place.Y, 280 - 0.6f * place.Y, order: 8))];
-        Salt = new(Game.Mountain, -5, 20, 330, order: 9);
-        Tabs = new(this, umbrellas);
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
-        Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
-            choice => choice.SquirtOnto(Streaks[choice.Index], Sauce.Savoury[choice.Index]));
-        Tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
-        Tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
+        napkin = new(Dish, 0, -50, 1040, order: -2);
+        dip = new(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 7) { IsVisible = false };
+        sauces = [.. streaks.Select(place => new Layer(Game.Mountain, place.X, place.Y, 280 - 0.6f * place.Y, order: 8))];
+        salt = new(Game.Mountain, -5, 20, 330, order: 9);
+        tabs = new(this, umbrellas);
+        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
+            async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
+        tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
+            choice => choice.SquirtOnto(sauces[choice.Index], Sauce.Savoury[choice.Index]));
+        tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
+        tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
     }
 
     protected override async Task Steps()
     {
         Serve(0, -278, scale: 1.1f);
         Stand(pipkin: -640, guest: 555);
-        Alongside(Dip.PopUp());
+        Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
-        await Tabs.Decorate(kinds: 3);
+        await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }
 
@@ -58,8 +58,8 @@ sealed class Topping : Panel<NachosGame>
     {
         var (_, grains, colour) = salts[choice.Index];
         var shaker = await choice.FlyTo(Dish, Game.Mountain.Position + Game.Mountain.Summit + new Vector2(0, 160), 150, order: 20);
-        Salt.Wear(Pantry.SaltStrewn.Recoloured(Palette.White, colour));
-        await shaker.Season(Salt, grains);
+        salt.Wear(Pantry.SaltStrewn.Recoloured(Palette.White, colour));
+        await shaker.Season(salt, grains);
         await shaker.Done();
         shaker.Remove();
     }

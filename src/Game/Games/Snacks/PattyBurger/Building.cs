@@ -8,22 +8,22 @@ sealed class Building : Panel<PattyBurgerGame>
     [
         Filling.Lettuce, Filling.Patty, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.BunTop,
     ];
-    readonly Stack Burger;
-    readonly Tray Sauces;
-    readonly Noise Drum;
-    readonly Item[] Plates;                          // the layers come to one and the other by turns
-    readonly (Item Layer, Filling Kind)[] Layers;
+    readonly Stack burger;
+    readonly Tray sauces;
+    readonly Noise drum;
+    readonly Item[] plates;                          // the layers come to one and the other by turns
+    readonly (Item Layer, Filling Kind)[] layers;
 
     public Building(PattyBurgerGame game) : base(game)
     {
-        Burger = new(Dish, 0, 20, Wide);
-        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
+        burger = new(Dish, 0, 20, Wide);
+        sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
-        Drum = new(this, Loops.DrumRoll);
-        Plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2) { IsLoose = false }, new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2) { IsLoose = false }];
-        Layers = [.. kinds.Select((kind, i) => (new Item(this, kind.Layer, i % 2 == 0 ? -Aside : Aside, 0, Wide) { HasShadow = false }, kind))];
-        foreach (var (layer, _) in Layers) layer.Position += new Vector2(0, Low - 36 + layer.Height / 2);
-        ComeLater([.. Plates, .. Layers.Select(static part => part.Layer)]);
+        drum = new(this, Loops.DrumRoll);
+        plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2) { IsLoose = false }, new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2) { IsLoose = false }];
+        layers = [.. kinds.Select((kind, i) => (new Item(this, kind.Layer, i % 2 == 0 ? -Aside : Aside, 0, Wide) { HasShadow = false }, kind))];
+        foreach (var (layer, _) in layers) layer.Position += new Vector2(0, Low - 36 + layer.Height / 2);
+        ComeLater([.. plates, .. layers.Select(static part => part.Layer)]);
     }
 
     protected override async Task Steps()
@@ -31,23 +31,23 @@ sealed class Building : Panel<PattyBurgerGame>
         Game.Hat.Listen();
         Stand(pipkin: -590);
         await Fetch(0, -352);
-        await Burger.Begin(Mains.BunBottom);
-        Alongside(Enter(Plates));
-        var sauces = await Sauces.TryOn(bottle => Burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
-        await Layers[0].Layer.Enter();
-        foreach (var (i, (layer, kind)) in Layers.Index())
+        await burger.Begin(Mains.BunBottom);
+        Alongside(Enter(plates));
+        var sauces = await this.sauces.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
+        await layers[0].Layer.Enter();
+        foreach (var (i, (layer, kind)) in layers.Index())
         {
-            await layer.DroppedOn(Burger).Saying(kind.Name).Quietly();
-            if (i + 1 < Layers.Length) Alongside(Layers[i + 1].Layer.Enter());
+            await layer.DroppedOn(burger).Saying(kind.Name).Quietly();
+            if (i + 1 < layers.Length) Alongside(layers[i + 1].Layer.Enter());
             await sauces.End();
             Game.Play(Effects.Cymbal);
-            await Burger.Lay(layer, kind.Thick);
+            await burger.Lay(layer, kind.Thick);
             if (kind == Filling.Tomato || kind == Filling.Cheese) Alongside(Game.Hat.PopUp());
         }
-        Leave(Plates);
+        Leave(plates);
         await Game.Hat.Release();
         await Next(withCamera: true);
     }
 
-    protected override void Advance(float seconds) => Drum.IsOn = Scene.Loop.Pointer.Hand is Item { Parent: Building };
+    protected override void Advance(float seconds) => drum.IsOn = Scene.Loop.Pointer.Hand is Item { Parent: Building };
 }

@@ -10,35 +10,35 @@ sealed class Serving : Panel
         (-12, 352), (-6, 372), (1, 360), (7, 378), (13, 350), (-15, 322), (-9, 340), (-2, 334), (4, 346), (10, 328), (16, 318),
         (-12, 300), (-5, 312), (2, 302), (8, 310), (13, 294),
     ];
-    readonly Item Plate, Salt, Chili;
-    readonly Image Fries, Grains, Flakes, BoxFront;
-    readonly Image[] Boxed;
-    readonly Thing Box;
-    readonly Tray Boxes, Sauces;
-    readonly Layer Dip;
+    readonly Item plate, salt, chili;
+    readonly Image fries, grains, flakes, boxFront;
+    readonly Image[] boxed;
+    readonly Thing box;
+    readonly Tray boxes, sauces;
+    readonly Layer dip;
 
     public Serving(PotatoFriesGame game) : base(game)
     {
-        Plate = new(this, Vessels.PlateBlue, 0, -322, 720);
-        Fries = new(Plate, Pictures.CrinkleFries, 0, 95, 540, order: 2);
-        Grains = new(Fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
-        Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };
-        Salt = new(this, Vessels.SaltShaker, -620, -270, 150);
-        Chili = new(this, Pantry.PaprikaShaker, 620, -270, 150);
-        Boxes = new(this, [.. colours.Select(Front)]);
-        Box = new(Dish, -50, 170, order: 3) { IsVisible = false };
-        _ = new Image(Box, Mains.FrenchFriesBoxBack, width: 330);
-        Boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
-        BoxFront = new(Box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
-        Dip = new(Dish, 150, 45, 150, order: 4);
-        Sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
-        ComeLater(Salt, Chili);
+        plate = new(this, Vessels.PlateBlue, 0, -322, 720);
+        fries = new(plate, Pictures.CrinkleFries, 0, 95, 540, order: 2);
+        grains = new(fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
+        flakes = new(fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };
+        salt = new(this, Vessels.SaltShaker, -620, -270, 150);
+        chili = new(this, Pantry.PaprikaShaker, 620, -270, 150);
+        boxes = new(this, [.. colours.Select(Front)]);
+        box = new(Dish, -50, 170, order: 3) { IsVisible = false };
+        _ = new Image(box, Mains.FrenchFriesBoxBack, width: 330);
+        boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
+        boxFront = new(box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
+        dip = new(Dish, 150, 45, 150, order: 4);
+        sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
+        ComeLater(salt, chili);
     }
 
     Image Stick(float lean, float far)
     {
         var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
-        return new(Box, Pictures.FrenchFry, far * aside, far * up - 286, 37, order: 1) { Turn = -lean, IsVisible = false };
+        return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 37, order: 1) { Turn = -lean, IsVisible = false };
     }
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
@@ -46,36 +46,36 @@ sealed class Serving : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -680, guest: 680);
-        await Enter(Salt, Chili);
-        await Each([Salt, Chili], left => OneOf(left).DroppedOn(Plate).Saying(left[0] == Salt ? Voices.Salt : Voices.Chili), Season);
-        await Plate.Done();
-        Plate.SlideTo(x: -420);
+        await Enter(salt, chili);
+        await Each([salt, chili], left => OneOf(left).DroppedOn(plate).Saying(left[0] == salt ? Voices.Salt : Voices.Chili), Season);
+        await plate.Done();
+        plate.SlideTo(x: -420);
         Alongside(Fetch(460, -340));
-        await using (await Boxes.TryOn(Bring)) await Fries.DroppedOn(Box).Saying(Voices.PutItIn);
+        await using (await boxes.TryOn(Bring)) await fries.DroppedOn(box).Saying(Voices.PutItIn);
         await StandUp();
-        Plate.Leave();
+        plate.Leave();
         await Dish.SlideTo(x: 0);
-        await using (await Sauces.TryOn(sauce => sauce.FlyTo(Dip), Voices.Sauce)) await Next(withCamera: true);
+        await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce)) await Next(withCamera: true);
     }
 
     async Task Season(Item shaker)
     {
-        await (shaker == Salt ? Salt.Season(Grains, Pantry.SaltGrains) : Chili.Season(Flakes, Pantry.RedSpiceGrains));
+        await (shaker == salt ? salt.Season(grains, Pantry.SaltGrains) : chili.Season(flakes, Pantry.RedSpiceGrains));
         shaker.Leave();
     }
 
     Task Bring(TrayChoice box)
     {
-        BoxFront.Picture = box.Picture;
-        return Box.PopUpAnew();
+        boxFront.Picture = box.Picture;
+        return this.box.PopUpAnew();
     }
 
     async Task StandUp()
     {
         Game.Play(Effects.Shuffle);
-        await Fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
-        Fries.Remove();
-        foreach (var (i, fry) in Boxed.Index())
+        await fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
+        fries.Remove();
+        foreach (var (i, fry) in boxed.Index())
         {
             var place = fry.Position;
             (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
@@ -85,6 +85,6 @@ sealed class Serving : Panel
         }
         await After(0.3f);
         Cheer(Dish);
-        await Box.Squash();
+        await box.Squash();
     }
 }

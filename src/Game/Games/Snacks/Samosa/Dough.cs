@@ -4,26 +4,26 @@ namespace Pipkin.Games.Snacks.Samosa;
 sealed class Dough : Panel<SamosaGame>
 {
     static readonly Vector2[] loop = [new(-300, 20), new(-500, 190), new(-310, 370), new(-120, 190), new(-300, 30), new(-540, 160)];
-    readonly Vessel Bowl;
-    readonly Portion[] Planes;
-    readonly Mixing Mixing;
-    readonly Image Cloud;
-    readonly Thing Anywhere;
+    readonly Vessel bowl;
+    readonly Portion[] planes;
+    readonly Mixing mixing;
+    readonly Image cloud;
+    readonly Thing anywhere;
 
     public Dough(SamosaGame game) : base(game)
     {
-        Cloud = new(this, Garden.Cloud, -310, 300, 300, order: -1);
-        Anywhere = new(this) { IsVisible = false };
-        Bowl = new(this, SamosaGame.Runway, -610, -230, 540);
-        Planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter),
+        cloud = new(this, Garden.Cloud, -310, 300, 300, order: -1);
+        anywhere = new(this) { IsVisible = false };
+        bowl = new(this, SamosaGame.Runway, -610, -230, 540);
+        planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter),
             Plane(Ingredient.Salt, 700, Palette.Pink)];
-        Mixing = new(this, MixingTool.HandMixer, Bowl, 130, -285, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
-        ComeLater([Bowl, .. Planes]);
+        mixing = new(this, MixingTool.HandMixer, bowl, 130, -285, bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
+        ComeLater([bowl, .. planes]);
     }
 
     Portion Plane(Ingredient kind, float x, Palette colour)
     {
-        var plane = Portion.Standing(this, kind, Bowl, x, -390, 0.75f * kind.Width);
+        var plane = Portion.Standing(this, kind, bowl, x, -390, 0.75f * kind.Width);
         _ = new Wings(plane, colour);
         return plane;
     }
@@ -33,19 +33,19 @@ sealed class Dough : Panel<SamosaGame>
         Stand(pipkin: 230);
         Game.Guest.Position = new(680, Game.Guest.Position.Y);       // with room for both spoons
         Alongside(Game.Guest.Enter());
-        await Enter([Bowl, .. Planes]);
-        await Each(Planes, left => Thrown(left).Saying(left[0].Kind.Name), Deliver);
-        Cheer(Bowl);
-        await Mixing.Tool.Enter();
-        await Any(OneOf([Mixing.Tool]).DroppedOn(Bowl), Thrown([Mixing.Tool]).TakesBack()).Saying(Voices.MixIt);
-        await Fly(Mixing.Tool);
-        await Mixing.Mix();
-        Mixing.Tool.Leave();
+        await Enter([bowl, .. planes]);
+        await Each(planes, left => Thrown(left).Saying(left[0].Kind.Name), Deliver);
+        Cheer(bowl);
+        await mixing.Tool.Enter();
+        await Any(OneOf([mixing.Tool]).DroppedOn(bowl), Thrown([mixing.Tool]).TakesBack()).Saying(Voices.MixIt);
+        await Fly(mixing.Tool);
+        await mixing.Mix();
+        mixing.Tool.Leave();
         await Next();
     }
 
     /// <summary>Up to the cloud, or let go anywhere.</summary>
-    Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(Cloud), OneOf(planes).LetGoOn(Anywhere).TakesBack());
+    Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(cloud), OneOf(planes).LetGoOn(anywhere).TakesBack());
 
     async Task Deliver(Portion plane)
     {

@@ -10,23 +10,23 @@ sealed class Heaping : Panel<SandwichGame>
         (Filling.Lettuce, Mains.LayerLettuce.Recoloured(Palette.Lettuce, Palette.Jam), 4), (Filling.Tomato, Mains.LayerTomato.Recoloured(Palette.Red, Palette.Butter), 4),
         (Filling.Onion, Mains.LayerOnion, 2), (Filling.Cucumber, Mains.LayerCucumber, 4),
     ];
-    readonly Tray Breads;
-    readonly Item[] Plates;
-    readonly Dictionary<Image, Filling> Helpings = [];
+    readonly Tray breads;
+    readonly Item[] plates;
+    readonly Dictionary<Image, Filling> helpings = [];
     int laid;
 
     public Heaping(SandwichGame game) : base(game)
     {
-        Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = SandwichGame.BreadKey };
-        Breads.Lock(last: 1);
-        Plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Other, kind.Count, i < 2 ? -1 : 1, i % 2))];
-        ComeLater(Plates);
+        breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = SandwichGame.BreadKey };
+        breads.Lock(last: 1);
+        plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Other, kind.Count, i < 2 ? -1 : 1, i % 2))];
+        ComeLater(plates);
     }
 
     Item Fill(Filling kind, Picture other, int count, int side, int row)
     {
         var plate = new Item(this, Vessels.PlateWhite, side * (560 + 150 * row), -180 - 200 * row, 330);
-        for (var i = 0; i < count; i++) Helpings[new(plate, i % 2 == 0 ? kind.Layer : other, 0, 30 + 24 * i, 230, order: i + 1)] = kind;
+        for (var i = 0; i < count; i++) helpings[new(plate, i % 2 == 0 ? kind.Layer : other, 0, 30 + 24 * i, 230, order: i + 1)] = kind;
         return plate;
     }
 
@@ -34,19 +34,19 @@ sealed class Heaping : Panel<SandwichGame>
     {
         Stand(pipkin: -490, guest: 490);
         await Fetch(0, -340);
-        var breads = await Breads.TryOn(Lay, Voices.Bread);
-        await Enter(Plates);
+        var breads = await this.breads.TryOn(Lay, Voices.Bread);
+        await Enter(plates);
         // What lies on top of its plate is taken first.
-        await Each(Helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(Game.Sandwich)
-            .Saying(Helpings[left[0]].Name).Quietly(), async helping =>
+        await Each(helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(Game.Sandwich)
+            .Saying(helpings[left[0]].Name).Quietly(), async helping =>
         {
             Settle();
             await breads.End();
-            await Game.Sandwich.Lay(helping, Thin * Helpings[helping].Thick);
+            await Game.Sandwich.Lay(helping, Thin * helpings[helping].Thick);
             Lean();
         });
         Alongside(Game.Ladybird.Push(Game.Sandwich));
-        Leave(Plates);
+        Leave(plates);
         Cheer(Game.Sandwich);
         await Next();
     }
@@ -63,8 +63,8 @@ sealed class Heaping : Panel<SandwichGame>
     /// <summary>Who has taken one from below lets the others down.</summary>
     void Settle()
     {
-        foreach (var plate in Plates)
-            foreach (var (i, helping) in plate.Children.OfType<Image>().Where(helping => Helpings.ContainsKey(helping) && !helping.IsOnTop).Index())
+        foreach (var plate in plates)
+            foreach (var (i, helping) in plate.Children.OfType<Image>().Where(helping => helpings.ContainsKey(helping) && !helping.IsOnTop).Index())
                 helping.MoveTo(0, 30 + 24 * i, 0.2f);
     }
 

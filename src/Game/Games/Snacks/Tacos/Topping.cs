@@ -15,22 +15,22 @@ sealed class Topping : Panel<TacosGame>
     static readonly TrayLook blower = new(Pictures.Blower, 1000, mouth - new Vector2(490, 0), mouth, Size: 125, TrayLook.Row(4, 158, x: -4)) { Grows = true,
         Noise = Effects.NoseTrumpet };
 
-    readonly Tray Fillings, BitsTray;
-    readonly Garnish Bits;
+    readonly Tray fillingTray, bitsTray;
+    readonly Garnish bits;
 
     public Topping(TacosGame game) : base(game)
     {
-        Fillings = new(this, [.. fillings.Select(filling => filling.Picture)], blower);
-        BitsTray = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels], blower);
-        Bits = new(Dish, 85, [.. Game.Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 67f), (taco.Position.X, 91f), (taco.Position.X + 85, 67f) })]);
+        fillingTray = new(this, [.. fillings.Select(filling => filling.Picture)], blower);
+        bitsTray = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels], blower);
+        bits = new(Dish, 85, [.. Game.Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 67f), (taco.Position.X, 91f), (taco.Position.X + 85, 67f) })]);
     }
 
     protected override async Task Steps()
     {
         Serve(0, -280, scale: 1.15f);
         Stand(pipkin: -740, guest: 740);
-        await Fillings.TakeAll(Fill);
-        await using (await BitsTray.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+        await fillingTray.TakeAll(Fill);
+        await using (await bitsTray.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
     async Task Fill(TrayChoice choice)

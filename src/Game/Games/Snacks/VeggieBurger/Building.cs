@@ -4,20 +4,20 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 sealed class Building : Panel<VeggieBurgerGame>
 {
     static readonly Palette[] cheeses = [Palette.Honey, Palette.White, Palette.Orange, Palette.Lettuce];
-    readonly Tray Cheeses;
-    readonly Item LeftPlate, RightPlate;
-    readonly Image Patty, Leaf;
+    readonly Tray cheeseTray;
+    readonly Item leftPlate, rightPlate;
+    readonly Image patty, leaf;
 
     public Building(VeggieBurgerGame game) : base(game)
     {
-        Cheeses = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
+        cheeseTray = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
             VeggieBurgerGame.Sunflowers(cheeses.Length));
-        Cheeses.Lock(last: 1);
-        LeftPlate = new(this, Vessels.PlateYellow, -640, -260, 420);
-        Patty = new(LeftPlate, Mains.PattyVeggieCooked, 0, 46, 250);
-        RightPlate = new(this, Vessels.PlateGreen, 640, -260, 420);
-        Leaf = new(RightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
-        ComeLater(LeftPlate, RightPlate);
+        cheeseTray.Lock(last: 1);
+        leftPlate = new(this, Vessels.PlateYellow, -640, -260, 420);
+        patty = new(leftPlate, Mains.PattyVeggieCooked, 0, 46, 250);
+        rightPlate = new(this, Vessels.PlateGreen, 640, -260, 420);
+        leaf = new(rightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
+        ComeLater(leftPlate, rightPlate);
     }
 
     /// <summary>The rabbit has to see that.</summary>
@@ -28,17 +28,17 @@ sealed class Building : Panel<VeggieBurgerGame>
         Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330);
         await Game.Burger.Begin(Mains.BunBottom);
-        var cheeses = await Cheeses.TryOn(Lay);
-        Patty.Picture = Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty);
-        await Enter(LeftPlate, RightPlate);
-        await Each([Patty, Leaf], left => OneOf(left).DroppedOn(Game.Burger).Saying(left[0] == Patty ? Voices.OneMore : Voices.Lettuce), async food =>
+        var cheeses = await cheeseTray.TryOn(Lay);
+        patty.Picture = Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty);
+        await Enter(leftPlate, rightPlate);
+        await Each([patty, leaf], left => OneOf(left).DroppedOn(Game.Burger).Saying(left[0] == patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
             await cheeses.End();
             Show();
-            if (food == Leaf) await Game.Burger.LayAs(Mains.LayerLettuce, Leaf, 0.09f);
-            else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), Patty, 0.15f);
+            if (food == leaf) await Game.Burger.LayAs(Mains.LayerLettuce, leaf, 0.09f);
+            else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), patty, 0.15f);
         }, inTurn: true);
-        Leave(LeftPlate, RightPlate);
+        Leave(leftPlate, rightPlate);
         await Next();
     }
 

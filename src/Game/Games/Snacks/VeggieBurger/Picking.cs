@@ -7,11 +7,11 @@ sealed class Picking : Panel<VeggieBurgerGame>
     [
         (Vegetables.CapsicumYellow, -660, 190), (Vegetables.Onion, -220, -770), (Vegetables.Tomato, 220, -130), (Vegetables.Cucumber, 660, -450),
     ];
-    readonly Plant[] Plants;
+    readonly Plant[] plants;
     Vessel? wrong;
 
     public Picking(VeggieBurgerGame game) : base(game, Backgrounds.VegetableGarden) =>
-        Plants = [.. garden.Select(kind => new Plant(this, kind.Whole, kind.Bed, BasketFor(kind.Whole, kind.Basket)))];
+        plants = [.. garden.Select(kind => new Plant(this, kind.Whole, kind.Bed, BasketFor(kind.Whole, kind.Basket)))];
 
     Vessel BasketFor(Picture vegetable, float x)
     {
@@ -28,8 +28,8 @@ sealed class Picking : Panel<VeggieBurgerGame>
         Game.Guest.Sleep();
         Game.Frog.PutOn(this, -40, 162);
         Alongside(Game.Guest.Enter());
-        await Enter([.. Plants.Select(static plant => plant.Basket)]);
-        await Each(Plants, static left => Any([.. left.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt), async plant =>
+        await Enter([.. plants.Select(static plant => plant.Basket)]);
+        await Each(plants, static left => Any([.. left.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt), async plant =>
         {
             plant.ComeOut();
             await plant.GoIn();
@@ -56,5 +56,5 @@ sealed class Picking : Panel<VeggieBurgerGame>
         wrong = below;
     }
 
-    Vessel? WrongBasketBelow(Plant held) => Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
+    Vessel? WrongBasketBelow(Plant held) => plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
 }

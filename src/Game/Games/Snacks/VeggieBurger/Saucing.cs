@@ -4,12 +4,12 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 sealed class Saucing : Panel<VeggieBurgerGame>
 {
     static readonly Palette[] buns = [Palette.Crust, Palette.Chocolate, Palette.Pink, Palette.Leaf];
-    readonly Tray Buns;
+    readonly Tray bunTray;
 
     public Saucing(VeggieBurgerGame game) : base(game)
     {
-        Buns = new(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length));
-        Buns.Lock(last: 1);
+        bunTray = new(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length));
+        bunTray.Lock(last: 1);
     }
 
     protected override async Task Steps()
@@ -20,7 +20,7 @@ sealed class Saucing : Panel<VeggieBurgerGame>
             await Game.Burger.Takes(sauce, this, 560, -240, Voices.Sauce);
             Alongside(Game.Snail.SlideOn(sauce));
         }
-        await using (await Buns.TryOn(Close)) await Next(withCamera: true);
+        await using (await bunTray.TryOn(Close)) await Next(withCamera: true);
     }
 
     async Task Close(TrayChoice bun)

@@ -21,7 +21,7 @@ public abstract class Figure(Thing parent, float x = 0, float y = 0, int order =
         {
             if (!IsOnItsFeet) return base.Local;
             var size = Scale * (Vector2.One + Stretch + new Vector2(0, Shift.Y / (2 * Foot)));
-            var slant = -Lean * MathF.Tan((Turn + Sway) * (MathF.PI / 180));
+            var slant = -Lean * MathF.Tan(float.DegreesToRadians(Turn + Sway));
             return Matrix3x2.CreateTranslation(0, Foot)
                 * Matrix3x2.CreateScale(size)
                 * new Matrix3x2(1, 0, slant, 1, 0, 0)

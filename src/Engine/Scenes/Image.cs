@@ -127,7 +127,7 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     {
         if (!Matrix3x2.Invert(world, out var back)) return 0;
         var down = Vector2.TransformNormal(-Vector2.UnitY, back);
-        return MathF.Atan2(-down.X, -down.Y) * (180 / MathF.PI);
+        return float.RadiansToDegrees(MathF.Atan2(-down.X, -down.Y));
     }
 
     internal override Vector4 Read(Trait trait) => trait switch

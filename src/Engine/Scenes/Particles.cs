@@ -82,7 +82,7 @@ public sealed class Particles : Thing
             ref readonly var grain = ref grains[i];
             var part = grain.Age / grain.Life;
             var width = float.Lerp(spray.Width.From, spray.Width.To, part);
-            var place = Matrix3x2.CreateScale(width / Largest) * Matrix3x2.CreateRotation(grain.Turn * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(grain.Place);
+            var place = Matrix3x2.CreateScale(width / Largest) * Matrix3x2.CreateRotation(float.DegreesToRadians(grain.Turn)) * Matrix3x2.CreateTranslation(grain.Place);
             painter.Draw(grain.Picture, place * world, Largest, opacity * spray.Opacity * MathF.Min(1, 3 * (1 - part)));
         }
     }
@@ -90,7 +90,7 @@ public sealed class Particles : Thing
     void Add(Vector2 from, Picture? look = null)
     {
         if (count == grains.Length) Array.Resize(ref grains, 2 * count);
-        var angle = (spray.Direction + Between((-spray.Spread / 2, spray.Spread / 2))) * (MathF.PI / 180);
+        var angle = float.DegreesToRadians(spray.Direction + Between((-spray.Spread / 2, spray.Spread / 2)));
         var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
         grains[count++] = new()
         {

@@ -12,7 +12,7 @@ public partial class Thing
     public float Slant { get; set; }
 
     internal virtual Matrix3x2 Local => Matrix3x2.CreateScale(Scale * (Vector2.One + Stretch))
-        * Matrix3x2.CreateRotation((Turn + Slant + Sway) * (MathF.PI / 180))
+        * Matrix3x2.CreateRotation(float.DegreesToRadians(Turn + Slant + Sway))
         * Matrix3x2.CreateTranslation(Position + Shift);
 
     internal Matrix3x2 World => Parent is null ? Local : Local * Parent.World;

@@ -97,7 +97,7 @@ sealed partial class Hand(Pointer pointer)
     }
 
     // What gets up in the hand turns round the finger that holds it.
-    Vector2 Grip(Thing item) => Vector2.Transform(offset, Matrix3x2.CreateRotation((item.Slant - slant) * (MathF.PI / 180)));
+    Vector2 Grip(Thing item) => Vector2.Transform(offset, Matrix3x2.CreateRotation(float.DegreesToRadians(item.Slant - slant)));
 
     bool FollowsFinger(Thing item)
     {

@@ -25,7 +25,7 @@ sealed class PointingHand : Thing
 
     static Vector2 Touch(float turn, Vector2 reach) => 0.6f * Away(turn) * Vector2.Clamp(Vector2.Abs(reach) - new Vector2(Small), Vector2.Zero, new(70));
     static Vector2 Away(float turn) => Rotate(-Vector2.UnitY, turn);
-    static Vector2 Rotate(Vector2 way, float turn) => Vector2.Transform(way, Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
+    static Vector2 Rotate(Vector2 way, float turn) => Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(turn)));
 
     static int Faults(float turn, Vector2 place, Thing[] others) => knuckles.Sum(knuckle =>
     {

@@ -59,7 +59,7 @@ public sealed class TrayChoice : Image
         const float gives = 150;
         var way = Place - Tray.ToScene(rest);
         var pull = MathF.Min(1, way.Length() / gives);
-        (Scale, Turn) = (new(1 - 0.3f * pull, 1 + 0.6f * pull), pull * (MathF.Atan2(-way.X, MathF.Abs(way.Y)) * MathF.Sign(way.Y) * (180 / MathF.PI)));
+        (Scale, Turn) = (new(1 - 0.3f * pull, 1 + 0.6f * pull), pull * (float.RadiansToDegrees(MathF.Atan2(-way.X, MathF.Abs(way.Y)) * MathF.Sign(way.Y))));
         if (pull < 1) return;
         isFree = true;
         Scene.Speaker.Play(Effects.Twang);

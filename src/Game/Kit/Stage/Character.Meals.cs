@@ -69,7 +69,7 @@ public partial class Character
     /// <param name="place">Where, on that.</param>
     public async Task BiteInto(Bites food, Vector2 place)
     {
-        var turn = 90 - MathF.Atan2(place.Y, place.X) * (180 / MathF.PI);     // so that it is on top
+        var turn = 90 - float.RadiansToDegrees(MathF.Atan2(place.Y, place.X));     // so that it is on top
         var home = food.Home ?? (food.Parent!, food.Rest);
         Wear(faces.Hungry, 0.4f);
         food.TurnTo(turn, 0.3f);
@@ -153,7 +153,7 @@ public partial class Character
         var tilt = straw is null ? side * 14 : 0;
         var rim = glass.Scale * (straw is null ? new(-side * 0.3f * glass.Width, glass.Extent.Y) : straw.Position + 0.9f * straw.Extent);
         glass.TurnTo(tilt, 0.3f);
-        await glass.MoveTo(ToLocal(Mouth) - Vector2.Transform(rim, Matrix3x2.CreateRotation(tilt * (MathF.PI / 180))), 0.3f);
+        await glass.MoveTo(ToLocal(Mouth) - Vector2.Transform(rim, Matrix3x2.CreateRotation(float.DegreesToRadians(tilt))), 0.3f);
         var sinking = glass.SinkTo(0, 1.6f);
         await Gulp(4);
         await sinking;

@@ -108,6 +108,6 @@ public sealed class Content : Image
         if (!Floats) return;
         var way = (Position - middle) / new Vector2(1, Flat);
         if (way.Length() + Width / 2 > Vessel.Surface / 2) way *= 0.95f;      // the pull of the middle keeps it off the wall
-        Position = middle + Vector2.Transform(way, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))) * new Vector2(1, Flat);
+        Position = middle + Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees))) * new Vector2(1, Flat);
     }
 }

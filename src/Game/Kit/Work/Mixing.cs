@@ -146,7 +146,7 @@ public sealed class Mixing : Thing
         finger = Scene.Loop.Pointer.Place;
         var way = (bowl.Inside.ToLocal(finger) - bowl.Middle) / reach;
         if (still < Patience) angle = MathF.Atan2(way.Y, way.X);
-        else (angle, way) = (angle + speed * seconds * (MathF.PI / 180), new(MathF.Cos(angle), MathF.Sin(angle)));
+        else (angle, way) = (angle + float.DegreesToRadians(speed * seconds), new(MathF.Cos(angle), MathF.Sin(angle)));
         Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, 1 - MathF.Exp(-16 * (1 - Stiffness) * seconds));
         Tool.Turn = (middle.X - Tool.Position.X) / reach.X * 8;
         if (Kind.Running is { } running) Tool.Picture = Scene.Clock.Now % 0.08f < 0.04f ? running : Kind.Picture;

@@ -10,7 +10,7 @@ public static class Reaching
         {
             thing.IsOnTop |= thing.Parent is Panel;  // up from the table
             thing.TurnTo(turn, seconds, ease: Ease.InOut);
-            await thing.MoveToPlace(place - Vector2.Transform(with, Matrix3x2.CreateRotation(turn * (MathF.PI / 180))), seconds);
+            await thing.MoveToPlace(place - Vector2.Transform(with, Matrix3x2.CreateRotation(float.DegreesToRadians(turn))), seconds);
         }
 
         /// <summary>The child brings it there, or calls it by a touch on one of these. Either way it knows where it lay.</summary>

@@ -114,7 +114,7 @@ public sealed class Spoon : Item
     /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>
     public async Task Empty(Thing target, Func<Task> arrives)
     {
-        var tilted = Vector2.Transform(Lip, Matrix3x2.CreateRotation(Tilt * (MathF.PI / 180)));
+        var tilted = Vector2.Transform(Lip, Matrix3x2.CreateRotation(float.DegreesToRadians(Tilt)));
         await this.Reach(target.Place + new Vector2(0, Above) - tilted, with: default, turn: 0, seconds: 0.2f);
         await this.TurnTo(Tilt, 0.15f);
         Scene.Speaker.Play(Sound);

@@ -55,7 +55,7 @@ public sealed class Turner : Item
     }
 
     Task Reach(FryingPan pan, Vector2 place, float turn) =>
-        this.Reach(pan.Bottom.ToScene(place), Vector2.Transform(WorkingEnd, Matrix3x2.CreateRotation(Slant * (MathF.PI / 180))), turn, Quick);
+        this.Reach(pan.Bottom.ToScene(place), Vector2.Transform(WorkingEnd, Matrix3x2.CreateRotation(float.DegreesToRadians(Slant))), turn, Quick);
 
     protected override void Advance(float seconds) { }
 }

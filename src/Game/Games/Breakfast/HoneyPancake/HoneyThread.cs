@@ -21,7 +21,7 @@ sealed class HoneyThread : Image
     internal bool Reaches(Vector2 from, Vector2 to)
     {
         var way = to - from;
-        (IsVisible, Position, Turn) = (way.Length() > 12, from + way / 2, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI));
+        (IsVisible, Position, Turn) = (way.Length() > 12, from + way / 2, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
         Scale = new(way.Length() / Width, MathF.Max(0.4f, 1.2f - way.Length() / Longest));
         return way.Length() < Longest;
     }

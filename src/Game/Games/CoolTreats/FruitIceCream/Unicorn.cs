@@ -14,7 +14,7 @@ sealed class Unicorn
         this.wearer = wearer;
         Horn = new(wearer, forehead.X, forehead.Y + 22, 215, order: 3) { Turn = 180, LetsPressesThrough = true };
         mane = new(wearer, Pictures.Mane, 0, -5, 440, order: -3) { IsVisible = false, LetsPressesThrough = true };
-        curls = [.. Enumerable.Range(0, 7).Select(i => Curl((-30 + 40 * i) * (MathF.PI / 180)))];
+        curls = [.. Enumerable.Range(0, 7).Select(i => Curl(float.DegreesToRadians(-30 + 40 * i)))];
         Wings = [new(wearer, 1), new(wearer, -1)];
 
         Layer Curl(float angle) => new(wearer, 165 * MathF.Cos(angle), 20 + 150 * MathF.Sin(angle), 125, order: -2) { LetsPressesThrough = true };

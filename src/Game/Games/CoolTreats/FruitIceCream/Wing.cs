@@ -17,7 +17,7 @@ sealed class Wing : Thing
 
     Layer Feather(float angle, float reach)
     {
-        var way = Vector2.Transform(new(reach, 0), Matrix3x2.CreateRotation(angle * (MathF.PI / 180)));
+        var way = Vector2.Transform(new(reach, 0), Matrix3x2.CreateRotation(float.DegreesToRadians(angle)));
         return new(this, way.X, way.Y, 205) { Turn = angle - 90 };
     }
 

@@ -25,7 +25,7 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
 
     static string Oval(float x, float y, float width, float height, float turn = 0)
     {
-        var side = Vector2.Transform(new(width, 0), Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
+        var side = Vector2.Transform(new(width, 0), Matrix3x2.CreateRotation(float.DegreesToRadians(turn)));
         var arc = FormattableString.Invariant($"A{width} {height} {turn} 1 1 ");
         return FormattableString.Invariant($"M{x - side.X} {y - side.Y}{arc}{x + side.X} {y + side.Y}{arc}{x - side.X} {y - side.Y}Z");
     }

@@ -70,7 +70,7 @@ sealed class Latticing : Panel<ApplePieGame>
     {
         const float reach = 0.34f * Pie.Wide;
         var length = MathF.Sqrt(reach * reach - aside * aside);
-        var middle = Vector2.Transform(new(aside, 0), Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
+        var middle = Vector2.Transform(new(aside, 0), Matrix3x2.CreateRotation(float.DegreesToRadians(turn)));
         var strip = new Thing(pie.Round, middle.X, middle.Y, order: 2) { Turn = turn };
         var (place, dough) = (Ribbon(strip, length), Ribbon(strip, length));
         (place.Opacity, dough.Fill) = (0.5f, 0);

@@ -16,7 +16,7 @@ static class Feathers
     {
         const float length = 400, vase = 210;        // so far below the middle of the picture they meet
         return new(Standing(feathers, -285, 210), feathers.Size.X, new(x, -5), new(MathF.Sign(x) * 1500, -5), size,
-            [.. degrees.Select(static angle => MathF.SinCos(angle * (MathF.PI / 180))).Select(static way => new Vector2(length * way.Sin, length * way.Cos - vase))]);
+            [.. degrees.Select(static angle => MathF.SinCos(float.DegreesToRadians(angle))).Select(static way => new Vector2(length * way.Sin, length * way.Cos - vase))]);
     }
 
     /// <param name="foot">How high it is, seen from the middle.</param>

@@ -130,7 +130,7 @@ sealed class Decorating : Panel<DonutGame>
             left.Remove(place);
             at = donut.ToScene(place);
             await Squeeze(at);
-            var turn = MathF.Atan2(place.Y, place.X) * (180 / MathF.PI) - 90;
+            var turn = float.RadiansToDegrees(MathF.Atan2(place.Y, place.X)) - 90;
             var image = new Image(wreath, shell, place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = turn };
             image.ScaleTo(1, 0.3f, ease: Ease.Back);
             Game.PlayNote(Effects.Chime, note);

@@ -45,7 +45,7 @@ sealed class BigWheel : Thing
         rim.Turn += speed * seconds;
         for (var i = 0; i < places.Length; i++)
         {
-            var (up, side) = MathF.SinCos(Angle(i) * (MathF.PI / 180));
+            var (up, side) = MathF.SinCos(float.DegreesToRadians(Angle(i)));
             (places[i].Position, places[i].Turn) = (new(Radius * side, Radius * up),
                 float.Lerp(places[i].Turn, Math.Clamp(-0.09f * speed * up, -30, 30), 1 - MathF.Exp(-8 * seconds)));
         }

@@ -67,7 +67,7 @@ sealed class Carousel : Thing
         speed = float.Lerp(speed, Pace, 1 - MathF.Exp(-(MathF.Abs(speed) > MathF.Abs(Pace) ? 0.9f : 5) * seconds));
         angle += speed * seconds;
         way += MathF.Abs(speed) * seconds;
-        floor.Angle = angle * (180 / MathF.PI);
+        floor.Angle = float.RadiansToDegrees(angle);
         for (var i = 0; i < cups.Length; i++)
         {
             var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 1.4f);

@@ -124,7 +124,7 @@ sealed class FirstBatter : Panel
     protected override void Advance(float seconds)
     {
         if (!IsVisible) return;
-        var (near, side) = MathF.SinCos(roundabout.Angle * (MathF.PI / 180));
+        var (near, side) = MathF.SinCos(float.DegreesToRadians(roundabout.Angle));
         (handle.Position, handle.Scale, handle.Order) = (new(0.546f * cup.Width * side, -10 + 30 * near), new(MathF.CopySign(MathF.Max(0.35f, MathF.Abs(side)), side), 1), near > 0
             ? -2 : 2);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest])

@@ -80,7 +80,7 @@ sealed class Roundabout : Thing
         if (goal != 0) front = null;
         speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds));
         top.Angle += speed * seconds;
-        foreach (var (rider, (angle, reach)) in riders) Carry(rider, (angle + top.Angle) * (MathF.PI / 180), reach);
+        foreach (var (rider, (angle, reach)) in riders) Carry(rider, float.DegreesToRadians(angle + top.Angle), reach);
         music.Plays = MathF.Abs(speed) > 25;
     }
 

@@ -16,7 +16,7 @@ public sealed class Tier : Item
     /// <param name="height">From its foot, 0, to its top, 1.</param>
     public Vector2 Round(float degrees, float height, float radius = 1)
     {
-        var (sin, cos) = MathF.SinCos(degrees * (MathF.PI / 180));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         return new Vector2(sin * radius * Radius, float.Lerp(Floor, Ceiling, height) - cos * radius * Radius * Flat) * Width;
     }
 
@@ -44,7 +44,7 @@ public sealed class Tier : Item
         const int strokes = 9, steps = 3;
         for (var i = 0; i <= strokes; i++)
         {
-            var degrees = MathF.Asin(2f * i / strokes - 1) * (180 / MathF.PI);
+            var degrees = float.RadiansToDegrees(MathF.Asin(2f * i / strokes - 1));
             for (var step = 0; step <= steps; step++)
                 yield return Vector2.Lerp(Round(180 - degrees, 1), Round(degrees, 0), (i % 2 == 0 ? step : steps - step) / (float)steps);
         }

@@ -101,7 +101,7 @@ sealed class Dragon : Thing
             (puffs[i].Position, fins[i].Position) = (place, place);
             (puffs[i].Scale, fins[i].Scale) = (new(size), new(size));
             // Its fins stand on its back, and up when it lies.
-            fins[i].Turn = (1 - curl) * MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+            fins[i].Turn = float.RadiansToDegrees((1 - curl) * MathF.Atan2(way.Y, way.X));
             ahead = place;
         }
         if (curl == 1) Sleep(now);
@@ -131,7 +131,7 @@ sealed class Dragon : Thing
 
     static Vector2 Curled(int i)
     {
-        var angle = (-125 + 330f * i / Count) * (MathF.PI / 180);
+        var angle = float.DegreesToRadians(-125 + 330f * i / Count);
         return ring * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
     }
 }

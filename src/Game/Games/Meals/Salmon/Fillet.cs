@@ -59,7 +59,7 @@ sealed class Fillet : Food
         foreach (var (i, one) in slices.Index())
         {
             var turn = Step * (i - Count / 2);
-            var (sin, cos) = MathF.SinCos(turn * (MathF.PI / 180));
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
             one.IsVisible = true;
             one.TurnTo(-turn, 0.5f, ease: Ease.Back);
             one.MoveTo(Radius * sin, Radius * (cos - 1) + 25, 0.5f, ease: Ease.Back);

@@ -84,6 +84,6 @@ sealed class PandaRoll : Thing
     void Rock()
     {
         var turn = 0.3f * MathF.Sin(Scene.Clock.Now * 3);
-        (panda.Turn, panda.Position) = (turn * (180 / MathF.PI), new(home.X - turn * Radius * Tight, panda.Position.Y));
+        (panda.Turn, panda.Position) = (float.RadiansToDegrees(turn), new(home.X - turn * Radius * Tight, panda.Position.Y));
     }
 }

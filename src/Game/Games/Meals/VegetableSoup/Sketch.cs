@@ -21,7 +21,7 @@ static class Sketch
 
     static Vector2[] Arc(float x, float y, float width, float height, float from, float to) =>
     [
-        .. Enumerable.Range(0, 25).Select(i => float.Lerp(from, to, i / 24f) * (MathF.PI / 180))
+        .. Enumerable.Range(0, 25).Select(i => float.DegreesToRadians(float.Lerp(from, to, i / 24f)))
             .Select(angle => new Vector2(x + width * MathF.Cos(angle), y + height * MathF.Sin(angle))),
     ];
 }

@@ -37,7 +37,7 @@ sealed class NoodleDragon : Thing
             body[i].IsVisible = part is > 0 and < 1;
             if (!body[i].IsVisible) continue;
             var (place, way) = (Way(part), Way(part + 0.01f) - Way(part));
-            (body[i].Position, body[i].Turn, body[i].Scale) = (place, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI), new(1, way.X < 0 ? -1 : 1));
+            (body[i].Position, body[i].Turn, body[i].Scale) = (place, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)), new(1, way.X < 0 ? -1 : 1));
         }
     }
 

@@ -124,7 +124,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         flame.Scale = new(Math.Clamp((bowl.Position.Y - ground.Y) / 190, 0.3f, 1));
         flame.Position = new(0, nozzle - half * flame.Scale.Y);
         exhaust.Position = new(0, MathF.Max(nozzle - 2 * half, -385 - bowl.Position.Y));
-        exhaust.Flows = flies && MathF.Cos(bowl.Turn * (MathF.PI / 180)) > 0.8f;        // not into anybody's face
+        exhaust.Flows = flies && MathF.Cos(float.DegreesToRadians(bowl.Turn)) > 0.8f;        // not into anybody's face
         if (loops || !flies) bowl.IsOnTop = loops;
     }
 
@@ -134,7 +134,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         flown = MathF.Min(before + 1, flown + seconds / Looping);
         var angle = side * 2 * MathF.PI * Ease.InOut(flown - before);
         bowl.Position = ground + Round * new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle));
-        bowl.Turn = angle * (180 / MathF.PI) % 360;
+        bowl.Turn = float.RadiansToDegrees(angle) % 360;
         bowl.Mix(flown / Loopings, looks, docked!);
         Game.Watch(bowl.Place);
     }

@@ -16,7 +16,7 @@ sealed class Meteor : Image
     public async Task Fall(Thing pizza, Vector2 place)
     {
         var way = Vector2.Normalize(Place - pizza.ToScene(place));
-        (tail.Position, tail.Turn) = (0.65f * Wide * way, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90);
+        (tail.Position, tail.Turn) = (0.65f * Wide * way, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90);
         await MoveToPlace(pizza.ToScene(place), 0.75f, ease: Ease.In);
         tail.Remove();
         PutOn(pizza);

@@ -62,7 +62,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     {
         await portion.Landed();
         var way = portion.Place - light.Place;
-        (light.Turn, light.Opacity, portion.IsOnTop) = (MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90, 1, true);
+        (light.Turn, light.Opacity, portion.IsOnTop) = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90, 1, true);
         Game.Play(Effects.WhooshIn);
         portion.TurnTo(180, 0.35f);
         await portion.MoveToPlace(pan.ToScene(pan.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);

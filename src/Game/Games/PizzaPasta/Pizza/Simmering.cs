@@ -96,7 +96,7 @@ sealed class Simmering : Panel<PizzaGame>
     /// <summary>It leans on the rim, and goes round with the kettle.</summary>
     Vector2 SpoonAt(float degrees)
     {
-        var (side, front) = MathF.SinCos((degrees + 60) * (MathF.PI / 180));
+        var (side, front) = MathF.SinCos(float.DegreesToRadians(degrees + 60));
         return kettle.Middle + new Vector2(0.28f * kettle.Surface * side, 0.2f * spoon.Height - 14 * front);
     }
 }

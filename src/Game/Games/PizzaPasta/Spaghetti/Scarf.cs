@@ -62,7 +62,7 @@ sealed class Scarf : Thing
         // It hangs between the two, however far apart they stand.
         var (from, to) = (ToLocal(pipkin.ToScene(70, -125)), ToLocal(cat.ToScene(-70, -125)));
         var way = to - from;
-        (bridge.Position, bridge.Turn) = ((from + to) / 2 - new Vector2(0, 30), MathF.Atan2(way.Y, way.X) * (180 / MathF.PI));
+        (bridge.Position, bridge.Turn) = ((from + to) / 2 - new Vector2(0, 30), float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
         bridge.Scale = new(MathF.Max(0.1f, way.Length() / Length), 1);
     }
 }

@@ -65,6 +65,6 @@ sealed class Plant : Thing
         if (way.Length() > Grip) { ComeOut(); return; }
         var span = (way - 2 * root) * -MathF.Sign(root.Y);
         var stretch = span.Length() / High;
-        (body.Position, body.Scale, body.Turn) = (-way / 2, new(1 / MathF.Sqrt(stretch), stretch), MathF.Atan2(-span.X, span.Y) * (180 / MathF.PI));
+        (body.Position, body.Scale, body.Turn) = (-way / 2, new(1 / MathF.Sqrt(stretch), stretch), float.RadiansToDegrees(MathF.Atan2(-span.X, span.Y)));
     }
 }

@@ -25,7 +25,7 @@ sealed class Stirring : Thing
     {
         pipkin = new(this, Faces.Pipkin, -260, 290, 420);
         bowl = new(this, Ware.BowlYellow, 230, 215, 540);
-        batter = bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Pink));
+        batter = bowl.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Pink));
         spoon = new(bowl.Inside, Vessels.WoodenSpoon, 0, 0, 190, order: 2);
         splashes = new(bowl, drops, y: Rim, order: 3);
         hand = new(this, order: 2) { Opacity = 0, Turn = 50 };

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals;
 /// <param name="pieces">How wide each is and where, as parts of the surface.</param>
 sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, float X, float Y)[] pieces)
 {
-    readonly Content[] floating = [.. pieces.Select(piece => soup.Holds(piece.Picture, piece.Width * soup.Surface, new Vector2(piece.X, piece.Y) * soup.Surface))];
+    readonly Content[] floating = [.. pieces.Select(piece => soup.Piece(piece.Picture, piece.Width * soup.Surface, new Vector2(piece.X, piece.Y) * soup.Surface))];
 
     /// <summary>One after the other falls in and comes up, with a ring round it.</summary>
     public Task Float() => InARow(floating, 0.1f, static piece =>

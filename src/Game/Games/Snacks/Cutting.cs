@@ -18,7 +18,7 @@ sealed class Cutting : Panel
         cutter = new(this, 20, -140, falling);
         plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
         bowl = new(this, Ware.BowlTeal, 610, -205, 440);
-        this.sticks = bowl.Holds(sticks, 0.95f);
+        this.sticks = bowl.Heap(sticks, 0.95f);
         ComeLater(cutter, bowl);
     }
 

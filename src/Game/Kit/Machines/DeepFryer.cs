@@ -13,7 +13,7 @@ public sealed class DeepFryer : Machine
     {
         _ = new Image(this, Interface.Shadow, -40 * Unit, -340 * Unit, 0.85f * Wide, order: -3) { LetsPressesThrough = true };
         Tank = new(this, tank, 0, 0, Wide);
-        Oil = Tank.Holds(Appliances.DeepFryerOil);
+        Oil = Tank.Fill(Appliances.DeepFryerOil);
         simmer = new(Tank, Loops.Sizzle, FryingPan.Fat);
         Basket = new(this, basket, 0, Up, Wide, order: 3);
         dark = new(this, Appliances.DeepFryerLamp, 130 * Unit, -180 * Unit, 64 * Unit, order: 2) { LetsPressesThrough = true };

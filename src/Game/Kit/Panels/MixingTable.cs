@@ -12,7 +12,7 @@ public abstract class MixingTable : Panel
     {
         Bowl = new(this, bowl, 0, -210, 580, order: 2);
         portions = [.. recipe.Select((kind, i) => Stand(kind, Side + (i > 0 && recipe[i - 1] == kind ? Beside : 0)))];
-        this.looks = [.. looks.Select(look => Bowl.Holds(look))];
+        this.looks = [.. looks.Select(look => Bowl.Fill(look))];
         ComeLater(Bowl);
     }
 

@@ -16,10 +16,10 @@ public abstract class RiceTable : Panel
         pot = new(stove);
         rice = new(this, Ingredient.RiceBowl, pot, 480, -260);
         water = new(this, Ingredient.Water, pot, 480, -270);
-        cooked = pot.Holds(Pantry.RiceHeapCooked, 1);
+        cooked = pot.Heap(Pantry.RiceHeapCooked, 1);
         strainer = new(this, 470, -250, Palette.Sky);
         drops = new(strainer.Bowl.Inside, Sprays.Dripping(Interface.WaterDrop), 0, -30);
-        strained = Colander.Holds(Pantry.RiceHeapCooked, 0.95f);
+        strained = Colander.Heap(Pantry.RiceHeapCooked, 0.95f);
         Spoon = Spoonfuls.SpoonOn(this, 25, -260);
         ComeLater(stove, rice, water, strainer.Bowl, Spoon);
     }

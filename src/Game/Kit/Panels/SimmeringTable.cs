@@ -12,7 +12,7 @@ public class SimmeringTable : Panel
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = cookware(Stove);
         portions = [.. recipe.Select(Lay)];
-        Sauce = Pan.Holds(done, 0.95f);
+        Sauce = Pan.Heap(done, 0.95f);
         ComeLater([Stove, .. portions]);
     }
 

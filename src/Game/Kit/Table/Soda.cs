@@ -11,7 +11,7 @@ public sealed class Soda
     public Soda(Panel panel, Vessel into, float x, float y)
     {
         (this.into, bowl) = (into, new(panel, Ware.SmallBowlYellow, x, y, 330) { IsLoose = false });      // the spoon is in it
-        bowl.Holds(Vessels.SmallBowlFillSugar).Stand();
+        bowl.Fill(Vessels.SmallBowlFillSugar).Stand();
         spoon = new(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonSugar, 40, 120, 115, order: 50) { Turn = -15, Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle };
         foam = new(into, Sprays.Suds with { Area = new(0.32f * into.Width, 20) }, 0, into.Middle.Y, order: 3);
     }

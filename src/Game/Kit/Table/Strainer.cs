@@ -10,7 +10,7 @@ public sealed class Strainer
     {
         this.panel = panel;
         Bowl = new(panel, Ware.BowlGlass, x, y, Wide);
-        Caught = Bowl.Holds(water);
+        Caught = Bowl.Fill(water);
         Colander = new(Bowl.Inside, Ware.Colander, 0, 0.16f * Wide, 0.94f * Wide, order: 100);
     }
 

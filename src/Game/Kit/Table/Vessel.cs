@@ -33,12 +33,12 @@ public class Vessel : Thing
     public float Surface => Ware.Surface.Width * Width;
 
     /// <summary>A liquid that fills it later.</summary>
-    public Content Holds(Palette colour) => Holds(Ware.Fill!.Recoloured(Palette.Sky, colour));
+    public Content Fill(Palette colour) => Fill(Ware.Fill!.Recoloured(Palette.Sky, colour));
     /// <summary>Something drawn in register with it that fills it later.</summary>
     /// <param name="whirl">Its surface as seen from above: it goes round when it is stirred.</param>
-    public Content Holds(Picture picture, Picture? whirl = null) => new(this, picture, Vector2.Zero, Width, Filling, whirl);
+    public Content Fill(Picture picture, Picture? whirl = null) => new(this, picture, Vector2.Zero, Width, Filling, whirl);
     /// <summary>A heap, a puddle or an egg of its own size that lies in it later, as wide as this part of its surface.</summary>
-    public Content Holds(Picture picture, float part)
+    public Content Heap(Picture picture, float part)
     {
         var width = part * Surface;
         return new(this, picture, Middle + spots[heaps++ % spots.Length] * (Surface - width), width, IsFlat || Ware.Floor is not null
@@ -47,22 +47,22 @@ public class Vessel : Thing
     }
 
     /// <summary>A piece that lies at this place of its surface later, and stays whole however long it is stirred.</summary>
-    public Content Holds(Picture picture, float width, Vector2 place) =>
+    public Content Piece(Picture picture, float width, Vector2 place) =>
         new(this, picture, Middle + place, width, new(new(0, -0.2f * width), new(0.3f))) { StaysWhole = true };
 
     /// <summary>What an ingredient becomes in it.</summary>
     public Content Holds(Ingredient ingredient) => ingredient switch
     {
-        { Colour: { } colour } => Holds(colour),
-        { Heap: ({ } picture, 0) } => Holds(picture),
+        { Colour: { } colour } => Fill(colour),
+        { Heap: ({ } picture, 0) } => Fill(picture),
         { Heap: ({ } picture, _), IsForFrying: true } when IsFlat => HoldsOil(picture),
-        { Heap: ({ } picture, var part) } => Holds(picture, part),
+        { Heap: ({ } picture, var part) } => Heap(picture, part),
         _ => throw new ArgumentException($"Nobody knows what {ingredient.Packet.Name} becomes in a vessel."),
     };
 
     Content HoldsOil(Picture picture)
     {
-        var oil = Holds(picture, 1.1f);
+        var oil = Heap(picture, 1.1f);
         oil.IsCovered = true;
         return oil;
     }

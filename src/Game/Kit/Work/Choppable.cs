@@ -16,7 +16,7 @@ public sealed class Choppable : Item
     {
         this.into = into;
         var room = Count * turn.Of;
-        pieces = [.. Enumerable.Range(0, Count).Select(i => into.Holds(slice, slices, Spot((i * turn.Of + turn.Number) * 11 % room, room, heap)))];
+        pieces = [.. Enumerable.Range(0, Count).Select(i => into.Piece(slice, slices, Spot((i * turn.Of + turn.Number) * 11 % room, room, heap)))];
     }
 
     /// <summary>What it falls apart into.</summary>

@@ -17,7 +17,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var flame = new Image(this, Interface.Flame, Cord, 490, 190) { Opacity = 0, LetsPressesThrough = true };
         var things = Hang(Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg,
             Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs);
-        Content[] looks = [bowl.Holds(Vessels.BowlFillHalfMixed), bowl.Holds(Vessels.BowlFillBatter)];
+        Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         var mixers = new MixerGrid(this, Game);
         ComeLater([bowl, handle, .. things]);
         Stand(pipkin: -640);

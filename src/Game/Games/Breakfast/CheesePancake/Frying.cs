@@ -20,7 +20,7 @@ sealed class Frying : Panel<CheesePancakeGame>
         cheese = new(pancake, Pictures.MoonCheese, 0, -24, 380, order: 2) { IsVisible = false, LetsPressesThrough = true };
         oil = new(this, Ingredient.Oil, pan, 770, -250);
         bowl = new(this, Ware.BowlYellow, 395, -275, 400);
-        bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
+        bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
         ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 700, -370, 150) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
         turner = new(this, 175, -365);
         ComeLater(stove, oil, bowl, ladle, turner);

@@ -24,7 +24,7 @@ sealed class Dough : Panel<CroissantsGame>
         Portion flour = Tired(Ingredient.Flour, 360, 250, Palette.Sky), salt = Tired(Ingredient.Salt, 545, 130, Palette.Plum);
         Portion pat = Tired(butter, 845, 130, Palette.Pink), pepper = Tired(Ingredient.Pepper, 690, 130, Palette.Leaf);      // falls into the middle of the flour
         sheep = [flour, salt, pepper, pat];
-        Content[] looks = [cradle.Holds(Vessels.BowlFillDoughLumps), cradle.Holds(Vessels.BowlFillDough)];
+        Content[] looks = [cradle.Fill(Vessels.BowlFillDoughLumps), cradle.Fill(Vessels.BowlFillDough)];
         mixing = new(this, MixingTool.HandMixer, cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
         _ = new Image(mixing.Tool, Pictures.Nightcap, 10, 0.8f * mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
         cap = new(cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: 950);

@@ -15,7 +15,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         foreach (var (x, y) in new[] { (-85, 2), (75, -14), (-5, 34) })
             _ = new Image(omelette, Pantry.HerbsStrewn, x, y, 80, order: 1) { LetsPressesThrough = true };
         var bowl = new Vessel(this, Ware.BowlGlass, 690, -260, 420);
-        bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
+        bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
         var butterDish = new Item(this, Pantry.ButterDish, 330, -345, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
         var garnish = new Garnish(Dish, 105);

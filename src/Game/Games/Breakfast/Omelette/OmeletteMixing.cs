@@ -12,8 +12,8 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         var egg1 = new Portion(eggPlate, Ingredient.Egg, bowl, -65, 75);
         var egg2 = new Portion(eggPlate, Ingredient.Egg, bowl, 65, 65);
         var oregano = new Portion(this, Ingredient.Herbs, bowl, 850, -260) { Stays = true };
-        var streaks = bowl.Holds(Pictures.BowlFillEgg, Pictures.StreakyEgg);
-        var mixture = bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
+        var streaks = bowl.Fill(Pictures.BowlFillEgg, Pictures.StreakyEgg);
+        var mixture = bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg);
         var mixers = new MixerGrid(this, Game);
         ComeLater(bowl, milk, salt, oregano, eggPlate);
         Stand(pipkin: -640, guest: 620);

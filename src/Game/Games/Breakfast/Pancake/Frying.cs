@@ -13,7 +13,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         var butterDish = new Item(this, Pantry.ButterDish, 600, -250, 420);
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
         var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 150, -275, 340);
-        bowl.Holds(Vessels.BowlFillBatter).Stand();
+        bowl.Fill(Vessels.BowlFillBatter).Stand();
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 395, -430, 105) { From = bowl };
         var turner = new Turner(this, 430, -145) { Order = 0 };
         ComeLater(pan, butterDish, bowl, ladle, turner);

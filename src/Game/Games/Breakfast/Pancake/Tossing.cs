@@ -19,7 +19,7 @@ sealed class Tossing : Panel
             Stand(Ingredient.Sugar, 480, -240), Stand(Ingredient.Milk, 650, -240), Stand(Ingredient.Salt, 360, -430), Stand(Ingredient.Egg, 530, -430),
             Stand(Ingredient.Egg, 670, -430), Stand(Ingredient.Oil, 810, -240), Stand(Ingredient.Flour, 280, -240),
         ];
-        Content[] looks = [bowl.Holds(Vessels.BowlFillHalfMixed), bowl.Holds(Vessels.BowlFillBatter)];
+        Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         mixing = new(this, MixingTool.HandMixer, bowl, 400, -290, looks) { Splash = Pantry.FlourPuff };
         ComeLater([bowl, .. things]);
     }

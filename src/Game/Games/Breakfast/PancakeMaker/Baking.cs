@@ -10,7 +10,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     protected override async Task Steps()
     {
-        var risen = bowl.Holds(PancakeMaker.Pictures.RisenBatter);
+        var risen = bowl.Fill(PancakeMaker.Pictures.RisenBatter);
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
         bowl.Scale = new(0.75f);

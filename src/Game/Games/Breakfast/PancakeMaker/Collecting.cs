@@ -18,7 +18,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
         sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
         flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
         scissors = new(this, 780, -300);
-        Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
+        Looks = [Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter)];
         ComeLater(Bowl, milk, egg1, egg2, sugar, flour, scissors);
     }
 

@@ -11,8 +11,8 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
     {
         var (mixed, colour) = (stirring.Bowl, Game.Flavour.Colour);
         Tin = new(this, loafTin, -440, -300, 520, order: 2);
-        var liquid = Tin.Holds(Pictures.TinFill.Recoloured(Palette.Pink, colour));
-        var ice = Tin.Holds(Pictures.TinIce.Recoloured(Palette.Pink, colour));
+        var liquid = Tin.Fill(Pictures.TinFill.Recoloured(Palette.Pink, colour));
+        var ice = Tin.Fill(Pictures.TinIce.Recoloured(Palette.Pink, colour));
         var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin);
         var freezer = new Freezer(this, 310, -130);
         freezer.Meanwhile = Freeze;

@@ -34,7 +34,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         rainbow.FadeTo(0);
         await Bowl.SlideTo(x: 0);
         await fruits.Fill(Bowl, pulps, Voices.PourItIn);
-        await new MixerGrid(this, Game).Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Holds(Game.Flavour.Colour));
+        await new MixerGrid(this, Game).Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
     }

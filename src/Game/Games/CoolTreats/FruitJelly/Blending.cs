@@ -18,7 +18,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await Enter(sugar, water);
         await Portion.GoIn(sugar, water);
         await blender.Closed();
-        await blender.BlendWhileHeld(blender.Jug.Holds(Game.Flavour.Colour));
+        await blender.BlendWhileHeld(blender.Jug.Fill(Game.Flavour.Colour));
         Cheer(blender);
         await Next();
     }

@@ -9,9 +9,9 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var stove = new Stove(this, -60, -240) { Scale = new(1.1f) };
         var pot = new Pot(stove);
         var salt = new Portion(this, Ingredient.Salt, pot, 560, -270);
-        var stirring = new Mixing(this, MixingTool.Spoon, pot, 560, -220, pot.Holds(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };
+        var stirring = new Mixing(this, MixingTool.Spoon, pot, 560, -220, pot.Fill(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };
         ComeLater(stove, salt);
-        pot.Holds(colour).Stand();
+        pot.Fill(colour).Stand();
         Game.House.StandBehind(this);
         Stand(pipkin: 480);
         stove.Measure(20, 90, pace: 35);

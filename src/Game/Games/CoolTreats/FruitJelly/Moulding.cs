@@ -8,7 +8,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var (mould, colour) = (Game.Mould, Game.Flavour.Colour);
         var moulds = new Tray(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.For(Shape.All.Length, 150));
         var bowl = new Vessel(this, Ware.BowlGlass, 570, -230, 440);
-        bowl.Holds(colour).Stand();
+        bowl.Fill(colour).Stand();
         Game.House.StandBehind(this);
         Stand(pipkin: 560);
         mould.PutOn(this, -60, -240);

@@ -7,9 +7,9 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
     {
         var (tower, mixed) = (Game.Tower, stirring.Bowl);
         var bowl = new Vessel(this, Ware.BowlTeal, -480, -280, 460);
-        var stiff = bowl.Holds(Palette.Cream);
-        Content[] peaks = [.. Enumerable.Range(0, 5).Select(_ => bowl.Holds(Pictures.SnowyHill, 0.42f))];
-        var (slush, ice) = (bowl.Holds(Vessels.BowlFillBatter), bowl.Holds(Pictures.ThreeIces));
+        var stiff = bowl.Fill(Palette.Cream);
+        Content[] peaks = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
+        var (slush, ice) = (bowl.Fill(Vessels.BowlFillBatter), bowl.Fill(Pictures.ThreeIces));
         var freezer = new Freezer(this, 300, -130) { Meanwhile = Stiffen };
         var scooper = new Scooper(this, -150, -200);
         ComeLater(bowl, freezer, scooper);

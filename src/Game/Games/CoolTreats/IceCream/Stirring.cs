@@ -37,7 +37,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await carton.Enter();
         await cap.PoppedOff(presses: 3);
         await spoon.Enter();
-        await spoon.Fills(Bowl, Bowl.Holds(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
+        await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
         await Portion.OneByOne(vanilla);
         await Stir();
@@ -47,7 +47,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 
     async Task Stir()
     {
-        var mixing = new Mixing(this, MixingTool.Spoon, Bowl, 600, -220, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter), Bowl.Holds(Palette.Cream));
+        var mixing = new Mixing(this, MixingTool.Spoon, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
         mixing.Filling = part =>
         {
             mixing.Stiffness = 0.75f * part;

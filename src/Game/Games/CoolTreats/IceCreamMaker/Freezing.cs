@@ -8,7 +8,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
     protected override async Task Steps()
     {
         var bowl = stirring.Bowl;
-        var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, Game.Flavour.Colour));
+        var ice = bowl.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, Game.Flavour.Colour));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Stand(pipkin: -640);

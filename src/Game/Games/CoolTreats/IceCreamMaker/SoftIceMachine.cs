@@ -25,7 +25,7 @@ sealed class SoftIceMachine : Machine
         Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 26, 290);
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
         lump = fruit.Scoop;
-        mixture = Hopper.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
+        mixture = Hopper.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
         Switch = button = new PushButton(this, 0, Head, 110);
         lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
         motor = new(this, Loops.MixerMotor, volume: 0.5f);

@@ -26,7 +26,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await using (await bowls.TryOn(Bowl, Display.Shelf(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
         Game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];
-        await Mix(Bowl.Holds(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour.Colour)), Bowl.Holds(Game.Flavour.Colour));
+        await Mix(Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour.Colour)), Bowl.Fill(Game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
     }

@@ -22,7 +22,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         ComeLater(portions);
         await Portion.OneByOne(portions, added => straw.Wind(0.2f + 0.2f * added));
         await blender.Close();
-        var juice = blender.Jug.Holds(fruit.Colour);
+        var juice = blender.Jug.Fill(fruit.Colour);
         await blender.Blend(juice);
         await blender.TurnedOff();
         glass.PutOn(this, 500, -230);
@@ -39,7 +39,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             Alongside(juice.Rise(2.2f, to: 0.1f));
             await straw.Run(fruit.Colour, pace: 1.4f);
             Game.Play(Effects.PourWater);
-            await glass.Holds(fruit.Colour).Rise(0.8f);
+            await glass.Fill(fruit.Colour).Rise(0.8f);
             await straw.RunDry();
             Game.Guest.Cheer(2);
         }

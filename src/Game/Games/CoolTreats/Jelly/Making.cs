@@ -53,7 +53,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     async Task Mix(Vessel bowl, Palette colour)
     {
         var (ducks, ducking) = (0, Task.CompletedTask);
-        var mixing = new Mixing(this, MixingTool.HandMixer, bowl, 560, -220, bowl.Holds(colour))
+        var mixing = new Mixing(this, MixingTool.HandMixer, bowl, 560, -220, bowl.Fill(colour))
         {
             Splash = Pantry.MilkSplash.Recoloured(Palette.White, colour),
             Filling = part =>

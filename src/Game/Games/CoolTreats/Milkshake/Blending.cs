@@ -16,7 +16,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var bowl = new Vessel(this, Ware.SmallBowlWhite, 565, -280, 300);
         ComeLater(blender, milk, ice, sugar, bowl);
         Stand(pipkin: -780);
-        bowl.Holds(fruit.Pieces, 0.8f).Stand();
+        bowl.Heap(fruit.Pieces, 0.8f).Stand();
         await blender.Enter();
         Alongside(bowl.Enter());
         var isTipped = false;
@@ -32,7 +32,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             await Tip();
         }
         await blender.Closed();
-        var blending = blender.Blend(blender.Jug.Holds(fruit.Colour));
+        var blending = blender.Blend(blender.Jug.Fill(fruit.Colour));
         Alongside(blending);
         await Until(() => blender.IsOn);
         for (var lap = 0; lap < 2; lap++) Alongside(floor.Slip(Game.Guest, cubes, blender.Lid.Place));
@@ -48,7 +48,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         async Task Tip()
         {
             isTipped = true;
-            await bowl.TipOnto(blender.Jug.Holds(fruit.Pieces, 0.6f), fruit.Pieces);
+            await bowl.TipOnto(blender.Jug.Heap(fruit.Pieces, 0.6f), fruit.Pieces);
             bowl.Leave();
         }
     }
@@ -89,7 +89,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Game.Speaker.Play(Effects.ButterPlop, speed: 0.7f);
         Game.Play(Effects.Splash);
         glass.Squash(0.35f, 0.7f);
-        await glass.Holds(colour).Rise(0.15f);
+        await glass.Fill(colour).Rise(0.15f);
     }
 
     /// <summary>Is it coming?</summary>

@@ -13,11 +13,11 @@ sealed class Filling : MixingTable
         (float X, float Y)[] pieces = [(-110, 10), (100, 15), (-30, -25), (60, -30), (0, 30)];
         foreach (var (x, y) in pieces)
         {
-            var apple = Bowl.Holds(Sweets.AppleChopped, 130, new(x, y));
+            var apple = Bowl.Piece(Sweets.AppleChopped, 130, new(x, y));
             apple.Stand();
             apple.Order = 500 - (int)y;
         }
-        juice = Bowl.Holds(Pantry.OilPuddle, 0.8f);
+        juice = Bowl.Heap(Pantry.OilPuddle, 0.8f);
         lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
         drops = new(lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
         supper = new(this, game.Pipkin, -640, -330);

@@ -24,7 +24,7 @@ sealed class Kneading : Panel
             Pack(Ingredient.Egg, 125, 85, order: 1), Pack(Ingredient.Egg, 205, 85, order: 1), Pack(Ingredient.Oil, 95, 120),
         ];
         toothbrush = new(luggage.Inside, Pictures.Toothbrush, -255, 130, 60, order: 1) { Turn = 14 };
-        looks = [bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)];
+        looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         hair = Passing(new Thing(game.Guest, order: -2));
         (up, inAir) = (new(hair, 0, 138), Passing(new Worm(this, table.X, table.Y + 250)));
         foam = new(hair, Sprays.Suds with { Width = (12, 40), Area = new(16, 6), Rate = 7 }, brushing.X - 20, brushing.Y + 45, order: 5);

@@ -54,8 +54,8 @@ sealed class Latticing : Panel<ApplePieGame>
 
     async Task Fill()
     {
-        bowl.Holds(Palette.Honey).Stand();
-        foreach (var x in new[] { -90, 0, 90 }) bowl.Holds(Sweets.AppleChopped, 130, new(x, 10)).Stand();
+        bowl.Fill(Palette.Honey).Stand();
+        foreach (var x in new[] { -90, 0, 90 }) bowl.Piece(Sweets.AppleChopped, 130, new(x, 10)).Stand();
         await bowl.Enter();
         await bowl.DroppedOn(pie).Saying(Voices.PourItIn);
         filling.Picture = Pie.Look(Mains.PieFilled, pie.Colour);

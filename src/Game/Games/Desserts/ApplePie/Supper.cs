@@ -17,7 +17,7 @@ sealed class Supper
         stove = new(panel, x, y) { Scale = new(Size) };
         pan = new(stove);
         foreach (var (place, part) in new[] { (-110, Vegetables.MushroomChopped), (0, Vegetables.TomatoChopped), (110, Vegetables.OnionChopped) })
-            pan.Holds(part, 210, new(place, 0)).Stand();
+            pan.Piece(part, 210, new(place, 0)).Stand();
         spoon = new(pan.Inside, Vessels.WoodenSpoon, pan.Middle.X - 90, pan.Middle.Y + 130, 120, order: 950) { Turn = 24 };
         shaker = new(cook.Right.Paw, Vessels.SaltShaker, 0, 40, 90) { IsVisible = false };
         puffs = new(pan, Sprays.Steam, pan.Middle.X, pan.Middle.Y, order: 4);

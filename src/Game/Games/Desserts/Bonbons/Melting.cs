@@ -14,8 +14,8 @@ sealed class Melting : Panel<BonbonsGame>
     public Melting(BonbonsGame game) : base(game)
     {
         bowl = new(this, Ware.Bowl(Palette.Pink), 0, -230, 460);
-        melted = bowl.Holds(Palette.Chocolate);
-        pieces = bowl.Holds(Pictures.Pieces, 0.9f);
+        melted = bowl.Fill(Palette.Chocolate);
+        pieces = bowl.Heap(Pictures.Pieces, 0.9f);
         mirror = new(bowl, Game.Guest);
         bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
         stove = new(this, -250, -260);

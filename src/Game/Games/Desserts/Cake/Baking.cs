@@ -17,7 +17,7 @@ sealed class Baking : Panel<CakeGame>
     public Baking(CakeGame game) : base(game)
     {
         bowl = new(this, CakeGame.HatBox, 180, -220, 540, order: 2);
-        bowl.Holds(Vessels.BowlFillBatter).Stand();
+        bowl.Fill(Vessels.BowlFillBatter).Stand();
         tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], balloons);
         tins.Lock(last: 2);
         tin = new(this, Painted(colours[0]), -490, -290, 500);

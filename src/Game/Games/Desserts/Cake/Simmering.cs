@@ -48,8 +48,8 @@ sealed class Simmering : Panel<CakeGame>
         await Dance();
         await Sweeten();
         pot.IsHot = true;
-        foreach (var (x, y) in pieces) pot.Holds(Game.Fruit.Heap, 70, new(x, y)).FloatOnTop();
-        await new Mixing(this, MixingTool.Spoon, pot, -620, -250, pot.Holds(Game.Fruit.Colour)) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
+        foreach (var (x, y) in pieces) pot.Piece(Game.Fruit.Heap, 70, new(x, y)).FloatOnTop();
+        await new Mixing(this, MixingTool.Spoon, pot, -620, -250, pot.Fill(Game.Fruit.Colour)) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
         Alongside(stove.TurnOff());
         foreach (var flame in flames) Alongside(flame.GoOut());
         await Next(pot);

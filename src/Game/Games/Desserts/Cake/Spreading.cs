@@ -9,7 +9,7 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
         ComeLater(bowl);
         var cream = Game.Cake.Cream;
         cream.Picture = Sweets.CakeIcingPink.Recoloured(Palette.Pink, Game.Fruit.Colour);
-        bowl.Holds(Game.Fruit.Colour).Stand();
+        bowl.Fill(Game.Fruit.Colour).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Fruit.Colour), -260, -360, 120)
         {
             From = bowl,

@@ -21,7 +21,7 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game)
         var flour = box.Holds(Ingredient.Flour);
         var guests = new Conga(Game, this, box, Stand(Ingredient.LittleMilk, -100, 150), Stand(Ingredient.Butter, -300, 200),
             Stand(salt, -490, 125), Stand(Ingredient.Egg, -650, 105), Stand(vanilla, -820, 150));
-        var mixing = new Mixing(this, whisk, box, -300, -200, box.Holds(Vessels.BowlFillHalfMixed), box.Holds(Vessels.BowlFillBatter));
+        var mixing = new Mixing(this, whisk, box, -300, -200, box.Fill(Vessels.BowlFillHalfMixed), box.Fill(Vessels.BowlFillBatter));
         ComeLater(box, flourBag, spoon);
         Alongside(TieOn());
         await Enter(box, flourBag, spoon);

@@ -9,17 +9,17 @@ sealed class Dough(ChurrosGame game) : Panel<ChurrosGame>(game)
     {
         var stove = new Stove(this, -380, -240);
         var pan = new FryingPan(stove, y: 120, ware: Ware.Saucepan);
-        pan.Holds(Palette.Sky).Stand();
-        var golden = pan.Holds(Palette.Butter);
+        pan.Fill(Palette.Sky).Stand();
+        var golden = pan.Fill(Palette.Butter);
         var butterDish = new Item(this, Pantry.ButterDish, 420, -250, 420);
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
         var flour = new Portion(this, Ingredient.Flour, pan, 400, -220);
         var vanilla = new Portion(this, Ingredient.Vanilla, pan, 340, -220);
         var egg1 = new Portion(this, Ingredient.Egg, pan, 560, -280);
         var egg2 = new Portion(this, Ingredient.Egg, pan, 710, -280);
-        var first = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Holds(Palette.Cream)) { Filling = Game.Dancer.Clacks(9) };
-        var (batter, clacks) = (pan.Holds(Palette.Shell), Game.Dancer.Clacks(12));
-        var second = new Mixing(this, MixingTool.Spoon, pan, 420, -200, batter, pan.Holds(lumps, 0.95f)) { Filling = Thicken, Stiffness = 0.4f };
+        var first = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Fill(Palette.Cream)) { Filling = Game.Dancer.Clacks(9) };
+        var (batter, clacks) = (pan.Fill(Palette.Shell), Game.Dancer.Clacks(12));
+        var second = new Mixing(this, MixingTool.Spoon, pan, 420, -200, batter, pan.Heap(lumps, 0.95f)) { Filling = Thicken, Stiffness = 0.4f };
         ComeLater(stove, butterDish, flour, vanilla, egg1, egg2);
 
         void Thicken(float part)

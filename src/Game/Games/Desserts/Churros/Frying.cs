@@ -14,7 +14,7 @@ sealed class Frying : Panel<ChurrosGame>
     {
         stove = new(this, -400, -275);
         pan = new(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
-        pan.Holds(Pictures.Oil).Stand();
+        pan.Fill(Pictures.Oil).Stand();
         bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
         tongs = new(this, Game.Dancer, 70, -235);
         sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);

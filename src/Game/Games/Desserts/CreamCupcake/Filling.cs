@@ -24,7 +24,7 @@ sealed class Filling : Panel<CreamCupcakeGame>
 
     protected override async Task Steps()
     {
-        bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
+        bowl.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50)
             { From = bowl, Turn = -15 };
         Stand(pipkin: -480, guest: 180);

@@ -25,7 +25,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = basin };
         flavours.Lock(last: 2);
         lather = new(basin, Pictures.Lather, 0, 0, 1.1f * basin.Surface, order: 3) { Scale = Vector2.Zero };
-        looks = [.. mixtures.Select(mixture => basin.Holds(mixture))];
+        looks = [.. mixtures.Select(mixture => basin.Fill(mixture))];
         mixing = new(this, MixingTool.HandMixer, basin, 600, -250, looks) { Splash = Pictures.Lather, Filling = Foam };
         ComeLater([basin, .. pumps]);
     }
@@ -58,7 +58,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     {
         var (sauce, old) = (Sauce.Sweet[bottle.Index], syrup);
         Game.Flavour = sauce.Colour == Palette.Berry ? Palette.Pink : sauce.Colour;         // there is a lot of milk in it
-        syrup = basin.Holds(Pictures.Syrup.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
+        syrup = basin.Heap(Pictures.Syrup.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
         await bottle.PourInto(basin, sauce.Liquid, syrup);
         if (old is not null) old.FadeTo(0);
     }

@@ -36,7 +36,7 @@ sealed class Collecting : Panel<CupcakeGame>
         syrupTray = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.For(syrups.Length)) { Goal = drum };
         SongSheet.Write(syrupTray, Game.Conductor);
         syrupTray.Lock(last: 2);
-        (half, batter) = (drum.Holds(Vessels.BowlFillHalfMixed), drum.Holds(Vessels.BowlFillBatter));
+        (half, batter) = (drum.Fill(Vessels.BowlFillHalfMixed), drum.Fill(Vessels.BowlFillBatter));
         whisks = [Whisk(bars[6], Palette.Butter), Whisk(bars[7], Palette.Sky)];
         ComeLater([drum, .. whisks]);
 
@@ -104,7 +104,7 @@ sealed class Collecting : Panel<CupcakeGame>
         Game.Flavour = syrup.Colour;
         half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour);
         batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour);
-        await bottle.PourInto(drum, syrup.Liquid, drum.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f));
+        await bottle.PourInto(drum, syrup.Liquid, drum.Heap(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f));
     }
 
     /// <summary>Into the drum, one on either side.</summary>

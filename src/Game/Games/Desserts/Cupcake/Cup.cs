@@ -20,14 +20,14 @@ public sealed class Cup : Vessel
     /// <summary>From 0 to 7.</summary>
     public int Note { get; set; }
 
-    public Task Fill(Palette colour) => Holds(Pictures.CupBatter.Recoloured(Palette.Cream, colour)).Rise(0.5f);
+    public Task GetsBatter(Palette colour) => Fill(Pictures.CupBatter.Recoloured(Palette.Cream, colour)).Rise(0.5f);
 
     /// <summary>What is in it puffs up, and it wakes.</summary>
     public async Task Bake(Palette colour, float seconds)
     {
         cake = Pictures.Sponge.Recoloured(Palette.Crust, colour);
         face.FadeTo(1, 0.3f);
-        await Holds(cake).Rise(seconds);
+        await Fill(cake).Rise(seconds);
     }
 
     public bool HasCake => cake is not null;

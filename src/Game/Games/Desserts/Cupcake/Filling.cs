@@ -17,7 +17,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         var spoon = new Image(drum.Inside, Vessels.TableSpoon, -70, 130, 120, order: 900) { Turn = 18 };
         ComeLater(tower[0], drum);
         Stand(pipkin: -480, guest: 40);
-        drum.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
+        drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
         spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour);
         Alongside(Enter(tower[0], drum));
         Alongside(Game.Conductor.Nibble());
@@ -74,7 +74,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             dollop.Remove();
             Game.Play(Effects.ButterPlop);
             cup.Squash();
-            await cup.Fill(Game.Flavour);
+            await cup.GetsBatter(Game.Flavour);
         }
     }
 

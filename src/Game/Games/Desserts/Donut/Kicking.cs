@@ -25,7 +25,7 @@ sealed class Kicking : Panel<DonutGame>
             Stand(Ingredient.Butter, -810, 240), Stand(Ingredient.Egg, 40, 110), Stand(Ingredient.Egg, 160, 110),
         ];
         spoon = new(sugar, Vessels.TableSpoonSugar, 20, 70, 62, order: 1) { Turn = 155 };
-        Content[] looks = [bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)];
+        Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixing = new(this, MixingTool.HandMixer, bowl, 60, -250, looks) { Bar = new(500, 420), Filling = Toss };
         lid = new(this, Pictures.BallLid, bowl.Position.X, bowl.Position.Y + 0.327f * Size, Size, order: 3);
         ball = new(this, Game, goal, Size);

@@ -16,7 +16,7 @@ sealed class Boiling : Panel<EasterEggGame>
         stove = new(this, -330, -250);
         pot = new(stove) { IsHot = true, Pushed = ShootUp };
         fountain = new(pot, Sprays.Spatter(Interface.WaterDrop) with { Speed = (500, 900), Spread = 30, Opacity = 1 }, pot.Middle.X, pot.Middle.Y, order: 3);
-        pot.Holds(Palette.Sky).Stand();
+        pot.Fill(Palette.Sky).Stand();
         plate = new(this, Vessels.PlateGreen, 480, -330, 560);
         egg = new(plate, Pantry.EggWhite, 0, 110, 190);
         ComeLater(stove, plate);

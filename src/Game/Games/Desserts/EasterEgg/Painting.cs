@@ -26,7 +26,7 @@ sealed class Painting : Panel<EasterEggGame>
     {
         egg = Game.Egg;
         glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
-        glass.Holds(Palette.Sky).StandAt(0.6f);
+        glass.Fill(Palette.Sky).StandAt(0.6f);
         brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         handle = new(brush, Pictures.Brush, 0, 192, 92);
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();

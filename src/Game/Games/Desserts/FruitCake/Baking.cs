@@ -10,7 +10,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
     {
         var bowl = new Vessel(this, ware, x, -240, 320);
         Teacup.AddHandle(bowl);
-        bowl.Holds(batter).StandAt(1);
+        bowl.Fill(batter).StandAt(1);
         return bowl;
     }
 

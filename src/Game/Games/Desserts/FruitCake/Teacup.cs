@@ -12,7 +12,7 @@ static class Teacup
 
     /// <summary>What all that is in it becomes: first streaky, then smooth.</summary>
     public static Content[] Mixed(Vessel cup, Palette colour) =>
-        [.. new[] { Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter }.Select(look => cup.Holds(look.Recoloured(Palette.Cream, colour)))];
+        [.. new[] { Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter }.Select(look => cup.Fill(look.Recoloured(Palette.Cream, colour)))];
 
     /// <summary>A small one that somebody or something sits in.</summary>
     public static Image With(Thing parent, Picture rider, float width, float high, float turn = 0)

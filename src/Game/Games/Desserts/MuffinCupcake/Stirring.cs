@@ -13,7 +13,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             [(Ingredient.Flour, 175), (Ingredient.Egg, 100), (Ingredient.Egg, 100), (Ingredient.Butter, 185), (Ingredient.BakingPowder, 140)];
         var train = new GoodsTrain(this, -830, goods.Length);
         Portion[] loads = [.. goods.Select((load, wagon) => train.Load(load.Kind, bowl, wagon, load.Width))];
-        Content[] looks = [bowl.Holds(Vessels.BowlFillHalfMixed), bowl.Holds(Vessels.BowlFillBatter)];
+        Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         var mixers = new MixerGrid(this, Game) { Filling = Shunt };
         ComeLater(bowl, train);
         Stand(pipkin: -470, guest: -80);

@@ -14,11 +14,11 @@ sealed class Baking : Panel<WeddingCakeGame>
     public Baking(WeddingCakeGame game) : base(game)
     {
         bowl = new(this, WeddingCakeGame.Coach, -480, -250, 520);
-        bowl.Holds(Vessels.BowlFillBatter).Stand();
+        bowl.Fill(Vessels.BowlFillBatter).Stand();
         spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
         cakeTin = new(this, tin, 350, -290, 520);
-        batter = cakeTin.Holds(Vessels.CakeTinFillBatter);
-        cake = cakeTin.Holds(Vessels.CakeTinFillCake);
+        batter = cakeTin.Fill(Vessels.CakeTinFillBatter);
+        cake = cakeTin.Fill(Vessels.CakeTinFillCake);
         oven = new(this, 370, -72) { Colour = Palette.White, Meanwhile = Rise };
         bells = new(this, 370, apart: 300);
         ComeLater(bowl, spoon, cakeTin, oven);

@@ -28,7 +28,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
         sugar.Picture = Pantry.SugarPack;
         bells = new(this, 0, apart: 85);
         hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
-        mixing = new(this, MixingTool.HandMixer with { Lies = Item.Lying }, coach, 660, -300, coach.Holds(Vessels.BowlFillHalfMixed), coach.Holds(Vessels.BowlFillBatter))
+        mixing = new(this, MixingTool.HandMixer with { Lies = Item.Lying }, coach, 660, -300, coach.Fill(Vessels.BowlFillHalfMixed), coach.Fill(Vessels.BowlFillBatter))
             { Bar = new(0, 380) };                   // below the bells
         ComeLater([coach, .. guests]);
     }

@@ -9,7 +9,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
     {
         var blender = new Blender(this, -260, -65);
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 480, -290))];
-        var marinade = blender.Jug.Holds(BarbecueGame.Fiery);
+        var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         ComeLater([blender, .. portions]);
         var boast = Passing(new Boast(Game.Guest));
         Stand(pipkin: 130);

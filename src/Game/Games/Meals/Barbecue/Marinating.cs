@@ -6,9 +6,9 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
     protected override async Task Steps()
     {
         var bowl = Game.Bowl = new(this, Ware.Bowl(Palette.Leaf), -330, -250, 560);
-        var marinade = bowl.Holds(BarbecueGame.Fiery);
+        var marinade = bowl.Fill(BarbecueGame.Fiery);
         var jug = Blender.JugOn(this, 480, -200);
-        jug.Holds(BarbecueGame.Fiery).Stand();
+        jug.Fill(BarbecueGame.Fiery).Stand();
         var board = new KnifeBoard(this, -330, -290, 760, 750, -240);
         var plate = new Item(this, Vessels.PlateWhite, 330, -330, 500);
         foreach (var (i, breast) in Game.Breasts.Index())

@@ -23,7 +23,7 @@ sealed class Serving : Panel<BarbecueGame>
         foreach (var tray in (Tray[])[toppingTray, drinkTray]) tray.Lock(last: 2);
         garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = game.Breasts })];
         game.Glass = new(this, Ware.Glass, 582, -190, 230);
-        juices = [.. drinks.Select(game.Glass.Holds)];
+        juices = [.. drinks.Select(game.Glass.Fill)];
         ComeLater(game.Glass);
     }
 

@@ -10,7 +10,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var stove = new Stove(this, -320, -240);
         var pan = new FryingPan(stove);
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 520, -290))];
-        var sauce = pan.Holds(Palette.Honey);
+        var sauce = pan.Fill(Palette.Honey);
         var plate = new Item(this, Vessels.PlatePink, 520, -320, 560);
         ComeLater([stove, .. portions, plate]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);

@@ -6,7 +6,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, Ware.BowlRed, -60, -250, 460);
-        bowl.Holds(Palette.Orange).Stand();
+        bowl.Fill(Palette.Orange).Stand();
         var raw = new Item(this, Vessels.PlateWhite, 560, -320, 560);
         var sauced = new Item(this, Vessels.PlatePink, -620, -320, 540);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(raw, 40 * i - 20, 55 + 60 * i);

@@ -13,8 +13,8 @@ public sealed class ChineseSoupGame : Game
         Dragon = new(this);
         Flute = new(Guest);
         Bowl = new(Dish, Ware.BowlRed with { Back = Vessels.BowlRedCreamBack }, 0, 130, 480);
-        soup = Bowl.Holds(Palette.Coral);
-        cream = Bowl.Holds(Pictures.Cream, 0.86f);
+        soup = Bowl.Fill(Palette.Coral);
+        cream = Bowl.Heap(Pictures.Cream, 0.86f);
         Garnish = GarnishOn(Bowl);
     }
 

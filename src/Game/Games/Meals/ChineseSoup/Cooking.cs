@@ -18,14 +18,14 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var flourBag = new Item(this, Pantry.FlourBagOpen, 720, -240, 270);
         var flourSpoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110)
             { From = flourBag, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
-        var flour = wok.Holds(Pantry.FlourHeap, 0.7f);
+        var flour = wok.Heap(Pantry.FlourHeap, 0.7f);
         var paste = new Vessel(this, Ware.SmallBowlTeal, 380, -260, 330);
-        paste.Holds(Palette.Red).StandAt(1);
+        paste.Fill(Palette.Red).StandAt(1);
         var pasteInWok = wok.Holds(Ingredient.TomatoPaste);
         var water = new Portion(this, Ingredient.WaterForSauce, wok, 720, -250);
-        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Holds(Palette.Red)) { Filling = _ => Game.Dragon.Whirl() };
+        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red)) { Filling = _ => Game.Dragon.Whirl() };
         var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
-        var creamy = wok.Holds(Palette.Coral);
+        var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk, ladle);

@@ -9,7 +9,7 @@ sealed class SoupSpoon : Vessel
     float last, tilt, swing;
 
     public SoupSpoon(Panel panel, float x, float y) : base(panel, porcelain, x, y, Wide, order: 5) =>
-        soup = Holds(Pictures.SpoonSoup, 0.58f * Wide, default(Vector2));
+        soup = Piece(Pictures.SpoonSoup, 0.58f * Wide, default(Vector2));
 
     /// <summary>Who waits for it with bated breath.</summary>
     public required Character Eater { get; init; }

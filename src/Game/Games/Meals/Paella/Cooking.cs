@@ -29,7 +29,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         var stove = new Stove(this, 0, -245);
         var pan = new PaellaPan(stove, Game.Crowd);
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 680, -290, order: 3))];
-        var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Holds(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
+        var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
         ComeLater([stove, .. portions]);
         Game.Crowd.ComeAll();
         pan.MakeRoom();

@@ -25,7 +25,7 @@ sealed class Laying : Panel
         this.game = game;
         napkin = new(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
         bowl = new(Dish, wares[0], -40, 190, 560, order: 3) { IsVisible = false };
-        rice = bowl.Holds(Pantry.RiceHeapCooked, 440, new(0, 34));
+        rice = bowl.Piece(Pantry.RiceHeapCooked, 440, new(0, 34));
         chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         sticks = new(game.Guest);
         tabs = new(this, beach);
@@ -33,7 +33,7 @@ sealed class Laying : Panel
         tabs.Add(wares[1].Whole, [.. wares.Select(ware => ware.Whole)], Choose);
         tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
         pot = new(this, Ware.Pot, -660, -200, 520);
-        pot.Holds(Pantry.RiceHeapCooked, 1).Stand();
+        pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
         toppingTray = new(this, toppings, Surfboard(toppings.Length, 116, 106));
         ComeLater(pot);
     }

@@ -13,7 +13,7 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
         var salt = Lay(Ingredient.Salt, 640, -290);
         var pepper = Lay(Ingredient.Pepper, 840, -240);
         var cork = new Cap(vinegar, Pictures.Cork);
-        var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Holds(Palette.Honey), bowl.Holds(Palette.Butter));
+        var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter));
         var juggler = new Juggler(this, Game.Guest);
         ComeLater(bowl, oil, butter, sauce, vinegar, salt, pepper);
         Stand(pipkin: -430, guest: 430);

@@ -18,8 +18,8 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
             Vegetable(6, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 240),
         ];
         var dressing = new Vessel(this, Ware.BowlGlass, -710, -270, 360);
-        dressing.Holds(Palette.Butter).StandAt(1);
-        var drizzle = bowl.Holds(Pictures.Dressing, 430, new(0, 62));
+        dressing.Fill(Palette.Butter).StandAt(1);
+        var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
         var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -260);
         var tosses = new Tosses(this, Game, bowl, seven);
         var hat = new Image(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };

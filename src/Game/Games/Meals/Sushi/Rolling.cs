@@ -7,12 +7,12 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
     {
         var mat = new Mat(this, -120, -265);
         var rice = new Vessel(this, Ware.BowlRed, 620, -290, 440);
-        var heap = rice.Holds(Pantry.RiceHeapCooked, 0.95f);
+        var heap = rice.Heap(Pantry.RiceHeapCooked, 0.95f);
         var spoon = Spoonfuls.SpoonOn(this, 440, -95);
         (Filling Kind, Vessel Bowl, Image Row)[] fillings = [.. Filling.All.Select((kind, i) =>
         {
             var bowl = new Vessel(this, kind.Ware, 640, -290, 360);
-            bowl.Holds(kind.Vegetable.Heap, 0.9f).Stand();
+            bowl.Heap(kind.Vegetable.Heap, 0.9f).Stand();
             return (kind, bowl, new Image(mat.Laid, kind.Row, 0, 55 - 42 * i, 500, order: 2 + i) { IsVisible = false });
         })];
         foreach (var (_, bowl, _) in fillings) ComeLater(bowl);

@@ -9,13 +9,13 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
     {
         var stove = new Stove(this, -500, -240);
         var pot = new Pot(stove);
-        pot.Holds(Palette.Sky).StandAt(1);
+        pot.Fill(Palette.Sky).StandAt(1);
         var tomato = Vegetable(0, Vegetables.Tomato, Vegetables.TomatoSlice, 250);
         var carrot = Vegetable(1, Vegetables.Carrot, Vegetables.CarrotSlice, 320);
         var onion = Vegetable(2, Vegetables.Onion, Vegetables.OnionSlice, 240);
         var capsicum = Vegetable(3, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, 240);
         var salt = new Portion(this, Ingredient.Salt, pot, 200, -240);
-        var mixing = new Mixing(this, MixingTool.Spoon, pot, 100, -210, pot.Holds(Palette.Butter), pot.Holds(Palette.Honey)) { Splash = Interface.OilDrop };
+        var mixing = new Mixing(this, MixingTool.Spoon, pot, 100, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         var steam = new Particles(Game.Bowl, Sprays.Steam, y: 110, order: 6);
         ComeLater(stove, tomato, carrot, onion, capsicum, salt, ladle);

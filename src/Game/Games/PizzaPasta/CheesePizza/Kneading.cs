@@ -22,7 +22,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
             new(this, Ingredient.Salt, bowl, Palette.Steel, Pictures.Hail, 400, 350),
             new(this, Ingredient.LittleWater, bowl, Palette.Sky, Interface.WaterDrop, -370, 120),
         ];
-        mixing = new(this, whirlwind, bowl, 0, 250, bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
+        mixing = new(this, whirlwind, bowl, 0, 250, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
         home = Game.Guest.Position;
         Game.Guest.Right.IsClosed = true;
         sledge = new(Game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250, order: -1);

@@ -10,7 +10,7 @@ sealed class Simmering : SimmeringTable
         Ingredient.Oil, Ingredient.Garlic, Ingredient.Ketchup, Ingredient.Salt, Ingredient.Pepper, Ingredient.Paprika)
     {
         bowl = new(this, Ware.BowlYellow, 470, -230, 460);
-        poured = bowl.Holds(Palette.Red);
+        poured = bowl.Fill(Palette.Red);
         ComeLater(bowl);
     }
 

@@ -10,7 +10,7 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         var board = new Item(this, Vessels.CuttingBoard, 0, -275, 880);
         var pin = new Tool(this, Craft.Rolling, 620, -240);
         var sauceBowl = new Vessel(this, Ware.BowlYellow, 700, -230, 360);
-        sauceBowl.Holds(Palette.Red).StandAt(1);
+        sauceBowl.Fill(Palette.Red).StandAt(1);
         var cheese = new Item(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
         var grater = new Grater(this, 640, -200, Pictures.Flake);
         ComeLater(doughPlate, board, pin, sauceBowl, grater, cheese, Game.Pie.Base);

@@ -26,7 +26,7 @@ sealed class Saucing : Panel<FarfalleGame>
         cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
         red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
-        stirring = new(this, MixingTool.Spoon, pan, 420, -200, pan.Holds(Pictures.Sauce, 1))
+        stirring = new(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Pictures.Sauce, 1))
         {
             Filling = part => red.Scale = new(0.7f + 0.3f * part),
             Turns = game.Tie.Whirl,

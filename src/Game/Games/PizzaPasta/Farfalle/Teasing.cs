@@ -23,7 +23,7 @@ sealed class Teasing : Panel
         bowl = new(this, Ware.Bowl(Palette.Plum), 110, -210, 540, order: 2);
         portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115),
             Stand(Ingredient.Egg, 800, 115)];
-        Content[] looks = [bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)];
+        Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
         feather = Passing(new Feather(this, -520, 130) { HasShadow = false });
         ComeLater([bowl, .. portions, feather]);

@@ -16,7 +16,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var cucumber = Lay(Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.45f, Ware.SmallBowlTeal));
         var tomato = Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f, Ware.SmallBowlCoral));
         var cheese = Lay(Ingredient.InBowl(Pantry.CheeseGrated, Voices.Cheese, 0.55f));
-        var mixing = new Mixing(this, MixingTool.Spoon, pan, 480, -220, pan.Holds(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
+        var mixing = new Mixing(this, MixingTool.Spoon, pan, 480, -220, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 142, 540, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
         Stand(pipkin: 410, guest: 750);

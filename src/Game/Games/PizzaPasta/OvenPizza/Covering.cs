@@ -27,7 +27,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         splashes = new(this, OvenPizzaGame.Splash, 0, -230, order: 9);
         crumbs = new(this, Sprays.Stars with { Width = (30, 12), Life = (0.3f, 0.6f) }, order: 9);
         bowls = [.. slices.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 300 * (i - 1), i == 1 ? 370 : 270, 250, order: 3))];
-        foreach (var (i, bowl) in bowls.Index()) bowl.Holds(slices[i].Heaped(), 0.8f).Stand();
+        foreach (var (i, bowl) in bowls.Index()) bowl.Heap(slices[i].Heaped(), 0.8f).Stand();
         Thing[] floating = [sauce, spoon, spreader, moon, grater, .. bowls];
         _ = new Weightless(this, floating);
         ComeLater(floating);

@@ -31,7 +31,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
             Float(Ingredient.Flour, -320, 140), Float(Ingredient.Oil, -170, 340),
             Float(Ingredient.Salt, 150, 370), Float(Ingredient.LittleWater, 320, 150),
         ];
-        looks = [bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)];
+        looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         Palette[] colours = [Palette.Teal, Palette.Plum, Palette.Orange];
         satellites = [.. MixerGrid.Mixers.Select((kind, i) => new Satellite(this, kind, colours[i], 350 * (i - 1), 340))];
         _ = new Weightless(this, [.. portions, .. satellites]);

@@ -22,7 +22,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     {
         stove = new(this, 0, -255, pad);
         pan = new(stove, 0, 40, saucer);
-        mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Holds(Palette.Red)) { Drive = FlyOverTheTown };
+        mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = FlyOverTheTown };
         light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: 950) { Opacity = 0, LetsPressesThrough = true };
         var beam = new Image(light, Pictures.Beam, width: 300);
         beam.Position = new(0, beam.Height / 2);

@@ -24,7 +24,7 @@ sealed class Blending : Panel<PastaGame>
             Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, blender.Jug, 740, -330, 250, order: 2),
         ];
         bowl = new(this, Ware.BowlYellow, -330, -278, 480);
-        (blended, sauce) = (blender.Jug.Holds(Palette.Red), bowl.Holds(Palette.Red));
+        (blended, sauce) = (blender.Jug.Fill(Palette.Red), bowl.Fill(Palette.Red));
         splashes = new(blender.Jug, fountain, 0, blender.Jug.Extent.Y, order: 3);
         beard = Passing(new Image(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true });
         Passing(blender.Lid);

@@ -20,7 +20,7 @@ sealed class Boiling : Panel<PastaGame>
         stove = new(this, 135, -290) { Scale = new(0.8f), Meanwhile = Leap, Bar = 910 };
         stove.Measure(40, 100);
         pot = new(stove, y: 170, width: 850, tub);
-        water = pot.Holds(Palette.Sky);
+        water = pot.Fill(Palette.Sky);
         cork = new(pot, Pictures.Cork, 377, -62, 84, order: 2);
         jug = new(this, Pantry.WaterJug, -470, -300, 230);
         strainer = new(this, 560, -265, Palette.Sky);

@@ -50,7 +50,7 @@ sealed class Frying : Panel<PastaGame>
     {
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
         Stand(pipkin: -770, guest: 690);
-        colander.Holds(heap, 0.95f).Stand();
+        colander.Heap(heap, 0.95f).Stand();
         Alongside(Enter(vegetables));
         await Enter(stove, shelf);
         await stove.TurnedOn();
@@ -60,9 +60,9 @@ sealed class Frying : Panel<PastaGame>
         shelf.MoveTo(shelf.Position.X, 700, ease: Ease.In);       // nobody gets it in the face
         await colander.Enter();
         await colander.DroppedOn(pan).Saying(Voices.Pasta);
-        await colander.TipOnto(pan.Holds(heap, 0.9f), piece);
+        await colander.TipOnto(pan.Heap(heap, 0.9f), piece);
         colander.Leave();
-        var mixing = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Holds(Game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
+        var mixing = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
         await mixing.Run(2, Voices.StirIt);
         Alongside(stove.TurnOff());
         Game.Meal.Picture = Game.Shape.Served;

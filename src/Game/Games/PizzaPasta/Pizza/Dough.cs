@@ -18,7 +18,7 @@ sealed class Dough : Panel<PizzaGame>
         water = new(this, Ingredient.Water, tub, -740, -290);
         oil = new(this, Ingredient.Oil, tub, 530, -260) { Cap = Pantry.OilBottleCap };
         pepper = new(this, Ingredient.Pepper, tub, 770, -290, width: 190);
-        mixing = new(this, MixingTool.HandMixer, tub, 640, -260, tub.Holds(Vessels.BowlFillDoughLumps), tub.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff,
+        mixing = new(this, MixingTool.HandMixer, tub, 640, -260, tub.Fill(Vessels.BowlFillDoughLumps), tub.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff,
             Filling = Swell, Bar = new(-330, 460) };
         risen = new(tub.Inside, Mains.DoughBall, width: 710, order: 900) { LetsPressesThrough = true, Opacity = 0 };
         powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };

@@ -23,7 +23,7 @@ sealed class Rolling : Panel<PizzaGame>
         pin = new(this, Craft.Rolling with { Distance = 1000 }, 650, -390);
         flour = new(this, Sprays.Cloud(Pantry.FlourPuff), home.X, home.Y, order: 4);
         sauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);
-        sauceBowl.Holds(Palette.Red).Stand();
+        sauceBowl.Fill(Palette.Red).Stand();
         spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 620, -125, 130, order: 7) { From = sauceBowl };
         ComeLater(sauceBowl, spoon, crust);
     }

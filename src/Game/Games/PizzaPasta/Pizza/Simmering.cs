@@ -22,7 +22,7 @@ sealed class Simmering : Panel<PizzaGame>
         sauce[2].Cap = Pantry.OilBottleCap;
         spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];
-        cooked = kettle.Holds(Palette.Red);
+        cooked = kettle.Fill(Palette.Red);
         spoon = new(this, Vessels.WoodenSpoon, 560, -300, 150) { Lies = Item.Lying };
         steam = new(kettle, Sprays.Steam, y: 90, order: 4);
         ComeLater([.. benches, .. spices, spoon]);

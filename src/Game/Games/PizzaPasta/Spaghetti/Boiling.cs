@@ -10,7 +10,7 @@ sealed class Boiling : SimmeringTable
     public Boiling(SpaghettiGame game) : base(game, static stove => new Pot(stove), Mains.SpaghettiCooked, noodles, Ingredient.Salt)
     {
         whiskers = game.Whiskers;
-        Pan.Holds(Palette.Sky).Stand();
+        Pan.Fill(Palette.Sky).Stand();
         Pan.IsHot = true;
     }
 

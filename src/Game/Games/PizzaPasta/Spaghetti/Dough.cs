@@ -12,7 +12,7 @@ sealed class Dough : Panel
     {
         bowl = new(this, Ware.BowlYellow, 60, -230, 520);
         portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
-        mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Whirl };
+        mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Whirl };
         yarn = new(this, game.Pipkin, [.. portions, mixing.Tool]);
         Passing(yarn.Ball);
         ComeLater([bowl, .. portions]);

@@ -49,6 +49,6 @@ sealed class Kneading : PonyTable
         Cheer(bowl);
         await TrotOff();
 
-        Content Dough(Drawing look) => bowl.Holds(look.Recoloured(Palette.Cream, raw));
+        Content Dough(Drawing look) => bowl.Fill(look.Recoloured(Palette.Cream, raw));
     }
 }

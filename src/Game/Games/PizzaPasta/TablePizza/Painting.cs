@@ -6,7 +6,7 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
     protected override async Task Steps()
     {
         var sauce = new Vessel(this, Ware.SmallBowlWhite, -680, -200, 340);
-        sauce.Holds(Simmering.Sauce, 0.95f).Stand();
+        sauce.Heap(Simmering.Sauce, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, -690, -400, 120, order: 8) { From = sauce };
         var spreader = new Item(this, Vessels.WoodenSpoon, 660, -270, 140, order: 8) { Lies = Item.Lying };
         var paint = new FingerPaint(Game.Pie, spreader);

@@ -17,7 +17,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
             Bowlful(Pizza.Pictures.ChickenStrip.Heaped(), Voices.Chicken, 190, -362), Bowlful(Vegetables.TomatoChopped, Voices.Tomato, 460, -362),
             new(this, Ingredient.Pepper, pan, 660, -200, 130), new(this, Ingredient.Salt, pan, 780, -330, 130),
         ];
-        var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Holds(Sauce, 0.95f));
+        var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Sauce, 0.95f));
         Stand(pipkin: 60, guest: 410);
         await TrotIn();
         await stove.TurnedOn();

@@ -13,7 +13,7 @@ sealed class Glass : Vessel
 
     public Glass(Thing dish, float x, float y) : base(dish, Ware.Glass, x, y, Wide, order: 2)
     {
-        water = Holds(Palette.Vanilla);
+        water = Fill(Palette.Vanilla);
         Settle();
         skewer = new(Inside, Pictures.Skewer, 0, 55, 22, order: 2) { LetsPressesThrough = true, IsVisible = false };
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), y: 100, order: 3);

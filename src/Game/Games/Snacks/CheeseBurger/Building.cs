@@ -20,7 +20,7 @@ sealed class Building : Panel<CheeseBurgerGame>
         cheeseTray = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records());
         cheeseTray.Lock(last: 1);
         bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, 620, -280, 340))];
-        foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Holds(vegetable.Kind.Heap, 0.9f).Stand();
+        foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Heap(vegetable.Kind.Heap, 0.9f).Stand();
         (pattyPlate, patty) = Serve(Mains.PattyBeefCooked, -620, 270);
         (bunPlate, bunTop) = Serve(Mains.BunTop, 620, burger.Width);
         bobble = Passing(new Image(game.Guest, Pictures.SqueezedBobble, 0, Ceiling, 180, order: 3) { Scale = new(1, 0.5f), IsVisible = false });

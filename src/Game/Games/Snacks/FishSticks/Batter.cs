@@ -18,7 +18,7 @@ sealed class Batter : Panel
         pepper = fishing.Hides(new Portion(fishing.Hook, Ingredient.Pepper, boat, 0, 0, 125));
         egg = fishing.Hides(new Portion(fishing.Hook, Ingredient.Egg, boat, 0, 0, order: 0), aside: -35, deep: 15);
         boot = fishing.Hides(new Item(fishing.Hook, Pictures.Boot, 0, 0, 230), deep: 70);
-        mixing = new(this, MixingTool.Whisk, boat, 0, 0, boat.Holds(Vessels.BowlFillHalfMixed), boat.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
+        mixing = new(this, MixingTool.Whisk, boat, 0, 0, boat.Fill(Vessels.BowlFillHalfMixed), boat.Fill(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
         fishing.Hides(mixing.Tool);
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);

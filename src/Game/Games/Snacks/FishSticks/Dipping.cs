@@ -10,7 +10,7 @@ sealed class Dipping : Panel<FishSticksGame>
     public Dipping(FishSticksGame game) : base(game)
     {
         bowl = new(this, FishSticksGame.Boat, 60, -250, 480);
-        bowl.Holds(Vessels.BowlFillBatter).Stand();
+        bowl.Fill(Vessels.BowlFillBatter).Stand();
         plate = new(this, Vessels.PlateWhite, 640, -310, 520);
         for (var i = 0; i < Game.Sticks.Length; i++) Game.Sticks[i].PutOn(plate, 10 * i - 10, 40 + 52 * i);
         _ = new Thief(this, game.Guest, plate, Game.Sticks);

@@ -35,7 +35,7 @@ sealed class JuiceTank : Thing
         Scene.Speaker.Play(Effects.Pop);
         fruit.MoveTo(0, 75, 0.5f, ease: Ease.Back);
         noise.IsOn = true;
-        var juice = glass.Holds(colour);
+        var juice = glass.Fill(colour);
         var flow = new Trickle(glass.Inside, Liquid.Thin(colour), glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface);
         await Until(() => flow.HasLanded);
         await juice.Rise(1);

@@ -6,7 +6,7 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
     protected override async Task Steps()
     {
         var basket = DeepFryer.BasketOn(this, 520, -250);
-        basket.Holds(Mains.FrenchFries, 1.2f).Stand();
+        basket.Heap(Mains.FrenchFries, 1.2f).Stand();
         var shaker = new Item(this, Pantry.PepperShaker, 760, -250, 170);
         ComeLater(basket, shaker);
         Stand(pipkin: -420, guest: 360);

@@ -17,10 +17,10 @@ sealed class Rinsing : Panel<FriesGame>
     {
         bowl = new(this, Ware.BowlTeal, -380, -220, 580);
         water = new(this, Ingredient.Water, bowl, 350, -210);
-        dirt = bowl.Holds(Palette.Shell);
-        sticks = bowl.Holds(Mains.FrenchFriesRaw, 0.85f);
+        dirt = bowl.Fill(Palette.Shell);
+        sticks = bowl.Heap(Mains.FrenchFriesRaw, 0.85f);
         strainer = new(this, 430, -250, Palette.Shell);
-        strained = strainer.Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
+        strained = strainer.Colander.Heap(Mains.FrenchFriesRaw, 0.85f);
         bar = new(this, 0, 460);
         noise = new(bowl, Loops.Stir);
         splashes = new(bowl, Sprays.Spatter(muddy.Splash!), y: 80, order: 3);

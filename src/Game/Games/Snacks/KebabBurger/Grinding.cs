@@ -6,7 +6,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, Ware.BowlTeal, -330, -306, 400, order: 3);
-        var mince = bowl.Holds(Mains.MincedMeat, 0.95f);
+        var mince = bowl.Heap(Mains.MincedMeat, 0.95f);
         var grinder = new Grinder(this, -100, -80, mince);
         var plate = new Item(this, Vessels.PlateYellow, 500, -340, 560);
         Item[] meat = [.. new (float X, float Y)[] { (-85, 95), (90, 95), (-150, 45), (5, 35), (160, 45) }

@@ -12,7 +12,7 @@ sealed class Spooning : Panel<KebabBurgerGame>
     public Spooning(KebabBurgerGame game) : base(game)
     {
         bowl = new(this, Ware.BowlRed, -600, -230, 480);
-        mince = bowl.Holds(Pictures.MinceFill);
+        mince = bowl.Fill(Pictures.MinceFill);
         mince.Stand();
         spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -260, -340, 120) { From = bowl, Sound = Effects.ButterPlop };
         Item[] plates = [new(this, Vessels.PlateYellow, 90, -330, 420), new(this, Vessels.PlateGreen, 600, -330, 420)];

@@ -10,7 +10,7 @@ sealed class Baking : Panel<NachosGame>
     public Baking(NachosGame game) : base(game)
     {
         cheese = new(this, Ware.SmallBowlCoral, 560, -280, 330);
-        cheese.Holds(Pantry.CheeseGrated, 0.9f).Stand();
+        cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
         olives = new(this, 560, -280);
         oven = new(this, 480, -50) { Pushed = () => Alongside(Game.Volcano.Gurgle()), Meanwhile = Swell };
         ComeLater(cheese, olives, oven);

@@ -6,16 +6,16 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, Ware.BowlTeal, -520, -265, 460);
-        var sticks = bowl.Holds(PotatoFriesGame.Raw, 0.9f);
+        var sticks = bowl.Heap(PotatoFriesGame.Raw, 0.9f);
         var water = new Portion(this, Ingredient.Water, bowl, 0, -190);
         var colander = new Vessel(this, Ware.Colander, 560, -250, 520);
-        var drained = colander.Holds(PotatoFriesGame.Raw, 0.9f);
+        var drained = colander.Heap(PotatoFriesGame.Raw, 0.9f);
         var fryer = new DeepFryer(this, -120, -150);
         var bottle = new Item(this, Pantry.OilBottleOpen, 300, -210, 190);
         var fries = new Food(fryer.Basket.Inside, PotatoFriesGame.Raw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
             { Looks = [Pictures.CrinkleFries], IsVisible = false };
         var serving = new Vessel(this, Ware.BowlYellow, 520, -230, 480);
-        var served = serving.Holds(Pictures.CrinkleFries, 0.9f);
+        var served = serving.Heap(Pictures.CrinkleFries, 0.9f);
         ComeLater(water, colander, fryer, bottle, serving);
         Stand(pipkin: -780, guest: 770);
         sticks.Stand();

@@ -17,7 +17,7 @@ sealed class Dough : Panel<SamosaGame>
         bowl = new(this, SamosaGame.Runway, -610, -230, 540);
         planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter),
             Plane(Ingredient.Salt, 700, Palette.Pink)];
-        mixing = new(this, MixingTool.HandMixer, bowl, 130, -285, bowl.Holds(Vessels.BowlFillDoughLumps), bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
+        mixing = new(this, MixingTool.HandMixer, bowl, 130, -285, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
         ComeLater([bowl, .. planes]);
     }
 

@@ -7,7 +7,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var stove = new Stove(this, -330, -240);
         var pan = new FryingPan(stove) { IsHot = true };
-        pan.Holds(Palette.Butter).Stand();
+        pan.Fill(Palette.Butter).Stand();
         ComeLater(stove);
         Stand(pipkin: 240, guest: 620);
         await stove.Enter();

@@ -9,12 +9,12 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var board = new Item(this, Vessels.CuttingBoard, -90, -272, 860);
         var doughBowl = new Vessel(this, SamosaGame.Runway, -700, -270, 380);
-        doughBowl.Holds(Vessels.BowlFillDoughLumps).Stand();
+        doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
         var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: 900) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
         var pin = new Tool(this, Craft.Rolling, 640, -330);
         var knife = new Tool(this, Craft.Cutting, 740, -240);
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 750, -330, 380);
-        fillingBowl.Holds(Vegetables.VegetableMix, 0.95f).Stand();
+        fillingBowl.Heap(Vegetables.VegetableMix, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = fillingBowl, Sound = Effects.DropSoft };
         Food[] halves = [Half(-175), Half(175)];
         ComeLater(board, doughBowl, pin, knife, fillingBowl, spoon, halves[0], halves[1]);

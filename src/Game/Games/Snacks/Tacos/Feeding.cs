@@ -6,7 +6,7 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
     protected override async Task Steps()
     {
         var pan = new Vessel(this, Ware.FryingPan, 500, -290, 600);
-        pan.Holds(Mains.MincedMeatCooked, 0.95f).Stand();
+        pan.Heap(Mains.MincedMeatCooked, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Spoon.With(Mains.MincedMeatCooked), 750, -385, 110) { From = pan, Sound = Effects.DropSoft };
         ComeLater(pan, spoon);
         Stand(pipkin: -620, guest: 420);

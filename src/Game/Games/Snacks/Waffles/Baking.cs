@@ -11,7 +11,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         Game.Waffle.PutOn(iron.Plate, 0, -10);
         Game.Waffle.Scale = Vector2.Zero;
         var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 480, -240, 480);
-        bowl.Holds(Palette.Cream).Stand();
+        bowl.Fill(Palette.Cream).Stand();
         var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 40, 130, 150)
         {
             Picture = Vessels.LadleBatter,

@@ -70,6 +70,7 @@ sealed class SlipperyFloor
         await who.MoveTo(home, 0.2f);
         who.Smile();
         isSliding = false;
+        if (lying.Count > 0) await Slide(who);       // it fell when she was nearly home
     }
 
     /// <summary>She closes her eyes: all this is just as she meant it. He doesn't.</summary>

@@ -16,7 +16,7 @@ sealed class Jewels(Character cat)
         var flower = new Image(cat, Appliances.IceFlower, width: place.Width, order: 3) { Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
         worn.Add(flower);
         flower.TurnTo(360, 0.5f);
-        await flower.JumpTo(new(place.X, place.Y), 120, 0.5f);
+        await flower.JumpTo(new(place.X, place.Y), 120, 0.5f).Yields();
         flower.IsOnTop = false;
         cat.Scene.PlayNote(Effects.Chime, 2 * worn.IndexOf(flower));
         cat.Smile();

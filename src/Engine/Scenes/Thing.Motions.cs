@@ -58,7 +58,7 @@ public partial class Thing
 
     /// <summary>Where it will lie once its motion is over, or the child lets it go.</summary>
     public Vector2 Rest => Motions[(int)Trait.Position] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y)
-        : Scene.Loop?.Pointer.IsAway(this) == true ? Home!.Value.Position
+        : Home is { } home && Scene.Loop?.Pointer.IsAway(this) == true ? home.Position
         : Position;
     /// <summary>How large it will be once it has grown or shrunk.</summary>
     public Vector2 FullScale => Motions[(int)Trait.Scale] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y) : Scale;

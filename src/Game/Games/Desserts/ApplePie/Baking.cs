@@ -6,7 +6,7 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
     protected override async Task Steps()
     {
         var pie = Game.Pie;
-        var oven = new Oven(this, 430, -60) { Meanwhile = Bake };
+        var oven = new Oven(this, 430, -60) { Meanwhile = Game.Wages.Bake };
         ComeLater(oven);
         Stand(pipkin: -560, guest: -130);
         pie.PutOn(this, -430, -280);
@@ -22,14 +22,5 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         await Next(Dish, withCamera: true);
     }
 
-    /// <summary>The strips on the suitcase turn golden, too. They are her wages.</summary>
-    async Task Bake()
-    {
-        Game.Wages.Bake();
-        for (var strip = 0; strip < 6; strip++)
-        {
-            await After(0.5f);
-            await Game.Wages.Nibble();
-        }
-    }
+    protected internal override void TidyUp() => Game.Wages.Clear();
 }

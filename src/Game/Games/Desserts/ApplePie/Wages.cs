@@ -3,12 +3,12 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>What is left over of each strip of dough flies across and lies round the worm's suitcase, crosswise. It is baked along, and the porter nibbles it off.</summary>
 sealed class Wages(ApplePieGame game)
 {
-    const float Wide = 22;
+    const float Wide = 17;
     readonly List<Image> strips = [];
 
     public async Task Wrap(Vector2 from)
     {
-        var (turn, aside) = (strips.Count < 3 ? 35 : -35, 34 * (strips.Count % 3 - 1));
+        var (turn, aside) = (strips.Count < 3 ? 35 : -35, 36 * (strips.Count % 3 - 1));
         var strip = new Image(game, Pictures.Strip, width: Wide, order: Layers.Controls - 1) { Position = from, LetsPressesThrough = true };
         strips.Add(strip);
         game.Play(Effects.Thwip);
@@ -19,24 +19,29 @@ sealed class Wages(ApplePieGame game)
         game.Suitcase.Squash(0.1f);
     }
 
-    public void Bake()
+    /// <summary>They turn golden, too, and one after the other is gone. Crunch! She looks at the ceiling: it wasn't her.</summary>
+    public async Task Bake()
     {
         foreach (var strip in strips) strip.Picture = Pictures.Strip.Recoloured(Palette.Cream, Palette.Crust);
+        await After(0.8f);
+        for (; strips.Count > 0; strips.RemoveAt(strips.Count - 1))
+        {
+            var strip = strips[^1];
+            game.Guest.Glance(new(300, 900), 1.5f);
+            strip.PutOn(game.Guest);
+            strip.Order = 3;
+            await strip.JumpTo(game.Guest.ToLocal(game.Guest.Mouth), 40, 0.25f);
+            strip.Remove();
+            game.Play(Effects.BiteCrunchy);
+            game.Guest.Chew();
+            await After(0.2f);
+        }
     }
 
-    /// <summary>Crunch! She looks at the ceiling: it wasn't her.</summary>
-    public async Task Nibble()
+    /// <summary>Who is quick leaves her no time for the rest.</summary>
+    public void Clear()
     {
-        if (strips.Count == 0) return;
-        var strip = strips[^1];
-        strips.Remove(strip);
-        game.Guest.Glance(new(300, 900), 1.5f);
-        strip.PutOn(game.Guest);
-        strip.Order = 3;
-        strip.ScaleTo(0.4f, 0.3f);
-        await strip.JumpTo(game.Guest.ToLocal(game.Guest.Mouth), 40, 0.3f);
-        strip.Remove();
-        game.Play(Effects.BiteCrunchy);
-        await game.Guest.Munch(0.5f);
+        foreach (var strip in strips) strip.Remove();
+        strips.Clear();
     }
 }

@@ -31,7 +31,7 @@ sealed class Frying : Panel<DonutGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 680);
+        Stand(pipkin: 800);
         Game.ComeNear(x: 245);
         foreach (var donut in donuts) (donut.Picture, donut.Looks) = (Game.Donut.Shape.Raw, [Game.Donut.Shape.Golden]);
         Alongside(plate.Enter());

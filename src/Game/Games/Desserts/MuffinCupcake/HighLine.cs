@@ -9,7 +9,7 @@ static class HighLine
     public static TabsLook Signals { get; } = new(Pictures.SignalDisc, 128, new(872, 0), new(1150, 0),
         [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 225 - 138 * i))], static cars => Train(Pictures.Boxcar, cars));
 
-    /// <summary>Its engine pushes it in from the right, and the last one makes way to the left.</summary>
+    /// <summary>Its engine pushes it in from the right, and a crane lifts the last one off the rails.</summary>
     public static TrayLook Train(Picture car, int cars)
     {
         var length = cars * Car + Engine;
@@ -17,6 +17,6 @@ static class HighLine
         var picture = new Collage($"{cars} {car.Name}", new(length, 176), [.. places.Select(place => (car, place.X, 0f, Car)),
             (Pictures.Engine, (length - Engine) / 2, -4, Engine)]);
         var middle = new Vector2(First + length / 2, High);
-        return new(picture, length, middle, middle + new Vector2(1900, 0), Size: 112, places) { Gone = middle - new Vector2(1900, 0), Noise = Effects.Whistle };
+        return new(picture, length, middle, middle + new Vector2(1900, 0), Size: 112, places) { Gone = middle + new Vector2(0, 250), Noise = Effects.Whistle };
     }
 }

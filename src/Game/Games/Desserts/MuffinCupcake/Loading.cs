@@ -47,6 +47,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         {
             await After(0.9f);
             Train.Settle();
+            Train.Whistle();
             await Game.SlipCap();
         }
 
@@ -59,4 +60,6 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             wagon.Paint(colours[drop.Index]);
         }
     }
+
+    protected internal override void TidyUp() => Train.Settle();
 }

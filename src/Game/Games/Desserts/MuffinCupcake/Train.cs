@@ -27,12 +27,8 @@ sealed class Train : Thing
         if (full == Wagons.Count) engine.Whistle();
     }
 
-    /// <summary>Down it comes, with a puff.</summary>
-    public void Settle()
-    {
-        engine.Rear(0);
-        engine.Whistle();
-    }
+    /// <summary>Down it comes.</summary>
+    public void Settle() => engine.Rear(0);
 
     // It can't leave its rails, wherever the finger goes, and drives into the tunnel, not over it.
     protected override void Advance(float seconds) => (Position, IsOnTop) = (Position with { Y = Parent!.ToLocal(new(0, Rails)).Y }, false);

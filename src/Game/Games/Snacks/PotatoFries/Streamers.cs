@@ -16,8 +16,8 @@ sealed class Streamers : Thing
     public Streamers(PotatoFriesGame game) : base(game, order: Layers.Friends - 1)
     {
         (this.game, LetsPressesThrough) = (game, true);
-        caught = [.. presents.Select((present, i) =>
-            new Image(game.Guest, present.Picture, present.X, present.Y, present.Width, order: 3 + i) { IsVisible = false, LetsPressesThrough = true })];
+        caught = [.. presents.Select(present =>
+            new Image(game.Guest, present.Picture, present.X, present.Y, present.Width, order: 1) { IsVisible = false, LetsPressesThrough = true })];
     }
 
     Image Bow => caught[^1];
@@ -70,7 +70,7 @@ sealed class Streamers : Thing
     /// <summary>Warm steam rises: they roll up, quite tight.</summary>
     public Task RollUp() => InARow(curls, 0.08f, curl => Alongside(curl.RollUp()));
 
-    /// <summary>All shoot down again like party blowers, and the nearest tickles the customer.</summary>
+    /// <summary>All shoot down again like party blowers.</summary>
     public async Task ShootDown()
     {
         await TootAll(0.03f);

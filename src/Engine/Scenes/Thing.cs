@@ -115,6 +115,11 @@ public partial class Thing
         foreach (var child in children) child.Leave();
     }
 
+    /// <param name="speed">If it shouldn't vary a little.</param>
+    /// <param name="delay">In seconds.</param>
+    public Playing Play(Sound sound, float volume = 1, float? speed = null, float delay = 0) =>
+        Scene.Speaker.Play(sound, volume, speed ?? Scene.Speaker.Vary(), delay);
+
     /// <summary>What it does by itself as time passes.</summary>
     protected virtual void Advance(float seconds) { }
 

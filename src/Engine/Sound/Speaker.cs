@@ -6,6 +6,7 @@ public sealed class Speaker : IDisposable
     readonly Mixer mixer;
     readonly Func<float> loudness;
     volatile bool isPaused, isClosed;
+    float varied;
 
     internal Speaker(Mixer mixer, Func<float> loudness) => (this.mixer, this.loudness) = (mixer, loudness);
 
@@ -15,8 +16,11 @@ public sealed class Speaker : IDisposable
     internal float Loudness => isPaused ? 0 : loudness();
 
     /// <param name="delay">In seconds.</param>
-    public Playing Play(Sound sound, float volume = 1, float speed = 1, float delay = 0) =>
+    internal Playing Play(Sound sound, float volume = 1, float speed = 1, float delay = 0) =>
         mixer.Begin(new(this, mixer.Hear(sound, this), volume, speed, delay));
+
+    /// <summary>What a child hears over and over stays fresh if its speed varies a little. By the golden section it is never as the last time.</summary>
+    internal float Vary() => 0.96f + 0.08f * (varied = (varied + 0.618f) % 1);
 
     /// <summary>Goes round without a gap until it is stopped.</summary>
     public Playing Loop(Sound sound, float volume = 1) => Loop(sound, volume, Playing.ShortFade);

@@ -11,21 +11,28 @@ public static class Script
     /// <summary>All of these, in the child's own order. What happens with one goes on while the child takes the next.</summary>
     /// <param name="invite">Told which are left.</param>
     /// <param name="inTurn">Where there is room for but one, the next waits until that is done.</param>
-    public static async Task Each<T>(IEnumerable<T> things, Func<IReadOnlyList<T>, Invitation<T>> invite, Func<T, Task> then, bool inTurn = false) where T : Thing
+    public static Task Each<T>(IEnumerable<T> things, Func<IReadOnlyList<T>, Invitation<T>> invite, Func<T, Task> then, bool inTurn = false) where T : Thing =>
+        Each(things, invite, static thing => thing, then, inTurn);
+
+    /// <summary>The same where the child also says for whom each of them is.</summary>
+    public static Task Each<T, TOther>(IEnumerable<T> things, Func<IReadOnlyList<T>, Invitation<(T, TOther)>> invite, Func<T, TOther, Task> then) where T : Thing =>
+        Each(things, invite, static pair => pair.Item1, pair => then(pair.Item1, pair.Item2), inTurn: false);
+
+    static async Task Each<T, TAnswer>(IEnumerable<T> things, Func<IReadOnlyList<T>, Invitation<TAnswer>> invite, Func<TAnswer, T> thing, Func<TAnswer, Task> then, bool inTurn)
     {
         var (left, taken, done) = (things.ToList(), 0, 0);
         while (left.Count > 0)
         {
-            var thing = await invite(left);
-            left.Remove(thing);
-            Alongside(Do(thing, taken++));
+            var answer = await invite(left);
+            left.Remove(thing(answer));
+            Alongside(Do(answer, taken++));
         }
         await Until(() => done == taken);
 
-        async Task Do(T thing, int before)
+        async Task Do(TAnswer answer, int before)
         {
             if (inTurn) await Until(() => done == before);
-            await then(thing);
+            await then(answer);
             done++;
         }
     }

@@ -25,7 +25,7 @@ sealed class Balloon : Toy
 
     public override Task Answer()
     {
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         scraps.Burst(16, Position);
         Begin();
         return Task.CompletedTask;

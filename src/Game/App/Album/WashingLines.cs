@@ -25,14 +25,14 @@ sealed class WashingLines : Thing
 
     public async Task PullIn()
     {
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         await row.SlideTo(0, 0.7f, ease: Ease.Back);
     }
 
     public async Task Clear()
     {
         if (row.Children.Count == 0) return;
-        Scene.Speaker.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         await row.SlideTo(-Away, 0.4f, ease: Ease.In);
         foreach (var print in Prints.ToArray())
         {

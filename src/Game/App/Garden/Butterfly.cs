@@ -11,7 +11,7 @@ sealed class Butterfly : Toy
 
     public override async Task Answer()
     {
-        Scene.Speaker.Play(Effects.Sparkle);
+        Play(Effects.Sparkle);
         var home = Position;
         await MoveTo(home.X + 260, home.Y + 320, 0.7f);
         await After(1.5f);

@@ -23,7 +23,7 @@ sealed class Cloud : Toy
     public override async Task Answer()
     {
         _ = picture.Squash(0.15f, 0.7f);
-        Scene.Speaker.Play(Effects.Sprinkle);
+        Play(Effects.Sprinkle);
         await rain.Flow(0.9f);
     }
 

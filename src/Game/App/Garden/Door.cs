@@ -27,9 +27,9 @@ sealed class Door : Toy
         if (room.IsVisible) return;                  // somebody is looking out already
         friend.Picture = friends[knocks++ % friends.Length];
         room.IsVisible = true;
-        Scene.Speaker.Play(Effects.OvenDoor);
+        Play(Effects.OvenDoor);
         await leaf.ScaleTo(new Vector2(0.18f, 1), 0.3f);
-        Scene.Speaker.Play(Effects.Giggle);
+        Play(Effects.Giggle);
         await friend.MoveTo(0, -38, 0.4f, ease: Ease.Back);
         await After(1.3f);
         await friend.MoveTo(0, Below, 0.25f);

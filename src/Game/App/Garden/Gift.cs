@@ -35,7 +35,7 @@ sealed class Gift : Thing
     {
         var day = reward.Day;
         var coins = reward.Take();
-        Scene.Speaker.Play(Effects.Present);
+        Play(Effects.Present);
         sparks.Burst(30);
         lid.JumpTo(new(420, -300), 420, 0.8f, turn: -200);
         lid.FadeTo(0, 0.2f, delay: 0.6f);

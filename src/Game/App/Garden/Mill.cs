@@ -16,7 +16,7 @@ sealed class Mill : Toy
     public override async Task Answer()
     {
         speed = Gust;
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         await After(0.8f);
     }
 

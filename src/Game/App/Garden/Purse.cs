@@ -20,7 +20,7 @@ sealed class Purse : Thing
     public async Task Pay(Thing goods, int worth)
     {
         var paid = new Image(Parent!, Interface.Coin, width: 70, order: Order + 1) { Position = Parent!.ToLocal(coin.Place), IsOnTop = true };
-        Scene.Speaker.Play(Effects.Coin);
+        Play(Effects.Coin);
         number.Text = $"{coins -= worth}";
         await paid.JumpTo(goods.Position, 150, 0.4f);
         paid.Remove();
@@ -32,7 +32,7 @@ sealed class Purse : Thing
         flying.IsOnTop = true;
         await flying.JumpTo(flying.Parent!.ToLocal(coin.Place), 240 * Random.Shared.NextSingle(), 0.8f);
         flying.Remove();
-        Scene.Speaker.Play(Effects.Coin);
+        Play(Effects.Coin);
         number.Text = $"{coins += worth}";
         await coin.Punch(0.2f);
     }

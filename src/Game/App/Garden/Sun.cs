@@ -18,7 +18,7 @@ sealed class Sun : Toy
     public override async Task Answer()
     {
         (face.Picture, speed) = (Art.Garden.SunLaughing, Merry);
-        Scene.Speaker.Play(Effects.Giggle);
+        Play(Effects.Giggle);
         await face.Punch(0.15f, 1.4f);
         (face.Picture, speed) = (Art.Garden.Sun, Calm);
     }

@@ -69,7 +69,7 @@ sealed class Stirring : Thing
         await item.MoveTo(20, -60, 0.2f, ease: Ease.In);
         item.Remove();
         splashes.Burst(10);
-        Scene.Speaker.Play(Effects.Splash, 0.4f);
+        Play(Effects.Splash, 0.4f);
         await bowl.Squash(0.04f);
     }
 

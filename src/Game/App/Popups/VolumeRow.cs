@@ -44,7 +44,7 @@ sealed class VolumeRow : Thing
         heard = level;
         notes.Burst(2);
         Switch.Punch(0.08f);
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
     }
 
     void Set(bool value)

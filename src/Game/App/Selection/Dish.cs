@@ -36,7 +36,7 @@ public sealed class Dish : Thing
         shadow.Scale = Vector2.Zero;
         ScaleTo(1, 0.6f, delay, ease: Ease.Back);
         shadow.ScaleTo(1, 0.6f, delay);
-        if (delay < 0.8f) Scene.Speaker.Play(Effects.Pop, 0.5f, speed: 0.9f + 0.4f * delay, delay: delay);
+        if (delay < 0.8f) Play(Effects.Pop, 0.5f, speed: 0.9f + 0.4f * delay, delay: delay);
     }
 
     public void Lock()

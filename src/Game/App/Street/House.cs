@@ -57,7 +57,7 @@ sealed class House : Thing
     /// <summary>Hic!</summary>
     public async Task Hiccup()
     {
-        Scene.Speaker.Play(Effects.Hiccup, 0.6f, speed: 0.85f + 0.3f * Scene.Loop.Random.NextSingle());
+        Play(Effects.Hiccup, 0.6f, speed: 0.85f + 0.3f * Scene.Loop.Random.NextSingle());
         body.Wobble(3, 0.25f);
         friend.Punch(0.06f);
         smoke.Burst(3);
@@ -75,11 +75,11 @@ sealed class House : Thing
     /// <summary>Like a cushion, and its door springs open.</summary>
     public async Task LetIn()
     {
-        Scene.Speaker.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         body.Squash(0.16f, 0.7f);
         friend.Cheer(2);
         await After(0.25f);
-        Scene.Speaker.Play(Effects.OvenDoor);
+        Play(Effects.OvenDoor);
         await door.ScaleTo(new Vector2(0.18f, 1), 0.35f, ease: Ease.Bounce);
     }
 }

@@ -10,7 +10,7 @@ static class Popping
         {
             thing.PutOn(thing.Scene);
             thing.Order = Layers.Controls - 1;
-            thing.Scene.Speaker.Play(Effects.Pop);
+            thing.Play(Effects.Pop);
             thing.TurnTo(400, 0.8f);
             thing.FadeTo(0, 0.25f, delay: 0.6f);
             thing.JumpTo(thing.Position + new Vector2(150, -60), 330, 0.85f);

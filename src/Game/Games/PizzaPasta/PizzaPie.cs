@@ -72,7 +72,7 @@ sealed class PizzaPie : Thing
         Roll(piece);
         await piece.JumpTo(place, 200, 0.45f);
         piece.IsOnTop = false;
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
     }
 
     /// <summary>No two toppings lie alike.</summary>

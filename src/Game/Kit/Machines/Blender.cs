@@ -24,7 +24,7 @@ public sealed class Blender : Machine
         Jug = new(this, jug, 0, 104 * Unit, 632 * Unit);
         Lid = new(panel, Appliances.BlenderLid, x + besideIt.X, besideIt.Y, 400 * Unit) { IsVisible = false };
         Switch = button = new PushButton(this, 0, -306 * Unit, 160 * Unit);
-        bubbles = new(Jug.Inside, froth, 0, (0.1f - Floor) * Jug.Width, order: 900);
+        bubbles = new(Jug.Inside, froth, 0, (0.1f - Floor) * Jug.Width, order: Layers.Surface);
     }
 
     public Vessel Jug { get; }
@@ -39,7 +39,7 @@ public sealed class Blender : Machine
     public async Task Opened()
     {
         await OneOf<Thing>([Lid, Jug]).Pressed().Saying(Voices.OpenIt);
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         await Lid.JumpOnto(Parent!, Position.X + besideIt.X, besideIt.Y);
         await Until(() => speed < Still);            // then the jug can be taken
     }
@@ -65,7 +65,7 @@ public sealed class Blender : Machine
         await Jug.Done();
         await Lid.JumpOnto(this, 0, 318 * Unit, height: 60);
         Lid.Order = 2;
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         await Jug.Squash(0.04f);
     }
 
@@ -87,7 +87,7 @@ public sealed class Blender : Machine
     /// <summary>It runs only while the child holds its switch, until all that is in the jug is this.</summary>
     public Task BlendWhileHeld(Content smooth) => RunWhileHeld(2.5f, part =>
     {
-        foreach (var piece in Pieces) (piece.Order, piece.Opacity) = (800, 1 - part);
+        foreach (var piece in Pieces) (piece.Order, piece.Opacity) = (Layers.Falling, 1 - part);
         smooth.Stand(MathF.Min(1, 2 * part));
     });
 
@@ -97,7 +97,7 @@ public sealed class Blender : Machine
         var poured = Inside.Where(content => !content.Floats).ToArray();
         foreach (var piece in Pieces)
         {
-            piece.Order = 800;
+            piece.Order = Layers.Falling;
             piece.FadeTo(0, 0.5f * Seconds, delay: 0.5f * Seconds);
         }
         if (poured.Length == 0) { await smooth.Rise(0.5f * Seconds); return; }

@@ -62,16 +62,16 @@ public abstract class Cabinet : Machine
         var scale = MathF.Min(1, MathF.Min(share / (2 * dish.Extent.X), Headroom / (2 * dish.Extent.Y)));
         dish.ScaleTo(scale, 0.3f);
         await dish.MoveTo((place - (places - 1) / 2f) * share, scale * dish.Extent.Y, 0.3f);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     /// <summary>The dish comes out, back to where the child took it from.</summary>
     async Task GivesBack(Thing dish, Vector2 size)
     {
-        Scene.Speaker.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         var flight = dish.GoHome();
         dish.ScaleTo(size, 0.4f);
         await flight;
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 }

@@ -31,7 +31,7 @@ public sealed class ChipCutter : Machine
         food.TurnTo(0, 0.2f);
         food.ScaleTo(230 * Unit / food.Height, 0.3f);
         await food.MoveTo(0, 115 * Unit, 0.3f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         await food.Squash();
     }
 
@@ -56,9 +56,9 @@ public sealed class ChipCutter : Machine
     protected override async Task Show(bool isOn)
     {
         handle.Picture = isOn ? Appliances.ChipCutterHandleDown : Appliances.ChipCutterHandleUp;
-        Scene.Speaker.Play(isOn ? Effects.Lever : Effects.Switch);
+        Play(isOn ? Effects.Lever : Effects.Switch);
         if (!isOn || food is null) return;
-        Scene.Speaker.Play(Effects.Chop);
+        Play(Effects.Chop);
         this.Squash(0.07f);
         food.MoveTo(0, 10 * Unit, 0.2f);
         food.ScaleTo(food.Scale * new Vector2(1.1f, 0.1f), 0.2f);

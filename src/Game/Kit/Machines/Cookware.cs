@@ -69,7 +69,7 @@ public class Cookware : Vessel
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
     public virtual async Task Jiggle()
     {
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         for (var i = 0; i < Bottom.Children.Count; i++) Bottom.Children[i].Squash(0.2f);
         simmer.Hiss();
         if (Pushed is not null) Alongside(Pushed());

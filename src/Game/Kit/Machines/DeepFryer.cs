@@ -35,7 +35,7 @@ public sealed class DeepFryer : Machine
     {
         Basket.PutOn(Tank.Inside);                   // behind its front wall
         await Basket.MoveTo(0, 0, 0.3f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         var isChilds = IsOn;
         if (!isChilds) await TurnOn();
         using (Allow(Basket.Pressed().TakesBack(), () => Shake(foods))) await Work(foods);
@@ -48,7 +48,7 @@ public sealed class DeepFryer : Machine
     async Task Shake(Food[] foods)
     {
         simmer.Hiss();
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         foreach (var food in foods) food.Hop(60);
         await Basket.Shake(14, 0.5f);
     }
@@ -57,7 +57,7 @@ public sealed class DeepFryer : Machine
     {
         simmer.IsOn = isOn;
         dark.IsVisible = !isOn;
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         Switch.TurnTo(isOn ? -90 : 0, 0.3f);
         return Task.CompletedTask;
     }

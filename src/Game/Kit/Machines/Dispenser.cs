@@ -49,7 +49,7 @@ public sealed class Dispenser : Machine
 
     protected override async Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         await lever.TurnTo(isOn ? Down : Up, 0.2f);
     }
 }

@@ -54,7 +54,7 @@ public sealed class Door
     public async Task Move(bool isOpen)
     {
         IsOpen = isOpen;
-        whole.Scene.Speaker.Play(Sound);
+        whole.Play(Sound);
         var (before, after) = isOpen ? (closed, open) : (open, closed);
         if (falls) await before.ScaleTo(new Vector2(1, 0.1f), 0.15f, ease: Ease.In);
         (before.IsVisible, after.IsVisible) = (false, true);

@@ -67,7 +67,7 @@ public sealed class DoughMachine : Machine
 
     protected override async Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         await crank.Squash();
     }
 }

@@ -25,7 +25,7 @@ public sealed class Freezer : Cabinet
         glass = new(this, 0, -20 * Unit, order: 3) { LetsPressesThrough = true };
         cold = new(this, mist, 0, -200 * Unit, order: 4);
         Switch = knob = new(this, Appliances.OvenKnob, 215 * Unit, 312 * Unit, 130 * Unit, order: 4);
-        Colour = ((Game)Scene).Enamel(Palette.Sky);
+        Colour = ((Game)Scene).Kitchen.Enamel ?? Palette.Sky;
     }
 
     /// <summary>What it looks like in this colour: on a tray, say.</summary>
@@ -48,7 +48,7 @@ public sealed class Freezer : Cabinet
 
     protected override Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         knob.TurnTo(isOn ? -90 : 0, 0.3f);
         return Task.CompletedTask;
     }
@@ -92,7 +92,7 @@ public sealed class Freezer : Cabinet
     {
         var random = Scene.Loop.Random;
         var flower = new Image(glass, Appliances.IceFlower, width: random.Next(60, 110)) { Position = Vector2.Clamp(place, -window, window), Scale = Vector2.Zero };
-        Scene.Speaker.Play(Effects.Sparkle, speed: 1 + 0.5f * random.NextSingle());
+        Play(Effects.Sparkle, speed: 1 + 0.5f * random.NextSingle());
         flower.TurnTo(random.Next(-90, 90), 0.8f);
         await flower.ScaleTo(1, 0.8f, ease: Ease.Back);
         await Until(() => Door.IsOpen);

@@ -14,7 +14,7 @@ public sealed class FryingPan : Cookware
     readonly Particles drops;
 
     public FryingPan(Stove stove, float x = 107, float y = 75, Ware? ware = null) : base(stove, ware ?? Ware.FryingPan, Loops.Sizzle, Fat, x, y, 720) =>
-        drops = new(Inside, spits, Middle.X, Middle.Y, order: 902);
+        drops = new(Inside, spits, Middle.X, Middle.Y, order: Layers.Surface + 2);
 
     protected override void Advance(float seconds)
     {
@@ -33,7 +33,7 @@ public sealed class FryingPan : Cookware
     {
         butter.PutOn(Bottom);
         await butter.MoveTo(0, 30, 0.2f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         butter.Squash();
         IsHot = true;
         Alongside(Slide(butter, seconds));
@@ -52,7 +52,7 @@ public sealed class FryingPan : Cookware
     public async Task Toss(Food food, Picture otherSide)
     {
         const float seconds = 0.7f, halfTurns = 3, edge = 0.12f;
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         this.Squash(0.05f);
         food.IsOnTop = true;
         food.JumpTo(food.Position, 380 / ScaleInScene.Y, seconds);
@@ -63,7 +63,7 @@ public sealed class FryingPan : Cookware
             await food.ScaleTo(new Vector2(1, i < halfTurns ? 1.6f : 1), seconds / halfTurns / 2);
         }
         food.IsOnTop = false;
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         this.Squash(0.05f);
         food.Squash(0.2f);
     }

@@ -59,7 +59,7 @@ public abstract class Machine : Thing
         var bar = HangBar(width: 430);
         using (Allow(this.Pressed().TakesBack(), Rattle)) await bar.Run(Seconds);
         bar.Remove();
-        Scene.Speaker.Play(Effects.OvenDing);
+        Play(Effects.OvenDing);
         foreach (var food in foods) (Scene as Game)?.Celebration.Burst(food.Place, 10);
     }
 
@@ -108,7 +108,7 @@ public abstract class Machine : Thing
     protected virtual async Task Rattle()
     {
         Pushed();
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         this.Squash(0.05f, 0.4f);
         await this.Shake(10, 0.5f);
     }

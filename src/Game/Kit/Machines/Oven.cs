@@ -39,7 +39,7 @@ public sealed class Oven : Cabinet
         ticking = new(knob, Loops.Ticking);
         CountsFrom = 5;
         steam = new(this, Sprays.Steam, y: 420 * Unit, order: 4);
-        if (isPainted) Colour = ((Game)Scene).Enamel(Palette.Coral);
+        if (isPainted) Colour = ((Game)Scene).Kitchen.Enamel ?? Palette.Coral;
     }
 
     /// <summary>What it looks like in this colour: on a tray, say.</summary>
@@ -80,7 +80,7 @@ public sealed class Oven : Cabinet
         const float click = 0.07f;
         for (var i = 1; i <= 6; i++)
         {
-            Scene.Speaker.Play(Effects.Tick, speed: 0.9f + 0.08f * i);
+            Play(Effects.Tick, speed: 0.9f + 0.08f * i);
             await knob.TurnTo(-25 * i, click, ease: Ease.Back);
         }
         ticking.IsOn = true;
@@ -92,7 +92,7 @@ public sealed class Oven : Cabinet
     // Until somebody opens it.
     async Task Sing(Sound tune)
     {
-        var song = Scene.Speaker.Play(tune);
+        var song = Play(tune, speed: 1);
         await Until(() => Door.IsOpen);
         song.Stop();
     }

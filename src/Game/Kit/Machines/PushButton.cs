@@ -8,7 +8,7 @@ public sealed class PushButton(Machine machine, float x, float y, float width, i
 
     public async Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         Picture = isOn ? Appliances.BlenderButtonOn : Off(colour);
         await this.Squash(0.2f, 0.2f);
     }

@@ -6,7 +6,7 @@ sealed class Simmer : Thing
     readonly Particles bubbles, steam;
     readonly Noise noise;
 
-    public Simmer(Vessel vessel, Sound loop, Spray froth) : base(vessel.Inside, vessel.Middle.X, vessel.Middle.Y, order: 900)
+    public Simmer(Vessel vessel, Sound loop, Spray froth) : base(vessel.Inside, vessel.Middle.X, vessel.Middle.Y, order: Layers.Surface)
     {
         bubbles = new(this, froth);
         steam = new(this, Sprays.Steam, y: 70, order: 1);

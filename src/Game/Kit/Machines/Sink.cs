@@ -64,12 +64,12 @@ public sealed class Sink : Machine
     public void Splash(int drops)
     {
         splashes.Burst(drops);
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
     }
 
     protected override async Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         stream.FillTo(isOn ? 1 : 0, 0.3f);
         await Switch.TurnTo(isOn ? 180 : 0, 0.5f);
     }

@@ -53,8 +53,8 @@ public sealed class StandMixer : Machine
         await bowl.JumpOnto(this, stand.X, stand.Y, BowlWidth / bowl.Width);
         bowl.Order = 2;
         head.PutOn(bowl.Inside);
-        (head.Order, head.Picture) = (1000, down);
-        Scene.Speaker.Play(Effects.Lever);
+        (head.Order, head.Picture) = (Layers.Above, down);
+        Play(Effects.Lever);
         await this.Squash(0.04f);
     }
 

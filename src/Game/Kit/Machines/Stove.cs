@@ -61,7 +61,7 @@ public sealed class Stove : Machine
     protected override Task Show(bool isOn)
     {
         thermometer?.Goal = isOn ? thermometer.Hottest : thermometer.Coldest;
-        Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
+        Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         foreach (var light in new[] { glow, behind, before }) light.FadeTo(isOn ? 1 : 0);
         Switch.TurnTo(isOn ? on : 0, 0.3f);
         return Task.CompletedTask;

@@ -26,7 +26,7 @@ public abstract class LookChoice : Panel
     Task Try(TrayChoice choice)
     {
         Wear(choice);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         Cheer(Wearer);
         Wearer.Hop();
         return Task.CompletedTask;

@@ -71,7 +71,7 @@ public abstract class RiceTable : Panel
         await Spoon.EmptiedOn([Colander], async _ =>
         {
             drops.Flows = true;
-            Game.Play(Effects.PourWater);
+            Play(Effects.PourWater);
             Alongside(strainer.Caught.Rise(0.8f, 0.6f * part));
             Alongside(Drained(spoonful));
             await strained.Rise(0.8f, part);

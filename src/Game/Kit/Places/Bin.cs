@@ -26,23 +26,23 @@ public sealed class Bin : Thing
     public async Task Snap()
     {
         body.Picture = Looks.Open;
-        Scene.Speaker.Play(Effects.Burp);
+        Play(Effects.Burp);
         breath.Burst(9);
         await this.Hop(45, 0.5f);
         body.Picture = Looks.Shut;
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         await this.Squash(0.15f);
     }
 
     public async Task Swallow(Thing thing)
     {
         body.Picture = Looks.Open;
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         thing.ScaleTo(0.1f, 0.25f);
         await thing.MoveToPlace(ToScene(0, body.Height * 0.2f), 0.25f, ease: Ease.In);
         thing.Remove();
         body.Picture = Looks.Shut;
-        Scene.Speaker.Play(Effects.Gulp);
+        Play(Effects.Gulp);
         await this.Squash(0.15f);
     }
 }

@@ -12,7 +12,7 @@ public static class Floating
             const float above = 0.75f;
             var surface = thing.Position;
             (thing.FillFrom, thing.Fill) = (FillFrom.Top, 0.5f);
-            thing.Scene.Speaker.Play(Effects.ButterPlop);
+            thing.Play(Effects.ButterPlop);
             var splash = drops is null ? null : new Particles(thing.Parent!, Sprays.Spatter(drops), surface.X, surface.Y, thing.Order + 1);
             splash?.Burst(3);
             await thing.Emerge(surface, 0.15f, 0.12f, Ease.Out);

@@ -111,7 +111,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         (bit.Order, bit.Position) = (Top(carrier), carrier.ToLocal(place));
         bits.Remove(bit);
         bits.Add(bit);
-        bit.Scene.Speaker.Play(Effects.DropSoft);
+        bit.Play(Effects.DropSoft);
         bit.Squash(0.2f);
         await Settle(bit);
     }
@@ -128,10 +128,10 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         var foot = places.OrderBy(set.ContainsKey).ThenBy(place => MathF.Abs(place.X - bit.Position.X)).First();
         if (set.Remove(foot, out var old) && bits.Remove(old)) Alongside(old.HopOff());
         set[foot] = bit;
-        bit.Scene.Speaker.Play(Effects.Squeak);
+        bit.Play(Effects.Squeak);
         bit.Wobble(15, 1);
         await bit.MoveTo(foot + new Vector2(0, bit.Height / 2 * bit.Scale.Y), 0.8f, ease: Ease.In);
-        bit.Scene.Speaker.Play(Effects.DropSoft);
+        bit.Play(Effects.DropSoft);
     }
 
     /// <summary>On what something comes to lie that is let go there, and just where.</summary>

@@ -16,7 +16,7 @@ public sealed class Present : Image
 
     public async Task Open()
     {
-        Scene.Speaker.Play(Effects.Present);
+        Play(Effects.Present);
         stars.Burst(16);
         FadeTo(0, 0.3f);
         await ScaleTo(1.5f * Scale, 0.3f);

@@ -28,7 +28,7 @@ public sealed class SecondThoughts
 
     async Task TakeOff()
     {
-        bin.Scene.Speaker.Play(Effects.Pop);
+        bin.Play(Effects.Pop);
         if (laid.TryPop(out var off)) await off();
     }
 }

@@ -252,7 +252,7 @@ public sealed class Tabs : Thing
     void Show(Tab opened)
     {
         (open, idle, taken) = (opened, 0, 0);
-        if (look.Noise is { } noise) Scene.Speaker.Play(noise);
+        if (look.Noise is { } noise) Play(noise);
         open.Unwrap();
         arrow.Position = open.Tray.Corner;
         arrow.ScaleTo(open.Trays.Count > 1 ? 1 : 0, 0.3f, ease: Ease.Back);

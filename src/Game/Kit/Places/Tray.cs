@@ -75,7 +75,7 @@ public sealed class Tray : Thing
     public Motion Open()
     {
         (isOpen, closes) = (true, float.PositiveInfinity);
-        if (look.Noise is { } noise) Game.Play(noise);
+        if (look.Noise is { } noise) Play(noise);
         return ComeBack();
     }
 

@@ -62,7 +62,7 @@ public sealed class TrayChoice : Image
         (Scale, Turn) = (new(1 - 0.3f * pull, 1 + 0.6f * pull), pull * (float.RadiansToDegrees(MathF.Atan2(-way.X, MathF.Abs(way.Y)) * MathF.Sign(way.Y))));
         if (pull < 1) return;
         isFree = true;
-        Scene.Speaker.Play(Effects.Twang);
+        Play(Effects.Twang);
         ScaleTo(1, 0.4f, ease: Ease.Bounce);
         TurnTo(0, 0.2f);
     }
@@ -91,7 +91,7 @@ public sealed class TrayChoice : Image
         copy.ScaleTo(1, seconds, ease: Ease.In);          // and not before somebody's face
         await copy.JumpTo(place, 120 * way, seconds);
         copy.IsOnTop = copy.LetsPressesThrough = false;
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         (Scene as Game)?.Celebration.Burst(copy.Place, 6);
         return copy;
     }

@@ -30,7 +30,7 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
         const float frame = 62, edge = 533, away = 900, widest = 1290;
         size = MathF.Min(size, (widest - frame) / count - Gap);
         var height = size + frame;
-        return new(((Game)panel.Scene).Counter, MathF.Max(500, count * (size + Gap) + frame), new(x, edge - height / 2), new(x, away), size,
+        return new(((Game)panel.Scene).Kitchen.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, edge - height / 2), new(x, away), size,
             Row(count, size + Gap, y: 4)) { Height = height };
     }
 

@@ -30,14 +30,14 @@ public sealed class Levels : Thing
     {
         Completed++;
         var star = new Image(this, Interface.StarYellow, 0, 0, Size, order: 1) { Position = ToLocal(from), Scale = Vector2.Zero };
-        Scene.Speaker.Play(Effects.Sparkle);
+        Play(Effects.Sparkle);
         star.TurnTo(720, 0.6f);
         await star.ScaleTo(4, 0.6f, ease: Ease.Back);
         await star.Punch(0.2f, 0.4f);
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         star.ScaleTo(1, 0.45f, ease: Ease.In);
         await star.MoveTo(stars[Current].Position, 0.45f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.StarBurst);
+        Play(Effects.StarBurst);
         star.Punch(0.5f);
     }
 }

@@ -48,7 +48,7 @@ public sealed class Article : Item
         barcode.IsVisible = true;
         barcode.Scale = new(2.2f);
         await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.Thwip);
+        Play(Effects.Thwip);
         await this.Squash();
     }
 }

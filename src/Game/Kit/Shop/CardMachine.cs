@@ -30,7 +30,7 @@ public sealed class CardMachine : Thing
         card.Order = -1;
         card.TurnTo(90, 0.3f);
         await card.MoveTo(0, -0.95f * body.Width, 0.3f);
-        Scene.Speaker.Play(Effects.CardSlide);
+        Play(Effects.CardSlide);
         await card.MoveTo(0, -0.42f * body.Width, 0.3f);
         body.Punch();
     }
@@ -42,7 +42,7 @@ public sealed class CardMachine : Thing
         {
             button.TintTo(SKColors.White, 0.2f);
             await button.Pressed().Saying(Voices.PressIt).Quietly(i > 0);
-            Scene.Speaker.Play(keys[i].Beep);
+            Play(keys[i].Beep);
             pressed(keys[i].Colour);
             button.TintTo(dark, 0.2f);
             var mark = new Image(this, keys[i].Look, (0.135f * i - 0.2f) * body.Width, 0.46f * body.Width, 0.11f * body.Width, order: 1);
@@ -52,7 +52,7 @@ public sealed class CardMachine : Thing
 
     public async Task GiveBack(Image card)
     {
-        Scene.Speaker.Play(Effects.CardSlide);
+        Play(Effects.CardSlide);
         await card.MoveTo(0, -1.3f * body.Width, 0.4f);
         card.IsVisible = false;
         this.Leave();

@@ -37,12 +37,12 @@ public sealed class CashRack : Thing
     /// <summary>Full: it shuts with a ring.</summary>
     public async Task CloseInto(Image till)
     {
-        Scene.Speaker.Play(Effects.CashRegister);
+        Play(Effects.CashRegister);
         ScaleTo(new Vector2(0.3f, 0.05f), 0.4f, ease: Ease.In);
         await MoveToPlace(till.ToScene(0, -0.3f * till.Height), 0.4f, ease: Ease.In);
         IsVisible = false;
         till.Picture = Appliances.TillClosed;
-        Scene.Speaker.Play(Effects.Coin);
+        Play(Effects.Coin);
         till.Squash();
     }
 }

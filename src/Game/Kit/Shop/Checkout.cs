@@ -87,7 +87,7 @@ public class Checkout : Panel
     void Advance(List<Article> waiting)
     {
         belt?.Run(0.5f);
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         foreach (var (i, article) in waiting.Take(Seen).Index()) article.SlideTo(Front - Gap * i);
     }
 }

@@ -52,7 +52,7 @@ public sealed class Payment : Paying
 
     async Task PayInCash()
     {
-        Game.Play(Effects.CashRegister);
+        Play(Effects.CashRegister);
         till.Picture = Appliances.TillOpen;
         till.Squash();
         foreach (var note in notes) Alongside(note.SlideIn());
@@ -65,11 +65,11 @@ public sealed class Payment : Paying
             note.PutOn(till);
             note.ScaleTo(0.28f, 0.3f);
             await note.MoveTo(place, 0.3f);
-            Game.Play(Effects.Page);
+            Play(Effects.Page);
         }, TakesBoth ? Voices.PleasePay : Voices.PutItIn);
         till.Picture = Appliances.TillClosed;
         foreach (var note in notes) note.IsVisible = false;
-        Game.Play(Effects.Coin);
+        Play(Effects.Coin);
     }
 
     /// <summary>The shapes can be pressed while the receipt is still on its way.</summary>
@@ -95,8 +95,8 @@ public sealed class Payment : Paying
         card.TurnTo(90, 0.2f);
         await card.MoveTo(0, -150, 0.2f);
         (card.IsVisible, placedCard.IsVisible) = (false, true);
-        Game.Play(Effects.CardSlide);
-        Game.Play(Effects.Receipt, delay: 0.2f);
+        Play(Effects.CardSlide);
+        Play(Effects.Receipt, delay: 0.2f);
         await receipt.MoveTo(0, 300, 0.35f);
         receipt.PutOn(this);
         receipt.Order = 4;
@@ -108,7 +108,7 @@ public sealed class Payment : Paying
     void Beg()
     {
         if (!IsStillHungry) return;
-        Game.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         plate.SlideTo(plate.Rest.X + 45);
         Game.Guest.Glance(Cashier.Place);
     }

@@ -55,7 +55,7 @@ public class ShopPayment : Paying
 
     async Task PayInCash()
     {
-        Game.Play(Effects.CashRegister);
+        Play(Effects.CashRegister);
         till.Picture = Appliances.TillOpen;
         ComeForward(till, 70, machine);
         Alongside(Cashier.Says("Put it in!", Voices.PutItIn));

@@ -37,7 +37,7 @@ public sealed class Till : Thing
         await label.JumpTo(display.Position, 130, seconds);
         label.Remove();
         display.Text = Sum(total);
-        Scene.Speaker.Play(Effects.Coin);
+        Play(Effects.Coin);
         this.Squash(0.06f);
     }
 

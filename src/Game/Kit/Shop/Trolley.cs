@@ -25,7 +25,7 @@ public sealed class Trolley : Thing
     {
         const float away = 1300;
         PutOn(panel, away, y);
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         IsVisible = true;
         await SlideTo(x, 0.8f);
     }

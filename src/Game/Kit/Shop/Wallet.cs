@@ -41,7 +41,7 @@ sealed class Wallet(Thing parent, float x, float y, float width)
         return Each(keys, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < keys.Length), key =>
         {
             var (_, mark, beep) = shapes[Array.IndexOf(keys, key)];
-            parent.Scene.Speaker.Play(beep);
+            parent.Play(beep);
             Alongside(Go(key));
             return last = Follow(last, mark);
         });

@@ -47,16 +47,16 @@ public sealed class WeighingScale : Thing
         article.Order = 3;
         await article.JumpTo(new(0, Pan + article.Height / 2), 200, 0.4f);
         Thumped?.Invoke(article);
-        Scene.Speaker.Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
+        Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
         article.Squash();
         this.Squash(0.003f * article.Goods.Weight);
         for (var step = 1; step <= Steps; step++)
         {
             Weight = article.Goods.Weight * step / Steps;
-            Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.012f * Weight);
+            Play(Effects.Tick, speed: 0.8f + 0.012f * Weight);
             await After(0.04f);
         }
-        Scene.Speaker.Play(Effects.Correct);
+        Play(Effects.Correct);
         symbol.Picture = article.Picture;
         symbol.Width = article.Picture.WidthIn(0.55f * button.Width);
         (button.IsVisible, button.Scale) = (true, Vector2.Zero);
@@ -69,7 +69,7 @@ public sealed class WeighingScale : Thing
     /// <summary>It comes out and flies after the article, wherever the child has taken that by then.</summary>
     async Task Tag(Article article)
     {
-        Scene.Speaker.Play(Effects.Receipt);
+        Play(Effects.Receipt);
         var tag = Article.WeightTag(this, article.Goods.Weight, 0, display.Position.Y, 0.24f * body.Width);
         (tag.Order, tag.Fill, tag.FillFrom) = (4, 0, FillFrom.Bottom);
         tag.FillTo(1, 0.3f);

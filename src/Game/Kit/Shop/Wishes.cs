@@ -25,7 +25,7 @@ public sealed class Wishes : Thing
         {
             picture.Position = place;
             picture.ScaleTo(size, 0.3f, ease: Ease.Back);
-            Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * (i % 2) + 0.05f * (i / 2));
+            Play(Effects.Pop, speed: 1 + 0.1f * (i % 2) + 0.05f * (i / 2));
             await After(0.12f);
         }
     }

@@ -81,7 +81,7 @@ public sealed class Arm : Thing
         thing.Scale = 0.3f * size;
         thing.ScaleTo(size, seconds);
         await thing.ApproachTo(place, part => way * (1 - Ease.InOut(part)), seconds);
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
     }
 
     /// <summary>Goes from place to place of its owner, each with the seconds that it takes. How long that is in all.</summary>

@@ -26,7 +26,7 @@ sealed class CameraButton : Image
         await After(0.9f);
         var picture = Shoot();
         var saving = ((Game)Scene).App.Backstage.Photos.Add(picture);
-        Scene.Speaker.Play(Effects.Camera);
+        Play(Effects.Camera);
         Alongside(Flash());
         Alongside(Show(picture, saving));
     }
@@ -85,7 +85,7 @@ sealed class CameraButton : Image
         await Until(() => saving.IsCompleted);
         if (saving.Result)
         {
-            Scene.Speaker.Play(Effects.WhooshOut);
+            Play(Effects.WhooshOut);
             print.ScaleTo(0.05f, 0.6f);
             await print.MoveTo(house, 0.6f, ease: Ease.In);
             ((Game)Scene).Celebration.Burst(house, 8);

@@ -90,7 +90,7 @@ public partial class Character
         thing.ScaleTo(0.5f * thing.Scale, seconds, ease: Ease.In);
         await thing.JumpTo(thing.Parent!.ToLocal(Mouth), height, seconds, turn: thing.Turn - 360);
         thing.Remove();
-        Scene.Speaker.Play(Effects.Gulp);
+        Play(Effects.Gulp);
     }
 
     /// <summary>A mouthful flies to it and is gone.</summary>
@@ -137,7 +137,7 @@ public partial class Character
     public void Chew(float volume = 1)
     {
         Wear(chews++ % 2 == 0 ? faces.Chewing2 : faces.Chewing, 0.2f);
-        Scene.Speaker.Play(Effects.Chew, volume);
+        Play(Effects.Chew, volume);
     }
 
     /// <summary>Its cheek bulges, and it dares not breathe.</summary>
@@ -169,7 +169,7 @@ public partial class Character
         for (var gulp = 0; gulp < times; gulp++)
         {
             Wear(gulp % 2 == 0 ? faces.Chewing : faces.Chewing2, 0.4f);
-            Scene.Speaker.Play(Effects.Gulp, speed: 0.9f + 0.1f * gulp);
+            Play(Effects.Gulp, speed: 0.9f + 0.1f * gulp);
             Punch(0.03f, 0.35f);
             await After(0.4f);
         }
@@ -183,6 +183,6 @@ public partial class Character
         hearts.Burst(6);
         Wear(faces.Happy, seconds);
         Punch(0.05f, 0.5f);
-        Scene.Speaker.Play(Effects.Giggle, delay: 1);
+        Play(Effects.Giggle, delay: 1);
     }
 }

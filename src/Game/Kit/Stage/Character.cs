@@ -41,7 +41,7 @@ public sealed partial class Character : Figure
     public void Cheer(float seconds = 1.6f)
     {
         Wear(faces.Happy, seconds);
-        Scene.Speaker.Play(Effects.Giggle);
+        Play(Effects.Giggle);
         Punch(0.05f, 0.5f);
     }
 
@@ -81,7 +81,7 @@ public sealed partial class Character : Figure
             await Right.Raise(x, y, 0.11f);
             Alongside(Left.Raise(-0.4f * x, y, 0.09f));
             await Right.Raise(0.4f * x, y, 0.09f);
-            if (i == 0) Scene.Speaker.Play(Effects.Clap);
+            if (i == 0) Play(Effects.Clap);
         }
         Alongside(Left.DrawBack());
         await Right.DrawBack();
@@ -130,7 +130,7 @@ public sealed partial class Character : Figure
         const float seconds = 0.5f;
         var (corner, lip) = (0.07f * face.Width, -0.205f * face.Width);
         Wear(faces.Blink, seconds);
-        Scene.Speaker.Play(Effects.Slurp);
+        Play(Effects.Slurp);
         (tongue.IsVisible, tongue.Position) = (true, new(-corner, lip));
         await tongue.MoveTo(corner, lip, seconds, ease: Ease.InOut);
         tongue.IsVisible = false;
@@ -148,10 +148,10 @@ public sealed partial class Character : Figure
     /// <summary>Takes a deep breath, and then...</summary>
     public async Task Blow()
     {
-        Scene.Speaker.Play(Effects.DeepBreath);
+        Play(Effects.DeepBreath);
         await Grow(0.12f, 1);
         OpenMouth(0.5f);
-        Scene.Speaker.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
     }
 
     /// <summary>Makes itself small for a moment, as somebody does whom something flies at.</summary>

@@ -15,7 +15,7 @@ public static class Circling
             var trail = new Particles(dish, Sprays.Touch, order: 29);
             try
             {
-                dish.Scene.Speaker.Play(Effects.Whee);
+                dish.Play(Effects.Whee);
                 for (var i = 1; i <= Laps * Corners; i++)
                 {
                     var (up, angle) = (i / (float)(Laps * Corners), 2 * MathF.PI * i / Corners);

@@ -19,7 +19,7 @@ public static class Entrances
         public async Task SlideIn(float seconds = 0.5f)
         {
             if (thing.Show() is not { } place) return;
-            thing.Scene.Speaker.Play(Effects.WhooshIn);
+            thing.Play(Effects.WhooshIn);
             thing.Position = place + Outward(thing.Parent!, place);
             await thing.MoveTo(place, seconds, ease: Ease.Back).Yields();
         }
@@ -30,7 +30,7 @@ public static class Entrances
             if (thing.Show() is not { } place) return;
             thing.Position = place + new Vector2(0, Above);
             await thing.MoveTo(place, 0.4f, ease: Ease.Bounce).Yields();
-            thing.Scene.Speaker.Play(Effects.DropPlate);
+            thing.Play(Effects.DropPlate);
             thing.Wobble();
         }
 
@@ -41,7 +41,7 @@ public static class Entrances
             if (thing.Show() is null) return;
             var full = thing.FullScale;
             thing.Scale = Vector2.Zero;
-            thing.Scene.Speaker.Play(Effects.Pop);
+            thing.Play(Effects.Pop);
             thing.ScaleTo(full, seconds, ease: Ease.Bounce);
             await After(seconds);
         }
@@ -71,7 +71,7 @@ public static class Entrances
             thing.IsOnTop = flies;
             var turn = thing.Turn;
             await thing.TurnTo(turn + 10, 0.1f);
-            thing.Scene.Speaker.Play(Effects.WhooshOut);
+            thing.Play(Effects.WhooshOut);
             thing.TurnTo(turn - 10, 0.3f);
             var away = place + Outward(parent, place);
             if (flies) await thing.JumpTo(away, OverHeads, 0.45f);

@@ -3,7 +3,6 @@ namespace Pipkin.Kit;
 /// <summary>One game of the collection: its panels follow one another, and its controls lead out of it at any time.</summary>
 public abstract class Game : Screen
 {
-    readonly Picture kitchen;
     readonly Curtain curtain;
     readonly Controls controls;
     readonly Haste haste;
@@ -15,7 +14,7 @@ public abstract class Game : Screen
     /// <param name="plate">What the dish is made or served on.</param>
     protected Game(App app, Picture backdrop, Faces? guest = null, Picture? plate = null, float width = 760) : base(backdrop)
     {
-        (App, kitchen) = (app, backdrop);
+        (App, Kitchen) = (app, Room.Of(backdrop));
         Guest = new(this, guest ?? Faces.Rabbit, 480, 150, 330, Layers.Friends) { IsVisible = false };
         Pipkin = new(this, Faces.Pipkin, 60, 150, 330, Layers.Friends);
         Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
@@ -37,12 +36,9 @@ public abstract class Game : Screen
     /// <summary>What stands in the middle of the party, if not the dish.</summary>
     public Thing? Treat { get; set; }
     public Celebration Celebration { get; }
-    /// <summary>What things to choose from are laid out on here.</summary>
-    internal Picture Counter => kitchen.Counter;
+    internal Room Kitchen { get; }
     /// <summary>What is cooked on here, if the game has no stove of its own.</summary>
-    protected internal virtual Hearth Hearth => kitchen.Hearth;
-    /// <summary>What ovens and freezers are painted with here.</summary>
-    internal Palette Enamel(Palette usual) => kitchen.Enamel(usual);
+    protected internal virtual Hearth Hearth => Kitchen.Hearth ?? Hearth.Gas;
     /// <summary>What is cut with here: a saw, a skate, a wire out of the game's own story.</summary>
     protected internal virtual Craft Blade => Craft.Cutting;
     /// <summary>How what was cut gets from the board into its bowl.</summary>
@@ -57,7 +53,7 @@ public abstract class Game : Screen
     protected virtual string EndEvent => $"N {EventName} Mode End";
     /// <summary>Whether breaks for the services may come between its panels.</summary>
     protected virtual bool HasBreaks => true;
-    protected virtual Sound Music => kitchen.Tune;
+    protected virtual Sound Music => Kitchen.Tune;
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
     protected virtual Picture? PartyPlace => null;
     /// <summary>Where the child may choose the next game.</summary>
@@ -69,7 +65,7 @@ public abstract class Game : Screen
     /// <summary>All of them, one after the other, before the first begins.</summary>
     protected abstract Panel[] LayTables();
 
-    protected sealed override IEnumerable<Func<Task>> Stages => panels.Select(panel => (Func<Task>)panel.Play);
+    protected sealed override IEnumerable<Func<Task>> Stages => panels.Select(panel => (Func<Task>)panel.Begin);
 
     /// <summary>The game with all its tables laid.</summary>
     internal Game Laid()

@@ -26,10 +26,10 @@ sealed class LongStraw : Thing
     /// <summary>It grows until it is in the drink, and what is drunk runs through it.</summary>
     public async Task Reach()
     {
-        Scene.Speaker.Play(Effects.Thwip);
+        Play(Effects.Thwip);
         aim = 1;
         await Until(() => end == aim);
-        Scene.Speaker.Play(Effects.Slurp);
+        Play(Effects.Slurp);
         await Until(() => drunk == aim);
     }
 

@@ -9,6 +9,6 @@ public static class Notes
     extension(Scene scene)
     {
         /// <param name="note">From 0 to 7: do to do. Whoever counts on goes down again, and up.</param>
-        public void PlayNote(Sound voice, int note, float volume = 1) => scene.Speaker.Play(voice, volume, speed: MathF.Pow(2, (Key + scale[Math.Abs(note) % scale.Length]) / 12f));
+        public void PlayNote(Sound voice, int note, float volume = 1) => scene.Play(voice, volume, speed: MathF.Pow(2, (Key + scale[Math.Abs(note) % scale.Length]) / 12f));
     }
 }

@@ -22,7 +22,7 @@ public abstract class Panel : Thing
     /// <summary>Whether the curtain falls after it. Where it doesn't, the table goes by itself, and no break may follow.</summary>
     protected internal virtual bool EndsBehindCurtain => true;
 
-    public Task Play() => Game.Run(this, Steps);
+    public Task Begin() => Game.Run(this, Steps);
 
     /// <summary>What the child does here, from top to bottom.</summary>
     protected abstract Task Steps();

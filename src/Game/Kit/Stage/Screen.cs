@@ -11,8 +11,6 @@ public abstract class Screen : Scene
 
     private protected Screen() => sparks = new(this, Sprays.Touch, order: Layers.Sparks);
 
-    /// <summary>What a child hears over and over stays fresh if its speed varies a little.</summary>
-    public void Play(Sound sound, float delay = 0) => Speaker.Play(sound, speed: 0.96f + 0.08f * Loop.Random.NextSingle(), delay: delay);
     public void Say(Sound words) => Speaker.Say(words);
 
     protected override void Touched(Thing? thing, Vector2 place)
@@ -74,8 +72,9 @@ public abstract class Screen : Scene
     void Sparkle(Vector2 place, int count) => sparks.Burst(count, place);
 }
 
-/// <summary>What lies above the things of a game, from below.</summary>
+/// <summary>What lies above what, from below: in a scene, and in a vessel.</summary>
 public static class Layers
 {
     public const int Backdrop = -10, Friends = -1, Controls = 1000, Celebration = 2000, Curtain = 3000, Sparks = 4000;
+    public const int Falling = 800, Surface = 900, Above = 1000;
 }

@@ -23,7 +23,7 @@ sealed class Tongue : Thing
         (IsVisible, Position) = (true, Parent!.ToLocal(frog.Mouth));
         Advance(0);
         frog.OpenMouth(0.3f);
-        Scene.Speaker.Play(Effects.Thwip);
+        Play(Effects.Thwip);
         await this.MoveToPlace(prey.Place, 0.13f / pace, ease: Ease.Linear);
         prey.IsOnTop = true;
         await prey.Punch(-0.12f, 0.05f / pace);

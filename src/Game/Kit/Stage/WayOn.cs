@@ -15,7 +15,7 @@ sealed class WayOn : Image
     {
         var way = this.Pressed().Saying(Voices.LetsGoOn).ShownFirst(static () => true);      // whatever else may still be done
         await (isShownAtOnce ? way.ShownAtOnce() : way);
-        Scene.Speaker.Play(Effects.Select);
+        Play(Effects.Select);
         Alongside(Go());
     }
 

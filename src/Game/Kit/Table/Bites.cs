@@ -81,7 +81,7 @@ public sealed class Bites : Stencil
     {
         mouthfuls.Add((mouthful, inside));
         bitten = Together([scraps, .. mouthfuls.Select(static mouthful => mouthful.Shape)]);
-        Scene.Speaker.Play(Effects.BiteCrunchy);
+        Play(Effects.BiteCrunchy);
         crumbs.Burst(6, crumbs.ToLocal(ToScene(lip)), Sprays.CrumbOf(inside));
         this.Squash(0.04f);
     }

@@ -95,7 +95,7 @@ public sealed class Content : Image
     public void FloatOnTop()
     {
         Stand();
-        Order = 800;
+        Order = Layers.Falling;
     }
 
     /// <summary>Makes room for what it has been mixed into: what floats dissolves at once, a liquid when it is covered.</summary>

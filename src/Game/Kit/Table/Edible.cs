@@ -57,7 +57,7 @@ public class Edible : Thing
     public void Heal()
     {
         bites.Heal();
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         this.Squash(0.2f);
     }
 

@@ -35,12 +35,12 @@ public sealed class Layer : Image
     /// <summary>The dish hops, and lands on this cloth.</summary>
     public async Task SlideUnder(Picture cloth)
     {
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         Parent!.Hop(90);
         (Parent as Item)?.HasShadow = false;         // that would lie under the cloth
         Wear(cloth);
         await After(0.45f);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     /// <summary>It has come to lie there already.</summary>

@@ -159,7 +159,7 @@ public sealed class Portion : Food
         await lump.MoveTo(into.Middle, 0.25f, ease: Ease.In);
         lump.Remove();
         Placed.Stand();
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         (Scene as Game)?.Celebration.Burst(into.Place, 8);
         into.Squash(0.06f);
         await Placed.Squash(0.25f);

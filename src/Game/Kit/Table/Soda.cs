@@ -27,7 +27,7 @@ public sealed class Soda
 
     async Task Foam()
     {
-        into.Scene.Speaker.Play(Effects.Bubble);
+        into.Play(Effects.Bubble);
         into.Shake(6, Foaming);
         await foam.Flow(Foaming);
     }

@@ -53,7 +53,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         await layer.MoveTo(place + new Vector2(0, 90), 0.25f);
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
         layer.IsOnTop = false;
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Alongside(Spring());
     }
 

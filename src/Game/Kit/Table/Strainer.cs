@@ -22,7 +22,7 @@ public sealed class Strainer
     /// <summary>What came into the colander runs through it.</summary>
     public async Task LetThrough(Liquid liquid)
     {
-        Bowl.Scene.Speaker.Play(liquid.Sound);
+        Bowl.Play(liquid.Sound);
         var stream = new Trickle(Bowl.Inside, liquid, Bowl.Inside.ToLocal(Colander.ToScene(0, -0.8f * Colander.Extent.Y)), () => Caught.Surface);
         await Until(() => stream.HasLanded);
         await Caught.Rise(1, to: 0.6f);

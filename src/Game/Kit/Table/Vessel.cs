@@ -89,7 +89,7 @@ public class Vessel : Thing
         // What is wider than its opening would look out below.
         item.ScaleTo(MathF.Min(item.Scale.X, 0.95f * Surface / item.Width), 0.25f);
         await item.MoveTo(Middle - new Vector2(0, 0.1f * item.Height), 0.25f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
     }
 
     /// <summary>This place of the scene or, if that isn't above its surface, the nearest that is.</summary>

@@ -9,7 +9,7 @@ public sealed class Cap(Image bottle, Picture picture) : Image(bottle, picture, 
         for (var press = 1; press < presses; press++)
         {
             await bottle.Pressed().Saying(Voices.OpenIt).Quietly(press > 1);
-            Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.2f * press);
+            Play(Effects.Squeak, speed: 0.8f + 0.2f * press);
             TurnTo(-14 * press, 0.3f, ease: Ease.Back);
             await MoveTo(Position + new Vector2(4, 0.16f * Width), 0.3f, ease: Ease.Back);
         }
@@ -20,13 +20,13 @@ public sealed class Cap(Image bottle, Picture picture) : Image(bottle, picture, 
     /// <summary>Off it flies, by itself.</summary>
     public async Task Pop()
     {
-        Scene.Speaker.Play(Effects.ToasterPop);
+        Play(Effects.ToasterPop);
         bottle.Squash(0.1f);
         PutOn(bottle.Parent!);
         IsOnTop = true;
         TurnTo(500, 0.8f, ease: Ease.Linear);
         await JumpTo(Position + new Vector2(bottle.Place.X < 0 ? -160 : 160, -60), 330, 0.7f);
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         await ScaleTo(0, 0.2f);
         Remove();
     }

@@ -41,12 +41,12 @@ public sealed class Choppable : Item
     async Task FallApart()
     {
         using var errand = new Errand(this, into);
-        Scene.Speaker.Play(Effects.Correct);
+        Play(Effects.Correct);
         var over = into.Middle + new Vector2(0, into.Extent.Y + 170);
         PutOn(into.Inside);
-        Order = 800;
+        Order = Layers.Falling;
         await JumpTo(over, 130, 0.6f, turn: 360);
-        Scene.Speaker.Play(Effects.Chop);
+        Play(Effects.Chop);
         (IsVisible, Turn) = (false, 0);
         for (var i = 0; i < Count - 1; i++) Alongside(Fall(i, over));
         await Fall(Count - 1, over);
@@ -63,7 +63,7 @@ public sealed class Choppable : Item
         await piece.MoveTo(from + new Vector2((i - (Count - 1) / 2f) * 105, 30 * (i % 2)), 0.25f);
         await piece.JumpTo(lies, 40, 0.35f, delay: 0.15f * i);
         piece.Turn = leans;
-        Scene.Speaker.Play(Effects.Bubble, speed: notes[i]);
+        Play(Effects.Bubble, speed: notes[i]);
         if (Drops is null) await piece.Squash(0.3f);
         else await piece.Dive(Drops);
     }

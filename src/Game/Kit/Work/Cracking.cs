@@ -12,7 +12,7 @@ public sealed record Cracked : Flow
         for (var knock = 0; knock < 2; knock++)
         {
             await egg.MoveToPlace(rim, 0.1f, ease: Ease.In);
-            bowl.Scene.Speaker.Play(Effects.EggTap);
+            bowl.Play(Effects.EggTap);
             bowl.Punch(0.03f);
             egg.Squash();
             if (knock == 1) egg.Picture = Pantry.EggWhiteCrack;
@@ -27,7 +27,7 @@ public sealed record Cracked : Flow
     internal static async Task Open(Image egg, Vessel bowl, Content content)
     {
         var over = egg.Place;
-        bowl.Scene.Speaker.Play(Effects.EggCrack);
+        bowl.Play(Effects.EggCrack);
         egg.IsVisible = false;
         var inside = new Image(bowl.Scene, Pantry.EggSliding, over.X, over.Y, egg.Width * 1.1f, Layers.Controls - 2) { Scale = new(0.5f, 0.3f) };
         foreach (var (half, side) in new[] { (Pantry.EggWhiteShellLeft, -1), (Pantry.EggWhiteShellRight, 1) })
@@ -37,7 +37,7 @@ public sealed record Cracked : Flow
         inside.ScaleTo(new Vector2(1.2f, 0.7f), 0.2f, ease: Ease.In);
         await inside.MoveToPlace(content.Place, 0.2f, ease: Ease.In);
         inside.Remove();
-        bowl.Scene.Speaker.Play(Effects.ButterPlop);
+        bowl.Play(Effects.ButterPlop);
         content.Stand();
         content.Squash(0.25f);
     }

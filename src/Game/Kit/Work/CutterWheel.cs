@@ -16,7 +16,7 @@ public sealed class CutterWheel : Item
         var home = Home ?? (Parent!, Rest);          // it may still be on its way there
         await this.ComesTo(dish, [dish], Voices.CutIt);
         await this.Reach(cut.ToScene(0, end), blade, turn: 0, seconds: 0.15f);
-        Scene.Speaker.Play(Effects.Slice);
+        Play(Effects.Slice);
         cut.FillTo(1, 0.35f, ease: Ease.Linear);
         guide.FadeTo(0, 0.35f);
         await this.MoveToPlace(cut.ToScene(0, -end) - blade, 0.35f, ease: Ease.Linear);

@@ -11,8 +11,8 @@ public static class Dipping
             var (parent, order, over) = (food.Parent!, food.Order, bowl.Middle + new Vector2(0, 0.9f * bowl.Extent.Y));
             await food.MoveToPlace(bowl.ToScene(over), 0.2f);
             food.PutOn(bowl.Inside);
-            food.Order = 1000;
-            bowl.Scene.Speaker.Play(Effects.Gulp);
+            food.Order = Layers.Above;
+            bowl.Play(Effects.Gulp);
             await food.MoveTo(bowl.Middle - new Vector2(0, 0.75f * food.Height), 0.3f * seconds, ease: Ease.In);
             bowl.Squash();
             food.Picture = coated;

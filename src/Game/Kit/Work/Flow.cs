@@ -35,7 +35,7 @@ public sealed record Whole : Flow
     {
         await item.MoveToPlace(into.RoomFor(item).Place, 0.25f);
         await item.MoveToPlace(content.Place, 0.2f, ease: Ease.In);
-        into.Scene.Speaker.Play(Effects.ButterPlop);
+        into.Play(Effects.ButterPlop);
         item.IsVisible = false;
         content.Stand();
         content.Squash(0.25f);

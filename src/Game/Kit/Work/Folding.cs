@@ -13,7 +13,7 @@ public static class Folding
             for (var tap = 1; tap <= food.Looks.Length; tap++)
             {
                 await food.Pressed().Saying(words).Quietly(tap > 1);
-                food.Scene.Speaker.Play(Effects.TileFlip, speed: 0.9f + 0.15f * tap);
+                food.Play(Effects.TileFlip, speed: 0.9f + 0.15f * tap);
                 food.Picture = food.Looks[tap - 1];
                 each?.Invoke(tap);
                 await food.Squash(0.15f, 0.25f);

@@ -37,7 +37,7 @@ public sealed class MixerGrid
             var place = panel.ToLocal(choice.Start);
             mixing ??= new(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin, Drive = Drive };
             (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (Mixers[choice.Index], true, true);
-            panel.Scene.Speaker.Play(Effects.WhooshOut);
+            panel.Play(Effects.WhooshOut);
         }
 
         void Begin(float part)

@@ -84,7 +84,7 @@ public sealed class Mixing : Thing
         var over = bowl.Middle + new Vector2(0, Tool.Height * 0.5f);
         await Tool.MoveToPlace(bowl.ToScene(over + new Vector2(0, 120)), 0.2f);
         Tool.PutOn(bowl.Inside);
-        Tool.Order = 1000;
+        Tool.Order = Layers.Above;
         Tool.ScaleTo(1, 0.2f);
         var isShallow = bowl is FryingPan;           // no rim hides what is in the food
         (Tool.FillFrom, Tool.IsSoft) = (FillFrom.Top, true);

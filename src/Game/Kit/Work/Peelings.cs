@@ -28,7 +28,7 @@ sealed class Peelings(Item tool, Picture look, int count)
         strip.PutOn(food.Parent!);
         strip.Order = 4;
         await strip.JumpTo(strip.Parent!.ToLocal(table), 60, 0.5f, turn: side * random.Next(60, 200));
-        food.Scene.Speaker.Play(Effects.DropSoft);
+        food.Play(Effects.DropSoft);
         await strip.Squash(0.3f);
     }
 }

@@ -9,7 +9,7 @@ public abstract record Poured(Sound Sound) : Flow
     internal void Sounds(Thing item, float seconds)
     {
         const float gush = 1.2f;
-        for (var begun = 0f; begun < seconds; begun += gush) item.Scene.Speaker.Play(Sound, delay: begun);
+        for (var begun = 0f; begun < seconds; begun += gush) item.Play(Sound, delay: begun);
     }
 }
 

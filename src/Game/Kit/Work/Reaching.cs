@@ -33,7 +33,7 @@ public static class Reaching
             thing.TurnTo(turn, 0.3f);
             thing.ScaleTo(new Vector2(scale, scale * flat), 0.4f);
             await thing.JumpTo(new(x, y), height, 0.45f);
-            thing.Scene.Speaker.Play(Effects.DropSoft);
+            thing.Play(Effects.DropSoft);
             thing.Squash();
         }
     }

@@ -25,7 +25,7 @@ public sealed class Scissors : Item
         guide.Remove();
         packet.Picture = open;
         new Particles(packet, Sprays.Cloud(Pantry.FlourPuff) with { Width = (45, 150) }, 0, line).Burst(9);
-        Scene.Speaker.Play(Effects.Sigh);
+        Play(Effects.Sigh);
         packet.Squash(0.2f, 0.5f);
         TurnTo(0);
         GoHome();
@@ -38,7 +38,7 @@ public sealed class Scissors : Item
     {
         base.Advance(seconds);
         var isOpen = isCutting && Scene.Clock.Now % (2 * Munch) < Munch;
-        if (isOpen && Picture != Vessels.ScissorsOpen) Scene.Speaker.Play(Effects.Chop, speed: 1.4f);
+        if (isOpen && Picture != Vessels.ScissorsOpen) Play(Effects.Chop, speed: 1.4f);
         Picture = isOpen ? Vessels.ScissorsOpen : Vessels.Scissors;
     }
 }

@@ -46,7 +46,7 @@ public static class Seasoning
                     var place = over(shake);
                     await shaker.MoveToPlace(place + new Vector2(0, 45), Vector2.Distance(shaker.Place, place) > near ? 0.3f : 0.12f);
                     await shaker.MoveToPlace(place, 0.08f);
-                    shaker.Scene.Speaker.Play(Effects.ShakeSalt);
+                    shaker.Play(Effects.ShakeSalt);
                     fall.Burst(7, shaker.ToScene(0, shaker.Extent.Y));
                     each?.Invoke(shake);
                 }

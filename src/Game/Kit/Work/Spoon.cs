@@ -41,7 +41,7 @@ public sealed class Spoon : Item
         var lifted = MoveOver(60);                   // perhaps from its way home
         IsOnTop = true;
         await lifted;
-        Scene.Speaker.Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
+        Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
         await MoveOver(0);
         Picture = full;
         bowl?.GiveSpoonful();
@@ -117,7 +117,7 @@ public sealed class Spoon : Item
         var tilted = Vector2.Transform(Lip, Matrix3x2.CreateRotation(float.DegreesToRadians(Tilt)));
         await this.Reach(target.Place + new Vector2(0, Above) - tilted, with: default, turn: 0, seconds: 0.2f);
         await this.TurnTo(Tilt, 0.15f);
-        Scene.Speaker.Play(Sound);
+        Play(Sound);
         if (Powder is not null) (grains ??= new(Parent!, Sprays.Falling(Powder.Grains), order: Order)).Position = Parent!.ToLocal(ToScene(0, -0.35f * Height));
         grains?.Flows = true;
         var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(Lip)), static () => 0);

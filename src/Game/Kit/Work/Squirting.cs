@@ -32,7 +32,7 @@ public static class Squirting
             var tip = new Tip(bottle);
             await bottle.Reach(trail.ToScene(layer.Room * squiggle.Way[0]), tip.Position * bottle.Scale, Tilt, 0.2f);
             tip.Trail = trail;
-            bottle.Scene.Speaker.Play(noise);
+            bottle.Play(noise);
             bottle.ScaleTo(Size * new Vector2(0.75f, 0.95f), Seconds);
             bottle.Wobble(5, Seconds);
             var toBottle = bottle.Position - places[0];
@@ -49,7 +49,7 @@ public static class Squirting
         {
             bottle.ScaleTo(Size, 0.2f);
             if (Vector2.Distance(bottle.Place, goal) > Height) await bottle.MoveToPlace(goal + new Vector2(0, Height), 0.3f);
-            bottle.Scene.Speaker.Play(Effects.DeepBreath);
+            bottle.Play(Effects.DeepBreath);
             await bottle.ScaleTo(Size * new Vector2(1.45f, 1.15f), 0.25f, ease: Ease.InOut);
             await bottle.Shake(12, 0.12f);
         }

@@ -52,7 +52,7 @@ public static class Tipping
         try
         {
             await piece.JumpTo(to, 30, 0.45f, turn: piece.Turn + random.Next(-200, 200));
-            piece.Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.3f * random.NextSingle());
+            piece.Play(Effects.DropSoft, speed: 0.9f + 0.3f * random.NextSingle());
             piece.FadeTo(0, 0.3f, delay: 0.1f);
             await piece.Squash(0.3f);
         }

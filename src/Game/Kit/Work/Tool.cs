@@ -92,7 +92,7 @@ public sealed class Tool : Item
     {
         await Raise(at);
         await this.Reach(at, Blade, craft.Turn, 0.07f);
-        Scene.Speaker.Play(craft.Noise);
+        Play(craft.Noise);
         chips.Burst(6, chips.ToLocal(at));
         food.Squash(0.08f, 0.3f);
     }

@@ -29,14 +29,14 @@ public sealed class Turner : Item
         if (taken == this)
         {
             await SlideUnder(pan);
-            Scene.Speaker.Play(Effects.WhooshIn);
+            Play(Effects.WhooshIn);
             Alongside(Flick(pan));
         }
         food.PutOn(dish);
         food.IsOnTop = true;
         await food.JumpTo(new(x, y), taken == this ? 200 : 0, 0.3f, turn: 0);
         food.IsOnTop = false;
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     Task SlideUnder(FryingPan pan)

@@ -55,7 +55,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Task Climb(Portion thing)
         {
             sinking.Add(thing);
-            Game.Play(Effects.StoveOn);
+            Play(Effects.StoveOn);
             flame.Opacity = 1;
             flame.FadeTo(0, 0.5f, delay: 0.3f);
             handle.Hop(-110);
@@ -75,7 +75,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             await Until(() => thing.Position == thing.Rest);              // it may still be on its way
             thing.IsOnTop = true;
             await thing.MoveTo(thing.Position - new Vector2(0, High - Low), 0.35f, ease: Ease.InOut);
-            Game.Play(Effects.Pop);
+            Play(Effects.Pop);
             foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
             Game.Celebration.Burst(thing.Place + new Vector2(0, 2 * thing.Extent.Y), 8);
             thing.NameAloud();
@@ -87,7 +87,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     {
         Game.Scarf.MoveTo(0, 62, 0.25f);
         await After(0.6f);
-        Game.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         Game.Guest.Shake(8, 0.6f);
         Game.Scarf.MoveTo(0, -6, 0.2f);
     }
@@ -96,7 +96,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     async Task BumpIntoTheMoon()
     {
         await After(0.4f);
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         Game.Celebration.Burst(Game.Moon.Place, 20);
         Game.Moon.Wobble(14, 1);
         Game.Guest.Hop(60);

@@ -33,12 +33,12 @@ sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cl
     async Task Lean()
     {
         await After(0.7f);
-        Game.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         game.Moon.Squash(0.12f);
         Game.Guest.TurnTo(-14, 0.8f);
         await After(0.8f);
         game.Moon.Squash(0.08f);
         Game.Guest.Smile();
-        Game.Play(Effects.Sigh);
+        Play(Effects.Sigh);
     }
 }

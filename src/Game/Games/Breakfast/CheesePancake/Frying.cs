@@ -56,7 +56,7 @@ sealed class Frying : Panel<CheesePancakeGame>
         var home = (Parent: pancake.Parent!, pancake.Position);
         pancake.PutOn(this);
         pancake.IsOnTop = true;
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         Game.Pipkin.Stares = Game.Moon.Place;
         Game.Guest.Stares = Game.Moon.Place;
         Game.Pipkin.OpenMouth(1.2f);
@@ -64,7 +64,7 @@ sealed class Frying : Panel<CheesePancakeGame>
         pancake.TurnTo(900, 0.9f);
         pancake.ScaleTo(0.4f, 0.8f);
         await pancake.JumpTo(ToLocal(Game.Moon.ToScene(-95, 95)), 260, 0.9f);
-        Game.Play(Effects.BiteCrunchy);
+        Play(Effects.BiteCrunchy);
         Game.Moon.Picture = Pictures.MoonBitten;
         Game.Celebration.Burst(pancake.Place, 30);
         Game.Moon.Wobble(8, 1);
@@ -81,7 +81,7 @@ sealed class Frying : Panel<CheesePancakeGame>
         await pancake.JumpTo(ToLocal(pan.ToScene(place)), 260, 0.7f);
         pancake.PutOn(pan);
         (pancake.IsOnTop, pancake.Order) = (false, 4);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         (Game.Pipkin.Stares, Game.Guest.Stares) = (null, null);
         Game.Scarf.MoveTo(0, -6, 0.2f);
         Game.Guest.Shake(10, 0.8f);

@@ -27,10 +27,10 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
         {
             var place = oven.Position;
             (oven.Position, oven.Scale, oven.IsVisible) = (inItsWall.Place, new(inItsWall.Scale), true);
-            Game.Play(Effects.Knock);
+            Play(Effects.Knock);
             oven.ScaleTo(1, 0.7f);
             await oven.JumpTo(place, 60, 0.7f);
-            Game.Play(Effects.DropPlate);
+            Play(Effects.DropPlate);
             oven.Squash(0.05f);
         }
 

@@ -27,7 +27,7 @@ sealed class Dough : Panel<CroissantsGame>
         Content[] looks = [cradle.Fill(Vessels.BowlFillDoughLumps), cradle.Fill(Vessels.BowlFillDough)];
         mixing = new(this, MixingTool.HandMixer, cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
         _ = new Image(mixing.Tool, Pictures.Nightcap, 10, 0.8f * mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
-        cap = new(cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: 950);
+        cap = new(cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: Layers.Surface + 50);
         ComeLater([fence, cap, .. sheep]);
     }
 
@@ -69,9 +69,9 @@ sealed class Dough : Panel<CroissantsGame>
     {
         var pillow = pillows[Array.IndexOf(this.sheep, sheep)];
         sheep.NameAloud();
-        sheep.Order = 900;
+        sheep.Order = Layers.Surface;
         await sheep.JumpOnto(cradle.Inside, pillow.X, pillow.Y, scale: 0.62f, height: 330);
-        Game.Play(Effects.Yawn);
+        Play(Effects.Yawn);
         Alongside(sheep.Placed.Rise(0.4f));
         cradle.Push();
         Alongside(Game.Moon.Climb(0.15f * ++asleep));
@@ -91,6 +91,6 @@ sealed class Dough : Panel<CroissantsGame>
         Alongside(Game.Guest.Right.DrawBack());
         Game.Guest.TurnTo(-17, 0.8f);
         Game.Guest.Sleep();
-        Game.Play(Effects.Snore);
+        Play(Effects.Snore);
     }
 }

@@ -46,11 +46,11 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)
     {
         Game.Croissants.Add(croissant);
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         croissant.PutOn(Dish);
         croissant.ScaleTo(1, 0.8f);
         await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f, turn: place.Turn - 720);
-        Game.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         Cheer(croissant);
     }
 }

@@ -19,7 +19,7 @@ sealed class Sky : Thing
         var number = stars.Count;
         var star = new Image(this, Interface.StarYellow, width: 54) { Position = ToLocal(dish.Place), IsOnTop = true };
         stars.Add(star);
-        Scene.Speaker.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         await star.JumpTo(places[number], 120, 0.9f, turn: 720);
         star.IsOnTop = false;
         Scene.PlayNote(Effects.Chime, number);

@@ -36,6 +36,6 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
         Dish.Picture = plate.Picture;
         foreach (var croissant in Game.Croissants) croissant.Hop(70, 0.4f);
         await Dish.Squash(0.1f, 0.4f);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 }

@@ -10,7 +10,7 @@ public sealed class BreakfastGame : Game
 
     internal Face Face { get; }
     internal Nap Nap { get; }
-    protected internal override Hearth Hearth => Hearths.Farmhouse;
+    protected internal override Hearth Hearth => Hearth.Farmhouse;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, Face.Food, crumb: null, isLoose: true);
     public override string EventName => "Breakfast";
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];

@@ -23,7 +23,7 @@ sealed class EggWhite : Thing
         MoveTo(place, 0.3f * Frills);
         for (var frill = 1; frill <= Frills; frill++)
         {
-            Scene.Speaker.Play(Effects.Bubble, speed: 0.7f + 0.1f * frill);
+            Play(Effects.Bubble, speed: 0.7f + 0.1f * frill);
             await Skirt.ScaleTo(new Vector2(1, 0.7f) * (frill / Frills), 0.3f, ease: Ease.Back);
         }
     }

@@ -35,7 +35,7 @@ sealed class Face
         await rabbit.Pause();
         for (var breath = 0; !isAwake; breath++)
         {
-            if (breath % 3 == 0) yawn.Scene.Speaker.Play(Effects.Snore, speed: 0.6f);
+            if (breath % 3 == 0) yawn.Play(Effects.Snore, speed: 0.6f);
             foreach (var half in Moustache) half.Hop(60, 0.8f * Nap.Breath);
             await After(Nap.Breath);
         }
@@ -46,7 +46,7 @@ sealed class Face
     {
         for (var smack = 0; smack < 3; smack++)
         {
-            yawn.Scene.Speaker.Play(Effects.Chew, speed: 0.7f);
+            yawn.Play(Effects.Chew, speed: 0.7f);
             foreach (var half in Moustache) half.Squash(0.25f, 0.25f);
             await After(0.25f);
         }
@@ -56,7 +56,7 @@ sealed class Face
     {
         isAwake = true;
         foreach (var eye in Eyes) eye.HasShadow = false;                 // else it has bags under them when it blinks
-        yawn.Scene.Speaker.Play(Effects.Yawn);
+        yawn.Play(Effects.Yawn);
         foreach (var eye in Eyes) eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f);
         foreach (var half in Moustache) half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f);
         Smile.FadeTo(0, 0.2f);

@@ -21,14 +21,14 @@ sealed class Nap : Thing
     /// <summary>That smells good! But not good enough.</summary>
     public async Task Sniff()
     {
-        Scene.Speaker.Play(Effects.Sniff);
+        Play(Effects.Sniff);
         for (var i = 0; i < 3; i++) await sleeper.Squash(-0.04f, 0.25f);
     }
 
     /// <summary>Whoever pokes her bursts the bubble, and she sleeps on.</summary>
     public Task Burst()
     {
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         size = 0;
         return sleeper.Squash(0.06f);
     }
@@ -50,6 +50,6 @@ sealed class Nap : Thing
         sleeper.Turn = 3 * MathF.Sin(now * MathF.PI / Breath);
         if (now < nextSnore) return;
         nextSnore = now + 3 * Breath;
-        Scene.Speaker.Play(Effects.Snore);
+        Play(Effects.Snore);
     }
 }

@@ -21,13 +21,13 @@ sealed class Bee : Thing
         (IsVisible, Position, Scale) = (true, Parent!.ToLocal(from), new(to.X < from.X ? 1 : -1, 1));
         topping.PutOn(this, 0, -115);
         topping.Scale = new(1.6f);                   // it is nearer than the dish
-        Scene.Speaker.Play(Effects.Hum, speed: 1.5f);
+        Play(Effects.Hum, speed: 1.5f);
         foreach (var place in detour.Append(to)) await MoveToPlace(place, 0.45f, ease: Ease.InOut);      // she staggers under the load
     }
 
     public async Task Salute(Vector2 home)
     {
-        Scene.Speaker.Play(Effects.Squeak, speed: 1.4f);
+        Play(Effects.Squeak, speed: 1.4f);
         await this.Hop(40, 0.35f);
         Scale = new(-Scale.X, 1);
         await MoveAlong([.. detour.Reverse().Append(home).Select(Parent!.ToLocal)], 1.1f, ease: Ease.In);

@@ -44,7 +44,7 @@ sealed class Feasting : PancakeDecoration
         {
             isWanted = true;
             hive.Wobble(8);
-            Game.Play(Effects.Hum);
+            Play(Effects.Hum);
         });
         foreach (var gift in gifts)
         {
@@ -60,7 +60,7 @@ sealed class Feasting : PancakeDecoration
             topping.Turn = 0;
             topping.ScaleTo(1, 0.25f);
             await topping.MoveToPlace(to, 0.25f, ease: Ease.In);
-            Game.Play(Effects.ButterPlop);
+            Play(Effects.ButterPlop);
             Gifts++;
             Alongside(Toppings.Add(topping));
             Dish.Squash(0.04f);

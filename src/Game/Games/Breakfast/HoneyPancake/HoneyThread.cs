@@ -8,7 +8,7 @@ sealed class HoneyThread : Image
     Thing? topping;
     Vector2 root;
 
-    public HoneyThread(Thing dish) : base(dish, Pictures.Thread, width: 60, order: 900) => (this.dish, LetsPressesThrough, IsVisible) = (dish, true, false);
+    public HoneyThread(Thing dish) : base(dish, Pictures.Thread, width: 60, order: Layers.Surface) => (this.dish, LetsPressesThrough, IsVisible) = (dish, true, false);
 
     protected override void Advance(float seconds)
     {
@@ -28,7 +28,7 @@ sealed class HoneyThread : Image
 
     internal void LetGo()
     {
-        if (IsVisible) Scene.Speaker.Play(Effects.Twang, speed: 1.2f);
+        if (IsVisible) Play(Effects.Twang, speed: 1.2f);
         (topping, IsVisible) = (null, false);
     }
 }

@@ -17,7 +17,7 @@ sealed class StickyPaw(Game game) : Thing(game)
         game.Play(Effects.ButterPlop);
         foreach (var x in new[] { 70, 140, 200 })
         {
-            game.Speaker.Play(Effects.Squeak, speed: 0.7f + x / 300f);
+            game.Play(Effects.Squeak, speed: 0.7f + x / 300f);
             await game.Dish.SlideTo(x: x, 0.22f, ease: Ease.Back);
         }
         (sticks, stretches) = (false, true);

@@ -34,7 +34,7 @@ sealed class Brood(OmeletteGame game) : Thing(game)
         var (from, steps) = (chick.Position, Math.Max(2, (int)(Vector2.Distance(chick.Position, to) / Stride)));
         for (var step = 1; step <= steps; step++)
         {
-            if (step % 2 == 1) game.Speaker.Play(Effects.Squeak, 0.6f, speed: 1.3f + 0.25f * young.IndexOf(chick));
+            if (step % 2 == 1) game.Play(Effects.Squeak, 0.6f, speed: 1.3f + 0.25f * young.IndexOf(chick));
             chick.TurnTo(step == steps ? 0 : step % 2 == 0 ? 10 : -10, 0.14f);
             await chick.MoveTo(Vector2.Lerp(from, to, step / (float)steps), 0.14f);
         }

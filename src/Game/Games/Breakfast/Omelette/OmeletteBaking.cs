@@ -56,7 +56,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         {
             await omelette.ScaleTo(new Vector2(1.1f, 0.4f), 0.15f, ease: Ease.In);
             omelette.Picture = Mains.OmeletteFolded;
-            Game.Play(Effects.Pop);
+            Play(Effects.Pop);
             steam.Flows = true;
             await omelette.ScaleTo(1, 0.4f, ease: Ease.Back);
         }
@@ -69,7 +69,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             await KnockInside(omelette);
             await InARow(leaves, 0.2f, leaf =>
             {
-                Game.Play(Effects.Pop);
+                Play(Effects.Pop);
                 omelette.Squash();
                 Alongside(Hatch(leaf));
             });
@@ -88,7 +88,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
     {
         for (var knock = 0; knock < 3; knock++)
         {
-            Game.Speaker.Play(Effects.KnockOnce, speed: 1.3f + 0.1f * knock);
+            Play(Effects.KnockOnce, speed: 1.3f + 0.1f * knock);
             omelette.Punch(0.1f, 0.25f);
             Game.Guest.Glance(omelette.Place);
             await After(0.3f);

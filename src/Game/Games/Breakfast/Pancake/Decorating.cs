@@ -58,7 +58,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         var place = topping.Position;
         topping.Position += new Vector2(0, 500);
         await topping.MoveTo(place, 0.45f, ease: Ease.In);
-        Game.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         await topping.Squash(0.2f);
     }
 }

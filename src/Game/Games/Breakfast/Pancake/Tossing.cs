@@ -51,7 +51,7 @@ sealed class Tossing : Panel
         thing.IsOnTop = true;
         var above = bowl.Position + new Vector2(0, 230);
         await thing.JumpTo(above, 100, 0.25f);
-        Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.07f * turns);
+        Play(Effects.WhooshIn, speed: 1 + 0.07f * turns);
         bowl.Squash(0.12f);
         Game.Pipkin.Glance(new(above.X, 900), 0.8f);
         if (turns == things.Length) await ComeDownOnHat(thing);
@@ -63,7 +63,7 @@ sealed class Tossing : Panel
     {
         var hat = Game.Pipkin.ToScene(0, Game.Pipkin.Extent.Y);
         await thing.JumpTo(ToLocal(hat + new Vector2(0, 0.8f * thing.Extent.Y)), 420, 0.8f, turn: 1080);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Game.Pipkin.Squash(0.15f);
         await After(0.3f);
         Game.Pipkin.ShakeHead();

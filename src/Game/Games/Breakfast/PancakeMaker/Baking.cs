@@ -28,7 +28,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         {
             risen.Stand(0.01f);
             Game.Guest.Sleep();
-            Game.Play(Effects.Snore);
+            Play(Effects.Snore);
             await risen.FadeTo(1, Machine.Seconds);
             await Game.Patches.Jolt();               // ding!
         }

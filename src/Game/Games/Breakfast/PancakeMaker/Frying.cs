@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const int Hottest = 13;
-    static readonly Equipment<Hearth> stoves = new("PanCake", "Stove", static hearth => hearth.Cold, Hearths.Blossom, Hearths.Farmhouse, Hearths.Gas);
+    static readonly Equipment<Hearth> stoves = new("PanCake", "Stove", static hearth => hearth.Cold, Hearth.Blossom, Hearth.Farmhouse, Hearth.Gas);
     static readonly Vector2[] places = [new(-100, 22), new(104, 22), new(0, -34)];
 
     protected override async Task Steps()
@@ -44,12 +44,12 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         {
             await Any(more.Pressed(), more.HeldFor(0.2f).TakesBack()).Saying(Voices.PressIt).Quietly(press > 1);
             var part = press / (float)Hottest;
-            Game.Speaker.Play(Effects.Chime, speed: 0.7f + part);
+            Play(Effects.Chime, speed: 0.7f + part);
             thermometer.Goal = Math.Min(10 * press, 120);
             thermometer.Squash(0.1f * part, 0.3f);
             stove.Heat = 0.5f + 0.8f * part;
         }
-        Game.Play(Effects.Kettle);
+        Play(Effects.Kettle);
         Alongside(Game.Patches.Jolt());
         Leave(thermometer, more);
         stove.Heat = 1;

@@ -32,7 +32,7 @@ sealed class Patches : Thing
     {
         if (Slipped > 0) return;
         Slipped = 0.25f;
-        panda.Scene.Speaker.Play(Effects.Squeak);
+        panda.Play(Effects.Squeak);
         await panda.Hop(30);
         await PushUp();
     }
@@ -51,7 +51,7 @@ sealed class Patches : Thing
     public async Task SnapBack()
     {
         if (!isMelting) return;
-        Scene.Speaker.Play(Effects.Thwip);
+        Play(Effects.Thwip);
         patches.ScaleTo(1, 0.3f, ease: Ease.Back);
         await patches.MoveTo(0, 0, 0.3f, ease: Ease.Back);
         (isMelting, Slipped) = (false, 0);
@@ -62,7 +62,7 @@ sealed class Patches : Thing
     {
         await panda.Left.Raise(-75, patches.Position.Y - 45);
         await After(0.15f);
-        Scene.Speaker.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         Alongside(panda.Left.Raise(-75, -45, 0.35f));
         await patches.MoveTo(0, 0, 0.35f, ease: Ease.Back);
         Alongside(panda.Left.DrawBack());
@@ -75,15 +75,15 @@ sealed class Patches : Thing
     {
         await Until(() => Slipped == 0);
         Slipped = 0.01f;
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         patches.PutOn(somebody);
         patches.Order = 3;
         await patches.JumpTo(new(0, 8), 160, 0.8f);
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         somebody.Squash();
         panda.OpenMouth(1);
         await After(1.2f);
-        somebody.Scene.Speaker.Play(Effects.Giggle);
+        somebody.Play(Effects.Giggle);
         await somebody.Jump();
     }
 }

@@ -39,7 +39,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
     {
         while (mixer.IsOn)
         {
-            Game.Play(Effects.La);
+            Play(Effects.La);
             await Game.Guest.Shake(9, 0.5f);
         }
     }

@@ -27,7 +27,7 @@ sealed class RainbowBridge : Thing
         await this.PopUp();
         await Any(bow.Traced(bow, [.. Way.Select(point => bow.ToLocal(ToScene(point)))], filling: Paint).Saying(Voices.PaintIt).ShownAtOnce(),
             bow.HeldFor(1.5f).TakesBack(), waiting.Pressed().TakesBack());
-        Scene.Speaker.Play(Effects.Sparkle);
+        Play(Effects.Sparkle);
         await bow.FillTo(1, 0.3f);
     }
 
@@ -40,7 +40,7 @@ sealed class RainbowBridge : Thing
     /// <summary>Up and over, and into the bowl.</summary>
     public async Task Carry(Portion rider)
     {
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         rider.IsOnTop = true;
         await rider.MoveAlong([.. Way.Select(point => rider.Parent!.ToLocal(ToScene(1.25f * point)))], 1, ease: Ease.InOut);
         rider.NameAloud();

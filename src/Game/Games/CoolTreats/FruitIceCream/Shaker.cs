@@ -33,7 +33,7 @@ sealed class Shaker : Machine
         for (var left = Seconds; left > 0.6f; left -= 0.6f)
         {
             friend.OpenMouth(0.5f);
-            friend.Scene.Speaker.Play(Effects.La, speed: pitch + 0.05f * left);
+            friend.Play(Effects.La, speed: pitch + 0.05f * left);
             await friend.Shake(9, 0.6f);
         }
     }

@@ -29,11 +29,11 @@ sealed class Unicorn
         foreach (var (picture, width, turn) in attempts)
         {
             var horn = new Image(wearer, picture, forehead.X, forehead.Y, width, order: 3) { Turn = turn, Scale = Vector2.Zero, LetsPressesThrough = true };
-            wearer.Scene.Speaker.Play(Effects.Pop);
+            wearer.Play(Effects.Pop);
             await horn.ScaleTo(1, 0.4f, ease: Ease.Back);
             wearer.Cheer(1);
             await After(0.4f);
-            wearer.Scene.Speaker.Play(Effects.Whistle);
+            wearer.Play(Effects.Whistle);
             horn.FadeTo(0, 0.3f, delay: 0.4f);
             await horn.JumpTo(new(260, -180), 60, 0.7f, turn: turn - 130);
             horn.Remove();
@@ -66,7 +66,7 @@ sealed class Unicorn
         var puff = new Image(cloud, Pictures.Cloud, 0, -215, 520, order: 1) { Scale = Vector2.Zero };
         foreach (var wing in Wings) wing.Flaps = true;
         await puff.ScaleTo(1, 0.3f, ease: Ease.Back);
-        wearer.Scene.Speaker.Play(Effects.Whee);
+        wearer.Play(Effects.Whee);
         wearer.Cheer(4);
         cloud.TurnTo(8, 0.5f);
         await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), new(590, home.Y)], 2.2f);

@@ -16,7 +16,7 @@ sealed class Skater : Image
     protected override void Advance(float seconds)
     {
         var isCross = isWarm();
-        if (isCross && Picture == Pictures.Skater) Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.5f);
+        if (isCross && Picture == Pictures.Skater) Play(Effects.NoseTrumpet, speed: 1.5f);
         Picture = isCross ? Pictures.SkaterCross : Pictures.Skater;
         speed = float.Lerp(speed, isCross ? 0 : Laps, 1 - MathF.Exp(-5 * seconds));
         angle += speed * seconds;

@@ -28,7 +28,7 @@ sealed class Scoop : Thing
         (ball.IsVisible, ball.Position, ball.Scale) = (true, ToLocal(from), new(0.6f));
         ball.ScaleTo(1, 0.3f);
         await ball.MoveTo(rest, 0.3f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         await ball.Squash(0.2f, 0.3f);
     }
 }

@@ -27,7 +27,7 @@ sealed class Scooper : Item
         ball.FillTo(Full, 0.6f, ease: Ease.Linear);
         await this.Reach(bowl.ToSceneAtRest(middle + reach), Tip, turn: -25, seconds: 0.6f);
         noise.IsOn = false;
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         await this.Reach(bowl.ToSceneAtRest(middle + new Vector2(0, 190)), Tip, turn: 0, seconds: 0.2f);
     }
 
@@ -35,7 +35,7 @@ sealed class Scooper : Item
     public async Task GiveTo(Tower tower)
     {
         await this.Reach(tower.Top + new Vector2(0, 190), Tip, turn: 0);
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         ball.Fill = 0;
         Alongside(tower.Takes(ToScene(Tip)));
     }

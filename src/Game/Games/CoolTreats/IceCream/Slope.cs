@@ -69,7 +69,7 @@ sealed class Slope : Thing
         if (!IsFull(side)) side = -side;
         goal = 0.8f * side * Steepest;
         hold = (goal, Finger.Y);
-        Scene.Speaker.Play(Effects.Squeak, speed: side > 0 ? 0.6f : 0.8f);
+        Play(Effects.Squeak, speed: side > 0 ? 0.6f : 0.8f);
     }
 
     /// <summary>Down to the bowl, or back up to where it stood: there the snow holds it.</summary>
@@ -86,7 +86,7 @@ sealed class Slope : Thing
     {
         await Until(() => MathF.Abs(portion.Position.X) <= Rim);
         rider = null;
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         portion.PutOn(Parent!);
         portion.IsOnTop = true;
         portion.NameAloud();

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>Cream that stiffens while it is stirred: first it sloshes, then it drags, and at last the spoon leaves snowy hills that stay.</summary>
-sealed class Snow(Vessel bowl) : Thing(bowl.Inside, order: 900)
+sealed class Snow(Vessel bowl) : Thing(bowl.Inside, order: Layers.Surface)
 {
     const int Looks = 11, Sloshing = 3, Dragging = 6;
     int look;
@@ -11,7 +11,7 @@ sealed class Snow(Vessel bowl) : Thing(bowl.Inside, order: 900)
         if ((int)(part * Looks) is var now && now == look) return;
         look = now;
         var (sound, speed) = look <= Sloshing ? (Effects.Splash, 1) : look <= Dragging ? (Effects.ButterPlop, 0.7f) : (Effects.DropSoft, 0.5f + 0.1f * look);
-        Scene.Speaker.Play(sound, speed: speed);
+        Play(sound, speed: speed);
         if (look > Dragging) Alongside(Rise(ToLocal(spoon.ToScene(0, -0.34f * spoon.Height))));
     }
 

@@ -63,7 +63,7 @@ public sealed class Tower : Thing
         var before = speed;
         speed -= (Sway * Sway * lean + Calming * speed) * seconds;
         lean = Math.Clamp(lean + speed * seconds + Inertia * way, -Most, Most);
-        if (before * speed < 0 && MathF.Abs(lean) > 0.2f) Scene.Speaker.Play(Effects.Squeak, speed: lean > 0 ? 0.6f : 0.8f);
+        if (before * speed < 0 && MathF.Abs(lean) > 0.2f) Play(Effects.Squeak, speed: lean > 0 ? 0.6f : 0.8f);
         foreach (var scoop in scoops) scoop.Lean(lean);
         if (Unrest > 0.02f) foreach (var friend in friends) friend.Turn = Follow * lean;
     }

@@ -49,7 +49,7 @@ sealed class SoftIce : Thing
     public async Task Curl()
     {
         (curl.IsVisible, curl.Scale) = (true, new(1, 0.1f));
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         curl.Wobble(20, 1);
         await curl.ScaleTo(1, 0.6f, ease: Ease.Bounce);
     }

@@ -41,7 +41,7 @@ sealed class SoftIceMachine : Machine
     public async Task Opened()
     {
         await cover.Pressed().Saying(Voices.OpenIt);
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         cover.FadeTo(0, 0.25f, delay: 0.25f);
         cover.JumpTo(cover.Position + new Vector2(420, -60), 130, 0.5f);
     }
@@ -68,7 +68,7 @@ sealed class SoftIceMachine : Machine
         await cone.JumpOnto(this, stand.X, stand.Y, ConeScale);
         cone.Order = 5;
         button.IsVisible = false;
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         ScaleTo(Near, 0.7f, ease: Ease.InOut);
         await MoveTo(0, Foot + Near * High / 2, 0.7f, ease: Ease.InOut);
         foreach (var (i, flavour) in flavours.Index())
@@ -92,7 +92,7 @@ sealed class SoftIceMachine : Machine
     void Pull(Cone cone, bool isHeld)
     {
         motor.IsOn = isHeld;
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         lever.TurnTo(isHeld ? Down : Up, 0.2f);
         if (isHeld) stream = new(this, Liquid.Thick(colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y) { Width = 18, Thins = 0.6f };
         else Alongside(stream!.RunDry());

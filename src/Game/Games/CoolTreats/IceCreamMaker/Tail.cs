@@ -38,7 +38,7 @@ sealed class Tail : Crop
     {
         const float full = 3.5f;
         var winds = Winds();
-        if (isWinding && !winds) Scene.Speaker.Play(Effects.Whee);
+        if (isWinding && !winds) Play(Effects.Whee);
         isWinding = winds;
         if (wound == 0 && !winds) return;
         var before = (int)(8 * wound);
@@ -63,7 +63,7 @@ sealed class Tail : Crop
     {
         await After(0.6f);
         cone.Wear(wafer);
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         await root.MoveTo(0, InCone - High / 2, 0.6f, ease: Ease.Back);
         fox.Cheer();
     }
@@ -86,7 +86,7 @@ sealed class Tail : Crop
         (fluff.IsVisible, fluff.Position, fluff.Width) = (true, new(0, -24), isLast ? 100 : 62);
         fox.OpenMouth(0.6f);
         await After(0.4f);
-        Scene.Speaker.Play(Effects.Sneeze);
+        Play(Effects.Sneeze);
         fox.Duck();
         await fluff.JumpTo(new(-190, 60), 120, 0.65f);
         fluff.IsVisible = isTasted = false;

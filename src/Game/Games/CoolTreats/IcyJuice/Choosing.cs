@@ -49,7 +49,7 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var (up, down) = (hand + new Vector2(0, 30), hand - new Vector2(0, 30));
         var seconds = arm.Go(true, (hand, grip), (up, shake), (down, shake), (up, shake), (down, shake), (up, shake), (hand, shake), (arm.Resting, grip));
         await After(grip);
-        Game.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         guest.Wobble(16, seconds - 2 * grip);
         await After(seconds - grip);
     }

@@ -38,7 +38,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             await straw.Reach(blender.Lid.Place, glass.ToScene(0, 0.6f * glass.Extent.Y));
             Alongside(juice.Rise(2.2f, to: 0.1f));
             await straw.Run(fruit.Colour, pace: 1.4f);
-            Game.Play(Effects.PourWater);
+            Play(Effects.PourWater);
             await glass.Fill(fruit.Colour).Rise(0.8f);
             await straw.RunDry();
             Game.Guest.Cheer(2);

@@ -33,7 +33,7 @@ sealed class Spectacles : Thing
     {
         Lay(ToLocal(from), ToLocal(to), arrival ?? up);
         (begin, end, beginAim, endAim, pace) = (first, last, 0, line.Count - 1, Reaching);
-        Scene.Speaker.Play(Effects.Thwip);
+        Play(Effects.Thwip);
         await Until(() => begin == beginAim && end == endAim);
     }
 
@@ -62,7 +62,7 @@ sealed class Spectacles : Thing
             pupil.ScaleTo(1, 0.4f, delay: 0.12f * i, ease: Ease.Back);
             pupil.TurnTo(360, 0.8f, delay: 0.12f * i);
         }
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
     }
 
     void Lay(Vector2 from, Vector2 to, Vector2 arrival)
@@ -109,7 +109,7 @@ sealed class Spectacles : Thing
         owner.Stares = ToScene(line[(int)(hasRunOut ? tail : head)]);
         if (head == line.Count - 1 || (gurgle += running * seconds) < Gurgle) return;
         gurgle = 0;
-        Scene.Speaker.Play(Effects.Bubble, speed: 0.7f + 0.9f * head / line.Count);
+        Play(Effects.Bubble, speed: 0.7f + 0.9f * head / line.Count);
     }
 
     static float Towards(float value, float aim, float step) => value + Math.Clamp(aim - value, -step, step);

@@ -46,7 +46,7 @@ sealed class Audience : Thing
     {
         var place = friend.Position;
         (friend.IsVisible, friend.Scale, friend.Position) = (true, new(1, 0.05f), new(place.X, Edge));
-        friend.Scene.Speaker.Play(Effects.Pop);
+        friend.Play(Effects.Pop);
         friend.ScaleTo(1, 0.35f, ease: Ease.Back);
         await friend.MoveTo(place, 0.35f, ease: Ease.Back);
     }

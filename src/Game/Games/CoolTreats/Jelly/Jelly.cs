@@ -38,14 +38,14 @@ sealed partial class Jelly : Thing
     public void Rise()
     {
         height.Aim = 1;
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
     }
 
     /// <summary>The finger sinks in, the dent runs round, and out comes this one.</summary>
     public async Task Become(Twin twin, Vector2 finger)
     {
         var at = ToLocal(finger);
-        Scene.Speaker.Play(Effects.Bubble, speed: 0.6f);
+        Play(Effects.Bubble, speed: 0.6f);
         lean.Speed += at.X > 0 ? -900 : 900;
         height.Aim = Low;                            // it ducks, and is itself until the dent has been all round
         (dent, dentLeft) = (Enumerable.Range(0, points.Length).MinBy(i => Vector2.DistanceSquared(points[i], at)), Trip);
@@ -53,11 +53,11 @@ sealed partial class Jelly : Thing
         before = [.. before.Zip(after, (from, to) => Vector2.Lerp(from, to, shape.Value))];
         (after, shape.Value, shape.Speed) = (OutlineOf(twin), 0, 0);
         height.Aim = 1;
-        Scene.Speaker.Play(Effects.Boing, speed: 1.2f);
+        Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
         features.Picture = twin.Features.Recoloured(Palette.Berry, colour);
         features.ScaleTo(1, 0.35f, ease: Ease.Back);
-        Scene.Speaker.Play(twin.Noise, delay: 0.2f);
+        Play(twin.Noise, delay: 0.2f);
     }
 
     /// <summary>That tickles, and this much of its size is left.</summary>
@@ -66,7 +66,7 @@ sealed partial class Jelly : Thing
         height.Speed -= 5;
         lean.Speed += 700;
         ScaleTo(left, 0.4f, ease: Ease.Back);
-        Scene.Speaker.Play(Effects.Giggle, speed: 1.8f - 0.8f * left);
+        Play(Effects.Giggle, speed: 1.8f - 0.8f * left);
         return new(Parent!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colour), Position.X, Position.Y + left * High, 170, order: 2);
     }
 

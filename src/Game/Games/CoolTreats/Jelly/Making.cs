@@ -43,7 +43,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         async Task Pull(Portion flying, float height)
         {
             await OneOf<Thing>([cloth, flying]).Pressed().Saying(Voices.PullIt);
-            Game.Play(Effects.Thwip);
+            Play(Effects.Thwip);
             foreach (var thing in (Thing[])[soda.Bowl, flour, Game.Pipkin]) thing.Wobble(12, 0.8f);
             cloth.MoveTo(cloth.Position - new Vector2(0, 45), 0.2f);
             Alongside(flying.Somersault(height, 0.5f));
@@ -79,19 +79,19 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await bowl.MoveTo(0, 150, 0.4f);
         plate.PutOn(this);
         await plate.Enter();
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         await bowl.TurnTo(90, 0.2f, ease: Ease.In);
         bowl.IsVisible = false;
         var turned = new Image(this, Pictures.TurnedBowl.Recoloured(Palette.Teal, Palette.Pink), 0, 150, bowl.Width, order: 2) { Turn = -90 };
         await turned.TurnTo(0, 0.2f, ease: Ease.Out);
         await turned.MoveTo(0, -130, 0.2f, ease: Ease.In);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         for (var knock = 0; knock < 2; knock++)
         {
-            Game.Play(Effects.KnockOnce);
+            Play(Effects.KnockOnce);
             await turned.Squash(0.08f, 0.3f);
         }
-        Game.Play(Effects.Thwip);
+        Play(Effects.Thwip);
         jelly.Set(colour);
         jelly.Rise();
         await turned.MoveTo(0, 1000, 0.4f, ease: Ease.In);

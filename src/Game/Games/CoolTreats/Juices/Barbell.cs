@@ -23,7 +23,7 @@ sealed class Barbell : Thing
         var (parts, room) = kind switch { Trimming.Slice => (slices, 135), Trimming.Straw => (straw, 440), _ => (top, 120) };
         foreach (var part in parts) (part.Picture, part.Width, part.IsVisible) = (garnish, garnish.WidthIn(room), true);
         ends = Scene.Clock.Now + Held;
-        Scene.Speaker.Play(Effects.Squeak, speed: 0.7f);
+        Play(Effects.Squeak, speed: 0.7f);
         if (isUp) return;
         isUp = IsVisible = true;
         await Raise(Low, 0.2f);

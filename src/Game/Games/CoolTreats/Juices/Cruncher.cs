@@ -17,7 +17,7 @@ sealed class Cruncher : JuiceMachine
         {
             await Lid.MoveTo(shut + new Vector2(0, 70), half, ease: Ease.Out);
             await Lid.MoveTo(shut - new Vector2(0, 8), half, ease: Ease.In);
-            Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.15f - 0.08f * bite);
+            Play(Effects.BiteCrunchy, speed: 1.15f - 0.08f * bite);
             crumbs.Burst(7);
             Jar.Squash(0.06f, 0.2f);
             whole.ScaleTo(1 - bite / (float)Bites, 0.1f);

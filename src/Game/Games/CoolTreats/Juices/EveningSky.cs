@@ -42,7 +42,7 @@ sealed class EveningSky : Thing
         Light(Palette.Pink.Light, dusk, seconds);
         sun.TurnTo(sun.Turn - 90 * seconds, seconds);
         await sun.MoveTo(sun.Position.X, Horizon - 140, seconds, ease: Ease.In);
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
     }
 
     public async Task Bow()

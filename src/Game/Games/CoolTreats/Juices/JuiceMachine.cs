@@ -50,7 +50,7 @@ abstract class JuiceMachine : Machine
     {
         Lid.TurnTo(-35, 0.25f);
         await thing.JumpTo(new(0, -40 * Unit), 160, 0.55f);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Lid.TurnTo(0, 0.2f);
         Jar.Squash(0.05f);
     }
@@ -81,14 +81,14 @@ abstract class JuiceMachine : Machine
     public async Task Pour(Stripes glass, Palette colour)
     {
         await TurnOn();
-        Scene.Speaker.Play(gulp);
-        Scene.Speaker.Play(stream!.Sound, delay: 0.2f);
+        Play(gulp);
+        Play(stream!.Sound, delay: 0.2f);
         var inside = glass.Parent!;
         var flow = new Trickle(inside, stream, inside.ToLocal(ToScene(mouth)), () => glass.Surface);
         juice.FillTo(0, 1.2f);
         await Until(() => flow.HasLanded);
         await glass.Add(colour);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Alongside(TurnOff());
         await flow.RunDry();
     }

@@ -19,20 +19,20 @@ sealed class Muscle(Character owner) : Thing(owner)
         await owner.MoveTo(thing.Place.X - Out - grip.X, owner.Position.Y, 0.4f);
         await arm.Raise(Out, Down, 0.15f);
         (load, this.grip) = (thing, grip + new Vector2(0, Palm));
-        Scene.Speaker.Play(Effects.Squeak, speed: 0.6f);
+        Play(Effects.Squeak, speed: 0.6f);
         for (var i = 0; i < (isThrown ? 1 : 2); i++)
         {
             await arm.Raise(Out, Down + 18, 0.1f);
             await arm.Raise(Out, Down, 0.1f);
         }
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         (thing as Character)?.OpenMouth(1.5f);
         await arm.Raise(Out, MathF.Min(Up, Highest - owner.Position.Y - this.grip.Y), 0.35f);        // whoever is lifted stays in sight
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
         else await After(0.5f);
         await arm.Raise(Out, Down, 0.3f);
-        Scene.Speaker.Play(landing);
+        Play(landing);
         (load, thing.Position) = (null, home);
         Alongside(arm.DrawBack());
     }
@@ -40,9 +40,9 @@ sealed class Muscle(Character owner) : Thing(owner)
     async Task Throw(Thing thing)
     {
         load = null;
-        Scene.Speaker.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         await thing.JumpTo(thing.Position, 500, 0.6f);
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         load = thing;
     }
 

@@ -75,19 +75,19 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         foreach (var tilt in (int[])[45, 70, 95])
         {
             await jug.Reach(glass.Lip, spout, side * tilt, 0.25f);
-            Game.Play(Effects.KnockOnce);
+            Play(Effects.KnockOnce);
             LeanOver();
             await jug.Shake(16, 0.4f);
         }
         var lump = new Image(Game, Interface.JuiceDrop.Recoloured(Palette.Berry, colour), width: 0.75f * glass.Surface, order: Layers.Controls - 2);
         (lump.Position, lump.Scale) = (jug.ToScene(spout), new(0.3f));
-        Game.Speaker.Play(Effects.Squeak, speed: 0.5f);
+        Play(Effects.Squeak, speed: 0.5f);
         await lump.ScaleTo(new Vector2(0.8f, 1.1f), 0.5f, ease: Ease.In);
         jug.RunOut(-side, 0.3f);
         await lump.MoveToPlace(glass.ToScene(glass.Middle - new Vector2(0, 0.3f * glass.Width)), 0.16f, ease: Ease.In);
         lump.Remove();
-        Game.Speaker.Play(Effects.ButterPlop, speed: 0.7f);
-        Game.Play(Effects.Splash);
+        Play(Effects.ButterPlop, speed: 0.7f);
+        Play(Effects.Splash);
         glass.Squash(0.35f, 0.7f);
         await glass.Fill(colour).Rise(0.15f);
     }

@@ -75,7 +75,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     void Strip(Food fruit)
     {
         strips++;
-        Game.Play(Effects.Peel);
+        Play(Effects.Peel);
         Alongside(Game.Floor.Slip(Game.Guest, Game.Fruit.Peel, fruit.Place));
     }
 

@@ -27,5 +27,5 @@ public sealed class ApplePieGame : Game
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
 
     /// <summary>It creaks like a full suitcase.</summary>
-    protected override void Taken(Thing thing) => Speaker.Play(Effects.Squeak, speed: 0.6f);
+    protected override void Taken(Thing thing) => Play(Effects.Squeak, speed: 0.6f);
 }

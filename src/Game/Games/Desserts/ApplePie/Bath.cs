@@ -21,9 +21,9 @@ sealed class Bath : Thing
         suds.Flows = false;
         foam.IsVisible = false;
         PutOn(rabbit);
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         await JumpTo(new(-70, 150), 200, 0.5f, turn: 360);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         rabbit.Cheer();
         await After(1);
         await ScaleTo(0, 0.2f);

@@ -40,7 +40,7 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
             var suitcase = Game.Suitcase;
             suitcase.PutOn(nextDoor);
             suitcase.Order = 4;
-            Game.Play(Effects.WhooshIn);
+            Play(Effects.WhooshIn);
             await suitcase.JumpTo(new(10, 40), 220, 0.6f);
             await worm.GoIn();
             await Swallow(suitcase);
@@ -49,7 +49,7 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         async Task Swallow(Thing thing)
         {
             await thing.ScaleTo(0, 0.2f, ease: Ease.In);
-            Game.Play(Effects.Gulp);
+            Play(Effects.Gulp);
             await nextDoor.Squash(0.2f);
             await worm.LookOut();
         }

@@ -41,7 +41,7 @@ sealed class Filling : MixingTable
         for (var squeeze = 0; squeeze < 3; squeeze++)
         {
             await OneOf<Thing>([lemon, Bowl]).Pressed().Saying(Voices.SqueezeIt).Quietly(squeeze > 0);
-            Game.Play(Effects.SqueezeBottle);
+            Play(Effects.SqueezeBottle);
             drops.Burst(9);
             await lemon.Squash(0.3f, 0.5f);
         }

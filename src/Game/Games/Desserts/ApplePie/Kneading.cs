@@ -69,7 +69,7 @@ sealed class Kneading : Panel
         if (thing.Place.X < luggage.Corner.X)        // nobody has carried it
         {
             luggage.Jolt();
-            Game.Play(Effects.Squeak);
+            Play(Effects.Squeak);
             await thing.MoveToPlace(luggage.Corner + new Vector2(0, 60), 0.25f, ease: Ease.In);
         }
         thing.PutOn(this);
@@ -82,11 +82,11 @@ sealed class Kneading : Panel
     {
         var side = egg == portions[^2] ? 1 : -1;
         await egg.JumpTo(table + new Vector2(0.42f * side, 0.42f) * bowl.Width, 60, 0.25f);
-        Game.Play(Effects.EggTap);
+        Play(Effects.EggTap);
         egg.Squash();
         await egg.Pressed().Saying(Voices.OpenIt);
         egg.Picture = Pantry.EggWhiteCrack;
-        Game.Play(Effects.EggTap);
+        Play(Effects.EggTap);
         await egg.JumpTo(table + new Vector2(0.1f * side, 0.66f) * bowl.Width, 60, 0.25f);
     }
 
@@ -123,7 +123,7 @@ sealed class Kneading : Panel
     async Task ShutIn()
     {
         mixer.PutOn(bowl.Inside);
-        mixer.Order = 1000;
+        mixer.Order = Layers.Above;
         mixer.TurnTo(0, 0.15f);
         await mixer.MoveTo(bowl.Middle + new Vector2(0, 0.33f * mixer.Height), 0.15f, ease: Ease.In);
         bowl.PutOn(luggage.Inside);

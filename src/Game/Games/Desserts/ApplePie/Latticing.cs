@@ -84,7 +84,7 @@ sealed class Latticing : Panel<ApplePieGame>
             roll.Position = new(0, length * (1 - 2 * part));
             roll.Scale = new(1 - 0.4f * part);
         }).Saying(Voices.Dough).Quietly(aside > -Apart);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         place.Remove();
         roll.Remove();
         Game.Celebration.Burst(strip.ToScene(0, -length), 6);

@@ -38,7 +38,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         await using (await dishes.TryOn(Bring)) await dough.DroppedOn(pie).Saying(Voices.PutItIn);
         Alongside(bath.HopOut(Game.Guest));
         await dough.MoveToPlace(pie.Place, 0.3f);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         await dough.Squash();
         await Press();
         board.Leave();

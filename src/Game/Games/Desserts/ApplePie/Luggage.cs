@@ -47,7 +47,7 @@ sealed class Luggage : Thing
             var clasp = await Any(OneOf(shut).Pressed(), this.PressedFor(() => shut[0]).TakesBack()).Saying(Voices.OpenIt).Quietly(left == 1);
             clasps.Remove(clasp);
             clasps.Insert(0, clasp);
-            Scene.Speaker.Play(Effects.Unlock);
+            Play(Effects.Unlock);
             clasp.ScaleTo(new Vector2(1, -1), 0.2f, ease: Ease.Back);
             clasp.MoveTo(clasp.Position - new Vector2(0, 55), 0.2f);
             dust.Burst(3);
@@ -66,7 +66,7 @@ sealed class Luggage : Thing
     /// <summary>The lid flies up, and all that is in there jumps.</summary>
     public async Task Open()
     {
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         dust.Burst(12);
         (lid.IsVisible, Inside.IsVisible) = (false, true);
         Inside.Hop(60, 0.35f);
@@ -77,7 +77,7 @@ sealed class Luggage : Thing
     public async Task Shut()
     {
         await cover.ScaleTo(new Vector2(1, 0), 0.2f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.Knock);
+        Play(Effects.Knock);
         (lid.IsVisible, lid.Turn, Inside.IsVisible) = (true, 0, false);
         await this.Squash();
     }

@@ -47,7 +47,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
             await here.GoIn();
             suitcase.PutOn(Game.Guest);
             (suitcase.IsVisible, suitcase.Scale, suitcase.Position) = (true, new(0.2f), Game.Guest.ToLocal(apple.Place));
-            Game.Play(Effects.Boing);
+            Play(Effects.Boing);
             suitcase.ScaleTo(1, 0.5f);
             suitcase.JumpTo(new(-185, -165), 120, 0.5f);
             Game.Guest.Cheer();

@@ -18,7 +18,7 @@ sealed class Supper
         pan = new(stove);
         foreach (var (place, part) in new[] { (-110, Vegetables.MushroomChopped), (0, Vegetables.TomatoChopped), (110, Vegetables.OnionChopped) })
             pan.Piece(part, 210, new(place, 0)).Stand();
-        spoon = new(pan.Inside, Vessels.WoodenSpoon, pan.Middle.X - 90, pan.Middle.Y + 130, 120, order: 950) { Turn = 24 };
+        spoon = new(pan.Inside, Vessels.WoodenSpoon, pan.Middle.X - 90, pan.Middle.Y + 130, 120, order: Layers.Surface + 50) { Turn = 24 };
         shaker = new(cook.Right.Paw, Vessels.SaltShaker, 0, 40, 90) { IsVisible = false };
         puffs = new(pan, Sprays.Steam, pan.Middle.X, pan.Middle.Y, order: 4);
         grains = new(panel, Sprays.Falling(Pantry.SaltGrains), order: Layers.Controls - 3);
@@ -47,7 +47,7 @@ sealed class Supper
             await cook.Right.Poke(place + new Vector2(0, 60));
             await cook.Right.Poke(place);
             grains.Burst(6, place - new Vector2(0, 40));
-            cook.Scene.Speaker.Play(Effects.ShakeSalt, volume: 0.5f);
+            cook.Play(Effects.ShakeSalt, volume: 0.5f);
         }
         await cook.Right.DrawBack();
         shaker.IsVisible = false;

@@ -13,14 +13,14 @@ sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
 
     public async Task LookOut()
     {
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         await worm.ScaleTo(1, 0.35f, ease: Ease.Back);
         worm.Wobble(12, 0.9f);
     }
 
     public async Task GoIn()
     {
-        Scene.Speaker.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         await worm.ScaleTo(0, 0.2f, ease: Ease.In);
     }
 
@@ -29,10 +29,10 @@ sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
     {
         var mover = new Image(Scene, Pictures.Worm, width: Wide, order: 50) { Position = worm.Place };
         worm.Scale = Vector2.Zero;
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         await mover.JumpTo(home.worm.Place, 260, 0.8f, turn: 360);
         mover.Remove();
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         (home.worm.Scale, home.worm.Turn) = (Vector2.One, 0);
         await home.worm.Squash(0.25f);
     }

@@ -27,10 +27,10 @@ public sealed class Bonbon : Thing
         var home = body.Position;
         (body.Picture, body.IsVisible, body.Position, body.Scale) = (chocolate.Of(Pictures.Bonbon), true, body.Parent!.ToLocal(mould.Place), new(0.5f));
         mould.Filling!.IsVisible = false;
-        mould.Scene.Speaker.Play(Effects.Pop);
+        mould.Play(Effects.Pop);
         body.ScaleTo(1, 0.5f);
         await body.JumpTo(home, 220, 0.5f);
-        mould.Scene.Speaker.Play(Effects.DropSoft);
+        mould.Play(Effects.DropSoft);
         await body.Squash(0.2f);
     }
 }

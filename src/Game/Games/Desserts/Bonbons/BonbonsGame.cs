@@ -48,7 +48,7 @@ public sealed class BonbonsGame : Game
     {
         var nose = new Image(somebody, Chocolate.Of(Pictures.ChocolateNose), 0, -0.2f * somebody.Extent.X, 0.32f * somebody.Extent.X, order: 1)
             { Scale = Vector2.Zero, LetsPressesThrough = true };
-        Speaker.Play(Effects.Bubble, speed: 1.4f);
+        Play(Effects.Bubble, speed: 1.4f);
         await nose.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 

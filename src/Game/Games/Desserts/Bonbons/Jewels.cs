@@ -38,7 +38,7 @@ sealed class Jewels(Character cat)
 
     static async Task Drip(Image flower)
     {
-        flower.Scene.Speaker.Play(Effects.Bubble, speed: 1.4f);
+        flower.Play(Effects.Bubble, speed: 1.4f);
         flower.ScaleTo(new Vector2(0.3f, 0.6f), 0.4f);
         flower.FadeTo(0, 0.4f, ease: Ease.In);
         await flower.MoveTo(flower.Position - new Vector2(0, 60), 0.4f);

@@ -81,7 +81,7 @@ sealed class Melting : Panel<BonbonsGame>
         bowl.ScaleTo(1.3f, 0.6f);
         Leave(stove);
         await bowl.JumpTo(new(0, -235), 200, 0.6f);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         bowl.Squash();
     }
 
@@ -110,7 +110,7 @@ sealed class Melting : Panel<BonbonsGame>
 
     async Task PreenHerself()
     {
-        Game.Play(Effects.Sparkle);
+        Play(Effects.Sparkle);
         foreach (var turn in new[] { 8, -8, 0 }) await Game.Guest.TurnTo(turn, 0.25f, ease: Ease.InOut);
     }
 }

@@ -9,7 +9,7 @@ sealed class Mirror : Thing
     readonly Mask surface;
     readonly Image reflection;
 
-    public Mirror(Vessel bowl, Character somebody) : base(bowl.Inside, order: 1000)
+    public Mirror(Vessel bowl, Character somebody) : base(bowl.Inside, order: Layers.Above)
     {
         (this.bowl, this.somebody, Opacity, LetsPressesThrough) = (bowl, somebody, 0, true);
         surface = new(this, Pictures.Mirror, width: bowl.Width);

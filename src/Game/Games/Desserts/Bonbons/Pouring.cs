@@ -53,10 +53,10 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         }
         await Filled(4);
         await room.Swallow(cat, quick);
-        Game.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         (cat.IsOnItsFeet, cat.Turn, cat.Position) = (false, 180, room.ToLocal(new(x, 2 * above)));
         await cat.MoveTo(room.ToLocal(new(x, above)), quick, ease: Ease.Back);
-        Game.Play(Effects.Sparkle);
+        Play(Effects.Sparkle);
         cat.Cheer();
         await Filled(5);
         await cat.MoveTo(room.ToLocal(new(x, 2 * above)), quick, ease: Ease.In);

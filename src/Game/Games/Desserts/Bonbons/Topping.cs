@@ -50,7 +50,7 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         await InARow(others, 0.12f, bonbon =>
         {
             bonbon.Icing.Wear(look);
-            Game.Play(Effects.ButterPlop);
+            Play(Effects.ButterPlop);
         });
 
         static Picture In(Palette colour) => Pictures.Icing.Recoloured(Palette.Honey, colour);

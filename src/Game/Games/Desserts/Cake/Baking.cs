@@ -54,23 +54,23 @@ sealed class Baking : Panel<CakeGame>
     /// <summary>He smells it! The child claps a hat over it, he sees but a party, and out of the top flies the tin.</summary>
     async Task Conjure(Food cake)
     {
-        Game.Play(Effects.DrumRoll);
+        Play(Effects.DrumRoll);
         await hat.DropIn();
         await Any(hat.DroppedOn(tin), OneOf<Thing>([tin, Game.Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
         hat.IsOnTop = true;
         hat.ScaleTo(1, 0.25f);
         await hat.MoveTo(0, -455 + hat.Height / 2, 0.25f, ease: Ease.In);
-        Game.Play(Effects.Drum);
+        Play(Effects.Drum);
         hat.Squash(0.15f);
         Serve(0, -302, scale: 0.6f);
         cake.IsVisible = false;
         (tin.Position, tin.Scale) = (new(0, 250), new(0.3f));
         await Game.Peep(hat.Place);
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         tin.ScaleTo(0.8f, 0.4f);
         tin.JumpTo(new(-1300, 100), 400, 1, turn: 500);
         await hat.Wobble(8, 0.3f);
-        Game.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         hat.MoveTo(0, 1100, 0.4f, ease: Ease.In);
         Dish.ScaleTo(1, 0.5f, ease: Ease.Back);
     }

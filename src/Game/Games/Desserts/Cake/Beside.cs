@@ -19,7 +19,7 @@ sealed class Beside : Thing
         {
             sticker.PutOn(this);
             (sticker.IsOnTop, sticker.LetsPressesThrough) = (true, true);
-            Scene.Speaker.Play(Effects.WhooshOut);
+            Play(Effects.WhooshOut);
             sticker.TurnTo(200, 0.8f);
             await sticker.MoveTo(sticker.Position.X, -700, 0.8f, ease: Ease.In);
             sticker.Remove();

@@ -58,7 +58,7 @@ sealed class Blindfold : Image
     /// <param name="low">From his eyes, 0, to his mouth, 1.</param>
     Motion Hang(float low, float seconds)
     {
-        Scene.Speaker.Play(Effects.Boing, speed: 0.8f + 0.5f * low);
+        Play(Effects.Boing, speed: 0.8f + 0.5f * low);
         return MoveTo(tied - new Vector2(0, low * Low), seconds, ease: Ease.Back);
     }
 
@@ -66,7 +66,7 @@ sealed class Blindfold : Image
     public async Task FlyOff()
     {
         PutOn(frog.Parent!);
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         FadeTo(0, 0.3f, delay: 0.8f);
         await JumpTo(Position + new Vector2(500, 300), 200, 1.1f, turn: 500);
         IsVisible = false;

@@ -73,7 +73,7 @@ sealed class Conga : Thing
         if (way < Beat) return;
         way = 0;
         var isKick = ++beats % 4 == 0;
-        Scene.Speaker.Play(isKick ? Effects.Drum : Effects.Castanet);
+        Play(isKick ? Effects.Drum : Effects.Castanet);
         if (!isKick) return;
         foreach (var guest in dancing) guest.Hop(60, 0.3f);
     }

@@ -84,14 +84,14 @@ sealed class Decorating : Panel<CakeGame>
     /// <summary>Before those that stand farther back.</summary>
     void Stand(Bit candle)
     {
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         candle.Order = 300 - (int)candle.Rest.Y;
     }
 
     /// <summary>On those that stick there already, and behind all that stands.</summary>
     void Smack(Bit sticker)
     {
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         sticker.Order = 1 + Game.Cake.Children.OfType<Bit>().Count();
         Game.Cake.Hold(sticker);
     }
@@ -103,7 +103,7 @@ sealed class Decorating : Panel<CakeGame>
         {
             Lands = _ =>
             {
-                Game.Play(Effects.ButterPlop);
+                Play(Effects.ButterPlop);
                 friend.Cheer();
             },
         };

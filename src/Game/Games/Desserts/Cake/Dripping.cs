@@ -17,7 +17,7 @@ sealed record Dripping : Flow
             await drop.ScaleTo(1, 0.2f);
             await drop.MoveToPlace(content.Place, 0.25f, ease: Ease.In);
             drop.Remove();
-            into.Scene.Speaker.Play(Effects.Bubble);
+            into.Play(Effects.Bubble);
             Alongside(content.Rise(0.3f, to: number / (float)Drops));
         }
         await item.TurnTo(0, 0.25f);

@@ -35,7 +35,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
             knife.Leave();
             (Dish.IsVisible, plate.IsVisible, plate.Position) = (false, true, Dish.Position);
             var slices = Slice.Of(plate, Game.Cake, Game.Fruit);
-            Game.Play(Effects.Pop);
+            Play(Effects.Pop);
             Game.Celebration.Burst(Game.Cake.Place, 12);
             foreach (var slice in slices) slice.Hop(40);
             return slices;
@@ -60,11 +60,11 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
 
     async Task Surprise(Character frog)
     {
-        Game.Play(Effects.DrumRoll);
+        Play(Effects.DrumRoll);
         await After(0.9f);
         Alongside(Game.Blindfold.FlyOff());
         frog.OpenMouth(1.2f);
-        Game.Play(Effects.Victory);
+        Play(Effects.Victory);
         Game.Say(Voices.Hooray);
         foreach (var place in new[] { -500, 0, 500 }) Game.Celebration.Burst(new(place, 200), 24);
         Alongside(Game.Pipkin.Jump());

@@ -27,7 +27,7 @@ sealed class GiftBox : Machine
     public async Task Bakes(Thing dish, Food food, Vector2 place)
     {
         var touched = await Any(this.Pressed(), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
-        Scene.Speaker.Play(Effects.Present);
+        Play(Effects.Present);
         lid.Order = -3;
         lid.TurnTo(-24, 0.3f);
         await lid.MoveTo(leaning, 0.3f, ease: Ease.Back);
@@ -41,7 +41,7 @@ sealed class GiftBox : Machine
         lid.PutOn(this);
         lid.Order = 2;
         await lid.JumpTo(Vector2.Zero, 60, 0.25f, turn: 0);
-        Scene.Speaker.Play(Effects.Drum);
+        Play(Effects.Drum);
         this.Squash(0.08f, 0.3f);
         await TiedUp();
         await TurnOn();
@@ -54,7 +54,7 @@ sealed class GiftBox : Machine
     async Task TiedUp()
     {
         await Any(bow.Pressed(), this.Pressed().TakesBack(), bow.PulledOut()).Saying(Voices.PullIt).ShownAtOnce();
-        Scene.Speaker.Play(Effects.Twang);
+        Play(Effects.Twang);
         bow.PutOn(lid);
         await bow.MoveTo(knot, 0.2f, ease: Ease.Back);
         await this.Squash(0.12f, 0.3f);
@@ -62,7 +62,7 @@ sealed class GiftBox : Machine
 
     async Task Burst(Thing dish, Vector2 place)
     {
-        Scene.Speaker.Play(Effects.Present);
+        Play(Effects.Present);
         steam.Burst(14);
         (Scene as Game)?.Celebration.Burst(Place, 40);
         lid.PopOff();
@@ -70,7 +70,7 @@ sealed class GiftBox : Machine
         dish.ScaleTo(1, 0.5f);
         this.Leave();
         await dish.JumpTo(place, 380, 0.75f);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     protected override Task Show(bool isOn)

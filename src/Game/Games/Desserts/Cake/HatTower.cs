@@ -14,11 +14,11 @@ sealed class HatTower(Character frog)
         hats.Add(hat);
         hat.ScaleTo(1);
         await hat.JumpTo(new(0, 0.68f * frog.Extent.Y + number * 62), 200, 0.7f, turn: number % 2 == 0 ? 365 : 355);
-        frog.Scene.Speaker.Play(Effects.Boing);
+        frog.Play(Effects.Boing);
         frog.Squash();
         if (number < 3) return;
         frog.OpenMouth(1);
-        frog.Scene.Speaker.Play(Effects.Whee);
+        frog.Play(Effects.Whee);
         foreach (var other in hats) other.PopOff();
         hats.Clear();
     }

@@ -83,7 +83,7 @@ sealed class Simmering : Panel<CakeGame>
     /// <summary>Sugar comes too late, and needn't run: here comes its chair.</summary>
     async Task Sweeten()
     {
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         pot.PutOn(this);
         pot.IsOnTop = true;
         await pot.JumpTo(new(470, -201), 300, 0.6f);
@@ -123,12 +123,12 @@ sealed class Simmering : Panel<CakeGame>
         Game.Guest.Glance(Game.Pipkin.Place, 2);
         for (var step = 0; step < 4; step++)
         {
-            Game.Play(Effects.Castanet);
+            Play(Effects.Castanet);
             Game.Pipkin.Wobble(step % 2 == 0 ? 14 : -14, 0.3f);
             await Game.Pipkin.Hop(50, 0.3f);
         }
         Game.Pipkin.OpenMouth(0.7f);
-        Game.Play(Effects.Hiccup);
+        Play(Effects.Hiccup);
         await After(0.5f);
     }
 

@@ -41,10 +41,10 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
     {
         var piglet = Game.Guest;
         var ring = Passing(new Image(this, Pictures.SteamRing, fryer.Position.X, 60, 150, Layers.Controls - 2) { Scale = new(0.2f), LetsPressesThrough = true });
-        Game.Play(Effects.Bubble);
+        Play(Effects.Bubble);
         ring.ScaleTo(1, 0.9f);
         await ring.JumpTo(piglet.ToScene(0, -36), 190, 0.9f);
-        Game.Play(Effects.Sniff);
+        Play(Effects.Sniff);
         piglet.Squash(0.08f);
         await After(0.6f);
         await ring.ScaleTo(0, 0.25f, ease: Ease.In);

@@ -93,10 +93,10 @@ sealed class Kneading : Panel
         await seesaw.Tip(600);
         await seesaw.JumpOn();
         bowl.PutOn(this);
-        Game.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         bowl.TurnTo(-720, Seesaw.Flight(height), ease: Ease.InOut);
         await bowl.JumpTo(table, height, Seesaw.Flight(height));
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         bowl.Squash();
     }
 

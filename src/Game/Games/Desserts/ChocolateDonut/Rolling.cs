@@ -18,7 +18,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCoo
         game.Shape = ShapeOf(choice);
         game.Stored.Set("DonutShape", choice.Index);
         game.Stored.Set(HasChosen, 1);
-        if (Dough.IsVisible) Game.Play(Effects.Squeak);
+        if (Dough.IsVisible) Play(Effects.Squeak);
         Dough.IsVisible = false;
         foreach (var donut in Cut)
         {

@@ -30,7 +30,7 @@ sealed class Seesaw : Thing
     /// <summary>Down with the piglet, and up with what stands there. He stays on it, and jumps again from there.</summary>
     public async Task JumpOn()
     {
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         var isOn = legs.IsVisible;
         legs.IsVisible = true;
         piglet.PutOn(Plank);
@@ -38,7 +38,7 @@ sealed class Seesaw : Thing
         piglet.ScaleTo(Small, 0.4f);
         if (isOn) Plank.TurnTo(-Slope, 0.15f);
         await piglet.JumpTo(new(-0.36f * Wide, Standing(Small * (piglet.Extent.X * 1.29f + Legs))), isOn ? 150 : 260, isOn ? 0.3f : 0.4f);
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         piglet.Squash(0.2f);
         await Plank.TurnTo(Slope, 0.1f, ease: Ease.In);
     }
@@ -47,7 +47,7 @@ sealed class Seesaw : Thing
     /// <param name="height">How high the piglet flies for it.</param>
     public async Task Tip(float height)
     {
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         Plank.TurnTo(-Slope, 0.12f, ease: Ease.In);
         if (!legs.IsVisible) return;                 // he hasn't jumped yet
         piglet.PutOn(Scene);

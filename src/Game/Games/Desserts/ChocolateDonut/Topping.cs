@@ -62,7 +62,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         piglet.PutOn(this, Middle, -700);
         piglet.Order = 0;
         await piglet.MoveTo(Middle, 10, 0.6f, ease: Ease.Back);
-        Game.Play(Effects.Sniff);
+        Play(Effects.Sniff);
         await After(0.25f);
         donut.PutOn(piglet);
         donut.Order = 5;
@@ -91,11 +91,11 @@ sealed class Topping : Panel<ChocolateDonutGame>
     {
         for (var i = 1; i <= 3; i++)
         {
-            Game.Play(Effects.Squeak);
+            Play(Effects.Squeak);
             donut.ScaleTo(new Vector2(Squeezed, Squeezed + 0.05f * i), 0.2f);
             await piglet.Squash(0.05f * i, 0.3f);
         }
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.DrawBack());
         snout.IsVisible = donut.IsOnTop = false;
         Game.Celebration.Burst(donut.Place, 40);
@@ -106,7 +106,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         piglet.MoveTo(500, 150, 0.6f);
         await donut.JumpTo(new(0, Up), 300, 0.7f, turn: 360);
         donut.Turn = 0;
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         donut.Squash(0.15f);
     }
 }

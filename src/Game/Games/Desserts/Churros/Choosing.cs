@@ -42,7 +42,7 @@ sealed class Choosing : Panel<ChurrosGame>
     {
         Game.Shape = ChurroShape.All[Array.IndexOf(offered, plate)];
         Game.Stored.Mark(Game.Shape.Key, ChurroShape.All.Select(static shape => shape.Key));
-        Game.Play(Effects.Select);
+        Play(Effects.Select);
         Game.Say(Game.Shape.Name);
         light.PutOn(plate, 0, 100);
         light.IsVisible = true;

@@ -24,7 +24,7 @@ sealed class Dancer : Thing
     /// <summary>One clack is one step.</summary>
     public void Clack()
     {
-        Scene.Speaker.Play(Effects.Castanet, speed: steps % 2 == 0 ? 1 : 1.12f);
+        Play(Effects.Castanet, speed: steps % 2 == 0 ? 1 : 1.12f);
         (steps, heat) = (steps + 1, 1);
         piglet.Smile();
         piglet.Hop(-24, 0.25f);
@@ -44,11 +44,11 @@ sealed class Dancer : Thing
     /// <summary>Now it is serious: he dives under the counter, and comes up with a rose between his teeth.</summary>
     public async Task TakeRose()
     {
-        Scene.Speaker.Play(Effects.Sniff);
+        Play(Effects.Sniff);
         piglet.Duck();
         await After(0.35f);
         rose.IsVisible = true;
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         Clack();
     }
 
@@ -73,12 +73,12 @@ sealed class Dancer : Thing
         Alongside(piglet.Left.DrawBack());
         Alongside(piglet.Right.DrawBack());
         var flying = new Image(Scene, Pictures.Rose, width: 200, order: Layers.Controls) { Position = rose.Place };
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         friend.OpenMouth(0.7f);
         await flying.JumpTo(friend.Mouth, 260, 0.7f, turn: 720);
         flying.PutOn(friend);
         (flying.Turn, flying.Order) = (0, 4);
-        Scene.Speaker.Play(Effects.BiteCrunchy);
+        Play(Effects.BiteCrunchy);
         friend.Cheer(3);
         piglet.Cheer(3);
         await friend.Squash(0.1f);

@@ -62,7 +62,7 @@ sealed class Frying : Panel<ChurrosGame>
         {
             trail.Touch(At(part));
             bag.Position = At(part) - tip;
-        }, doing: isHeld => { if (isHeld) Game.Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != churros[0]);
+        }, doing: isHeld => { if (isHeld) Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != churros[0]);
         trail.Remove();
         churro.IsVisible = true;
         Game.Dancer.Clack();

@@ -29,7 +29,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
             lump.PutOn(bag);
             lump.Order = 2;
             await lump.JumpTo(new(0, 0.36f * bag.Height), 140, 0.35f);
-            Game.Play(Effects.Gulp);
+            Play(Effects.Gulp);
             lump.MoveTo(0, 0.3f * bag.Height, 0.2f);
             await lump.ScaleTo(0, 0.2f);
             lump.IsVisible = false;

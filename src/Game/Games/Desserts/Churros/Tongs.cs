@@ -25,7 +25,7 @@ sealed class Tongs : Item
         var churro = caught = churros.MinBy(churro => Vector2.Distance(churro.Place, place))!;
         if (touched != this) await this.Reach(churro.Place, Jaws, turn: 0, seconds: 0.25f);
         Picture = Vessels.Tongs;
-        Scene.Speaker.Play(Effects.BiteCrunchy);
+        Play(Effects.BiteCrunchy);
         churro.PutOn(this);
         churro.Order = -1;
         churro.TurnTo(0, 0.2f);

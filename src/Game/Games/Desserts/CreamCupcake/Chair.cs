@@ -19,7 +19,7 @@ sealed class Chair : Image
     {
         for (var jerk = 1; jerk <= Jerks; jerk++)
         {
-            Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.2f * jerk);
+            Play(Effects.Squeak, speed: 0.8f + 0.2f * jerk);
             await Stand((float)jerk / Jerks, 0.12f);
             await After(0.05f);
         }
@@ -29,7 +29,7 @@ sealed class Chair : Image
     public async Task Sink()
     {
         await Until(() => isUp);
-        Scene.Speaker.Play(Effects.Sigh);
+        Play(Effects.Sigh);
         await Stand(0, 0.5f);
         Remove();
     }

@@ -29,13 +29,13 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         {
             var (place, hairdo) = (Dish.ToScene(0, 180), new Image(this, look, 0, 0, look.WidthIn(150), order: 9) { Position = Game.Guest.Mouth });
             await hairdo.JumpTo(place, 60, 0.3f);
-            Game.Play(Effects.ButterPlop);
+            Play(Effects.ButterPlop);
             hairdo.Squash();
             await After(0.5f);
-            Game.Play(Effects.Pop);
+            Play(Effects.Pop);
             hairdo.Remove();
         }
-        Game.Play(Effects.Sparkle);
+        Play(Effects.Sparkle);
         Game.Celebration.Burst(Dish.ToScene(0, 180));
     }
 }

@@ -64,7 +64,7 @@ sealed class Filling : Panel<CreamCupcakeGame>
             Position = tin.ToLocal(choice.Start) };
         cups.Add(cup);
         await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
-        Game.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         landed++;
     }
 }

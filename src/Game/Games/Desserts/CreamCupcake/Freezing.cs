@@ -30,7 +30,7 @@ sealed class Freezing : Panel<CreamCupcakeGame>
         await freezer.TurnedOn();
         await freezer.Work();
         foreach (var client in clients) client.Shivers = true;
-        Game.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         Alongside(freezer.TurnOff());
         await freezer.Door.Move(isOpen: true);
         await HopOut();

@@ -41,7 +41,7 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
     async Task Perm(Image cream, int index)
     {
         (cream.Picture, dryer.Colour) = (looks[index], creams[index]);
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         await dryer.MoveTo(0, 270, 0.35f, ease: Ease.Back);
         await dryer.Pipe(cream, seconds: 1.6f);
         dryer.MoveTo(0, 800, 0.4f, ease: Ease.In);
@@ -56,7 +56,7 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         _ = new Image(mirror, hairdo, 0, 51, 98, order: 1);
         await arm.Raise(arm.Side * 230, -20, 0.35f);
         client.TurnTo(arm.Side * 9, 0.25f);
-        Game.Play(Effects.Sparkle);
+        Play(Effects.Sparkle);
         await client.Smile(0.8f);
         client.TurnTo(0, 0.2f);
         await arm.DrawBack();

@@ -41,10 +41,10 @@ sealed class Pump : Item
         using var errand = new Errand(this, basin);
         (pressed, IsEmpty) = (1, true);
         this.NameAloud();
-        Scene.Speaker.Play(Effects.SqueezeBottle);
+        Play(Effects.SqueezeBottle);
         this.Squash(0.1f);
         await Shoot();
-        Scene.Speaker.Play(Effects.RudeSqueaky);
+        Play(Effects.RudeSqueaky);
     }
 
     /// <summary>In a high bow over the rim.</summary>
@@ -55,7 +55,7 @@ sealed class Pump : Item
         shot.ScaleTo(0.5f, 0.45f);
         await shot.JumpTo(basin.ToScene(basin.Middle), 100, 0.45f);
         shot.Remove();
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         placed.Stand();
         placed.Scale = Vector2.Zero;
         placed.ScaleTo(1, 0.3f, ease: Ease.Back);

@@ -69,7 +69,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         foreach (var (look, mixture) in looks.Zip(mixtures)) look.Picture = mixture.Recoloured(Palette.Cream, Game.Flavour);
         await mixing.Run();
         foreach (var hairdo in hairdos) hairdo.PopOff();
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         await lather.ScaleTo(0, 0.25f, ease: Ease.In);
     }
 

@@ -29,7 +29,7 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
         Dish.PutOn(this);
         Dish.ScaleTo(Size, 0.4f);
         await Dish.JumpTo(rack.Position + new Vector2(0, 60), 200, 0.4f);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         organ.Leave();
         rack.SlideTo(x: 0);
         Dish.SlideTo(x: 0);

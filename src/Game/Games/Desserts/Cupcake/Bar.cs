@@ -38,7 +38,7 @@ sealed class Bar : Thing
     {
         const float seconds = 0.6f;
         if (wood.Order == 1) return;                 // still up there
-        Scene.Speaker.Play(Effects.Boing, speed: 1 + 0.1f * note);
+        Play(Effects.Boing, speed: 1 + 0.1f * note);
         wood.Order = 1;
         wood.Hop(260, seconds);
         await wood.TurnTo(-360, seconds, ease: Ease.Linear);

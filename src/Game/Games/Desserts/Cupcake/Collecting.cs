@@ -89,7 +89,7 @@ sealed class Collecting : Panel<CupcakeGame>
         if (thing.Children.OfType<Spoonful>().FirstOrDefault() is { } spoon) return spoon.JumpInto(drum);
         if (thing.Picture != Pantry.EggWhite) return thing.Plunge(290, 0.5f);
         thing.Picture = Pantry.EggWhiteCrack;
-        Game.Play(Effects.EggTap);
+        Play(Effects.EggTap);
         return thing.Hop(160, 0.45f);
     }
 
@@ -113,9 +113,9 @@ sealed class Collecting : Panel<CupcakeGame>
         var side = 2 * number - 1;
         Ring((Bar)whisk.Parent!);
         whisk.PutOn(drum.Inside);
-        whisk.Order = 1000;
+        whisk.Order = Layers.Above;
         await whisk.JumpTo(new(100 * side, 165), 290, 0.4f, turn: -16 * side);
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
     }
 
     /// <summary>Each tap drums longer than the one before, and who keeps the finger on it gets a drum roll.</summary>
@@ -132,14 +132,14 @@ sealed class Collecting : Panel<CupcakeGame>
                 await After(0.1f);
             }
         }
-        Game.Play(Effects.Cymbal);
+        Play(Effects.Cymbal);
         foreach (var whisk in whisks) whisk.MoveTo(whisk.Position + new Vector2(0, 1200), 0.6f, ease: Ease.In);
         Cheer(drum);
     }
 
     void Drumbeat(int number)
     {
-        Game.Speaker.Play(Effects.Drum, speed: number % 2 == 0 ? 1 : 1.15f);
+        Play(Effects.Drum, speed: number % 2 == 0 ? 1 : 1.15f);
         whisks[number % 2].Hop(90, 0.16f);
         drum.Squash(0.05f, 0.2f);
         drum.Stir(25);

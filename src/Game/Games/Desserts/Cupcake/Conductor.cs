@@ -36,7 +36,7 @@ public sealed class Conductor
         bites++;
         if (bites < looks.Length) baguette.Picture = looks[bites];
         else baguette.IsVisible = false;
-        customer.Scene.Speaker.Play(Effects.BiteCrunchy);
+        customer.Play(Effects.BiteCrunchy);
         crumbs.Burst(8);
         Alongside(customer.Left.Raise(Ready.X, Ready.Y, 0.4f));
         await customer.Munch();

@@ -42,7 +42,7 @@ public sealed class CupcakeGame : Game
     {
         Play(Effects.Hiccup);
         drum.Squash(0.1f);
-        var dollop = new Image(drum.Inside, Pictures.Dollop.Recoloured(Palette.Cream, Flavour), drum.Middle.X, drum.Middle.Y, 120, order: 1000);
+        var dollop = new Image(drum.Inside, Pictures.Dollop.Recoloured(Palette.Cream, Flavour), drum.Middle.X, drum.Middle.Y, 120, order: Layers.Above);
         await dollop.JumpTo(drum.Middle, 260, 0.6f);
         dollop.Remove();
         Play(Effects.ButterPlop);

@@ -80,7 +80,7 @@ sealed class Decorating : Panel<CupcakeGame>
         await Begin(Decoration.Icing);
         machine.Colour = Decoration.Flavours[choice.Index];
         if (!machine.IsVisible) (machine.IsVisible, machine.Position) = (true, new(0, 700));
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         await machine.MoveTo(0, 165, 0.35f, ease: Ease.Back);
         isBusy = false;
     }
@@ -97,7 +97,7 @@ sealed class Decorating : Panel<CupcakeGame>
 
     async Task LiftMachine()
     {
-        Game.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         await machine.MoveTo(0, 700, 0.3f, ease: Ease.In);
         machine.IsVisible = false;
     }

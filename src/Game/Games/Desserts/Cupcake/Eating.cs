@@ -61,7 +61,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         async Task PrintReceipt()
         {
             var receipt = new Image(Game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
-            Game.Play(Effects.Receipt);
+            Play(Effects.Receipt);
             receipt.MoveTo(25, 100, 0.4f);
             await wallet.PressShapes(mark =>
             {
@@ -86,6 +86,6 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         money.ScaleTo(70 / money.Extent.X, 0.3f);
         money.TurnTo(turn, 0.3f);
         await money.JumpTo(new(90 - turn, 60), 120, 0.4f);
-        Game.Play(Effects.Coin);
+        Play(Effects.Coin);
     }
 }

@@ -14,7 +14,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 330, -380) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, 32));
         }
         var drum = new Vessel(this, CupcakeGame.Drum, 640, -250, 480);
-        var spoon = new Image(drum.Inside, Vessels.TableSpoon, -70, 130, 120, order: 900) { Turn = 18 };
+        var spoon = new Image(drum.Inside, Vessels.TableSpoon, -70, 130, 120, order: Layers.Surface) { Turn = 18 };
         ComeLater(tower[0], drum);
         Stand(pipkin: -480, guest: 40);
         drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
@@ -56,7 +56,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             await cup.JumpTo(spot, 260, 0.4f);
             Ring(cup);
             await cup.JumpTo(spot, 70, 0.3f);
-            Game.Play(Effects.DropSoft);
+            Play(Effects.DropSoft);
         }
 
         // A beat on the drum, and the spoon throws a dollop. Brought by hand, it lets it fall.
@@ -64,7 +64,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         {
             Ring(cup);
             drum.GiveSpoonful();
-            Game.Speaker.Play(Effects.Drum);
+            Play(Effects.Drum);
             drum.Squash(0.06f, 0.25f);
             spoon.Hop(110, 0.3f);
             var from = Dish.ToLocal(spoon.ToScene(0, -0.3f * spoon.Height));
@@ -72,7 +72,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             if (spoon.Home is not null) spoon.GoHome();
             await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f);
             dollop.Remove();
-            Game.Play(Effects.ButterPlop);
+            Play(Effects.ButterPlop);
             cup.Squash();
             await cup.GetsBatter(Game.Flavour);
         }

@@ -21,13 +21,13 @@ sealed class PipingBag : Image
         var place = Above(foot);
         (Colour, Picture) = (colour, Look(colour));
         if (!IsVisible) (IsVisible, Position) = (true, place + new Vector2(0, Away));
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         await MoveTo(place, 0.35f, ease: Ease.Back);
     }
 
     public async Task Go()
     {
-        Scene.Speaker.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         await MoveTo(Position + new Vector2(0, Away), 0.3f, ease: Ease.In);
         IsVisible = false;
     }
@@ -39,7 +39,7 @@ sealed class PipingBag : Image
         Position = Above(swirl.ToScene(0.36f * swirl.Width * (1 - part) * x, swirl.Height * (part - 0.5f + 0.1f * (1 - part) * y)));
         var isNew = swirl.Fill == 0 || (int)(Coils * part) > (int)(Coils * swirl.Fill);
         swirl.Fill = part;
-        if (isNew) Scene.Speaker.Play(Effects.SqueezeBottle, speed: 1 + 0.4f * part);
+        if (isNew) Play(Effects.SqueezeBottle, speed: 1 + 0.4f * part);
         return isNew;
     }
 

@@ -9,13 +9,13 @@ sealed class Spoonful(Portion from, Picture full, float x) : Image(from, full, x
         const float high = 290;
         using var errand = new Errand(this, drum);
         from.NameAloud();
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         PutOn(drum.Inside);
-        Order = 900;
+        Order = Layers.Surface;
         var left = from.Children.OfType<Spoonful>().Count();
         if (left == 0) Alongside(from.HopOff());
         await JumpTo(from.Placed.Position + new Vector2(0, 0.3f * Height), high, 0.5f, turn: 200);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Picture = Vessels.TableSpoon;
         from.Placed.Stand();
         from.Placed.Scale = new(1f / (1 + left));

@@ -38,7 +38,7 @@ sealed class Bucket : Thing
     {
         donut.PutOn(this);
         (donut.Order, donut.IsOnTop) = (1, false);
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         donut.ScaleTo(0.5f, 0.5f);
         await donut.JumpTo(new(0, 2 * Surface), 160, 0.5f, turn: -360);
         await donut.MoveTo(0, Deep, 0.15f, ease: Ease.In);
@@ -52,7 +52,7 @@ sealed class Bucket : Thing
 
     void Splash()
     {
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         drops?.Burst(14);
         this.Squash(0.15f);
     }

@@ -42,12 +42,12 @@ sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1
         {
             await cutter.MoveToPlace(place.Place + new Vector2(0, 40), 0.12f);
             await cutter.MoveToPlace(place.Place, 0.1f, ease: Ease.In);
-            Game.Play(Effects.Squeak);
+            Play(Effects.Squeak);
             Board.Squash(0.05f, 0.25f);
             cutter.GoHome();
             place.Opacity = 1;
             var hole = new Image(this, Pictures.Hole, width: 92, order: 4) { Position = ToLocal(place.Place) };
-            Game.Play(Effects.Pop);
+            Play(Effects.Pop);
             Game.Celebration.Burst(place.Place, 8);
             place.Hop(50);
             return hole;

@@ -87,7 +87,7 @@ sealed class Decorating : Panel<DonutGame>
         fill();
         var place = tool.Rest;
         (tool.IsVisible, tool.Position, tool.Scale) = (true, ToLocal(choice.Start), new(0.4f));
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         tool.ScaleTo(1, 0.4f);
         await tool.JumpTo(place, 90, 0.4f);
         isBusy = false;

@@ -46,7 +46,7 @@ sealed class Forehead(Character cat)
     /// <param name="leaves">What stays.</param>
     public void Bump(Picture? leaves = null)
     {
-        cat.Scene.Speaker.Play(Effects.Boing);
+        cat.Play(Effects.Boing);
         cat.Squash(0.1f);
         cat.Smile();
         if (leaves is not null) (rest.IsVisible, rest.Picture) = (true, leaves);

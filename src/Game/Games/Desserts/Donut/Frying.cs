@@ -63,13 +63,13 @@ sealed class Frying : Panel<DonutGame>
     {
         donut.PutOn(this);
         donut.Order = 7;
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         await donut.JumpTo(OnHerHead(donut), 150, 0.4f);
         Game.Forehead.Bump();
         donut.PutOn(pan.Bottom);
         swimmers.Add(donut);
         await donut.JumpTo(places[swimmers.Count - 1], 120, 0.45f);
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         donut.Squash(0.2f);
     }
 
@@ -83,7 +83,7 @@ sealed class Frying : Panel<DonutGame>
         {
             await Game.Guest.Left.Poke(pan.ToScene(0.46f * pan.Width, 0));
             Alongside(Game.Guest.Left.DrawBack());
-            Game.Play(Effects.Splash);
+            Play(Effects.Splash);
             pan.Wobble(5, 0.6f);
             foreach (var (i, donut) in swimmers.Index())
             {

@@ -63,7 +63,7 @@ sealed class Kicking : Panel<DonutGame>
             Game.Guest.Glance(ball.Place);
             ball.Hop(75, 0.42f);
             await After(0.42f);
-            Game.Speaker.Play(Effects.DropSoft, volume: i < round ? 1 : 0.4f, speed: 1.2f);
+            Play(Effects.DropSoft, volume: i < round ? 1 : 0.4f, speed: 1.2f);
             ball.Squash(0.12f, 0.3f);
             if (i + 1 >= round) await After(2.5f);
         }
@@ -105,7 +105,7 @@ sealed class Kicking : Panel<DonutGame>
 
     Motion OntoHerHead(Thing thing, float above)
     {
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         return thing.JumpTo(Game.Forehead.Under(above), 150, 0.4f);
     }
 
@@ -113,7 +113,7 @@ sealed class Kicking : Panel<DonutGame>
     {
         await lump.JumpTo(bowl.ToScene(bowl.Middle), 120, 0.4f);
         lump.Remove();
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         bowl.Squash(0.06f);
     }
 
@@ -140,7 +140,7 @@ sealed class Kicking : Panel<DonutGame>
         (bowl.IsVisible, lid.IsVisible) = (false, false);
         await ball.Play(bowl.Place);
         (bowl.IsVisible, lid.IsVisible) = (true, true);
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         Cheer(bowl);
         await Game.Forehead.Wear(lid);
     }

@@ -26,7 +26,7 @@ sealed class Peg : Thing
         front.Fill = 0;
         front.FillTo(1 - Thick * rings / pole.Height, seconds, ease: Ease.Linear);
         await ring.MoveTo(0, Thick * rings, seconds, ease: Ease.Linear);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         ring.Squash(0.15f);
     }
 }

@@ -33,7 +33,7 @@ sealed class Shower : Thing
     /// <summary>It rains into the cat's fur. She hates that, and shakes herself: they fly onto the donut, between the shells of cream, and one on each.</summary>
     public async Task Rain(Character cat, Ring donut, Thing layer)
     {
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         await Knob.MoveTo(Knob.Rest - new Vector2(0, 45), 0.15f);
         Knob.MoveTo(Knob.Rest + new Vector2(0, 45), 0.4f, ease: Ease.Back);
         body.Shake(6, 0.8f);
@@ -48,7 +48,7 @@ sealed class Shower : Thing
             await After(0.03f);
         }
         await After(0.4f);
-        Scene.Speaker.Play(Effects.Shudder);
+        Play(Effects.Shudder);
         cat.Shake(26, 1);
         cat.Wobble(9, 1);
         await After(0.2f);
@@ -65,7 +65,7 @@ sealed class Shower : Thing
     {
         candy.TurnTo(Scene.Loop.Random.Next(-300, 300), 0.5f);
         await candy.JumpTo(place, height, 0.5f);
-        Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
+        Play(Effects.DropSoft, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
         await candy.Squash(0.3f);
     }
 

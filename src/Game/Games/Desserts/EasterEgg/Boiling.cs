@@ -43,11 +43,11 @@ sealed class Boiling : Panel<EasterEggGame>
     {
         if (egg.Parent != pot.Inside || egg.IsJumping) return;
         var height = 170 + 70 * Math.Min(leaps++, 3);
-        Game.Play(Effects.Giggle);
+        Play(Effects.Giggle);
         fountain.Burst(10 + 4 * leaps);
         Game.Guest.Wobble(14, 0.9f);
         await egg.JumpTo(egg.Position, height, 0.7f, turn: 360 * (leaps % 2 == 0 ? 1 : -1)).Yields();
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         fountain.Burst(8);
     }
 }

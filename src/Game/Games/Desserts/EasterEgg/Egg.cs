@@ -51,7 +51,7 @@ sealed class Egg : Thing
     {
         for (var i = 0; i < 3; i++)
         {
-            Scene.Speaker.Play(Effects.Giggle, speed: 1.1f + 0.1f * i);
+            Play(Effects.Giggle, speed: 1.1f + 0.1f * i);
             await Shell.Squash(0.12f, 0.3f);
         }
     }
@@ -93,6 +93,6 @@ sealed class Egg : Thing
         }
         if (tickled <= 0 || now < next) return;
         next = now + 0.45f;
-        Scene.Speaker.Play(MathF.Abs(lean) > 14 ? Effects.Squeak : Effects.Giggle, speed: 1.2f);
+        Play(MathF.Abs(lean) > 14 ? Effects.Squeak : Effects.Giggle, speed: 1.2f);
     }
 }

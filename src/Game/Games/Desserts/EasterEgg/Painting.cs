@@ -93,7 +93,7 @@ sealed class Painting : Panel<EasterEggGame>
             wet = colours[colour];
             handle.Picture = Pictures.Brush.Recoloured(Palette.Red, wet);
             brush.Squash();
-            Game.Play(Effects.ButterPlop);
+            Play(Effects.ButterPlop);
         }
     }
 

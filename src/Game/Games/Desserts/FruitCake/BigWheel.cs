@@ -29,7 +29,7 @@ sealed class BigWheel : Thing
     public async Task Brings(Thing cup)
     {
         called = cup.Parent;
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         await Until(() => MathF.Abs(Missing) < 3);
     }
 

@@ -30,7 +30,7 @@ sealed class Canopy : Thing
         foreach (var part in parts) part.IsVisible = true;
         foreach (var part in parts) part.MoveTo(part.Position - new Vector2(0, Above), seconds, ease: Ease.Bounce);
         await After(seconds);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     async Task LightUp() => await lamps.FillTo(1, Machine.Seconds, ease: Ease.Linear);
@@ -41,6 +41,6 @@ sealed class Canopy : Thing
         floor.Run = Oven.IsOn ? 260 : 0;
         if (floor.Whirl < Slow || Scene.Clock.Now < quiet) return;
         quiet = Scene.Clock.Now + 1.1f;
-        Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.07f * screams++);
+        Play(Effects.Whee, speed: 0.9f + 0.07f * screams++);
     }
 }

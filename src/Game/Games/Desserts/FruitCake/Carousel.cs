@@ -42,7 +42,7 @@ sealed class Carousel : Thing
     public void Push()
     {
         const float push = 2.2f, fastest = 7;
-        if (speed < fastest / 2) Scene.Speaker.Play(Effects.Whee);
+        if (speed < fastest / 2) Play(Effects.Whee);
         speed = MathF.Min(fastest, speed + push);
         music.Wind();
     }

@@ -78,7 +78,7 @@ sealed class FirstBatter : Panel
     /// <summary>Whee! It steps off, higher each time, and the table turns on to the next one.</summary>
     void Waltz(Portion portion)
     {
-        Game.Speaker.Play(Effects.Whee, speed: 0.9f + 0.06f * gone++);
+        Play(Effects.Whee, speed: 0.9f + 0.06f * gone++);
         roundabout.Release(portion);
         if (Array.Find(others, roundabout.Carries) is { } next) Alongside(roundabout.Brings(next));
     }

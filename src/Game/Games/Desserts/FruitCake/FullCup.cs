@@ -42,7 +42,7 @@ sealed class FullCup : Vessel
 
     public async Task Come()
     {
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         (IsNear, idle, friend.Picture) = (true, 0, face.Happy);
         await Until(() => way == 1 || !IsNear);                      // another may be called meanwhile
         if (!IsNear) return;

@@ -62,7 +62,7 @@ sealed class SecondBatter : Panel
 
     void Somersault(Image cup)
     {
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         cup.Turn %= 360;
         cup.TurnTo(360, 0.8f);
     }

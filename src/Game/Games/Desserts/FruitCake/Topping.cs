@@ -16,7 +16,7 @@ sealed class Topping : Panel
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
         var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { Lowest = plate, ComesTogether = true, Stands = true, Lands = Stand };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
-        var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
+        var sprinkles = new Layer(Dish, 0, 430, 300, order: Layers.Surface);
         cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint),
             Filled(Sweets.ConeChocolate, Sweets.IceCreamScoopVanilla)], cones.Lay),
             new(this, Faces.Frog, Palette.Pink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay),

@@ -56,7 +56,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     async Task Lay(TrayChoice choice, Layer layer)
     {
         await choice.FlyTo(layer);
-        Game.Play(Effects.GlassRing);
+        Play(Effects.GlassRing);
         Dish.Squash(0.06f);
         Alongside(Game.Stowaway());
     }

@@ -13,7 +13,7 @@ sealed class Engine : Image
 
     public void Whistle()
     {
-        Scene.Speaker.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         steam.Burst(8);
         this.Squash();
     }
@@ -33,6 +33,6 @@ sealed class Engine : Image
         if (way < 85) return;
         way = 0;
         steam.Burst(2);
-        Scene.Speaker.Play(Effects.KnockOnce, speed: 0.6f);
+        Play(Effects.KnockOnce, speed: 0.6f);
     }
 }

@@ -48,7 +48,7 @@ sealed class GoodsTrain : Thing
     public void Shunt(int times)
     {
         Roll(times % 2 == 0 ? Recoil : -Recoil);
-        Scene.Speaker.Play(Effects.GlassRing);
+        Play(Effects.GlassRing);
     }
 
     // Whoever touches the rails means the train.

@@ -36,7 +36,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         async Task Deliver(Portion thing)
         {
             await train.Bring(Array.IndexOf(loads, thing), 370);
-            Game.Play(Effects.WhooshIn);
+            Play(Effects.WhooshIn);
             await thing.Plunge(120, 0.5f);
         }
 

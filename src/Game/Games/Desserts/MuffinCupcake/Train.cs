@@ -21,7 +21,7 @@ sealed class Train : Thing
     public void Strain(Wagon loaded)
     {
         var full = Wagons.Count(static wagon => wagon.Cup.IsFull);
-        Scene.Speaker.Play(Effects.Squeak, speed: 0.6f);
+        Play(Effects.Squeak, speed: 0.6f);
         loaded.Squash();
         engine.Rear(7 * full);
         if (full == Wagons.Count) engine.Whistle();

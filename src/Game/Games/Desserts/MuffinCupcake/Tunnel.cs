@@ -30,7 +30,7 @@ sealed class Tunnel : Machine
 
     public async Task Roll(bool isOpen)
     {
-        Scene.Speaker.Play(Effects.OvenDoor);
+        Play(Effects.OvenDoor);
         await gate.FillTo(isOpen ? 0.14f : 1, 0.35f);
     }
 
@@ -43,7 +43,7 @@ sealed class Tunnel : Machine
     /// <summary>Whoever is in there answers.</summary>
     public async Task Toot()
     {
-        Scene.Speaker.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         smoke.Burst(8);
         await Front.Squash(0.06f);
     }
@@ -62,7 +62,7 @@ sealed class Tunnel : Machine
 
     protected override async Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         red.FadeTo(isOn ? 0.25f : 1, 0.2f);
         green.FadeTo(isOn ? 1 : 0.25f, 0.2f);
         await glow.FadeTo(isOn ? 1 : 0, 0.5f);

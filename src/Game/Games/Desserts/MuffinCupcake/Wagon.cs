@@ -22,7 +22,7 @@ sealed class Wagon : Thing
     public void Paint(Palette colour)
     {
         Cup.Colour = colour;
-        Scene.Speaker.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         this.Squash();
     }
 

@@ -53,7 +53,7 @@ sealed class Adorning : Dressing
     Task Light(TrayChoice choice)
     {
         foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Light(candles[choice.Index]);
-        Game.Play(Effects.Sparkle);
+        Play(Effects.Sparkle);
         return After(0.5f);
     }
 }

@@ -30,7 +30,7 @@ public sealed class Candle : Thing
 
     public async Task WakeUp()
     {
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         this.Squash(-0.15f);
         await somebody.FadeTo(1, 0.2f);
     }
@@ -39,7 +39,7 @@ public sealed class Candle : Thing
     public async Task HopTo(float x)
     {
         await JumpTo(new(x, Position.Y), 26, 0.35f);
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
     }
 
     /// <param name="side">To which side: -1 for the left.</param>

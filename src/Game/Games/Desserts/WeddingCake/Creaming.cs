@@ -57,7 +57,7 @@ sealed class Creaming : Dressing
         var place = below.Position + below.Top + new Vector2(0, 0.145f * upper.Width);
         await upper.MoveTo(place + new Vector2(0, 60), 0.25f);
         await upper.MoveTo(place, 0.15f, ease: Ease.In);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Game.Pipkin.Duck();
         Game.Guest.Duck();
         below.Squash(0.25f, 1.1f);
@@ -65,7 +65,7 @@ sealed class Creaming : Dressing
         await upper.MoveTo(place - new Vector2(0, 16), 0.12f);
         await upper.MoveTo(place, 0.5f, ease: Ease.Back);
         Dish.Wobble(3, 0.9f);
-        Game.Play(Effects.Sigh);
+        Play(Effects.Sigh);
         Cheer(Dish);
         await After(0.6f);
     }

@@ -18,7 +18,7 @@ sealed class Garland
             var (i, part) = place;
             (part.Picture, part.IsVisible, part.Scale) = (picture, true, Vector2.Zero);
             part.ScaleTo(1, 0.3f, ease: Ease.Back);
-            part.Scene.Speaker.Play(Effects.Chime, speed: 0.8f + i / (float)parts.Count);
+            part.Play(Effects.Chime, speed: 0.8f + i / (float)parts.Count);
         });
     }
 }

@@ -44,12 +44,12 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
     async Task Burn(Vector2 place)
     {
         var heart = Wedding.Heart = new Image(Dish, Pictures.HeartFlame, width: 120, order: 25) { Position = Dish.ToLocal(place) + new Vector2(0, 18), Scale = Vector2.Zero };
-        Game.Play(Effects.StarBurst);
+        Play(Effects.StarBurst);
         var fall = Wedding.Rain.Begin(reach: 900);
         new Particles(heart, Sprays.Hearts, order: 1).Burst(16);
         Alongside(Game.Pipkin.Jump());
         await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);
-        Game.Play(Effects.Clap);
+        Play(Effects.Clap);
         await After(0.4f);
         foreach (var one in new[] { heart, (Thing)Wedding.Groom }) one.PutOn(Wedding.Bride);      // from now on they stay together
         fall.Flows = false;

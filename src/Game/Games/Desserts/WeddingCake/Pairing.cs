@@ -67,7 +67,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
 
     Task Tear(Portion pack)
     {
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         pack.Squash();
         return pack.Become(Pantry.SugarPackOpen, 0.15f);
     }

@@ -27,7 +27,7 @@ public sealed class Tier : Item
         var cover = new Image(fresh, Pictures.Cream.Recoloured(Palette.White, colour), width: cream.Width);
         foreach (var (step, place) in Strokes().Index())
         {
-            if (step % 8 == 0) Scene.Speaker.Play(Effects.SqueezeBottle);
+            if (step % 8 == 0) Play(Effects.SqueezeBottle);
             await bag.MoveTo(place + new Vector2(0, bag.Height / 2), 0.03f, ease: Ease.Linear);
             fresh.Touch(ToScene(place));
         }

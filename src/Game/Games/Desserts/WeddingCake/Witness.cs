@@ -35,7 +35,7 @@ public sealed class Witness
     /// <param name="tears">From each eye.</param>
     public void Sob(int tears = 2)
     {
-        piglet.Scene.Speaker.Play(Effects.Sniff);
+        piglet.Play(Effects.Sniff);
         foreach (var eye in eyes) eye.Burst(tears);
     }
 
@@ -46,7 +46,7 @@ public sealed class Witness
 
     async Task Blow(int count)
     {
-        piglet.Scene.Speaker.Play(Effects.Sniff);
+        piglet.Play(Effects.Sniff);
         foreach (var eye in eyes) eye.Flows = true;
         await After(0.7f);
         Alongside(piglet.Left.Raise(-84, -62));
@@ -54,7 +54,7 @@ public sealed class Witness
         await handkerchief.PopUp();
         foreach (var (halfTones, beats) in march.Take(count))
         {
-            var note = piglet.Scene.Speaker.Play(Effects.NoseTrumpet, speed: MathF.Pow(2, halfTones / 12f));
+            var note = piglet.Play(Effects.NoseTrumpet, speed: MathF.Pow(2, halfTones / 12f));
             handkerchief.Punch(0.25f, beats * Beat);
             piglet.Squash(-0.06f, 0.3f);
             await After(beats * Beat);

@@ -24,7 +24,7 @@ sealed class Boast : Thing
 
     async Task Whistle(Particles ear)
     {
-        Scene.Speaker.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         panda.OpenMouth(0.5f);
         panda.Shake(8, 0.6f);
         await ear.Flow(0.7f);
@@ -34,14 +34,14 @@ sealed class Boast : Thing
     async Task Hold(Arm arm, Particles? other)
     {
         await arm.Raise((arm == panda.Left ? -0.62f : 0.62f) * panda.Extent.X, 0.55f * panda.Extent.Y);
-        Scene.Speaker.Play(Effects.Clap);
+        Play(Effects.Clap);
         if (other is not null) await Whistle(other);
         else panda.HoldBreath(1.2f);
     }
 
     async Task Hiccup()
     {
-        Scene.Speaker.Play(Effects.Hiccup);
+        Play(Effects.Hiccup);
         panda.OpenMouth(0.25f);
         foreach (var ear in (Particles[])[left, right]) ear.Burst(3);
         await panda.Hop(60, 0.35f);

@@ -33,14 +33,14 @@ public sealed class Grill : Machine
 
     protected override async Task Show(bool isOn)
     {
-        Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
+        Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         Switch.TurnTo(isOn ? -90 : 0, 0.3f);
         glow.FadeTo(isOn ? 1 : 0, 0.8f);
         sizzle.IsOn = steam.Flows = isOn && Grate.Children.OfType<Food>().Any();
         for (var i = 0; i < flames.Length; i++)
         {
             flames[i].ScaleTo(isOn ? 1 : 0, 0.35f, ease: isOn ? Ease.Back : Ease.In);
-            if (isOn && i % 3 == 0) Scene.Speaker.Play(Effects.WhooshIn, speed: 0.8f + 0.08f * i);
+            if (isOn && i % 3 == 0) Play(Effects.WhooshIn, speed: 0.8f + 0.08f * i);
             await After(0.09f);
         }
     }

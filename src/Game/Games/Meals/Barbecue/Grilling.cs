@@ -54,7 +54,7 @@ sealed class Grilling : Panel<BarbecueGame>
         await first.JumpOnto(onto, -reach, y, scale);
         first.Order = 5;
         await second.Hop();
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         await second.JumpOnto(onto, reach, y, scale, height: 260);
         second.Order = 6;
         Game.Pipkin.Cheer();
@@ -68,7 +68,7 @@ sealed class Grilling : Panel<BarbecueGame>
 
     async Task Spit(Breast breast)
     {
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         Alongside(rain.Drip());
         await breast.Hop();
     }

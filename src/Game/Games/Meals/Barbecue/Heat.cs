@@ -31,10 +31,10 @@ sealed class Heat : Thing
     /// <summary>Higher and higher.</summary>
     public async Task Climb()
     {
-        Scene.Speaker.Play(Effects.Bubble, speed: 0.6f);
+        Play(Effects.Bubble, speed: 0.6f);
         guest.OpenMouth(4);
         await red.FillTo(Ears, 1.6f, ease: Ease.InOut);
-        Scene.Speaker.Play(Effects.Kettle);
+        Play(Effects.Kettle);
         foreach (var ear in Jets) ear.Flows = true;
         for (var i = 0; i < 5; i++) await guest.Shake(6 + 3 * i, 0.4f);
         foreach (var ear in Jets) ear.Flows = false;
@@ -43,7 +43,7 @@ sealed class Heat : Thing
     /// <summary>Who is pressed now puffs.</summary>
     public async Task Puff()
     {
-        Scene.Speaker.Play(Effects.Sigh, speed: 1.5f);
+        Play(Effects.Sigh, speed: 1.5f);
         foreach (var ear in Jets) ear.Burst(6);
         await guest.Squash();
     }
@@ -52,14 +52,14 @@ sealed class Heat : Thing
     public async Task Sink()
     {
         await After(0.4f);
-        Scene.Speaker.Play(Effects.Sigh);
+        Play(Effects.Sigh);
         foreach (var ear in Jets) ear.Burst(14);
         await red.FillTo(Chin, 1.6f, ease: Ease.Linear);
         for (var hiccup = 0; hiccup < 5; hiccup++)
         {
             await After(2.2f);
             if (IsGone) return;
-            Scene.Speaker.Play(Effects.Boing, speed: 1.6f);
+            Play(Effects.Boing, speed: 1.6f);
             foreach (var ear in Jets) ear.Burst(4);
             guest.Squash(0.08f);
             red.Fill = 0.5f;

@@ -53,7 +53,7 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
             (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
             breast.TurnTo(15 * SideOf(breast));
             await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.3f, ease: Ease.In);
-            Game.Play(Effects.ButterPlop);
+            Play(Effects.ButterPlop);
             marshmallow.Roast();
         }
 

@@ -21,7 +21,7 @@ sealed class Marshmallow : Thing
     {
         shade = Math.Min(shade + 1, shades.Length - 1);
         sweet.Picture = Look;
-        Scene.Speaker.Play(Effects.Sprinkle);
+        Play(Effects.Sprinkle);
         sweet.ScaleTo(1 + 0.2f * shade, 0.5f, ease: Ease.Bounce);
     }
 

@@ -22,7 +22,7 @@ sealed class Rain(Panel table, Character panda, Character cook, Vector2 rim) : T
         var drop = new Image(this, Interface.WaterDrop, width: 44) { Position = ToLocal(panda.ToScene(-70, 75)), LetsPressesThrough = true };
         await drop.JumpTo(rim, 60, 0.45f);
         drop.Remove();
-        Scene.Speaker.Play(Effects.Spray, speed: 1.4f);
+        Play(Effects.Spray, speed: 1.4f);
         new Particles(this, Sprays.Steam with { Width = (30, 90), Area = new(10, 4) }, rim.X, rim.Y).Burst(4);
     }
 

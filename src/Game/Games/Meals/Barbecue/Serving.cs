@@ -47,7 +47,7 @@ sealed class Serving : Panel<BarbecueGame>
     async Task Fill(TrayChoice choice)
     {
         foreach (var juice in juices) juice.Opacity = 0;
-        Game.Play(Effects.PourWater);
+        Play(Effects.PourWater);
         if (!Game.Straws.Exists(straw => straw.Picture == Straw(choice))) Alongside(Hide(Straw(choice)));
         await (Game.Drink = juices[choice.Index]).Rise(0.8f);
         await Game.Glass.Squash();
@@ -61,7 +61,7 @@ sealed class Serving : Panel<BarbecueGame>
         var count = Game.Straws.Count;
         var straw = new Image(Game.Guest, colour, 70 + 34 * count, 150 - 12 * count, 95, order: -1) { Turn = -8 * count, IsVisible = false, LetsPressesThrough = true };
         Game.Straws.Add(straw);
-        Game.Play(Effects.Hum);
+        Play(Effects.Hum);
         await straw.PopUp();
     }
 }

@@ -13,7 +13,7 @@ sealed class Carpet : Image
     /// <summary>One of its corners has woken up.</summary>
     public void Flap(int corner)
     {
-        Scene.Speaker.Play(Effects.Page, speed: 0.8f + 0.15f * corner);
+        Play(Effects.Page, speed: 0.8f + 0.15f * corner);
         Wobble(corner % 2 == 0 ? 5 + corner : -5 - corner, 0.5f);
         Squash(-0.08f - 0.05f * corner, 0.4f);
     }

@@ -37,7 +37,7 @@ public sealed class ChickenProsciuttoGame : Game
         var (friend, side) = again % 2 == 0 ? (Guest, 1) : (Pipkin, -1);
         moustache.PutOn(this);
         (moustache.IsVisible, moustache.Position, moustache.Order) = (true, ToLocal(from), 1);
-        Speaker.Play(Effects.WhooshIn, speed: 0.4f);
+        Play(Effects.WhooshIn, speed: 0.4f);
         var nose = friend.ToScene(0, -48);
         await moustache.MoveAlong([new(from.X + 160 * side, 330), nose + new Vector2(-280 * side, 190), nose + new Vector2(-200 * side, -20), nose], 1.6f / pace);
         moustache.PutOn(friend);

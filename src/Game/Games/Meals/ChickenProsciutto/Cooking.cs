@@ -48,7 +48,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     {
         Game.FoxCarpet.IsVisible = true;
         Game.FoxCarpet.Lift += 22;
-        Game.Play(Effects.Sniff);
+        Play(Effects.Sniff);
         Game.Guest.Wobble(5);
     }
 
@@ -57,6 +57,6 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     {
         Game.FoxCarpet.Lift = 0;
         await After(0.6f);
-        Game.Play(Effects.OvenDing);
+        Play(Effects.OvenDing);
     }
 }

@@ -33,14 +33,14 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var drop = Passing(new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Orange), width: 80, order: 8) { Position = ToLocal(bowl.ToScene(bowl.Middle)) });
         var carpet = Passing(new Image(this, Pictures.Carpet, nose.X, 700, 330, order: 7));
         if (friend == Game.Guest) friend.OpenMouth(0.9f);
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         carpet.MoveTo(nose, 0.4f, ease: Ease.In);
         await drop.JumpTo(nose, 130, 0.45f);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         drop.PutOn(carpet);
         drop.ScaleTo(new Vector2(1.7f, 0.8f), 0.15f);
         await carpet.Squash(0.25f, 0.3f);
-        Game.Play(Effects.Shudder);
+        Play(Effects.Shudder);
         new Particles(this, Sprays.Spatter(drop.Picture), nose.X, nose.Y, order: 8).Burst(12);
         drop.FadeTo(0, 0.5f);
         await carpet.Wobble(28, 0.7f);

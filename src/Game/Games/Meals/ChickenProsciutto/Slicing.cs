@@ -25,7 +25,7 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         {
             slice.PutOn(Dish);
             slice.Order = 2;
-            Game.Play(Effects.Sigh);
+            Play(Effects.Sigh);
             await slice.MoveTo(places.Next(near: slice.Position), 0.7f);
         });
         Cheer(Dish);

@@ -49,7 +49,7 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
         Game.PipkinCarpet.Flap(corner);
         if (corner < garnishes.Length) return;
         Game.PipkinCarpet.Lift = 80;
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         Game.Pipkin.OpenMouth(1.2f);
     }
 
@@ -58,7 +58,7 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
     {
         var scarf = new Image(chicken, Pictures.Scarf, width: chicken.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         await After(0.5f);                           // once the curtain is up
-        Game.Play(Effects.Sigh);
+        Play(Effects.Sigh);
         await scarf.FillTo(1, 0.7f);
     }
 }

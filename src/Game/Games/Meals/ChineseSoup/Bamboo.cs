@@ -42,7 +42,7 @@ sealed class Bamboo : Thing
         (snack, held, nextBite) = (stalks[eaten++], 0, TakeSeconds);
         snack.PutOn(panda);
         (snack.Order, snack.FillFrom, from) = (3, FillFrom.Top, snack.Position);
-        Scene.Speaker.Play(Effects.Thwip);
+        Play(Effects.Thwip);
     }
 
     /// <summary>It all grows again, faster than he can look.</summary>
@@ -52,7 +52,7 @@ sealed class Bamboo : Thing
         {
             var i = eaten - 1;
             Plant(i, Spot(i) - new Vector2(0, stalks[i].Height));
-            Scene.Speaker.Play(Effects.Boing, speed: 1.4f - 0.08f * i);
+            Play(Effects.Boing, speed: 1.4f - 0.08f * i);
             stalks[i].MoveTo(Spot(i), 0.6f, ease: Ease.Back);
             await After(0.12f);
         }

@@ -32,7 +32,7 @@ sealed class Dragon : Thing
     public void Grow()
     {
         goal = MathF.Min(goal + Grows, Count);
-        Scene.Speaker.Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
+        Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
     }
 
     /// <summary>It is stirred as well.</summary>
@@ -44,10 +44,10 @@ sealed class Dragon : Thing
         head.Picture = Pictures.DragonSneezing;
         for (var i = 0; i < 2; i++)
         {
-            Scene.Speaker.Play(Effects.DeepBreath, speed: 1.2f + 0.3f * i);
+            Play(Effects.DeepBreath, speed: 1.2f + 0.3f * i);
             await head.Punch(0.15f + 0.1f * i, 0.5f);
         }
-        Scene.Speaker.Play(Effects.Sneeze);
+        Play(Effects.Sneeze);
         breath.Burst(26);
         length *= 0.3f;
         bamboo.Bend();
@@ -73,7 +73,7 @@ sealed class Dragon : Thing
             puffs[i].PutOn(before);
         }
         head.PutOn(before);
-        Scene.Speaker.Play(Effects.Yawn);
+        Play(Effects.Yawn);
     }
 
     /// <summary>To the music, asleep.</summary>
@@ -113,7 +113,7 @@ sealed class Dragon : Thing
         head.Turn = 3 * MathF.Sin(now);
         if (now < nextSnore) return;
         nextSnore = now + Snores;
-        Scene.Speaker.Play(Effects.Snore, volume: 0.4f, speed: 1.3f);
+        Play(Effects.Snore, volume: 0.4f, speed: 1.3f);
     }
 
     /// <summary>Where this part of it is: its head goes first.</summary>

@@ -17,7 +17,7 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, diced, Cuttable.
     protected override void Sliced(Food food)
     {
         game.Guest.OpenMouth(0.3f);
-        game.Speaker.Play(Effects.La, speed: 1.7f);
+        game.Play(Effects.La, speed: 1.7f);
         game.Guest.Hop(45, 0.3f);
     }
 

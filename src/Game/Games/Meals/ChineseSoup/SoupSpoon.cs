@@ -19,7 +19,7 @@ sealed class SoupSpoon : Vessel
     {
         var over = bowl.ToScene(bowl.Middle) - Middle;
         await MoveToPlace(over + new Vector2(0, 20), 0.25f);
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         bowl.GiveSpoonful();
         Alongside(soup.Rise(0.3f));
         await MoveToPlace(over + new Vector2(0, 45), 0.3f);

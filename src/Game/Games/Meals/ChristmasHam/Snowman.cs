@@ -39,7 +39,7 @@ sealed class Snowman : Thing
         for (var splash = 1; splash <= 3; splash++)
         {
             await After(seconds / 4);
-            Scene.Speaker.Play(Effects.ButterPlop);
+            Play(Effects.ButterPlop);
             splashes.Burst(6);
             hat.MoveTo(10, hat.Position.Y - 13, 0.4f, ease: Ease.Bounce);
             guest.Squash(0.08f);
@@ -53,7 +53,7 @@ sealed class Snowman : Thing
     /// <summary>Snow that is poked splashes, and giggles.</summary>
     public Task Splash()
     {
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         splashes.Burst(8);
         guest.Cheer();
         return Task.CompletedTask;
@@ -62,7 +62,7 @@ sealed class Snowman : Thing
     /// <summary>So much of him is snowed in, from his paws up. The hat comes last.</summary>
     public void SnowIn(float part)
     {
-        Scene.Speaker.Play(Effects.FlourPuff);
+        Play(Effects.FlourPuff);
         new Particles(this, flakes, y: 330, order: 4).Burst(14);
         hat.IsVisible = part >= 1;
         (IsVisible, snow.FillFrom, snow.IsSoft) = (true, FillFrom.Bottom, true);
@@ -73,7 +73,7 @@ sealed class Snowman : Thing
     /// <summary>He shakes himself, and somebody else is dripping.</summary>
     public async Task ShakeOff(Character onto)
     {
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         snow.FadeTo(0, 0.3f);
         hat.FadeTo(0, 0.3f);
         guest.Shake(26, 0.9f);

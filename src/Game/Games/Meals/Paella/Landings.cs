@@ -31,7 +31,7 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
             var place = pan.ToScene(pan.Middle + new Vector2(random.NextSingle() - 0.5f, 0.3f * (random.NextSingle() - 0.5f)) * pan.Surface * 0.8f);
             piece.TurnTo(random.Next(-180, 180), 0.35f);
             await piece.JumpTo(place, hop == 0 ? 20 : Height / hop, hop == 0 ? 0.3f : 0.4f);
-            piece.Scene.Speaker.Play(Noise, speed: Pitch * (0.9f + 0.3f * random.NextSingle()));
+            piece.Play(Noise, speed: Pitch * (0.9f + 0.3f * random.NextSingle()));
             piece.Picture = Fried ?? Piece;
             piece.Squash(0.25f, 0.25f);
         }
@@ -48,10 +48,10 @@ sealed record Skating : Flow
     internal override async Task Run(Image item, Vessel into, Content content)
     {
         item.PutOn(into.Inside);
-        item.Order = 800;
+        item.Order = Layers.Falling;
         Alongside(content.Rise(2.2f));
         item.ScaleTo(item.Scale * 0.3f, 2.2f, ease: Ease.In);
-        for (var i = 0; i < 4; i++) into.Scene.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.15f * i, delay: 0.5f * i);
+        for (var i = 0; i < 4; i++) into.Play(Effects.WhooshIn, speed: 1 + 0.15f * i, delay: 0.5f * i);
         await item.MoveAlong([.. Enumerable.Range(0, Steps).Select(i => into.Middle + Round(i) * into.Surface * (0.38f - 0.015f * i))], 2.2f);
         item.IsVisible = false;
     }

@@ -20,7 +20,7 @@ sealed class PaellaPan : Cookware
     {
         size++;
         IsHot = true;
-        Scene.Speaker.Play(Effects.Boing, speed: 1.5f - 0.08f * size);
+        Play(Effects.Boing, speed: 1.5f - 0.08f * size);
         MoveTo(Stand, 0.5f, ease: Ease.Back);
         ScaleTo(Size, 0.5f, ease: Ease.Back);
         MakeRoom();

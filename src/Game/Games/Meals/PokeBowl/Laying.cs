@@ -67,18 +67,18 @@ sealed class Laying : Panel
     /// <summary>The tray hops, and all that is on it, and there is another cloth in it.</summary>
     async Task Slide(TrayChoice choice)
     {
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         Dish.Hop(90);
         napkin.Wear(choice.Picture);
         await After(0.45f);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     Task Choose(TrayChoice choice)
     {
         Game.Stored.Set("selectedBowl", choice.Index);
         (bowl.Ware, bowl.IsVisible) = (wares[choice.Index], true);
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         return bowl.Squash(0.25f);
     }
 

@@ -49,7 +49,7 @@ sealed class Rower : Thing
         penguin.Position = penguin.Position with { X = next > Edge ? next - 2 * Edge : next };
         var before = stroke;
         stroke += seconds * (1 + speed / Slow) * 0.8f;
-        if ((int)stroke > (int)before) Scene.Speaker.Play(Effects.Splash, volume: 0.5f, speed: 0.9f + 0.2f * speed / Fast);
+        if ((int)stroke > (int)before) Play(Effects.Splash, volume: 0.5f, speed: 0.9f + 0.2f * speed / Fast);
         var (sin, cos) = MathF.SinCos(stroke * MathF.Tau);
         penguin.Turn = 6 * sin - 4;
         foreach (var (arm, oar) in oars)

@@ -37,7 +37,7 @@ sealed class Sticks : Thing
         }
         await After(0.35f);
         if (number == Drumsticks) await Drum();
-        else Scene.Speaker.Play(number == 0 ? Effects.Gulp : Effects.Boing);
+        else Play(number == 0 ? Effects.Gulp : Effects.Boing);
         penguin.Cheer();
         (Scene as Game)?.Pipkin.Cheer();
     }
@@ -50,7 +50,7 @@ sealed class Sticks : Thing
             var side = beat % 2 * 2 - 1;
             Alongside(Arms[beat % 2].Raise(side * beating.X, beating.Y - 45, 0.08f));
             await After(0.08f);
-            Scene.Speaker.Play(Effects.Knock, speed: beat % 2 == 0 ? 1 : 1.25f);
+            Play(Effects.Knock, speed: beat % 2 == 0 ? 1 : 1.25f);
             if (idea == Drumsticks) Alongside(Arms[beat % 2].Raise(side * beating.X, beating.Y, 0.1f));
             await After(0.08f);
         }
@@ -71,11 +71,11 @@ sealed class Sticks : Thing
             stick.MoveTo(side * 38, 85, 0.4f);
         }
         await held.MoveTo(bit.Place, 0.5f);
-        Scene.Speaker.Play(Effects.Tick);
+        Play(Effects.Tick);
         bite.IsVisible = true;
         penguin.OpenMouth(0.6f);
         await held.MoveTo(penguin.Mouth, 0.5f);
-        Scene.Speaker.Play(Effects.Gulp);
+        Play(Effects.Gulp);
         held.Remove();
         penguin.Cheer(2);
     }

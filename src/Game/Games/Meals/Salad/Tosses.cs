@@ -22,7 +22,7 @@ sealed class Tosses : Thing
     public Tosses(Panel panel, SaladGame game, Vessel bowl, Choppable[] vegetables) : base(panel)
     {
         (this.game, this.bowl, this.vegetables) = (game, bowl, vegetables);
-        spoon = new(bowl.Inside, Vessels.WoodenSpoon, bowl.Middle.X + 150, 260, 170, order: 1000) { IsVisible = false };
+        spoon = new(bowl.Inside, Vessels.WoodenSpoon, bowl.Middle.X + 150, 260, 170, order: Layers.Above) { IsVisible = false };
         bar = new(panel, 0, 460);
         noise = new(bowl, Loops.Stir);
     }
@@ -97,7 +97,7 @@ sealed class Tosses : Thing
 
     void Rustle()
     {
-        Scene.Speaker.Play(Effects.Shuffle);
+        Play(Effects.Shuffle);
         bowl.Squash(0.05f);
     }
 }

@@ -50,7 +50,7 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
             hat.IsVisible = true;
             hat.TurnTo(380, 0.9f);
             await hat.MoveTo(0, 165, 0.9f, ease: Ease.In);
-            Game.Play(Effects.DropSoft);
+            Play(Effects.DropSoft);
             hat.Squash(0.3f);
             await Game.Guest.Bow();
         }

@@ -45,11 +45,11 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
     async Task Tug()
     {
         var waiter = Game.Guest;
-        Game.Play(Effects.Twang);
+        Play(Effects.Twang);
         await waiter.Wobble(7, 0.35f);
-        Game.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         await waiter.Grow(0.15f, 0.3f);
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         Alongside(Feel());
 
         async Task Feel()

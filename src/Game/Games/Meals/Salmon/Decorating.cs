@@ -32,7 +32,7 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
     {
         Game.Stored.Set(SalmonGame.PlateKey, choice.Index);
         Dish.Picture = choice.Picture;
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         await Dish.Hop();
     }
 }

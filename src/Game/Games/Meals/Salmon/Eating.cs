@@ -5,7 +5,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
     {
-        var helpings = Game.Helpings.ToList();
+        var helpings = Game.Helpings;
         Character[] guests = [.. Game.Town.Neighbours, Game.Pipkin, Game.Guest];
         var hungry = guests.ToList();
         Serve(120, -285);
@@ -14,14 +14,11 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         await Game.Town.Gather();
         var bow = Game.Bow();
         foreach (var guest in guests) guest.Likes = thing => helpings.Contains(thing);
-        while (helpings.Count > 0)
+        await Each(helpings, left => Any([OneOf(left).DroppedOn(OneOf(guests)), .. left.Select(Tapped)]).Saying(Voices.TimeToEat), (helping, guest) =>
         {
-            var (helping, guest) = await Any([OneOf(helpings).DroppedOn(OneOf(guests)), .. helpings.Select(Tapped)]).Saying(Voices.TimeToEat);
-            helpings.Remove(helping);
             hungry.Remove(guest);
-            if (helpings.Count > 0) Alongside(guest.Eat(helping));
-            else await guest.Eat(helping);
-        }
+            return guest.Eat(helping);
+        });
         await bow;
         await Next();
 

@@ -39,7 +39,7 @@ sealed class Fillet : Food
         one.IsVisible = true;
         one.TurnTo(-Step, 0.3f, ease: Ease.Back);
         one.MoveTo(one.Rest + new Vector2(40, -6), 0.3f, ease: Ease.Back);
-        Scene.Speaker.Play(Effects.CardSlide, speed: 1.4f - 0.1f * left);
+        Play(Effects.CardSlide, speed: 1.4f - 0.1f * left);
     }
 
     /// <summary>In its place lies each slice, with what is on it, to be eaten whole.</summary>
@@ -63,7 +63,7 @@ sealed class Fillet : Food
             one.IsVisible = true;
             one.TurnTo(-turn, 0.5f, ease: Ease.Back);
             one.MoveTo(Radius * sin, Radius * (cos - 1) + 25, 0.5f, ease: Ease.Back);
-            Scene.Speaker.Play(Effects.CardSlide, speed: 0.9f + 0.1f * i, delay: 0.06f * i);
+            Play(Effects.CardSlide, speed: 0.9f + 0.1f * i, delay: 0.06f * i);
         }
     }
 }

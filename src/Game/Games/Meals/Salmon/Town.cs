@@ -39,7 +39,7 @@ sealed class Town : Thing
         for (; awake < houses.Length; awake++)
         {
             await Waft(pot, houses[awake]);
-            Scene.Speaker.Play(Effects.Click);
+            Play(Effects.Click);
             lights[awake].FadeTo(1, 0.2f);
             Neighbours[awake].MoveTo(0, -24, 0.5f, delay: 0.2f, ease: Ease.Back);
             await After(0.4f);
@@ -62,7 +62,7 @@ sealed class Town : Thing
         {
             neighbour.PutOn(pane, 205 * (i - 1.5f), -High);
             (neighbour.Order, neighbour.Scale) = (4, Vector2.One);
-            Scene.Speaker.Play(Effects.Boing, speed: 0.9f + 0.15f * i);
+            Play(Effects.Boing, speed: 0.9f + 0.15f * i);
             neighbour.MoveTo(neighbour.Position.X, -80, 0.5f, ease: Ease.Back);
             await After(0.25f);
         }
@@ -80,6 +80,6 @@ sealed class Town : Thing
         if (awake == 0 || Scene.Clock.Now < nextSniff) return;
         nextSniff = Scene.Clock.Now + Sniffs;
         Neighbours[sniffing++ % awake].Squash(0.07f, 0.6f);
-        Scene.Speaker.Play(Effects.Sniff, volume: 0.35f, speed: 0.9f + 0.1f * (sniffing % 4));
+        Play(Effects.Sniff, volume: 0.35f, speed: 0.9f + 0.1f * (sniffing % 4));
     }
 }

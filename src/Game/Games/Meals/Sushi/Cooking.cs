@@ -29,7 +29,7 @@ sealed class Cooking : RiceTable
         (panda.IsVisible, panda.Fill) = (true, part);
         panda.TurnTo(turn, 0.3f);
         await panda.MoveTo(x, y, 0.3f, ease: Ease.Back);
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         if (spoonful < looksOut.Length) return;
         panda.Picture = Faces.Panda.Blink;
         await After(0.2f);
@@ -50,7 +50,7 @@ sealed class Cooking : RiceTable
         panda.IsVisible = false;
         guest.PutOn(Game);
         (guest.Position, guest.Scale) = (Game.ToLocal(panda.Place), new(Wide / 330));
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         guest.ScaleTo(1, seconds);
         await guest.JumpTo(new(Right, 150), 260, seconds);
         guest.Squash();

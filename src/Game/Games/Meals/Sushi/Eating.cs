@@ -5,20 +5,14 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
 {
     protected override async Task Steps()
     {
-        var (panda, left) = (Game.Guest, Game.Pieces.ToList());
+        var panda = Game.Guest;
         Serve(-330, -310);
         Game.Pipkin.ScaleTo(1);
         Game.Pipkin.MoveTo(-480, 150);
         panda.ScaleTo(1.1f);
         await panda.MoveTo(400, 175);
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
-        while (left.Count > 0)
-        {
-            var (bite, eater) = await Any(OneOf(left).DroppedOn(OneOf([panda])), OneOf(left).DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
-            left.Remove(bite);
-            if (left.Count > 0) Alongside(Eat(bite, eater));
-            else await Eat(bite, eater);
-        }
+        await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(OneOf([panda])), OneOf(left).DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat), Eat);
         Alongside(Game.PandaRoll.RollUp());
         await Next();
         await Game.PandaRoll.Unroll();

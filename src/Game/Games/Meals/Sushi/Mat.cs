@@ -44,7 +44,7 @@ sealed class Mat : Thing
     {
         var before = part;
         part += Math.Clamp(Goal - part, -2 * seconds / Seconds, seconds / Seconds);
-        if ((int)(part * Slats) > (int)(before * Slats)) Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.5f * part);
+        if ((int)(part * Slats) > (int)(before * Slats)) Play(Effects.Tick, speed: 0.8f + 0.5f * part);
         var y = Front * (1 - part);
         (tube.IsVisible, tube.Position, tube.Scale) = (part > 0, new(0, y), new(1, 0.5f + 0.6f * part));
         flat.Size = new(Wide + 200, Back + Above - y);

@@ -34,7 +34,7 @@ sealed class PandaRoll : Thing
         slice.ScaleTo(new Vector2(1, 0.5f * slice.Width / slice.Height), 0.6f);
         await slice.JumpTo(new(0, 108 + 27 * slices.Count), 160, 0.6f);
         slice.IsOnTop = false;
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         panda.Cheer();
     }
 
@@ -42,7 +42,7 @@ sealed class PandaRoll : Thing
     public async Task RollUp(float? to = null)
     {
         target = to;
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         Goal = 1;
         await Until(() => part == Goal);
         panda.Cheer(2);
@@ -57,7 +57,7 @@ sealed class PandaRoll : Thing
     /// <summary>He is a panda again, and what he has collected is gone before anybody asks.</summary>
     public async Task Unroll()
     {
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         Goal = 0;
         await Until(() => part == 0);
         foreach (var slice in slices) Alongside(panda.Swallow(slice, 40, 0.4f));

@@ -40,7 +40,7 @@ sealed class PlateChoice : LookChoice
         pile.Add(plate);
         foreach (var (i, other) in pile.Index()) other.MoveTo(0, chin - thick * (pile.Count - 1 - i), 0.3f);
         await After(0.3f);
-        Game.Play(Effects.GlassRing);
+        Play(Effects.GlassRing);
         panda.Resize(new(1, 1 + 0.035f * pile.Count));
         await panda.Squash(0.06f);
     }

@@ -70,7 +70,7 @@ sealed class Stuffing : Panel<TurkeyGame>
         const float more = 0.04f;
         await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
         await spoon.TurnTo(60, 0.2f);
-        Game.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         mixture.ScaleTo(mixture.Scale.X - 0.15f, 0.2f);
         Chicken.Squash();
         Chicken.ScaleTo(Chicken.Scale.X + more, 0.4f, ease: Ease.Back);

@@ -40,13 +40,13 @@ sealed class RainyWindow : Thing
         Alongside(frog.Left.DrawBack());
         Alongside(frog.Right.DrawBack());
         frog.PutOn(pane);
-        Scene.Speaker.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         await drawn.MoveTo(0, 0.85f * High, 0.3f);
         frog.PutOn(Scene);
         frog.Order = Layers.Friends;
         frog.ScaleTo(1, 0.6f);
         await frog.JumpTo(place, 120, 0.6f);
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         new Particles(frog, Sprays.Spatter(Interface.WaterDrop), order: 4).Burst(14);
         frog.Cheer();
         drawn.MoveTo(0, 0, 0.5f);
@@ -95,7 +95,7 @@ sealed class RainyWindow : Thing
         if (draws || arrives && way.Count > 0) drawn.Touch(pane.ToScene(tip));
         if (!arrives) return left - stride;
         if (!way.TryDequeue(out _)) return 0;
-        if (!draws) Scene.Speaker.Play(Effects.Squeak);
+        if (!draws) Play(Effects.Squeak);
         return left - distance;
     }
 }

@@ -48,7 +48,7 @@ sealed class Cloud : Thing
             }
         Wring(false);
         drops.Flows = false;
-        Scene.Speaker.Play(Effects.Sigh);
+        Play(Effects.Sigh);
     }
 
     void Shrink(float to)

@@ -37,18 +37,18 @@ sealed class Snowdrift : Thing
     public async Task EatFree()
     {
         const int bites = 4;
-        Scene.Speaker.Play(Effects.Hum);
+        Play(Effects.Hum);
         rabbit.Wobble(5, 0.8f);           // two ears, that is all
         await After(0.8f);
         for (var bite = 1; bite <= bites; bite++)
         {
-            Scene.Speaker.Play(bite % 2 == 0 ? Effects.BiteSoft : Effects.Chew);
+            Play(bite % 2 == 0 ? Effects.BiteSoft : Effects.Chew);
             rabbit.Wobble(7, 0.5f);
             rabbit.ScaleTo(new Vector2(1 + 0.04f * bite, 1), 0.3f);
             await ScaleTo(SizeAt(1 - bite / (float)bites), 0.45f, ease: Ease.InOut);
         }
         IsVisible = false;
         rabbit.Cheer(2);
-        Scene.Speaker.Play(Effects.Burp);
+        Play(Effects.Burp);
     }
 }

@@ -21,7 +21,7 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await ball.JumpOnto(board, 0, 60, height: 160);
         pie.Base.PutOn(board, 0, 12);
         (pie.Base.IsVisible, ball.IsVisible) = (true, false);
-        Game.Play(Effects.FlourPuff);
+        Play(Effects.FlourPuff);
         doughPlate.Leave();
         await pin.Enter();
         await pin.WorkOn(pie.Base);

@@ -31,7 +31,7 @@ sealed class Butterfly : Image
         await MoveTo(place, 0.7f, ease: Ease.InOut);
         Flies = false;
         face.FadeTo(0, 0.2f);
-        Scene.Speaker.Play(Effects.DropSoft, speed: 1.2f);
+        Play(Effects.DropSoft, speed: 1.2f);
     }
 
     /// <summary>It will come down soon.</summary>
@@ -41,7 +41,7 @@ sealed class Butterfly : Image
     public async Task Catch()
     {
         Tire();
-        Scene.Speaker.Play(Effects.Giggle, speed: 1.5f);
+        Play(Effects.Giggle, speed: 1.5f);
         await face.TurnTo(face.Turn + 360, 0.5f);
     }
 

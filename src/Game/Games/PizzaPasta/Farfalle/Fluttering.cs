@@ -32,7 +32,7 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
 
         Task Fly(int number)
         {
-            Game.Play(Effects.Pop);
+            Play(Effects.Pop);
             var butterfly = new Butterfly(this, machine.Position + new Vector2(0, -60));
             swarm.Add(butterfly);
             if (number == heap.Length) return Settle(butterfly);

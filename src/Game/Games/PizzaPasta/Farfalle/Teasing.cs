@@ -76,7 +76,7 @@ sealed class Teasing : Panel
         cat.OpenMouth(0.6f);
         cat.Hop(80);
         await arm.Poke(place);
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         Alongside(arm.DrawBack());
         if (feather.Lure == place) feather.Lure = null;
         leaps--;

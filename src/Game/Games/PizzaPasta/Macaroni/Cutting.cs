@@ -41,7 +41,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         {
             var vegetable = harvest.First(vegetable => vegetable.Food == food);
             foreach (var (to, size) in ways) Alongside(Roll(new(this, vegetable.Ring, food.Place.X, food.Place.Y, 110, order: 8) { LetsPressesThrough = true }, to, size));
-            Game.Speaker.Play(Effects.Boing, speed: 1.5f);
+            Play(Effects.Boing, speed: 1.5f);
             food.Wobble();
             Alongside(vegetable.Effect((int)MathF.Round(food.Part * food.Looks.Length)));
         }

@@ -37,7 +37,7 @@ sealed class Goggles : Thing
         foreach (var wiper in wipers) wiper.ScaleTo(1, 0.1f);
         for (var stroke = 1; stroke <= 4; stroke++)
         {
-            Scene.Speaker.Play(Effects.Squeak, speed: stroke % 2 == 0 ? 1.6f : 1.4f);
+            Play(Effects.Squeak, speed: stroke % 2 == 0 ? 1.6f : 1.4f);
             foreach (var wiper in wipers) wiper.TurnTo(stroke % 2 == 0 ? 55 : -55, 0.16f);
             await After(0.16f);
         }
@@ -47,20 +47,20 @@ sealed class Goggles : Thing
     public void PullDown()
     {
         MoveTo(0, 0, 0.35f, ease: Ease.Back);
-        Scene.Speaker.Play(Effects.Squeak, delay: 0.3f);
+        Play(Effects.Squeak, delay: 0.3f);
     }
 
     public void PushUp()
     {
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         MoveTo(0, OnForehead, 0.35f, ease: Ease.Back);
     }
 
     /// <summary>They fly up, and all the water gushes out.</summary>
     public void Overflow()
     {
-        Scene.Speaker.Play(Effects.Splash);
-        Scene.Speaker.Play(Effects.PourWater);
+        Play(Effects.Splash);
+        Play(Effects.PourWater);
         waterfall.Burst(80);
         Level = 0;
         PushUp();
@@ -70,7 +70,7 @@ sealed class Goggles : Thing
     public async Task Splatter(int side)
     {
         var slice = new Image(this, Pictures.TomatoRing, width: 112, order: 2) { Position = glasses[side], Turn = 80 * side, Scale = new(0.2f) };
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         await slice.ScaleTo(1, 0.25f, ease: Ease.Back);
     }
 

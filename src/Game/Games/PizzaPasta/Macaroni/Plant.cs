@@ -19,12 +19,12 @@ sealed class Plant : Thing
     public void Grow(float part)
     {
         watered = part;
-        Scene.Speaker.Play(Effects.Boing, speed: 0.8f + 0.4f * part);
+        Play(Effects.Boing, speed: 0.8f + 0.4f * part);
     }
 
     public async Task Bloom()
     {
-        Scene.Speaker.Play(Effects.Chime);
+        Play(Effects.Chime);
         flower.TurnTo(360, 0.8f);
         await flower.ScaleTo(1, 0.8f, ease: Ease.Bounce);
     }

@@ -40,7 +40,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
             var tip = new Vector2(0, -0.45f * chopsticks.Height);
             await chopsticks.Reach(pot.ToScene(0, 120), tip, turn: 0);
             noodles.PutOn(chopsticks);
-            Game.Play(Effects.WhooshIn);
+            Play(Effects.WhooshIn);
             noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f);
             await chopsticks.Reach(pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);
             await chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.6f);
@@ -55,7 +55,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
     {
         for (var i = 1; i <= 5; i++)
         {
-            Game.Play(Effects.Bubble);
+            Play(Effects.Bubble);
             noodles.Squash(-0.2f, 0.45f);
             if (i % 2 == 0) Alongside(LongNoodle.Slurp(Game.Guest, noodles));
             await noodles.Hop(40 + 22 * i, 0.5f);

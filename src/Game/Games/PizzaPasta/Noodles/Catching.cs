@@ -19,7 +19,7 @@ static class Catching
             friend.HoldBreath(0.5f);
             await After(0.5f);
             friend.OpenMouth(0.5f);
-            friend.Scene.Speaker.Play(back.Noise);
+            friend.Play(back.Noise);
             friend.Squash(0.1f);
             new Particles(air, back.Spray, order: 6) { Position = air.ToLocal(friend.Mouth) }.Burst(12);
             await After(0.6f);

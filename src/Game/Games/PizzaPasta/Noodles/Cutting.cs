@@ -47,7 +47,7 @@ sealed class Cutting : Panel
     async Task Grasp()
     {
         await Game.Guest.Left.Poke(new(470, -230));
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         skein.IsVisible = true;
     }
 
@@ -59,7 +59,7 @@ sealed class Cutting : Panel
         (noodles.IsVisible, noodles.Scale) = (true, new(0.2f));
         await stopwatch.Run(Seconds, third =>
         {
-            Game.Play(Effects.Twang);
+            Play(Effects.Twang);
             skein.Fold();
             Game.Guest.Squash(-0.06f * third);
             noodles.ScaleTo(0.2f + 0.8f * third / Stopwatch.Parts, 0.4f);
@@ -70,7 +70,7 @@ sealed class Cutting : Panel
     /// <summary>Nothing holds the other end any more, and he had leaned back.</summary>
     async Task LetGo()
     {
-        Game.Play(Effects.Twang);
+        Play(Effects.Twang);
         skein.IsVisible = false;
         Alongside(Game.Guest.Left.DrawBack());
         Alongside(Game.Guest.Jump());

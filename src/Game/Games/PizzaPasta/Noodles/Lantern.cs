@@ -21,11 +21,10 @@ sealed class Lantern : Hanging
     /// <summary>Somebody below has his mouth open, and those that hang beside it feel it, too.</summary>
     public async Task Burst(Character below, IEnumerable<Lantern> others)
     {
-        var speaker = Scene.Speaker;
-        speaker.Play(Effects.Thwip);
+        Play(Effects.Thwip);
         await ScaleTo(1.35f, 0.16f);
-        speaker.Play(Effects.StarBurst);
-        speaker.Say(Words);
+        Play(Effects.StarBurst);
+        Scene.Speaker.Say(Words);
         IsVisible = false;
         ComeOff();
         ring.Burst(44);

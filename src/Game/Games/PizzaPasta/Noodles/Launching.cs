@@ -40,7 +40,7 @@ sealed class Launching : Panel
     {
         Stand(pipkin: 690, guest: 240);
         Alongside(stove.Enter());
-        Game.Play(Effects.Snore);
+        Play(Effects.Snore);
         Alongside(Enter(plates));
         await Enter([mortar, .. vegetables]);
         var shots = new List<Task>();
@@ -67,7 +67,7 @@ sealed class Launching : Panel
         await vegetable.MoveTo(0, 330, 0.15f);
         vegetable.Order = -1;
         await vegetable.MoveTo(0, 205, 0.1f, ease: Ease.In);
-        Game.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         mortar.Squash();
     }
 
@@ -85,11 +85,11 @@ sealed class Launching : Panel
         stove.Hop(18 * times, 0.5f);
         await InARow(Enumerable.Range(1, Pieces), 0.07f, piece =>
         {
-            Game.Play(Effects.Pop);
+            Play(Effects.Pop);
             mortar.Squash(0.06f, 0.2f);
             return Fly(Array.IndexOf(vegetables, vegetable), piece);
         });
-        Game.Play(Effects.Snore);
+        Play(Effects.Snore);
     }
 
     /// <summary>Up, and down again onto its plate. One of each kind never gets there.</summary>
@@ -100,7 +100,7 @@ sealed class Launching : Panel
         piece.TurnTo(random.Next(300, 900), 1.1f);
         await piece.MoveTo(sky.Somewhere(), 0.4f);
         sky.Burst(kind, piece.Position, 14);
-        if ((number + kind) % 3 == 0) Game.Play(Effects.StarBurst);
+        if ((number + kind) % 3 == 0) Play(Effects.StarBurst);
         piece.Order = 9;
         if (number == Pieces - 2 * kind)
         {
@@ -115,17 +115,17 @@ sealed class Launching : Panel
     /// <summary>A spark flies out of its nose, and that was the biggest rocket of all.</summary>
     async Task LiftOff()
     {
-        Game.Play(Effects.StoveOn);
+        Play(Effects.StoveOn);
         stove.Squash(0.1f);
         var spark = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(stove.Switch.Place) };
         await spark.JumpTo(ToLocal(fuse.Place), 60, 0.3f);
         spark.Remove();
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         var flames = Firework.Flames with { Direction = -90, Area = new(120, 10), Rate = 60 };
         var fire = new Particles(mortar, flames, 0, -180, order: -3) { Flows = true };
         await mortar.MoveTo(launcher + new Vector2(0, 900), 0.7f, ease: Ease.In);
         fire.Flows = mortar.IsVisible = false;
-        Game.Play(Effects.Gong);
+        Play(Effects.Gong);
         for (var i = 0; i < 2 * vegetables.Length; i++) sky.Burst(i, sky.Somewhere(), 30);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
     }

@@ -22,7 +22,7 @@ sealed class LongNoodle : Thing
     {
         var noodle = new LongNoodle(friend, from);
         friend.OpenMouth(Seconds);
-        friend.Scene.Speaker.Play(Effects.Slurp);
+        friend.Play(Effects.Slurp);
         await After(Seconds);
         noodle.Remove();
     }

@@ -23,13 +23,13 @@ sealed class NoodleMachine : Machine
     {
         await dough.JumpOnto(this, 0, 1.5f * Funnel, scale: 0.7f);
         dough.Order = -1;
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         await this.Squash(0.08f);
     }
 
     protected override Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         button.Picture = isOn ? Interface.ButtonBlankRed : Interface.ButtonBlankGreen;
         return button.Squash();
     }

@@ -15,11 +15,11 @@ sealed class Sky : Thing
 
     public async Task Rocket(int colour)
     {
-        Scene.Speaker.Play(Effects.Thwip);
+        Play(Effects.Thwip);
         var rocket = new Image(this, Interface.Sparkle, from.X, from.Y, 70);
         await rocket.MoveTo(Somewhere(), 0.4f);
         rocket.Remove();
-        Scene.Speaker.Play(Effects.StarBurst);
+        Play(Effects.StarBurst);
         Burst(colour, rocket.Position, 28);
     }
 

@@ -27,7 +27,7 @@ sealed class Stopwatch : Image
         {
             await hand.TurnTo(third * Third, seconds / Parts, ease: Ease.Linear);
             parts[third - 1].IsVisible = true;
-            Scene.Speaker.Play(third < Parts ? Effects.Chime : Effects.OvenDing);
+            Play(third < Parts ? Effects.Chime : Effects.OvenDing);
             Alongside(third < Parts ? this.Squash() : this.Shake());
             each(third);
         }

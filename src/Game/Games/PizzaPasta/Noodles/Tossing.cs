@@ -62,7 +62,7 @@ sealed class Tossing : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: 690, guest: 240);
-        Game.Play(Effects.Snore);
+        Play(Effects.Snore);
         await gong.ComeDown();
         await OneOf<Thing>([gong, stove]).Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
         Alongside(oil.Enter());
@@ -100,7 +100,7 @@ sealed class Tossing : Panel
     /// <summary>Nobody sleeps through that.</summary>
     async Task WakeUp()
     {
-        Game.Play(Effects.Gong);
+        Play(Effects.Gong);
         sky.Burst(Bronze, gong.Position, 40);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
         gong.Shake(24, 0.3f);
@@ -111,7 +111,7 @@ sealed class Tossing : Panel
         await gong.MoveTo(ToLocal(wok.Bottom.Place), 0.25f, ease: Ease.In);
         gong.Remove();
         wok.IsVisible = true;
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         stove.Squash(0.12f);
         wok.Wobble();
     }
@@ -141,17 +141,17 @@ sealed class Tossing : Panel
             await bottle.ReturnHome();
             Game.Guest.OpenMouth(1);
             await tongue.Fetch(bottle);
-            Game.Play(Effects.Slurp);
+            Play(Effects.Slurp);
             await bottle.Squash(-0.2f, 0.3f);
             bottle.Leave();
-            Game.Play(Effects.Gulp);
+            Play(Effects.Gulp);
             await Game.Guest.GiveBack(this, (Firework.Ring(colour), noise));
         }
     }
 
     async Task Giggle(Food noodles, int times)
     {
-        Game.Play(Effects.Giggle);
+        Play(Effects.Giggle);
         stove.Heat = 1 + 0.25f * times;
         stove.Wobble(3 * times, 0.5f);
         await noodles.Hop(50 * times, 0.4f);
@@ -168,9 +168,9 @@ sealed class Tossing : Panel
     /// <summary>Fire and vegetables go up with it.</summary>
     void Laugh()
     {
-        Game.Speaker.Play(Effects.Giggle, speed: 0.7f);
-        Game.Play(Effects.StoveOn);
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.Giggle, speed: 0.7f);
+        Play(Effects.StoveOn);
+        Play(Effects.WhooshIn);
         flames.Burst(40);
         stove.Heat = 1;
         pieces.Burst(10);
@@ -187,7 +187,7 @@ sealed class Tossing : Panel
         noodles.TurnTo(noodles.Turn + 360, 0.9f);
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));
         await noodles.Hop(480, 0.95f);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         stove.Squash(0.12f, 0.4f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
     }
@@ -200,23 +200,23 @@ sealed class Tossing : Panel
         for (var i = 0; i < Rockets; i++) Alongside(sky.Rocket(i));
         noodles.IsVisible = false;
         var dragon = new NoodleDragon(this, ToLocal(wok.Bottom.Place));
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         Game.Pipkin.OpenMouth(2.4f);
         Game.Guest.OpenMouth(2.4f);
         Alongside(dragon.Fly());
         await After(0.8f * NoodleDragon.Round);
         Alongside(LongNoodle.Slurp(Game.Guest, dragon.Tail));
         await After(0.2f * NoodleDragon.Round);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Alongside(noodles.PopUp());
     }
 
     /// <summary>It gulps its own fire. That has to come out again.</summary>
     async Task Burp(Food noodles)
     {
-        Game.Play(Effects.Gulp);
+        Play(Effects.Gulp);
         await stove.Squash(0.08f, 0.5f);
-        Game.Play(Effects.Burp);
+        Play(Effects.Burp);
         stove.Squash(-0.16f, 0.5f);
         var smoke = new Particles(this, Sprays.Cloud(Interface.SteamPuff)) { Position = ToLocal(wok.Bottom.Place) };
         smoke.Burst(14);

@@ -61,7 +61,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     {
         await sauce.MoveToPlace(Game.Pie.Place, 0.3f, ease: Ease.In);
         (sauce.IsVisible, Game.Pie.Sauce.Opacity, Game.Pie.Sauce.Scale) = (false, 1, new(Blob));
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         splashes.Burst(30);
         Game.Pipkin.Duck();
         Game.Guest.Duck();
@@ -85,7 +85,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         const int corners = 16;
         var rest = new Image(Game, moon.Picture, moon.Position.X, moon.Position.Y, 0.6f * moon.Width, order: 8) { LetsPressesThrough = true };
         moon.IsVisible = false;
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         for (var i = 0; i <= corners; i++)
         {
             var (side, back) = MathF.SinCos(2 * MathF.PI * i / corners);
@@ -102,7 +102,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         Vector2[] places = [.. Enumerable.Range(0, Meteors).Select(_ => Game.Pie.Places.Next())];
         await bowl.Landed();
         await ShootOff(bowl);
-        Game.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         List<Task> flights = isLast ? [PutOnPipkin(bowl)] : [];
         for (var i = 0; i < Meteors; i++)
         {
@@ -127,7 +127,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     {
         var flame = new Image(bowl, Interface.Flame, 0, -130, 90, order: -4) { Turn = 180, LetsPressesThrough = true };
         bowl.IsOnTop = true;
-        Game.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         bowl.TurnTo(0, 0.15f);
         await bowl.MoveTo(bowl.Position + new Vector2(0, 900), 0.45f, ease: Ease.In);
         flame.Remove();
@@ -141,7 +141,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         await bowl.MoveToPlace(Game.Pipkin.ToScene(hat), 0.6f, ease: Ease.In);
         _ = new Image(Game.Pipkin, Ware.SmallBowlWhite.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
         bowl.IsVisible = false;
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         Game.Pipkin.Cheer();
         Game.Guest.Hop(30);
     }

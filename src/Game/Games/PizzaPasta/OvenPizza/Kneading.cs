@@ -62,11 +62,11 @@ sealed class Kneading : Panel<OvenPizzaGame>
         if (hasCalled) bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f);
         Alongside(Game.Count(portions.Count(static other => other.Parent is Panel), x: 600));
         portion.PutOn(bowl.Inside);
-        portion.Order = 900;
+        portion.Order = Layers.Surface;
         portion.ScaleTo(0.4f, 0.3f);
         await portion.JumpTo(bowl.Middle, 190, 0.35f);
         portion.IsVisible = false;
-        Game.Play(Effects.Gulp);
+        Play(Effects.Gulp);
         bowl.Squash();
         Alongside(portion.Placed.Rise(0.5f));
         Alongside(SpitOut(portion));
@@ -75,7 +75,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
     async Task SpitOut(Portion portion)
     {
         await After(0.4f);
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         portion.Picture = portion.Kind.Emptied ?? portion.Picture;
         portion.IsVisible = true;
         portion.TurnTo(900, 1.1f);
@@ -101,7 +101,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         {
             await Any(bowl.Pressed(), bowl.HeldFor(0.2f).TakesBack()).Saying(Voices.MixIt).Quietly(pushes > 0);
             pushes++;
-            Game.Play(Effects.Whee);
+            Play(Effects.Whee);
             satellite.Mixes = true;
         }
         using (Allow(bowl.Pressed().TakesBack(), () => exhaust.Burst(8))) await Until(() => flown == Loopings);
@@ -118,7 +118,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         if (loops) Loop(seconds);
         else if (!Game.Loop.Pointer.IsDown) bowl.Position = Vector2.Lerp(bowl.Position, ground, 1 - MathF.Exp(-6 * seconds));
         var flies = loops || bowl.Position.Y > ground.Y + 25;
-        if (flies && !flame.IsVisible) Game.Play(Effects.WhooshOut);
+        if (flies && !flame.IsVisible) Play(Effects.WhooshOut);
         flame.IsVisible = flies;
         // Flame and smoke stay above the table, however low the bowl flies.
         flame.Scale = new(Math.Clamp((bowl.Position.Y - ground.Y) / 190, 0.3f, 1));

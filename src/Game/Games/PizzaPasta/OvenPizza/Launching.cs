@@ -51,22 +51,22 @@ sealed class Launching : Panel<OvenPizzaGame>
     {
         var home = rocket.Position;
         rocket.IsOnTop = rocket.Burns = true;
-        Game.Play(Effects.Kettle);
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.Kettle);
+        Play(Effects.WhooshIn);
         Game.Watch(new(home.X, 900));
         Game.Guest.OpenMouth(2);
         await rocket.MoveTo(home + new Vector2(0, LiftOff), 0.35f, ease: Ease.Out);           // the fire is seen first
         await rocket.MoveTo(home + new Vector2(0, Ceiling), 0.4f, ease: Ease.In);
-        Game.Play(Effects.Gong);
+        Play(Effects.Gong);
         falling.Burst(40);
         Game.Pipkin.Duck();
         await rocket.Shake(10, 0.3f);
         rocket.Burns = false;
-        Game.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         await rocket.MoveTo(home, 0.6f, ease: Ease.Bounce);
         rocket.IsOnTop = false;
-        Game.Play(Effects.DropPlate);
-        Game.Play(Effects.OvenDing);
+        Play(Effects.DropPlate);
+        Play(Effects.OvenDing);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(60);
         Game.Celebration.Burst(rocket.Place, 50);
     }

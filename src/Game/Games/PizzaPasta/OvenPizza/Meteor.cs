@@ -27,7 +27,7 @@ sealed class Meteor : Image
     /// <summary>Whoever catches it with a finger is a fast one.</summary>
     public void Crackle()
     {
-        Scene.Speaker.Play(Effects.StarBurst);
+        Play(Effects.StarBurst);
         (Scene as Game)!.Celebration.Burst(Place, 12);
     }
 }

@@ -34,7 +34,7 @@ sealed class Rocket : Machine
         if (!isOn) return;
         nose.TurnTo(0, 0.15f);
         await nose.MoveTo(closed, 0.15f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         this.Squash(0.05f, 0.3f);
     }
 
@@ -47,7 +47,7 @@ sealed class Rocket : Machine
         if (touched == dish) dish.GoHome();
         pie.PutOn(room);
         pie.IsOnTop = true;
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         pie.ScaleTo(0.62f, 0.4f);
         await pie.JumpTo(hatch, 160, 0.4f);
         pie.IsOnTop = false;
@@ -65,18 +65,18 @@ sealed class Rocket : Machine
         crew = null;
         pie.PutOn(dish);
         (pie.IsOnTop, pie.Turn) = (true, pie.Turn % 360);
-        Scene.Speaker.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         pie.TurnTo(360, 0.5f);
         pie.ScaleTo(pie.Lying, 0.5f);
         await pie.JumpTo(Pie.OnTray, 160, 0.5f);
         (pie.IsOnTop, pie.Turn) = (false, 0);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         dish.Squash(0.1f, 0.3f);
     }
 
     Task Open()
     {
-        Scene.Speaker.Play(Effects.Sigh);
+        Play(Effects.Sigh);
         smoke.Burst(6, smoke.ToLocal(ToScene(hatch)));
         nose.TurnTo(-12, 0.25f);
         return nose.MoveTo(open, 0.25f, ease: Ease.Back);
@@ -85,7 +85,7 @@ sealed class Rocket : Machine
     /// <summary>Impatient hands hurry it.</summary>
     public async Task Puff()
     {
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         smoke.Burst(8);
         await this.Squash(0.05f, 0.4f);
     }

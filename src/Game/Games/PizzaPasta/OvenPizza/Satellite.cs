@@ -24,9 +24,9 @@ sealed class Satellite : Item
         TurnTo(0, 0.2f);
         await MoveToPlace(bowl.ToScene(bowl.Middle + new Vector2(0, tool.Height + 60)), 0.3f);
         PutOn(bowl.Inside);
-        Order = 1000;
+        Order = Layers.Above;
         await MoveTo(bowl.Middle + new Vector2(0, 0.85f * tool.Height), 0.2f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         await bowl.Squash(0.08f, 0.3f);
     }
 }

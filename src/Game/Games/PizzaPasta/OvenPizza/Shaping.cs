@@ -50,16 +50,16 @@ sealed class Shaping : Panel<OvenPizzaGame>
         const float near = 1.8f;
         saucer.IsOnTop = true;
         saucer.TurnTo(0);
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         dough.ScaleTo(1, 0.35f);
         saucer.ScaleTo(near, 0.35f, ease: Ease.In);
         await saucer.MoveTo(0, 110, 0.35f, ease: Ease.In);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         glass.IsVisible = glass.IsOnTop = true;
         Game.Pipkin.Duck();
         Alongside(Game.Guest.Jump());
         saucer.Squash(0.12f);
-        Game.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         await saucer.MoveTo(0, -40, 0.7f, ease: Ease.In);
     }
 
@@ -72,7 +72,7 @@ sealed class Shaping : Panel<OvenPizzaGame>
         await saucer.MoveToPlace(Dish.ToScene(0, 30), 0.35f, ease: Ease.In);
         saucer.PutOn(Dish);
         saucer.IsOnTop = false;
-        Game.Play(Effects.FlourPuff);
+        Play(Effects.FlourPuff);
         Cheer(Dish);
         await dough.Squash(0.3f);
     }
@@ -84,7 +84,7 @@ sealed class Shaping : Panel<OvenPizzaGame>
         for (var side = 1; glass.Opacity > 0; side = -side)
         {
             await Game.Guest.Left.Poke(new(170 * side, 130));
-            Game.Speaker.Play(Effects.Squeak, speed: 1 + 0.2f * side);
+            Play(Effects.Squeak, speed: 1 + 0.2f * side);
             glass.FadeTo(glass.Opacity - 0.5f, 0.2f);
         }
         await Game.Guest.Left.DrawBack();
@@ -96,7 +96,7 @@ sealed class Shaping : Panel<OvenPizzaGame>
         star.Remove();
         saucer.IsVisible = false;
         Game.Pie.Shape = choice.Index;
-        Game.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         await Game.Pie.Squash();
     }
 }

@@ -23,7 +23,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         stove = new(this, 0, -255, pad);
         pan = new(stove, 0, 40, saucer);
         mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = FlyOverTheTown };
-        light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: 950) { Opacity = 0, LetsPressesThrough = true };
+        light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: Layers.Surface + 50) { Opacity = 0, LetsPressesThrough = true };
         var beam = new Image(light, Pictures.Beam, width: 300);
         beam.Position = new(0, beam.Height / 2);
         splashes = new(this, OvenPizzaGame.Splash, 0, -60, order: 5);
@@ -47,7 +47,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Stand(pipkin: -690, guest: 690);
         Alongside(Enter([stove, .. portions, mixing.Tool]));
         await stove.TurnedOn();
-        Game.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         pan.MoveTo(pan.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
         await Each(portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), pan.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
         await mixing.Run(words: Voices.StirIt);
@@ -63,7 +63,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         await portion.Landed();
         var way = portion.Place - light.Place;
         (light.Turn, light.Opacity, portion.IsOnTop) = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90, 1, true);
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         portion.TurnTo(180, 0.35f);
         await portion.MoveToPlace(pan.ToScene(pan.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
         light.FadeTo(0, 0.2f);
@@ -78,7 +78,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         var home = pan.Position;
         Vector2[] way = [new(-250, 330), new(230, 370), new(-60, 200), new(250, 180)];
         pan.IsOnTop = true;
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         pan.ScaleTo(0.24f, leg);
         foreach (var (i, place) in way.Index())
         {
@@ -87,7 +87,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
             await pan.MoveToPlace(place, leg);
             show((i + 1f) / way.Length);
         }
-        Game.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         pan.ScaleTo(1, leg, ease: Ease.In);
         await pan.MoveTo(home, leg, ease: Ease.In);
         pan.IsOnTop = false;
@@ -98,13 +98,13 @@ sealed class Simmering : Panel<OvenPizzaGame>
     async Task Land()
     {
         await pan.MoveTo(pan.Position - new Vector2(0, Height), 0.2f, ease: Ease.In);
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         splashes.Burst(30);
         pan.Squash(0.25f);
         Game.Pipkin.Duck();
         (splat.Position, splat.Scale, splat.IsVisible) = (Game.Guest.ToLocal(pan.Place), new(0.4f), true);
         await splat.JumpTo(new(-20, 175), 260, 0.5f);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         splat.ScaleTo(1, 0.3f, ease: Ease.Back);
         Game.Guest.Cheer();
     }

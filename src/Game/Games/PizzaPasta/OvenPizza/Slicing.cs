@@ -45,11 +45,11 @@ sealed class Slicing : Panel<OvenPizzaGame>
     {
         var place = colander.Position;
         (colander.Position, colander.Turn, colander.IsVisible, Game.Helmet.IsVisible) = (ToLocal(Game.Helmet.Place), 180, true, false);
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         colander.TurnTo(360, 0.7f);
         await colander.JumpTo(place, 160, 0.7f);
         colander.Turn = 0;
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     void Count(Food food)
@@ -62,10 +62,10 @@ sealed class Slicing : Panel<OvenPizzaGame>
     async Task LiftOff(float height)
     {
         smoke.Burst(20);
-        Game.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         Alongside(Game.Pipkin.Jump());
         await board.Hop(height, 0.9f);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     protected override void Advance(float seconds) => rotor.Scale = new(MathF.Cos(Spinning * Game.Clock.Now), 1);

@@ -70,12 +70,12 @@ sealed class Blending : Panel<PastaGame>
     async Task Erupt()
     {
         var lid = blender.Lid;
-        Game.Play(Effects.ToasterPop);
+        Play(Effects.ToasterPop);
         splashes.Burst(16);
         Alongside(ThrowBeard());
         await lid.JumpOnto(Game.Pipkin, 0, 185, height: 200);
         lid.LetsPressesThrough = true;
-        Game.Play(Effects.Cymbal);
+        Play(Effects.Cymbal);
         await Game.Pipkin.Squash(0.15f);
     }
 
@@ -85,7 +85,7 @@ sealed class Blending : Panel<PastaGame>
         var chin = beard.Position;
         (beard.Position, beard.IsVisible) = (Game.Pipkin.ToLocal(blender.Lid.Place), true);
         await beard.JumpTo(chin, 300, 0.9f, turn: 540);
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         Game.Pipkin.OpenMouth(0.8f);
         await beard.Squash(0.3f);
     }

@@ -82,7 +82,7 @@ sealed class Boiling : Panel<PastaGame>
 
     void Splash(Thing rider)
     {
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         drops.Burst(12, ToLocal(rider.Place));
     }
 
@@ -100,7 +100,7 @@ sealed class Boiling : Panel<PastaGame>
     async Task LeapToCat()
     {
         var piece = new Image(this, Game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(pot.ToScene(pot.Middle)) };
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         await Game.Guest.Swallow(piece, height: 170);
     }
 
@@ -116,7 +116,7 @@ sealed class Boiling : Panel<PastaGame>
         {
             piece.PutOn(colander.Inside);
             (piece.Position, piece.Order) = (colander.Inside.ToLocal(spout), 60 + i);
-            Game.Speaker.Play(Effects.Pop, speed: 0.9f + 0.08f * i);
+            Play(Effects.Pop, speed: 0.9f + 0.08f * i);
             piece.JumpTo(colander.Middle + new Vector2(62 * (i % 4 - 1.5f), 30 - 34 * (i / 4)), 50, 0.35f);
             await After(0.12f);
         }
@@ -126,11 +126,11 @@ sealed class Boiling : Panel<PastaGame>
 
     async Task Fly()
     {
-        Game.Play(Effects.ToasterPop);
+        Play(Effects.ToasterPop);
         cork.PutOn(this);
         cork.IsOnTop = true;
         await cork.JumpTo(ToLocal(Game.Guest.ToScene(0, 190)), 150, 0.6f, turn: 700);
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         Game.Guest.Duck();
         cork.Remove();
     }

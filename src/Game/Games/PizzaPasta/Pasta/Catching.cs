@@ -50,7 +50,7 @@ sealed class Catching : Panel
         vegetable.PutOn(this, x, Above);
         (vegetable.Order, vegetable.Scale) = (5, new(Near));
         loose.Add(vegetable);
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         vegetable.TurnTo(-300, Seconds, ease: Ease.Linear);
         await vegetable.MoveTo(x, Ground, Seconds, ease: Ease.Linear);
         if (vegetable.Home is null && loose.Contains(vegetable)) await vegetable.Dress();

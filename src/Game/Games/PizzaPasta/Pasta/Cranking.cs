@@ -88,7 +88,7 @@ sealed class Cranking : Panel<PastaGame>
     /// <summary>Pop: all that came and all that will come is of this shape.</summary>
     void Change()
     {
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         foreach (var piece in (Image[])[.. pieces, .. places, mouth])
         {
             piece.Picture = Game.Shape.Piece;
@@ -101,11 +101,11 @@ sealed class Cranking : Panel<PastaGame>
         var piece = new Image(bowl.Inside, Game.Shape.Piece, width: 120, order: number) { Position = bowl.Inside.ToLocal(mouth.Place), Scale = new(0.8f) };
         pieces.Add(piece);
         bar.Part = (number + 1f) / Count;
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         mouth.Squash(0.4f);
         piece.ScaleTo(1, 0.3f, ease: Ease.Back);
         await piece.JumpTo(bowl.Middle + new Vector2(84 * (number % 4 - 1.5f), 34 - 46 * (number / 4)), 260, 0.5f, turn: 380);
-        Game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
+        Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         bowl.Squash(0.05f);
         places[number].Opacity = 1;
         places[number].Punch(0.3f);

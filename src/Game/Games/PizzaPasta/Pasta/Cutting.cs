@@ -39,7 +39,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
 
     async Task Slash(Vector2 place, Arm arm)
     {
-        Game.Play(Effects.Slice);
+        Play(Effects.Slice);
         var marks = new Image(this, Pictures.ClawMarks, width: 260, order: Layers.Controls)
         {
             Position = ToLocal(place), LetsPressesThrough = true, Scale = new(0.6f),
@@ -60,7 +60,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         };
         await ring.JumpTo(eye, 200, 0.8f, turn: -400);
         ring.IsOnTop = false;
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         cat.Cheer();
     }
 }

@@ -30,7 +30,7 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
             await cat.Eat(serving);
             if (serving != meal) await Lose(cat, serving == forkfuls[0] ? ear : collar);
         });
-        Game.Play(Effects.Burp);
+        Play(Effects.Burp);
         cat.OpenMouth(0.6f);
         Alongside(Lose(Game.Pipkin, hat));
 
@@ -49,7 +49,7 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
     {
         var piece = new Image(wearer, Game.Shape.Piece, width: 92, order: 3) { Position = wearer.ToLocal(Game.Guest.Mouth), LetsPressesThrough = true };
         await piece.JumpTo(place, 130, 0.5f, turn: 360);
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         await piece.Squash(0.3f);
     }
 }

@@ -77,7 +77,7 @@ sealed class Frying : Panel<PastaGame>
     {
         Dish.Picture = plate.Picture;
         await Fetch(420, -320);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         await Dish.Hop();
     }
 
@@ -85,7 +85,7 @@ sealed class Frying : Panel<PastaGame>
     Task Fall(Portion thing)
     {
         if (onShelf.Remove(thing)) Alongside(PushUp(thing));
-        Game.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         return thing.Plunge(60, 0.4f, turns: 0, bounce: 600);        // over the cat
     }
 

@@ -61,7 +61,7 @@ sealed class Kneading : Panel<PastaGame>
     /// <summary>A finger goes in, or whatever is thrown in: the flour gives way, and flies up the cat's nose.</summary>
     void Puff(int clouds)
     {
-        Game.Play(Effects.FlourPuff);
+        Play(Effects.FlourPuff);
         Game.Dust(heap.Place, clouds);
         heap.Squash(0.2f);
         Game.Guest.ShakeHead();
@@ -93,7 +93,7 @@ sealed class Kneading : Panel<PastaGame>
     /// <summary>Flour and salt are too much for her nose. Pipkin stands just where it goes.</summary>
     async Task Sneeze()
     {
-        Game.Play(Effects.Sneeze);
+        Play(Effects.Sneeze);
         Game.Guest.OpenMouth(0.5f);
         Game.Guest.Squash(0.15f);
         Game.Dust(Game.Guest.Mouth, 8);
@@ -106,12 +106,12 @@ sealed class Kneading : Panel<PastaGame>
     /// <summary>It stands in the flour like in an egg cup. Knock, knock: it opens by itself.</summary>
     async Task Crack()
     {
-        egg.Order = 900;
+        egg.Order = Layers.Surface;
         await egg.JumpOnto(heap.Inside, heap.Middle.X, heap.Middle.Y + 0.3f * egg.Height, height: 320);
         egg.Picture = Pantry.EggWhiteCrack;
         for (var knock = 0; knock < 2; knock++)
         {
-            Game.Play(Effects.EggTap);
+            Play(Effects.EggTap);
             await egg.Squash(0.25f, 0.22f);
         }
         await Cracked.Open(egg, heap, egg.Placed);

@@ -40,7 +40,7 @@ sealed class Lump : Item
             flour.Position = high - new Vector2(0, 0.7f * part * flour.Extent.Y);
             flour.Opacity = MathF.Min(1, 3 * (1 - part));
             if ((int)push == (int)(push = Pushes * part)) return;
-            Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.3f * size);
+            Play(Effects.ButterPlop, speed: 0.8f + 0.3f * size);
             each();
             if (Scene.Loop.Pointer.Hand != Mixer) Alongside(Print());
         }

@@ -65,7 +65,7 @@ sealed class Pushing : Paying
         await Shove(card, default);
         await Cashier.Swallow(card);
         (receipt.Position, receipt.Scale, receipt.IsVisible) = (ToLocal(Cashier.Mouth), new(0.2f), true);
-        Game.Play(Effects.Receipt);
+        Play(Effects.Receipt);
         receipt.ScaleTo(1, 0.3f);
         await receipt.JumpTo(atPenguin, 60, 0.3f);
     }
@@ -91,7 +91,7 @@ sealed class Pushing : Paying
         var arm = Game.Guest.Left;
         await arm.Poke(money.Place);
         Game.Guest.Glance(new(480, 900));
-        Game.Play(Effects.CardSlide);
+        Play(Effects.CardSlide);
         Alongside(arm.Poke(ToScene(atPenguin + aside + new Vector2(100, 0))));
         money.IsOnTop = false;
         await money.MoveTo(atPenguin + aside, Push);
@@ -108,7 +108,7 @@ sealed class Pushing : Paying
         var flipper = Cashier.ArmTowards(there);
         Alongside(flipper.Poke(there));
         await After(Between);
-        Game.Play(Effects.KnockOnce);
+        Play(Effects.KnockOnce);
         _ = new Image(on, mark, place.X, place.Y, Wide, order: 1);
         await After(0.1f);
         Alongside(flipper.DrawBack());

@@ -27,7 +27,7 @@ sealed class Slide : Thing
         {
             var rider = new Image(this, piece, -200, -640, 104, order: count - i);
             waiting.Add(rider);
-            Scene.Speaker.Play(Effects.Pop, speed: 0.9f + 0.08f * i);
+            Play(Effects.Pop, speed: 0.9f + 0.08f * i);
             rider.JumpTo(new(-136 - 38 * (i % 4) - 19 * (i / 4), 200 + 52 * (i / 4)), 130, 0.5f);
         });
     }
@@ -65,7 +65,7 @@ sealed class Slide : Thing
 
     async Task Ride(Image rider, Func<Image, Task> lands)
     {
-        Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.5f * Scene.Loop.Random.NextSingle());
+        Play(Effects.Whee, speed: 0.9f + 0.5f * Scene.Loop.Random.NextSingle());
         rider.TurnTo(-500, 0.7f, ease: Ease.In);
         await rider.MoveAlong(way, 0.7f, ease: Ease.In);
         await lands(rider);

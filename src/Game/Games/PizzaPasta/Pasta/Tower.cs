@@ -56,7 +56,7 @@ sealed class Tower : Thing
         while (true)
         {
             lean = MathF.Min(lean + 1, 9);
-            Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.05f * lean);
+            Play(Effects.Squeak, speed: 0.8f + 0.05f * lean);
             TurnTo(lean, 0.5f, ease: Ease.Back);
             Wobble(2);
             await cat.PointAt(tin.Place);
@@ -91,7 +91,7 @@ sealed class Tower : Thing
     async Task Bounce(Vegetable vegetable, int number)
     {
         await vegetable.MoveTo(vegetable.Position.X, 50, 0.12f + 0.05f * number, ease: Ease.In);
-        game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
+        game.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         game.Dust(vegetable.Place, 2);
         if (vegetable == hat) { await hat.Dress(); return; }
         vegetable.TurnTo(400, 0.7f, ease: Ease.Linear);

@@ -18,7 +18,7 @@ sealed class Vegetable : Image
     {
         (IsVisible, Order) = (true, worn.Order);
         await this.JumpOnto(cat, worn.X, worn.Y, worn.Width / Wide, turn: worn.Turn);
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         cat.Squash();
         cat.OpenMouth(0.5f);
     }

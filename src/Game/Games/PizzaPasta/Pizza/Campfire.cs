@@ -20,7 +20,7 @@ sealed class Campfire : Machine
         const float press = 0.3f;
         for (var i = 1; i <= 2; i++)
         {
-            Scene.Speaker.Play(Effects.DeepBreath, speed: 1.4f);
+            Play(Effects.DeepBreath, speed: 1.4f);
             puffs.Burst(5);
             flames.Heat = isOn ? 0.5f * i : 0.25f;
             await Switch.ScaleTo(new Vector2(1.06f, 0.5f), press / 2);

@@ -23,7 +23,7 @@ sealed class CheeseThread : Thing
     /// <summary>It lets go of the tin and flies into a face.</summary>
     public async Task Snap(Vector2 place)
     {
-        Scene.Speaker.Play(Effects.Twang);
+        Play(Effects.Twang);
         foreach (var root in roots) root.MoveToPlace(place, 0.16f, ease: Ease.In);
         await After(0.16f);
         Remove();
@@ -46,8 +46,8 @@ sealed class CheeseThread : Thing
     void Hum(int reached)
     {
         if (reached == note) return;
-        if (reached == 0) Scene.Speaker.Play(Effects.Twang, speed: 1.3f);
-        else Scene.Speaker.Play(Effects.Hum, speed: 0.8f * MathF.Pow(2, reached / 6f));
+        if (reached == 0) Play(Effects.Twang, speed: 1.3f);
+        else Play(Effects.Hum, speed: 0.8f * MathF.Pow(2, reached / 6f));
         note = reached;
     }
 }

@@ -20,7 +20,7 @@ sealed class Dough : Panel<PizzaGame>
         pepper = new(this, Ingredient.Pepper, tub, 770, -290, width: 190);
         mixing = new(this, MixingTool.HandMixer, tub, 640, -260, tub.Fill(Vessels.BowlFillDoughLumps), tub.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff,
             Filling = Swell, Bar = new(-330, 460) };
-        risen = new(tub.Inside, Mains.DoughBall, width: 710, order: 900) { LetsPressesThrough = true, Opacity = 0 };
+        risen = new(tub.Inside, Mains.DoughBall, width: 710, order: Layers.Surface) { LetsPressesThrough = true, Opacity = 0 };
         powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
         feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { Turn = -104 };
         drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 5);
@@ -65,13 +65,13 @@ sealed class Dough : Panel<PizzaGame>
         feather.Hop(260, 0.8f);
         if (portion == flour)
         {
-            Game.Play(Effects.FlourPuff);
+            Play(Effects.FlourPuff);
             Game.Guest.ShakeHead();
             powder.FadeTo(0.95f, 0.3f);
         }
         if (portion == water)
         {
-            Game.Play(Effects.Splash);
+            Play(Effects.Splash);
             drops.Burst(24);
             powder.FadeTo(0, 0.5f);
         }

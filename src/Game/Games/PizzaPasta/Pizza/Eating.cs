@@ -11,19 +11,11 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
         Stand(pipkin: -500);
         Alongside(Game.Lean(x: 60));
         Serve(0, -275, scale: 1.1f);
-        var left = Game.Pie.FallApart().ToList();
-        var threads = left.ToDictionary(slice => slice, slice => new CheeseThread(this, slice));
-        Game.Guest.Likes = Game.Pipkin.Likes = thing => left.Contains(thing);
-        List<Task> meals = [];
-        while (left.Count > 0)
-        {
-            var (slice, eater) = await Any([OneOf(left).DroppedOn(OneOf([Game.Guest, Game.Pipkin])), .. left
-                .Select(slice => slice.PressedFor(() => (slice, Game.Guest)).TakesBack())])
-                .Saying(meals.Count == 0 ? Voices.IAmHungry : Voices.MorePlease);
-            left.Remove(slice);
-            meals.Add(Eat(slice, eater, threads[slice]));
-        }
-        await Task.WhenAll(meals);
+        var slices = Game.Pie.FallApart();
+        var threads = slices.ToDictionary(slice => slice, slice => new CheeseThread(this, slice));
+        Game.Guest.Likes = Game.Pipkin.Likes = static thing => thing is Quarter;
+        await Each(slices, left => Any([OneOf(left).DroppedOn(OneOf([Game.Guest, Game.Pipkin])), .. left.Select(slice => slice.PressedFor(() => (slice, Game.Guest)).TakesBack())])
+            .Saying(left.Count == slices.Length ? Voices.IAmHungry : Voices.MorePlease), (slice, eater) => Eat(slice, eater, threads[slice]));
         await Next(withCamera: true);
         Game.Pie.IsVisible = true;                   // for the party
     }

@@ -40,7 +40,7 @@ sealed class Kettle : Vessel
     public void Push(int side)
     {
         (speed, bumpsToCome) = (side * Kick, 2);
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
     }
 
     protected override void Advance(float seconds)
@@ -57,7 +57,7 @@ sealed class Kettle : Vessel
     {
         Turn = side * Widest;
         speed = -side * (--bumpsToCome > 0 ? Kick : Kick / 3);
-        Scene.Speaker.Play(Effects.Gong, speed: 1.6f);
+        Play(Effects.Gong, speed: 1.6f);
         Bumps?.Invoke(side);
     }
 }

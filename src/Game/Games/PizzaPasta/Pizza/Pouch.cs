@@ -12,14 +12,14 @@ sealed class Pouch : Image
     {
         this.spice = spice;
         strewn = above.Holds(spice);
-        this.grains = new(above.Inside, Sprays.Falling(grains), 0.85f * x, y - 65, order: 905);
+        this.grains = new(above.Inside, Sprays.Falling(grains), 0.85f * x, y - 65, order: Layers.Surface + 5);
     }
 
     public async Task Rain()
     {
         const float seconds = 1.2f;
         Scene.Speaker.Say(spice.Name);
-        Scene.Speaker.Play(Effects.ShakeSalt);
+        Play(Effects.ShakeSalt);
         this.Wobble(20, seconds);
         Alongside(strewn.Rise(seconds));
         grains.Flows = true;

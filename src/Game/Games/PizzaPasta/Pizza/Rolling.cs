@@ -52,7 +52,7 @@ sealed class Rolling : Panel<PizzaGame>
         crust.PutOn(disc, 0, 0);
         (crust.Scale, crust.IsVisible, crust.Spreads) = (Vector2.One, true, true);
         ball.Remove();
-        Game.Play(Effects.FlourPuff);
+        Play(Effects.FlourPuff);
         flour.Burst(10);
         crust.Squash(0.25f);
     }
@@ -61,7 +61,7 @@ sealed class Rolling : Panel<PizzaGame>
     async Task OntoHisEars()
     {
         const float high = 900, up = 0.55f, down = 0.35f;
-        Game.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         disc.IsOnTop = true;
         Game.Pipkin.Glance(new(0, high));
         Game.Guest.Glance(new(0, high));
@@ -74,7 +74,7 @@ sealed class Rolling : Panel<PizzaGame>
         disc.ScaleTo(0.6f * new Vector2(1, Flat), down);
         await disc.MoveTo(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), down, ease: Ease.In);
         crust.Turn = 0;
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Game.Pipkin.Cheer(2);
         crust.Squash(0.4f, 0.3f);
         await disc.MoveToPlace(Game.Guest.ToScene(0, 0.2f * Game.Guest.Extent.Y), 0.5f, ease: Ease.In);

@@ -67,7 +67,7 @@ sealed class Simmering : Panel<PizzaGame>
         await spoon.Enter();
         await spoon.DroppedOn(kettle).Saying(Voices.MixIt);
         spoon.PutOn(kettle.Inside);
-        (spoon.Order, steam.Flows) = (1000, true);
+        (spoon.Order, steam.Flows) = (Layers.Above, true);
         spoon.TurnTo(0, 0.15f);
         await spoon.MoveTo(SpoonAt(0), 0.15f);
         await OneOf<Thing>([spoon, kettle]).HeldFor(seconds, filling: part => Spin(-540 * part, part), round: new(80, 26)).Saying(Voices.TurnIt);

@@ -12,7 +12,7 @@ static class Sneezing
             for (var breath = 1; breath <= 2; breath++)
             {
                 somebody.OpenMouth(0.35f);
-                somebody.Scene.Speaker.Play(Effects.DeepBreath, speed: 0.9f + 0.25f * breath);
+                somebody.Play(Effects.DeepBreath, speed: 0.9f + 0.25f * breath);
                 await somebody.SwellTo(size * (1 + 0.07f * breath), 0.25f);
             }
             await somebody.Tshoo(size, Interface.SteamPuff);
@@ -23,7 +23,7 @@ static class Sneezing
         public async Task Tshoo(Vector2 size, Picture dust)
         {
             var scene = somebody.Scene;
-            scene.Speaker.Play(Effects.Sneeze);
+            scene.Play(Effects.Sneeze);
             var gust = new Particles(scene, Sprays.Cloud(dust) with { Direction = -90, Spread = 120 }, somebody.Mouth.X, somebody.Mouth.Y, Layers.Controls - 1);
             gust.Burst(14);
             Alongside(Settle());

@@ -47,7 +47,7 @@ sealed class Model(Character cat, Item portrait)
         var twin = new Twin(cat, sticker, portrait);
         worn.Enqueue(twin);
         if (worn.Count > Most) Alongside(worn.Dequeue().HopOff());
-        cat.Scene.Speaker.Play(Effects.Pop);
+        cat.Play(Effects.Pop);
         await twin.Squash(0.3f);
         cat.Stares = pose;
     }

@@ -61,7 +61,7 @@ sealed class Painting : Panel
     Task Hang(TrayChoice choice)
     {
         (Dish.Picture, cheese.Shape) = (choice.Picture, PizzaShape.All[choice.Index].Melted);
-        Game.Play(Effects.Correct);
+        Play(Effects.Correct);
         return Dish.PopUpAnew();
     }
 

@@ -46,7 +46,7 @@ sealed class Dough : Panel
     async Task Shiver()
     {
         await Until(() => yarn.IsHatGone);
-        Game.Play(Effects.Shudder);
+        Play(Effects.Shudder);
         await Game.Pipkin.Shake(5, 1);
     }
 
@@ -54,7 +54,7 @@ sealed class Dough : Panel
     async Task Bat()
     {
         await yarn.Ball.MoveToPlace(Game.Guest.ToScene(-160, -230), 0.3f);
-        Game.Play(Effects.Boing);
+        Play(Effects.Boing);
         Game.Guest.Cheer();
         await yarn.Ball.GoHome(0.5f);
     }

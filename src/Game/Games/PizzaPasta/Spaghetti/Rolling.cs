@@ -26,7 +26,7 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 
         void Squeak()
         {
-            if ((int)(dough.Part * 9) > squeaks) Game.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.05f * ++squeaks);
+            if ((int)(dough.Part * 9) > squeaks) Play(Effects.Squeak, speed: 0.8f + 0.05f * ++squeaks);
         }
     }
 }

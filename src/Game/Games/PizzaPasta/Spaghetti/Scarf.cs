@@ -27,7 +27,7 @@ sealed class Scarf : Thing
         busy = 1.5f;
         for (var stitch = 0; stitch < 7; stitch++)
         {
-            Scene.Speaker.Play(Effects.Tick, speed: 0.9f + 0.06f * stitch, delay: 0.2f * stitch);
+            Play(Effects.Tick, speed: 0.9f + 0.06f * stitch, delay: 0.2f * stitch);
         }
         if (needle == 1) await first.FillTo(1, 1.4f);
         else if (needle < 5)

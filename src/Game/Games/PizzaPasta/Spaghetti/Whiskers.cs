@@ -14,7 +14,7 @@ sealed class Whiskers(SpaghettiGame game)
         var side = number % 2 == 0 ? -1 : 1;
         var whisker = new Whisker(face, 95 + 17 * number, number < 2 ? -10 : 14) { Position = face.ToLocal(from), Scale = new(side, 1), IsOnTop = true };
         all.Add(whisker);
-        game.Speaker.Play(Effects.Twang, speed: 1 + 0.12f * number);
+        game.Play(Effects.Twang, speed: 1 + 0.12f * number);
         await whisker.JumpTo(new(76 * side, number < 2 ? -58 : -30), 120, 0.4f);
         whisker.IsOnTop = false;
         whisker.Wobble(25);
@@ -27,7 +27,7 @@ sealed class Whiskers(SpaghettiGame game)
         foreach (var whisker in all.Skip(first).Take(count))
         {
             whisker.Goal = new(1, 0);
-            game.Speaker.Play(Effects.Sigh, speed: 1.4f);
+            game.Play(Effects.Sigh, speed: 1.4f);
             await After(0.25f);
         }
     }
@@ -44,7 +44,7 @@ sealed class Whiskers(SpaghettiGame game)
         foreach (var whisker in all)
         {
             whisker.Bounce();
-            game.Speaker.Play(Effects.Boing, speed: 1.5f);
+            game.Play(Effects.Boing, speed: 1.5f);
             await After(0.12f);
         }
     }

@@ -53,14 +53,14 @@ sealed class Yarn : Thing
         load.Remove(clipped);
         clipped.Peg.IsVisible = false;
         (thing.Home, thing.Order) = ((Parent!, rod), 3);
-        Scene.Speaker.Play(Effects.Twang);
+        Play(Effects.Twang);
         if (load.Count == 0) Alongside(wearer.Right.DrawBack());
     }
 
     /// <summary>The rest of it whips over the rod and round the ball, and that is somebody's.</summary>
     public async Task WindUp(Character owner)
     {
-        Scene.Speaker.Play(Effects.Twang);
+        Play(Effects.Twang);
         end.PutOn(this);
         await end.MoveTo(rod, 0.25f, ease: Ease.In);
         hanging.IsVisible = false;
@@ -68,7 +68,7 @@ sealed class Yarn : Thing
         IsVisible = false;
         Alongside(Ball.JumpOnto(owner, 0, -175, scale: 0.62f));
         owner.Cheer(3);
-        Scene.Speaker.Play(Effects.Hum);
+        Play(Effects.Hum);
     }
 
     protected override void Advance(float seconds)

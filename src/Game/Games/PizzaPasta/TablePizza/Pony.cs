@@ -36,7 +36,7 @@ sealed class Pony : Thing
         table.Position = new(-Away, High);
         Alongside(Trot(8));
         await table.MoveTo(0, High, 8 * Beat);
-        Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.3f);
+        Play(Effects.NoseTrumpet, speed: 1.3f);
         Alongside(Look(-1));
         await table.MoveTo(0, 0, 0.35f, ease: Ease.Bounce);
     }
@@ -62,7 +62,7 @@ sealed class Pony : Thing
 
     void ShowOff()
     {
-        Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.6f);
+        Play(Effects.NoseTrumpet, speed: 1.6f);
         head.Wobble(12, 0.8f);
         tail.Wobble(18, 0.8f);
     }
@@ -81,7 +81,7 @@ sealed class Pony : Thing
     {
         const int pieces = 16;
         if ((int)(part * pieces) <= shakes) return;
-        Scene.Speaker.Play(Effects.NoseTrumpet, speed: shakes++ % 2 == 0 ? 2.4f : 2);
+        Play(Effects.NoseTrumpet, speed: shakes++ % 2 == 0 ? 2.4f : 2);
         head.Hop(18, 0.15f);
     }
 
@@ -90,7 +90,7 @@ sealed class Pony : Thing
     {
         head.Picture = Pictures.PonyHeadAsleep.Recoloured(Palette.Pink, Mane);
         head.MoveTo(head.Position.X, Asleep, 1.2f);
-        Scene.Speaker.Play(Effects.Snore);
+        Play(Effects.Snore);
     }
 
     /// <summary>It wasn't asleep!</summary>
@@ -98,7 +98,7 @@ sealed class Pony : Thing
     {
         WakeUp();
         var start = starts;
-        Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.9f);
+        Play(Effects.NoseTrumpet, speed: 1.9f);
         await After(1);
         if (start == starts) Doze();
     }
@@ -116,7 +116,7 @@ sealed class Pony : Thing
         hooves.IsVisible = true;
         head.Wobble(6, 0.25f);
         await hooves.Hop(70, 0.22f);
-        Scene.Speaker.Play(Effects.KnockOnce, speed: 1.4f);
+        Play(Effects.KnockOnce, speed: 1.4f);
     }
 
     /// <summary>A heart on its very own nose. It squints at it, and sighs.</summary>
@@ -125,7 +125,7 @@ sealed class Pony : Thing
         await heart.JumpTo(heart.Parent!.ToLocal(Nose), 160, 0.5f);
         heart.PutOn(head);
         head.Picture = Pictures.PonyHeadAsleep.Recoloured(Palette.Pink, Mane);
-        Scene.Speaker.Play(Effects.Sigh);
+        Play(Effects.Sigh);
         hearts.Burst(8, hearts.ToLocal(Nose));
         await head.Wobble(8, 1.2f);
         WakeUp();
@@ -136,7 +136,7 @@ sealed class Pony : Thing
     /// <summary>It has got some sugar.</summary>
     public void Crunch()
     {
-        Scene.Speaker.Play(Effects.BiteCrunchy);
+        Play(Effects.BiteCrunchy);
         crumbs.Burst(8, crumbs.ToLocal(Mouth));
         hearts.Burst(6, hearts.ToLocal(Mouth));
         head.Wobble(8, 0.8f);
@@ -147,7 +147,7 @@ sealed class Pony : Thing
     {
         for (var step = 0; step < steps; step++)
         {
-            Scene.Speaker.Play(Effects.KnockOnce, speed: step % 2 == 0 ? 1.5f : 1.2f);
+            Play(Effects.KnockOnce, speed: step % 2 == 0 ? 1.5f : 1.2f);
             Parent!.Hop(40, Beat);
             head.Wobble(5, Beat);
             for (var i = 0; i < legs.Length; i++) legs[i].TurnTo((step + i) % 2 == 0 ? 26 : -26, Beat);

@@ -14,7 +14,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         await TrotIn();
         PizzaPie.Strew(Game.Pie.Cheese, 0.25f);
         Game.Pie.Cheese.ScaleTo(1, 0.6f); // everybody sees it come
-        Game.Play(Effects.Sprinkle);
+        Play(Effects.Sprinkle);
         await Each(bowls, left => OneOf(left).DroppedOn(Dish).Saying(left[0].Words), bowl =>
         {
             Alongside(Feed(bowl.Slice, fed++));

@@ -48,7 +48,7 @@ sealed class Burger : Thing
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             layers[i].Squash(0.16f, 0.35f);
-            if (i % 2 == 0) Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.07f * i);
+            if (i % 2 == 0) Play(Effects.Squeak, speed: 0.8f + 0.07f * i);
             await After(0.05f);
         }
         await bottom.Squash(0.12f, 0.35f);
@@ -72,7 +72,7 @@ sealed class Burger : Thing
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
         layer.IsOnTop = false;
         layers.Add(layer);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         layer.Squash(0.2f);
     }
 

@@ -32,7 +32,7 @@ sealed class Fruit : Thing
         var impatience = 0.42f - 0.08f * times;
         for (var i = 0; i < times; i++)
         {
-            Scene.Speaker.Play(Effects.KnockOnce, speed: 1.35f + 0.1f * times);
+            Play(Effects.KnockOnce, speed: 1.35f + 0.1f * times);
             Punch(0.04f + 0.03f * times, 0.25f);
             await After(impatience);
         }
@@ -40,7 +40,7 @@ sealed class Fruit : Thing
 
     public void Crack()
     {
-        Scene.Speaker.Play(Effects.EggCrack);
+        Play(Effects.EggCrack);
         (firstCrack.IsVisible, secondCrack.IsVisible) = (!firstCrack.IsVisible, firstCrack.IsVisible);
     }
 
@@ -55,7 +55,7 @@ sealed class Fruit : Thing
     /// <summary>The roof flies up, the baby pops out, and the roof is its hat.</summary>
     public async Task LookOut()
     {
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         roof.TurnTo(360, 0.9f);
         roof.MoveTo(0, 420, 0.45f);
         await baby.MoveTo(0, 90, 0.5f, ease: Ease.Back);
@@ -63,7 +63,7 @@ sealed class Fruit : Thing
         await After(0.15f);
         await roof.MoveTo(0, 196, 0.35f, ease: Ease.In);
         (roof.Turn, roof.Scale) = (0, new(0.8f));
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         roof.Squash(0.15f);
         await baby.Squash(0.1f);
     }
@@ -75,7 +75,7 @@ sealed class Fruit : Thing
         baby.MoveTo(0, -60, 0.15f);
         roof.ScaleTo(1, 0.15f);
         await roof.MoveTo(0, 0, 0.15f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         await this.Squash(0.08f, 0.5f);
     }
 
@@ -83,7 +83,7 @@ sealed class Fruit : Thing
     public async Task Laugh()
     {
         baby.Picture = happy;
-        Scene.Speaker.Play(Effects.Giggle, speed: 1.15f);
+        Play(Effects.Giggle, speed: 1.15f);
         roof.Hop(50, 0.4f);
         await baby.Squash(0.08f, 0.9f);
         baby.Picture = awake;

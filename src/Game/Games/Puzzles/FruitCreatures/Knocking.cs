@@ -48,7 +48,7 @@ sealed class Knocking : Panel
 
     void Tap()
     {
-        Game.Play(Effects.KnockOnce);
+        Play(Effects.KnockOnce);
         fruit.Wobble(7, 0.45f);
     }
 

@@ -15,7 +15,7 @@ sealed class Dizziness : Thing
     /// <param name="size">How large their circle is there.</param>
     public void HopOver(Thing to, Vector2 place, float size)
     {
-        for (var i = 0; i < stars.Length; i++) Scene.Speaker.Play(Effects.Chime, 0.4f, speed: 1 + 0.12f * i, delay: 0.09f * i);
+        for (var i = 0; i < stars.Length; i++) Play(Effects.Chime, 0.4f, speed: 1 + 0.12f * i, delay: 0.09f * i);
         PutOn(to);
         ScaleTo(size, 0.5f);
         JumpTo(place, 160, 0.5f);

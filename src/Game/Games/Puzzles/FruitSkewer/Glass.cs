@@ -26,7 +26,7 @@ sealed class Glass : Vessel
     {
         (skewer.Position, skewer.IsVisible) = (new(0, 55 + Tip), true);
         await skewer.MoveTo(0, 55, 0.2f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.GlassRing);
+        Play(Effects.GlassRing);
         drops.Burst(8);
     }
 
@@ -42,7 +42,7 @@ sealed class Glass : Vessel
         fruit.ScaleTo(0.64f, 0.12f);
         await fruit.MoveTo(0, Tip, 0.12f);
         if (!pile.Contains(fruit)) return;           // taken back at once
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         drops.Burst(22);
         Settle();
         await fruit.MoveTo(place, 0.18f, ease: Ease.In);
@@ -51,7 +51,7 @@ sealed class Glass : Vessel
             pile[i].Hop(26 + 8 * i, 0.4f);
             await After(0.03f);
         }
-        Scene.Speaker.Play(Effects.Correct);
+        Play(Effects.Correct);
     }
 
     /// <summary>It comes out again, if it is in here already.</summary>

@@ -26,7 +26,7 @@ sealed class Slide : Thing
         fruit.Wobble(16, 0.4f);
         await After(0.4f);
         if (fruit.Parent != this) return;            // taken back before it set out
-        Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.3f * Scene.Loop.Random.NextSingle());
+        Play(Effects.Whee, speed: 0.9f + 0.3f * Scene.Loop.Random.NextSingle());
         latest = fruit;
         await fruit.ApproachTo(new(-Radius, Bottom - high / 2), Wind, 1.2f).Yields();
         if (latest == fruit) latest = null;

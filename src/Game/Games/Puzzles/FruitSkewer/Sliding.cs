@@ -65,7 +65,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         sent.Remove(last);
         glass.GiveBack(last);
         last.PutOn(this);
-        Game.Play(Effects.Select);
+        Play(Effects.Select);
         await last.JumpTo(binButton.Position, 300, 0.5f);
         last.Remove();
     }

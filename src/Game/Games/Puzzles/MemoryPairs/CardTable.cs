@@ -39,7 +39,7 @@ sealed class CardTable : Thing
         foreach (var card in cards) (card.Position, card.Scale) = (ToLocal(from), Vector2.Zero);
         await InARow(cards.Zip(places), 1.5f / cards.Length, async dealt =>
         {
-            Scene.Speaker.Play(Effects.CardSlide);
+            Play(Effects.CardSlide);
             dealt.First.ScaleTo(1, 0.5f);
             await dealt.First.JumpTo(dealt.Second, 200, 0.5f);
         });
@@ -50,7 +50,7 @@ sealed class CardTable : Thing
     {
         const float seconds = 0.75f;
         random.Shuffle(places);
-        Scene.Speaker.Play(Effects.Shuffle);
+        Play(Effects.Shuffle);
         for (var i = 0; i < cards.Length; i++) cards[i].MoveTo(places[i], seconds, ease: Ease.InOut);
         await After(seconds);
     }

@@ -23,7 +23,7 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
         food.IsOnTop = false;
         await food.MoveTo(place, 0.2f, ease: Ease.In);
         Count++;
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         this.Squash(0.08f);
     }
 }

@@ -63,7 +63,7 @@ sealed class MemoryBoard : Panel
             return;
         }
         await After(1);                              // time to remember them
-        Game.Play(Effects.Wrong);
+        Play(Effects.Wrong);
         panda.ShakeHead();
         firstCard.Wobble();
         secondCard.Wobble();
@@ -75,7 +75,7 @@ sealed class MemoryBoard : Panel
     /// <summary>Both jump for joy, become one, and their food leaps into the basket.</summary>
     async Task Collect(MemoryCard firstCard, MemoryCard secondCard)
     {
-        Game.Play(Effects.Correct);
+        Play(Effects.Correct);
         if (table.FaceDown.Any()) firstCard.Food.NameAloud();         // the last pair gets the praise for them all
         foreach (var card in new[] { firstCard, secondCard })
         {
@@ -86,7 +86,7 @@ sealed class MemoryBoard : Panel
         await After(0.4f);
         await secondCard.MoveTo(firstCard.Position, 0.25f, ease: Ease.In);
         secondCard.IsVisible = false;
-        Game.Play(Effects.TileMatch);
+        Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
         panda.Cheer();
         firstCard.ScaleTo(0, 0.3f);

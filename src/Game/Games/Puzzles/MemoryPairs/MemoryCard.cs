@@ -35,15 +35,15 @@ sealed class MemoryCard : Thing
     public void FlipCard()
     {
         IsFlipped = true;
-        Scene.Speaker.Play(Effects.TileFlip);
-        Scene.Speaker.Play(Effects.GlassRing);
+        Play(Effects.TileFlip);
+        Play(Effects.GlassRing);
         steam.Burst(5);
     }
 
     public void FlipBack()
     {
         (IsFlipped, IsAwake) = (false, true);
-        Scene.Speaker.Play(Effects.TileFlip);
+        Play(Effects.TileFlip);
     }
 
     /// <summary>Its food goes with open eyes, and shuts them where it is at home.</summary>
@@ -58,7 +58,7 @@ sealed class MemoryCard : Thing
     /// <summary>It can't keep still.</summary>
     public void Giggle()
     {
-        Scene.Speaker.Play(Effects.Giggle, speed: 1.4f);
+        Play(Effects.Giggle, speed: 1.4f);
         this.Wobble(10, 0.8f);
         this.Punch(0.1f, 0.8f);
     }

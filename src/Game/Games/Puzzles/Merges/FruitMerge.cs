@@ -37,7 +37,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     /// <summary>The piglet sings, lower for the old ones.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        Speaker.Play(Effects.La, speed: 1.7f - 0.11f * piece.Level);
+        Play(Effects.La, speed: 1.7f - 0.11f * piece.Level);
         Guest.OpenMouth(0.7f);
         await twin.ScaleTo(0, 0.2f);
     }
@@ -60,6 +60,6 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         nextStep = Clock.Now + 0.25f + 0.1f * piece.Level;
         if (piece.Level < 5) piece.Hop(90 - 10 * piece.Level, 0.25f);
         else piece.Wobble(4 + piece.Level, 0.8f);
-        if (piece.Level > 7) Speaker.Play(Effects.Sigh, speed: 0.7f);
+        if (piece.Level > 7) Play(Effects.Sigh, speed: 0.7f);
     }
 }

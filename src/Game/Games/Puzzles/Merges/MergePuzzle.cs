@@ -68,7 +68,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Order().Index()) pieces.Add(new(this, set, level, places[i]));
         await InARow(pieces, 0.07f, piece =>
         {
-            Game.Play(Effects.Tick);
+            Play(Effects.Tick);
             piece.ScaleTo(1, 0.25f, ease: Ease.Back);
         });
         await After(0.25f);
@@ -86,7 +86,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         twin.Remove();
         piece.Level++;
         piece.Order = twin.Order;
-        Game.Play(Effects.Merge);
+        Play(Effects.Merge);
         Game.Celebration.Burst(piece.Place, 10);
         if (Game.Loop.Pointer.Hand != piece) (piece.Home, piece.IsOnTop) = (null, false);       // it may have been taken up again
         Game.Rise(piece);
@@ -122,7 +122,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         if (held is { IsGone: false } back && pieces.Where(piece => piece != back).MinBy(piece => Vector2.Distance(piece.Place, back.Place)) is { } next
             && next.Level != back.Level && Vector2.Distance(next.Place, back.Place) < Touching)
         {
-            Game.Play(Effects.Boing);
+            Play(Effects.Boing);
             next.Squash(0.2f);
         }
         (held, nearest) = (hand, null);

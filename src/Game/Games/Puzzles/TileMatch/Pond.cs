@@ -130,19 +130,19 @@ sealed class Pond : Panel
             await After(0.1f);
         }
         await After(0.6f);
-        Game.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
     }
 
     /// <summary>Two kinds on one tongue: that tickles, and everything flies back.</summary>
     async Task Sneeze(Tile[] back)
     {
         frog.HoldBreath(0.3f);
-        Game.Play(Effects.Wrong);
+        Play(Effects.Wrong);
         back[0].Wobble();
         frog.Shake(10, 0.3f);
         await After(0.3f);
         frog.OpenMouth(0.6f);
-        Game.Play(Effects.Sneeze);
+        Play(Effects.Sneeze);
         await frog.ScaleTo(1.12f, 0.25f);
         drops.Position = frog.Mouth;
         drops.Burst(30);

@@ -44,7 +44,7 @@ sealed class Row : Thing
         tile.Order = 1;
         await tile.JumpOnto(this, Spot(place).X, Spot(place).Y, Slot / tile.Width);
         tile.IsOnTop = false;
-        Scene.Speaker.Play(Effects.Correct);
+        Play(Effects.Correct);
         this.Squash(0.06f);
     }
 
@@ -53,7 +53,7 @@ sealed class Row : Thing
     {
         foreach (var tile in tiles) tile.MoveTo(Spot(0) with { X = 0 }, 0.25f, ease: Ease.In);
         await After(0.25f);
-        Scene.Speaker.Play(Effects.TileMatch);
+        Play(Effects.TileMatch);
         foreach (var tile in tiles) tile.ScaleTo(0, 0.2f);
         await SlideTo(x: 1400, ease: Ease.In);
         IsVisible = false;

@@ -32,7 +32,7 @@ sealed class Tile : Image
         PutOn(leaf.Parent!);
         ScaleTo(1, 0.6f);
         await JumpTo(home, 260, 0.6f);
-        Scene.Speaker.Play(Effects.Bubble);
+        Play(Effects.Bubble);
         IsAfloat = true;
         await leaf.Squash();
     }

@@ -38,19 +38,19 @@ sealed class Dustbin : Thing
     {
         var number = ++swallowed;
         (IsOpen, mood) = (true, Pictures.BinScared);
-        Scene.Speaker.Play(Effects.Switch);
+        Play(Effects.Switch);
         stinker.Order = 2;
         await stinker.JumpOnto(this, 0, 0.47f * Wide, scale: 0.35f, height: 160);
         stinker.Remove();
         (IsOpen, mood) = (false, Pictures.BinSick);
-        Scene.Speaker.Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
+        Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
         await this.Squash(0.1f + 0.02f * number, 0.35f);
-        Scene.Speaker.Play(Effects.Shudder, speed: 0.9f + 0.04f * number);
+        Play(Effects.Shudder, speed: 0.9f + 0.04f * number);
         this.Wobble(2 + number, 0.7f);
         await this.Shake(8 + 3 * number, 0.7f);
         mood = null;
         if (number is not (5 or 7)) return;
-        Scene.Speaker.Play(Effects.Pop);             // it puts a foot out, just in case
+        Play(Effects.Pop);             // it puts a foot out, just in case
         var leg = legs[number == 5 ? 0 : 1];
         await leg.MoveTo(leg.Position.X, Out * Wide, 0.25f, ease: Ease.Back);
     }
@@ -59,13 +59,13 @@ sealed class Dustbin : Thing
     public async Task RunAway()
     {
         mood = Pictures.BinScared;
-        Scene.Speaker.Play(Effects.DeepBreath);
+        Play(Effects.DeepBreath);
         await ScaleTo(new Vector2(1.1f, 0.86f), 0.4f);
         ScaleTo(1, 0.2f, ease: Ease.Back);
         MoveTo(Position + new Vector2(0, 75), 0.2f);
         foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
         isRunning = true;
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         await After(0.8f);
         await MoveTo(Position.X + 900, Position.Y, 1, ease: Ease.In);
         (IsVisible, isRunning) = (false, false);
@@ -76,14 +76,14 @@ sealed class Dustbin : Thing
     {
         const float seconds = 0.34f;
         lid.Hop(height, seconds);
-        Scene.Speaker.Play(Effects.Castanet, delay: seconds);
+        Play(Effects.Castanet, delay: seconds);
     }
 
     /// <summary>What thumps down there? It sniffs: fresh! So it greets politely, and the heavier guest more deeply.</summary>
     public async Task Greet(int weight)
     {
         mood = Pictures.BinScared;
-        Scene.Speaker.Play(Effects.Sniff);
+        Play(Effects.Sniff);
         await After(0.4f);
         mood = Pictures.BinHappy;
         Clap(40 + 4 * weight);
@@ -106,10 +106,10 @@ sealed class Dustbin : Thing
         await slip.JumpOnto(this, 0, 0.4f * Wide, scale: 0.7f, height: 260);
         slip.Remove();
         IsOpen = false;
-        Scene.Speaker.Play(Effects.Gulp, speed: 1 + 0.05f * slips);
+        Play(Effects.Gulp, speed: 1 + 0.05f * slips);
         if (isFirst)
         {
-            Scene.Speaker.Play(Effects.Shudder);
+            Play(Effects.Shudder);
             await this.Shake(9, 0.5f);
         }
         mood = Pictures.BinHappy;
@@ -130,10 +130,10 @@ sealed class Dustbin : Thing
     public async Task Peep(Crop behindCounter, float x)
     {
         await LookOut(behindCounter, x);
-        Scene.Speaker.Play(Effects.Sniff);
+        Play(Effects.Sniff);
         await this.Wobble(8, 0.8f);
         mood = Pictures.BinScared;
-        Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
+        Play(Effects.Whee, speed: 1.3f);
         await After(0.4f);
         await Duck();
     }

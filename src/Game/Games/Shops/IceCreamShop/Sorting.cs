@@ -38,7 +38,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
         await Each(stinkers, left => OneOf(left).DroppedOn(Game.Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length), Game.Dustbin.Swallow);
-        Game.Play(Effects.Pop);                      // the air is clean again
+        Play(Effects.Pop);                      // the air is clean again
         Alongside(peg.HopOff());
         Alongside(Game.Dustbin.RunAway());
         Game.Pipkin.Cheer();

@@ -44,7 +44,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
     {
         PutOn(friend);
         await JumpTo(new(0, 128), 260, 0.6f, turn: 0);
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         friend.Cheer();
     }
 }

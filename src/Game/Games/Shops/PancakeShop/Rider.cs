@@ -52,7 +52,7 @@ sealed class Rider : Thing
     public async Task Travel()
     {
         isAway = true;
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         await SlideTo(1300, 0.45f, ease: Ease.In);
         _ = new Image(this, Sweets.PaperUmbrellaPink, 88, 165, 120, order: 2) { Turn = -14, LetsPressesThrough = true };
         await After(0.2f);
@@ -75,7 +75,7 @@ sealed class Rider : Thing
         beneath = thumped;
         (Position, speed, hope) = (new(0, Floor), 500 + 28 * weight, 0);
         piglet.OpenMouth(speed / Gravity);
-        Scene.Speaker.Play(Effects.Whee, speed: 1.25f - 0.006f * weight);
+        Play(Effects.Whee, speed: 1.25f - 0.006f * weight);
     }
 
     protected override void Advance(float seconds)
@@ -96,7 +96,7 @@ sealed class Rider : Thing
     {
         if (speed < -400)
         {
-            Scene.Speaker.Play(Effects.Boing);
+            Play(Effects.Boing);
             this.Squash(0.2f);
             piglet.Smile();
         }

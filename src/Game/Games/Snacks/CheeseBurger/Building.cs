@@ -81,7 +81,7 @@ sealed class Building : Panel<CheeseBurgerGame>
         Game.Guest.Squash(-0.07f, 0.6f);
         Game.Guest.Glance(burger.Place, 1.5f);
         bobble.IsVisible = stretched == 7;
-        Game.Speaker.Play(bobble.IsVisible ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);
+        Play(bobble.IsVisible ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);
     }
 
     protected internal override void TidyUp() => Game.Guest.Resize(Vector2.One);

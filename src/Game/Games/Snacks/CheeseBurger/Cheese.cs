@@ -21,7 +21,7 @@ sealed class Cheese : Image
     {
         for (var i = 0; i < corners.Length; i++)
         {
-            Scene.Speaker.Play(Effects.ButterPlop, speed: 1.3f - 0.15f * i);
+            Play(Effects.ButterPlop, speed: 1.3f - 0.15f * i);
             await corners[i].ScaleTo(1, 0.45f, ease: Ease.Back);
         }
     }

@@ -21,7 +21,7 @@ sealed class Gullet
     /// <summary>Something small flies into his beak, and down it goes.</summary>
     public async Task Snap(Picture snack, Vector2 from)
     {
-        penguin.Scene.Speaker.Play(Effects.WhooshOut);
+        penguin.Play(Effects.WhooshOut);
         await penguin.Swallow(new Image(penguin.Scene, snack, from.X, from.Y, 90, Layers.Friends) { LetsPressesThrough = true });
         penguin.Squash(0.08f, 0.5f);
         penguin.Cheer(1);
@@ -35,13 +35,13 @@ sealed class Gullet
         burger.Order = 4;
         burger.ScaleTo(0.35f, 0.4f);
         await burger.MoveTo(penguin.ToLocal(penguin.Mouth) - new Vector2(0, 0.2f * burger.High), 0.4f);
-        penguin.Scene.Speaker.Play(Effects.Slurp);
+        penguin.Play(Effects.Slurp);
         await burger.ScaleTo(new Vector2(0.22f, 0), 0.2f, ease: Ease.In);
         burger.IsVisible = false;
         await Bulge(head, pitch: 1);
         await Bulge(scarf, pitch: 0.85f);
-        penguin.Scene.Speaker.Play(Effects.Gulp, speed: 0.7f);
-        penguin.Scene.Speaker.Play(Effects.Boing, delay: 0.1f);
+        penguin.Play(Effects.Gulp, speed: 0.7f);
+        penguin.Play(Effects.Boing, delay: 0.1f);
         await Stand(size: 0.9f, full: 1);
         belly.Squash(0.15f, 0.8f);
         penguin.Cheer(3);
@@ -49,7 +49,7 @@ sealed class Gullet
 
     async Task Bulge(Image shape, float pitch)
     {
-        penguin.Scene.Speaker.Play(Effects.Gulp, speed: pitch);
+        penguin.Play(Effects.Gulp, speed: pitch);
         (shape.IsVisible, shape.Scale) = (true, new(0.85f, 1.1f));
         await shape.ScaleTo(1, 0.4f, ease: Ease.Back);
         await After(0.7f);
@@ -62,11 +62,11 @@ sealed class Gullet
     {
         for (var bounce = 1; bounce <= 3; bounce++)
         {
-            penguin.Scene.Speaker.Play(Effects.Boing, speed: 0.9f + 0.15f * bounce);
+            penguin.Play(Effects.Boing, speed: 0.9f + 0.15f * bounce);
             belly.Squash(0.25f, 0.45f);
             await penguin.Hop(70, 0.45f);
         }
-        penguin.Scene.Speaker.Play(Effects.Burp);
+        penguin.Play(Effects.Burp);
         penguin.OpenMouth(0.6f);
         await Stand(size: 1, full: 0);
         belly.IsVisible = false;

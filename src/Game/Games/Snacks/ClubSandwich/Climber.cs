@@ -42,7 +42,7 @@ sealed class Climber : Crop
         for (var step = 1; step <= 4; step++)
         {
             penguin.TurnTo(step % 2 == 0 ? 7 : -7, 0.16f);
-            Scene.Speaker.Play(Effects.Squeak, speed: 0.9f + 0.1f * step);
+            Play(Effects.Squeak, speed: 0.9f + 0.1f * step);
             await penguin.MoveTo(Vector2.Lerp(from, Summit, step / 4f), 0.17f, ease: Ease.InOut);
         }
         await penguin.TurnTo(0, 0.1f);
@@ -50,7 +50,7 @@ sealed class Climber : Crop
 
     async Task Fall()
     {
-        Scene.Speaker.Play(Effects.Boing, speed: 0.8f);
+        Play(Effects.Boing, speed: 0.8f);
         ((Game)Scene).Celebration.Burst(ToScene(Summit), 8);         // he sees stars
         penguin.Squash(0.2f);
         await penguin.MoveTo(0, Summit.Y - 230, 0.25f, ease: Ease.In);
@@ -63,7 +63,7 @@ sealed class Climber : Crop
         await Until(() => IsUp && hits == 0);
         var flag = new Image(mountain, Sweets.FlagRed, 150, mountain.High + 360, 150, order: 40);
         await flag.MoveTo(150, mountain.High + 70, 0.35f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.Chop);
+        Play(Effects.Chop);
         flag.Wobble(20, 1);
         mountain.Squash(0.05f);
         penguin.Cheer(3);

@@ -25,7 +25,7 @@ sealed class Practice(ClubSandwichGame game, Image flag, int heaps)
     {
         flag.IsVisible = true;
         flag.PutOn(on);
-        flag.Order = 900;
+        flag.Order = Layers.Surface;
         await flag.JumpTo(at, 130, 0.35f);
         game.Play(Effects.KnockOnce);
         flag.Wobble(16, 0.7f);

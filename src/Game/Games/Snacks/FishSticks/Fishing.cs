@@ -39,7 +39,7 @@ sealed class Fishing : Thing
         Splash(10);
         cat.OpenMouth(1.1f);                         // a fish?
         await Hook.MoveToPlace(Place - new Vector2(0, 75), 0.2f);
-        Scene.Speaker.Play(Effects.Bubble);
+        Play(Effects.Bubble);
         await After(0.3f);
         foreach (var thing in things) thing.IsVisible = true;
         Splash(22);
@@ -74,7 +74,7 @@ sealed class Fishing : Thing
 
     void Splash(int size)
     {
-        Scene.Speaker.Play(Effects.Splash);
+        Play(Effects.Splash);
         drops.Burst(size);
         ripples.Punch(0.25f);
     }

@@ -36,7 +36,7 @@ sealed class Thief : Thing
         // It gives way under the paw, and both get a fright.
         (part, waited) = (0.14f, 0);
         prey?.Wobble(14);
-        Scene.Speaker.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         Whistle();
     }
 
@@ -44,7 +44,7 @@ sealed class Thief : Thing
     {
         if (cat.Stares is not null) return;
         (cat.Stares, innocent) = (clouds, 1.6f);
-        Scene.Speaker.Play(Effects.Whistle);
+        Play(Effects.Whistle);
         notes.Burst(3);
     }
 }

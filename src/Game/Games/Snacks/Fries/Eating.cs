@@ -38,7 +38,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         fries.PutOn(Dish);
         fries.IsOnTop = true;
         await fries.JumpTo(Game.Dip.Position + new Vector2(0, 90), 100, 0.3f);
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         Game.Dip.Squash();
         new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Game.Sauce)), y: -fries.Extent.Y).Burst(8);
         await Game.Guest.Eat(fries);

@@ -27,12 +27,12 @@ sealed class JuiceTank : Thing
     {
         if (present is not null) Alongside(present.Open());
         present = null;
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         await lever.TurnTo(-35, 0.2f);
         await fruit.MoveTo(0, -100, 0.3f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         await tank.Shake(8, 0.4f);
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         fruit.MoveTo(0, 75, 0.5f, ease: Ease.Back);
         noise.IsOn = true;
         var juice = glass.Fill(colour);

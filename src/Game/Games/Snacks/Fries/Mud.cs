@@ -19,8 +19,8 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         splats.Add(splat);
         await splat.JumpTo(new(x, y), 160, 0.5f);
         splat.IsOnTop = false;
-        Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.05f * splats.Count);
-        if (splats.Count % 3 == 1) Scene.Speaker.Play(Effects.Giggle, speed: 1.3f);
+        Play(Effects.ButterPlop, speed: 0.8f + 0.05f * splats.Count);
+        if (splats.Count % 3 == 1) Play(Effects.Giggle, speed: 1.3f);
         face.Squash(0.06f);
         await splat.Squash(0.4f);
     }
@@ -37,7 +37,7 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     {
         const float beside = 255;
         var mask = new Image(this, Pictures.MudMask, 0, -8, 290, order: -1) { LetsPressesThrough = true };
-        Scene.Speaker.Play(Effects.EggCrack);
+        Play(Effects.EggCrack);
         TurnTo(8, 0.35f);
         await JumpTo(new(beside, 0), 50, 0.35f);
         face.Glance(Place, 1.2f);
@@ -45,7 +45,7 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         await After(1);
         TurnTo(0, 0.15f);
         await MoveTo(Vector2.Zero, 0.15f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         mask.Remove();
         face.Cheer();
     }

@@ -25,12 +25,12 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
         // Shoots up like wet soap, onto Pipkin's hat, and from there to the plate.
         async Task Slip(Food potato)
         {
-            Game.Play(Effects.Slurp);
+            Play(Effects.Slurp);
             potato.PutOn(this);
             potato.IsOnTop = true;
             potato.TurnTo(720, 0.7f);
             await potato.JumpTo(Game.Pipkin.Position + new Vector2(0, 230), 120, 0.7f);
-            Game.Play(Effects.Boing);
+            Play(Effects.Boing);
             Game.Pipkin.Squash(0.1f);
             await peeledPlate.Lay(potato);
             Cheer(potato);

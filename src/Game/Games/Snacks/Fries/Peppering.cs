@@ -31,7 +31,7 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
     void Tickle(int shake)
     {
         Game.Guest.MoveTo(Game.Guest.Rest + new Vector2(0, 8), 0.25f);
-        Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.15f * shake);
+        Play(Effects.WhooshIn, speed: 1 + 0.15f * shake);
         Game.Guest.TurnTo(-2.5f * shake, 0.25f);
     }
 
@@ -39,8 +39,8 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
     async Task Sneeze()
     {
         await After(0.3f);
-        Game.Play(Effects.Spray);
-        Game.Play(Effects.Boing);
+        Play(Effects.Spray);
+        Play(Effects.Boing);
         Game.Guest.MoveTo(310, 100, 0.1f);
         Game.Guest.TurnTo(12, 0.1f);
         Game.PigletsMud.BlowOnto(Game.PipkinsMud);

@@ -66,7 +66,7 @@ sealed class Rinsing : Panel<FriesGame>
         water.TurnTo(-110, 0.3f);
         water.RunOut(1, 0.4f);
         await After(0.2f);
-        Game.Play(Effects.Splash);
+        Play(Effects.Splash);
         await Game.PigletsMud.Cover(water.Place);
         Game.Guest.Cheer(3);
         await water.TurnTo(0, 0.3f);

@@ -51,7 +51,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
 
         public async Task LooksOut()
         {
-            Scene.Speaker.Play(Effects.Pop);
+            Play(Effects.Pop);
             if (worm.Position.Y > -10) return;       // it does already
             await worm.MoveTo(20, 95, 0.25f, ease: Ease.Back);
             await worm.Wobble(16, 0.8f);

@@ -48,7 +48,7 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
             var wave = new Image(this, Pantry.WaterSplash, 120, 60, 200, order: 6) { LetsPressesThrough = true };
             wave.ScaleTo(2, 0.4f);
             await wave.JumpTo(Game.Guest.Position, 140, 0.4f);
-            Game.Play(Effects.Splash);
+            Play(Effects.Splash);
             wave.ScaleTo(new Vector2(2.6f, 0), 0.35f, ease: Ease.In);
             await Game.PigletsMud.WashOff();
             Game.Guest.ShakeHead();

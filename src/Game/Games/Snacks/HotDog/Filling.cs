@@ -58,7 +58,7 @@ sealed class Filling : Panel<HotDogGame>
     {
         front.MoveTo(0, 40, 0.3f);
         await Game.Sausage.JumpOnto(Dish, 0, 95, scale: 1.12f);
-        Game.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
         Cheer(Dish);
     }

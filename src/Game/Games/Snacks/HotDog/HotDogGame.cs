@@ -45,7 +45,7 @@ public sealed class HotDogGame : Game
     /// <param name="voice">Each sausage has its own.</param>
     internal async Task Squeak(float voice = 1)
     {
-        Speaker.Play(Effects.Squeak, speed: voice);
+        Play(Effects.Squeak, speed: voice);
         if (!Guest.Left.IsResting || !Guest.Right.IsResting) return;
         Pipkin.Glance(Guest.Place, 2);
         Alongside(Guest.Left.Raise(-150, 10));
@@ -54,7 +54,7 @@ public sealed class HotDogGame : Game
         await After(0.7f);
         Alongside(Guest.Right.DrawBack());
         await Guest.Left.DrawBack();
-        Speaker.Play(Effects.Squeak, speed: 0.7f);
+        Play(Effects.Squeak, speed: 0.7f);
         Pipkin.Smile();
     }
 

@@ -25,13 +25,13 @@ sealed class Suspicion : Thing
         foreach (var peeper in present) peeper.MoveTo(peeper.Rest.X, Peeping, 0.3f);
         await After(0.3f);
         foreach (var witness in (Character[])[pipkin, .. present]) witness.Stares = penguin.Place;
-        Scene.Speaker.Play(Effects.Tick);
+        Play(Effects.Tick);
         blush.FadeTo(1, 0.4f);
         await After(0.4f);
         await penguin.Wobble(8, 0.6f);
         await penguin.PointAt(bottle.Place);
         foreach (var witness in (Character[])[pipkin, .. present]) witness.Stares = bottle.Place;
-        Scene.Speaker.Play(Effects.RudeLittle);
+        Play(Effects.RudeLittle);
         await bottle.Squash(0.25f);
         pipkin.Cheer();
         blush.FadeTo(0, 0.5f);

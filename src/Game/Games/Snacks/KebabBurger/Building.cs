@@ -71,6 +71,6 @@ sealed class Building : Panel<KebabBurgerGame>
         kebab.Order = 50;
         await kebab.JumpTo(new(0, burger.High + 50), 160, 0.4f);
         kebab.IsVisible = false;
-        Game.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
     }
 }

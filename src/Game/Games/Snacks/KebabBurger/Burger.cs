@@ -21,7 +21,7 @@ sealed class Burger : Item
     {
         var skewer = new Image(this, Vessels.Skewer, -55, 1000, 92);
         await skewer.MoveTo(-55, Stack.High + 165 - skewer.Height / 2, 0.3f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         await Stack.Squash(0.05f, 0.3f);
     }
 }

@@ -31,8 +31,8 @@ sealed class Grinder : Machine
         await curls.FillTo(Lowest, 0.45f);
         curls.Fill = 0;
         ground++;
-        Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * before);
-        Scene.Speaker.Play(Effects.SqueezeBottle, speed: 0.7f + 0.1f * before);
+        Play(Effects.ButterPlop, speed: 0.8f + 0.08f * before);
+        Play(Effects.SqueezeBottle, speed: 0.7f + 0.1f * before);
         this.Shake(9, 0.6f);
         Alongside(mince.Rise(0.4f, 0.2f + 0.16f * ground));
     }
@@ -43,7 +43,7 @@ sealed class Grinder : Machine
         meat.PutOn(this);
         meat.Order = 3;
         await meat.JumpTo(mouth + new Vector2(0, 90), 100, 0.3f);
-        Scene.Speaker.Play(Effects.Gulp);
+        Play(Effects.Gulp);
         meat.MoveTo(mouth, 0.2f, ease: Ease.In);
         await meat.ScaleTo(new Vector2(0.8f, 0), 0.2f, ease: Ease.In);
         meat.IsVisible = false;

@@ -54,7 +54,7 @@ public sealed class KebabBurgerGame : Game
     }
 
     /// <summary>Something clatters where he looks for the next one.</summary>
-    protected override void Taken(Thing thing) => Speaker.Play(Effects.DropPlate, speed: 0.75f);
+    protected override void Taken(Thing thing) => Play(Effects.DropPlate, speed: 0.75f);
 
     /// <summary>There is another burger, and he looks out from behind it: this one, too? Then he sits down to it.</summary>
     protected override async Task Finale()

@@ -43,11 +43,11 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         async Task Roll(Food ball)
         {
             await ball.JumpOnto(board, 0, 50, height: 60);
-            Game.Play(Effects.Squeak);
+            Play(Effects.Squeak);
             ball.ScaleTo(new Vector2(1.85f, 0.55f), 0.55f);
             await ball.MoveAlong([.. new[] { 45, -45, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.55f, ease: Ease.InOut);
             (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 300, Vector2.One);
-            Game.Play(Effects.Pop);
+            Play(Effects.Pop);
             ball.Squash();
         }
     }

@@ -32,7 +32,7 @@ sealed class StandIn : Thing
         if (!strokes.TryDequeue(out var next)) return;
         await fox.Right.Poke(ToScene(next.Place));
         next.Stroke.IsVisible = true;
-        Scene.Speaker.Play(Effects.Squeak, speed: 1.6f - 0.1f * strokes.Count);
+        Play(Effects.Squeak, speed: 1.6f - 0.1f * strokes.Count);
         this.Wobble(4, 0.4f);
         if (strokes.Count == 0) fox.Cheer();
         await fox.Right.DrawBack();
@@ -41,7 +41,7 @@ sealed class StandIn : Thing
     public async Task ComeUp(float x)
     {
         (IsVisible, Position) = (true, new(x, hideout.Height(Down)));
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         await this.MoveTo(x, hideout.Height(Up), 0.3f, ease: Ease.Back);
     }
 

@@ -23,7 +23,7 @@ sealed class Mountain : Item
             piece.TurnTo(piece.Turn - side * 90, 0.22f, ease: Ease.Linear);
             var wide = i < stairs ? i % 2 * 26 * side : 0;
             await piece.JumpTo(Vector2.Lerp(from, to, i / (float)stairs) + new Vector2(wide, 0), 42, 0.24f);
-            Scene.Speaker.Play(Effects.Knock, speed: 1.2f * MathF.Pow(2, scale[Math.Min(stairs - i, scale.Length - 1)] / 12f));
+            Play(Effects.Knock, speed: 1.2f * MathF.Pow(2, scale[Math.Min(stairs - i, scale.Length - 1)] / 12f));
             piece.Squash(0.2f, 0.2f);
         }
     }

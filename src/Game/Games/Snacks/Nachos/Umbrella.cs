@@ -21,7 +21,7 @@ sealed class Umbrella : Thing
 
     public void Open()
     {
-        Scene.Speaker.Play(Effects.Pop, speed: 0.8f);
+        Play(Effects.Pop, speed: 0.8f);
         paper.ScaleTo(1, 0.3f, ease: Ease.Back);
     }
 
@@ -38,7 +38,7 @@ sealed class Umbrella : Thing
     {
         Open();
         await After(0.9f);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         this.Squash(0.2f);
         await cheese.FillTo(1, 0.4f);
         owner.Cheer(3);

@@ -34,7 +34,7 @@ sealed class Volcano : Thing
         dome.MoveTo(0, -230, seconds, ease: Ease.In);
         for (var i = 1; i <= breaths; i++)
         {
-            Scene.Speaker.Play(Effects.Bubble, speed: 1.2f - 0.06f * i);
+            Play(Effects.Bubble, speed: 1.2f - 0.06f * i);
             oven.Shake(1.2f * i, 0.3f);
             await dome.ScaleTo(0.38f * i, 0.4f * seconds / breaths, ease: Ease.Back);
             await dome.ScaleTo(0.33f * i, 0.6f * seconds / breaths, ease: Ease.InOut);
@@ -44,7 +44,7 @@ sealed class Volcano : Thing
     /// <summary>Pfff: in fresh air it is no larger than the summit.</summary>
     public void Settle()
     {
-        Scene.Speaker.Play(Effects.Sigh);
+        Play(Effects.Sigh);
         dome.MoveTo(0, 0, 0.4f);
         dome.ScaleTo(1.1f, 0.5f, ease: Ease.Back);
     }
@@ -52,7 +52,7 @@ sealed class Volcano : Thing
     /// <summary>Cheese that is disturbed.</summary>
     public async Task Gurgle()
     {
-        Scene.Speaker.Play(Effects.Bubble, speed: 0.6f);
+        Play(Effects.Bubble, speed: 0.6f);
         steam.Burst(3);
         await dome.Squash(0.25f);
     }
@@ -63,7 +63,7 @@ sealed class Volcano : Thing
         steam.Flows = true;
         for (var i = 0; i < 3; i++)
         {
-            Scene.Speaker.Play(Effects.Bubble, speed: 0.7f - 0.08f * i);
+            Play(Effects.Bubble, speed: 0.7f - 0.08f * i);
             mountain.Shake(5 + 4 * i, 0.3f);
             await After(0.2f);
         }
@@ -73,13 +73,13 @@ sealed class Volcano : Thing
     /// <summary>Golden lava runs down, olives surf on it, and somebody gets the top of the mountain.</summary>
     public async Task Erupt(Character friend)
     {
-        foreach (var sound in new[] { Effects.ToasterPop, Effects.Splash, Effects.StarBurst }) Scene.Speaker.Play(sound);
+        foreach (var sound in new[] { Effects.ToasterPop, Effects.Splash, Effects.StarBurst }) Play(sound);
         fountain.Flows = true;
         fountain.Burst(30);
         mountain.Squash(0.15f, 0.6f);
         dome.ScaleTo(0, 0.3f);
         Alongside(friend.Taste(top));
-        Scene.Speaker.Play(Effects.PourThick, delay: 0.3f);
+        Play(Effects.PourThick, delay: 0.3f);
         lava.ScaleTo(1, 1.8f);
         foreach (var olive in mountain.Children.OfType<Olive>().ToArray())
         {
@@ -92,7 +92,7 @@ sealed class Volcano : Thing
     /// <summary>Poked, it spits a little more.</summary>
     public async Task Spit()
     {
-        Scene.Speaker.Play(Effects.Burp, speed: 1.3f);
+        Play(Effects.Burp, speed: 1.3f);
         fountain.Burst(8);
         foreach (var olive in mountain.Children.OfType<Olive>()) olive.Hop(40);
         await mountain.Squash(0.08f);
@@ -101,7 +101,7 @@ sealed class Volcano : Thing
     /// <summary>All that comes out is one olive.</summary>
     public async Task Hiccup(Character friend)
     {
-        Scene.Speaker.Play(Effects.Pop, speed: 1.4f);
+        Play(Effects.Pop, speed: 1.4f);
         await friend.Taste(new Image(this, Vegetables.OliveBlackRing, width: 62));
     }
 }

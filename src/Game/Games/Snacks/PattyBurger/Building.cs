@@ -40,7 +40,7 @@ sealed class Building : Panel<PattyBurgerGame>
             await layer.DroppedOn(burger).Saying(kind.Name).Quietly();
             if (i + 1 < layers.Length) Alongside(layers[i + 1].Layer.Enter());
             await sauces.End();
-            Game.Play(Effects.Cymbal);
+            Play(Effects.Cymbal);
             await burger.Lay(layer, kind.Thick);
             if (kind == Filling.Tomato || kind == Filling.Cheese) Alongside(Game.Hat.PopUp());
         }

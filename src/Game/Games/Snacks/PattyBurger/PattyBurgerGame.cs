@@ -31,5 +31,5 @@ public sealed class PattyBurgerGame : Game
     }
 
     /// <summary>The smallest cymbal in the world.</summary>
-    protected override void Taken(Thing thing) => Speaker.Play(Effects.Cymbal, speed: 2);
+    protected override void Taken(Thing thing) => Play(Effects.Cymbal, speed: 2);
 }

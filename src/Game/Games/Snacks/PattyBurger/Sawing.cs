@@ -43,21 +43,21 @@ sealed class Sawing : SlicingTable
     {
         spotlight.FadeTo(1, 0.5f);
         Alongside(Game.Pipkin.Wave());
-        Game.Play(Effects.DrumRoll);
+        Play(Effects.DrumRoll);
         for (var i = 0; i < 7; i++)
         {
             await Board.Knife.Reach(bun.ToScene(220 - 72 * i, i % 2 == 0 ? 130 : 90), new(0, -0.2f * Board.Knife.Height), turn: 12, seconds: 0.34f);
-            if (i % 2 == 1) Game.Play(Effects.SawCut);
+            if (i % 2 == 1) Play(Effects.SawCut);
             Game.Celebration.Burst(Board.Knife.Place, 4);
         }
         Board.Knife.Leave();
         whole.IsVisible = false;
-        Game.Play(Effects.Cymbal);
+        Play(Effects.Cymbal);
         Game.Celebration.Burst(bun.Place, 50);
         bottom.MoveTo(-600, -60, 1);
         await top.MoveTo(520, -40, 1);
         spotlight.FadeTo(0, 0.5f);
-        Game.Play(Effects.Clap);
+        Play(Effects.Clap);
         Alongside(Bow());
     }
 

@@ -72,7 +72,7 @@ sealed class Serving : Panel
 
     async Task StandUp()
     {
-        Game.Play(Effects.Shuffle);
+        Play(Effects.Shuffle);
         await fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
         fries.Remove();
         foreach (var (i, fry) in boxed.Index())
@@ -80,7 +80,7 @@ sealed class Serving : Panel
             var place = fry.Position;
             (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
             fry.MoveTo(place, 0.3f, ease: Ease.Back);
-            Game.Speaker.Play(Effects.DropSoft, speed: 1 + 0.03f * i);
+            Play(Effects.DropSoft, speed: 1 + 0.03f * i);
             await After(0.04f);
         }
         await After(0.3f);

@@ -24,7 +24,7 @@ sealed class Streamer : Thing
     public void Toot(float pitch)
     {
         Show(paper);
-        Scene.Speaker.Play(Effects.NoseTrumpet, speed: pitch);
+        Play(Effects.NoseTrumpet, speed: pitch);
         Grow(0.5f, 0.7f);
     }
 

@@ -28,18 +28,18 @@ sealed class Streamers : Thing
         var x = -560 + Step * (flown++ * 5 % 13);
         var place = new Vector2(x, Top + 213 - x * x / 2800);          // higher in the middle, over the fries
         var curl = new Streamer(this, from, colours[flown % colours.Length]) { Scale = new(0.5f, 0.25f), IsOnTop = true };
-        Scene.Speaker.Play(Effects.WhooshOut);
+        Play(Effects.WhooshOut);
         curl.ScaleTo(1, 0.7f, ease: Ease.Back);
         await curl.MoveTo(place, 0.7f);
         curl.IsOnTop = false;
         curls.Add(curl);
-        Scene.Speaker.Play(Effects.Twang, speed: 1 + 0.06f * curls.Count);
+        Play(Effects.Twang, speed: 1 + 0.06f * curls.Count);
     }
 
     /// <summary>The customer is a little more like a present each time: a garland round her neck, a ribbon round her ear, a bow on it.</summary>
     public async Task Wrap(Vector2 from)
     {
-        Scene.Speaker.Play(Effects.WhooshIn);
+        Play(Effects.WhooshIn);
         game.Celebration.Burst(from, 6);
         game.Guest.Wobble(8, 0.6f);
         game.Guest.OpenMouth(0.8f);
@@ -63,7 +63,7 @@ sealed class Streamers : Thing
 
     void ClapOnce()
     {
-        Scene.Speaker.Play(Effects.Castanet);
+        Play(Effects.Castanet);
         Bow.Squash(-0.5f, 0.3f);
     }
 

@@ -33,13 +33,13 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var place = new[] { new Vector2(0, -35), new(120, 140), new(-68, 172) }[left];
         var bubble = Passing(new Image(Game.Guest, Pictures.FairBubble, width: 125, order: 6) { Scale = new(0.2f), LetsPressesThrough = true });
         bubble.Position = Game.Guest.ToLocal(from);
-        Game.Play(Effects.Bubble);
+        Play(Effects.Bubble);
         bubble.ScaleTo(1, 0.8f);
         await bubble.JumpTo(place, 120, 0.8f);
         if (left > 0) return;
         await After(0.5f);
         bubble.IsVisible = false;
-        Game.Play(Effects.Chime);
+        Play(Effects.Chime);
         Game.Celebration.Burst(bubble.Place, 8);
         Game.Guest.Squash(0.08f);
     }

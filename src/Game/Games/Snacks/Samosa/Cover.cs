@@ -20,7 +20,7 @@ sealed class Cover : Thing
     /// <summary>Down! Only his two spoons are to be seen.</summary>
     public void Duck(float seconds)
     {
-        if (danger <= 0) Scene.Speaker.Play(Effects.Squeak, speed: 1.2f);
+        if (danger <= 0) Play(Effects.Squeak, speed: 1.2f);
         danger = MathF.Max(danger, seconds);
         if (frog.Parent != hideout) hideout.Take(frog, frog.Position.X, 0);
     }

@@ -59,7 +59,7 @@ sealed class Dough : Panel<SamosaGame>
     async Task Fly(Item plane)
     {
         Game.WaveIn(2);
-        Game.Play(Effects.Whee);
+        Play(Effects.Whee);
         plane.IsOnTop = true;
         plane.TurnTo(-365, 1.5f, ease: Ease.InOut);
         await plane.MoveAlong(loop, 1.7f);

@@ -20,7 +20,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Cover.IsWary = false;
         await stove.TurnedOff();
         await new Places(Dish, SamosaGame.Places).Take(Game.Samosas, Voices.OnThePlate, scale: 1.18f);
-        Game.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
         Game.Cover.Duck(0.9f);                            // he was so proud
         stove.Leave();
         Dish.ScaleTo(1.1f);

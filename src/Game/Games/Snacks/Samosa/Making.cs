@@ -10,7 +10,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         var board = new Item(this, Vessels.CuttingBoard, -90, -272, 860);
         var doughBowl = new Vessel(this, SamosaGame.Runway, -700, -270, 380);
         doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
-        var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: 900) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
+        var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
         var pin = new Tool(this, Craft.Rolling, 640, -330);
         var knife = new Tool(this, Craft.Cutting, 740, -240);
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 750, -330, 380);

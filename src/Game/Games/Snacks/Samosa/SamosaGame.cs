@@ -49,7 +49,7 @@ public sealed class SamosaGame : Game
         isDucking = true;
         flown.Add(samosa);
         WaveIn(2.6f);
-        Speaker.Play(Effects.WhooshOut, speed: 1.3f);
+        Play(Effects.WhooshOut, speed: 1.3f);
         samosa.PutOn(this);
         samosa.IsOnTop = true;
         Alongside(Land(samosa, Places[flown.Count - 1]));

@@ -32,7 +32,7 @@ sealed class Buttering : Panel<SandwichGame>
             Alongside(Game.Ladybird.LandOn(plate, 150, -55));
             await knife.DroppedOn(butter).Saying(Voices.Butter);
         }
-        Game.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         butter.Squash();
         await knife.GoesOver(slice, Game.Ladybird.Spread);
         Cheer(slice);

@@ -7,21 +7,18 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
     {
         Serve(0, -305, scale: 1.3f);
         _ = new Item(this, Dish.Picture, 0, -305, 1.3f * Dish.Width) { IsLoose = false };
-        List<Half> halves = [new(this, Game.Sandwich, -1), new(this, Game.Sandwich, 1)];
+        Half[] halves = [new(this, Game.Sandwich, -1), new(this, Game.Sandwich, 1)];
         Dish.IsVisible = false;
         Stand(pipkin: -440, guest: 440);
         List<Character> hungry = [Game.Guest, Game.Pipkin];
         foreach (var friend in hungry) friend.Likes = static thing => thing is Half;
-        while (halves.Count > 0)
+        await Each(halves, left => OneOf(left).DroppedOn(OneOf(hungry)).Saying(Voices.IAmHungry), (half, friend) =>
         {
-            var (half, friend) = await OneOf(halves).DroppedOn(OneOf(hungry)).Saying(Voices.IAmHungry);
-            halves.Remove(half);
             hungry.Remove(friend);
             friend.Likes = static _ => false;
             Alongside(Game.Ladybird.Bite());
-            if (halves.Count > 0) Alongside(friend.Eat(half));
-            else await friend.Eat(half);
-        }
+            return friend.Eat(half);
+        });
         await Next();
     }
 }

@@ -13,7 +13,7 @@ sealed class Ladybird : Image
     /// <summary>Flies to another seat.</summary>
     public async Task LandOn(Thing thing, float x, float y)
     {
-        Scene.Speaker.Play(Effects.Hum, speed: 2);
+        Play(Effects.Hum, speed: 2);
         PutOn(thing);
         IsOnTop = true;
         this.Wobble(20, 0.9f);
@@ -25,7 +25,7 @@ sealed class Ladybird : Image
     public async Task Push(Stack heap)
     {
         if (Parent != heap.Parent) await LandOn(heap.Parent!, heap.Position.X + heap.Width / 2 + 45, 45);
-        Scene.Speaker.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         this.Dodge(-25, 0.5f);
         heap.TurnTo(0, 0.3f);
     }
@@ -37,7 +37,7 @@ sealed class Ladybird : Image
         var drop = new Image(this, Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour), width: 30) { Position = ToLocal(from), LetsPressesThrough = true };
         await drop.JumpTo(place, 60, 0.5f);
         drop.Remove();
-        Scene.Speaker.Play(Effects.Bubble);
+        Play(Effects.Bubble);
         _ = new Image(this, Pictures.Dot.Recoloured(Palette.Red, sauce.Colour), place.X, place.Y, 15);
         Turn = 360;
         TurnTo(0, 0.6f);
@@ -49,7 +49,7 @@ sealed class Ladybird : Image
         lunch.IsVisible = true;
         for (var step = 0; step < 9; step++)
         {
-            Scene.Speaker.Play(Effects.Tick, speed: 1.4f);
+            Play(Effects.Tick, speed: 1.4f);
             this.Hop(8, 0.1f);
             await After(0.11f);
         }
@@ -66,11 +66,11 @@ sealed class Ladybird : Image
     public async Task Bite()
     {
         var isLast = lunch.Scale.X < 1;
-        Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.8f);
+        Play(Effects.BiteCrunchy, speed: 1.8f);
         (lunch.Scale, lunch.IsVisible) = (new(0.6f), !isLast);
         ScaleTo(isLast ? new Vector2(1.6f, 2.05f) : new(1.25f, 1.45f), 0.4f, ease: Ease.Back);
         await After(0.4f);
-        if (isLast) Scene.Speaker.Play(Effects.Burp, speed: 2);
+        if (isLast) Play(Effects.Burp, speed: 2);
     }
 
     /// <summary>It can't walk any more: it rolls along the counter, one turn further each time, until the till stops it. Pling!</summary>
@@ -83,7 +83,7 @@ sealed class Ladybird : Image
         MoveTo(190 * turns - 90, -95, 0.6f);
         await After(0.6f);
         if (turns < 2) return;
-        Scene.Speaker.Play(Effects.OvenDing);
+        Play(Effects.OvenDing);
         this.Squash(0.3f);
     }
 
@@ -91,7 +91,7 @@ sealed class Ladybird : Image
     public async Task LiftOff(Character friend)
     {
         const float seconds = 2.4f;
-        Scene.Speaker.Play(Effects.Hum, speed: 1.6f);
+        Play(Effects.Hum, speed: 1.6f);
         this.Wobble(14, seconds);
         await After(0.3f);
         var ground = friend.Position;
@@ -99,6 +99,6 @@ sealed class Ladybird : Image
         await After(seconds);
         friend.MoveTo(ground, 0.3f, ease: Ease.In);
         await After(0.3f);
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
     }
 }

@@ -24,14 +24,14 @@ sealed class Press : Machine
 
     public async Task Open()
     {
-        Scene.Speaker.Play(Effects.OvenDoor);
+        Play(Effects.OvenDoor);
         await Lid.MoveTo(0, Raised, 0.4f, ease: Ease.Back);
     }
 
     public async Task Shut()
     {
         await Lid.MoveTo(0, Lying, 0.3f, ease: Ease.Bounce);
-        Scene.Speaker.Play(Effects.DropPlate);
+        Play(Effects.DropPlate);
     }
 
     /// <summary>The sandwich stands in it, and the lid on the sandwich.</summary>
@@ -40,15 +40,15 @@ sealed class Press : Machine
         this.sandwich = sandwich;
         await sandwich.JumpOnto(this, -20, Grate, Small);
         await Sink(1, 0.3f);
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
     }
 
     /// <summary>Down it goes, and comes up again nearly as far.</summary>
     public async Task Push(float to)
     {
-        Scene.Speaker.Play(Effects.Squeak);
+        Play(Effects.Squeak);
         await Sink(to, 0.12f);
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         await Sink(0.5f + to / 2, 0.3f);
     }
 
@@ -56,7 +56,7 @@ sealed class Press : Machine
     public async Task Snap()
     {
         await Sink(Thin, 0.15f);
-        Scene.Speaker.Play(Effects.Lever);
+        Play(Effects.Lever);
         steam.Burst(20);
         this.Shake(10, 0.4f);
     }

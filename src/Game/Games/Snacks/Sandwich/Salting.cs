@@ -25,7 +25,7 @@ sealed class Salting(SandwichGame game) : Panel<SandwichGame>(game)
             Cheer(Game.Sandwich);
             strewn.FadeTo(0);
             if (shaker == salt) return;
-            Game.Play(Effects.Sneeze);
+            Play(Effects.Sneeze);
             Game.Pipkin.Squash(0.2f);
         }
     }

@@ -72,7 +72,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         async Task ClimbDown()
         {
             var pipkin = Game.Pipkin;
-            Game.Play(Effects.Whee);
+            Play(Effects.Whee);
             Game.Ladybird.ScaleTo(1);
             Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 205));
             melon.FadeTo(0);

@@ -67,7 +67,7 @@ sealed class Beauty : Food
         for (var pat = 0; pat < 2; pat++)
         {
             await After(0.2f);
-            Scene.Speaker.Play(Effects.DropSoft, speed: 1 + 0.1f * pat);
+            Play(Effects.DropSoft, speed: 1 + 0.1f * pat);
             foreach (var piece in finery) piece.Squash(0.15f, 0.2f);
         }
         Alongside(Admire());
@@ -80,7 +80,7 @@ sealed class Beauty : Food
         isAdmiring = true;
         foreach (var side in (int[])[-1, 1])
         {
-            Scene.Speaker.Play(Effects.Squeak, speed: 1 + 0.1f * side);
+            Play(Effects.Squeak, speed: 1 + 0.1f * side);
             TurnTo(-4 * side, 0.25f);
             ScaleTo(new Vector2(0.9f, 1) * Scale.Y, 0.25f);
             await face.MoveTo(38 * side, 0, 0.25f, ease: Ease.Back);
@@ -89,7 +89,7 @@ sealed class Beauty : Food
         TurnTo(0, 0.2f);
         ScaleTo(Scale.Y, 0.2f);
         await face.MoveTo(0, 0, 0.2f);
-        Scene.Speaker.Play(Effects.Giggle, speed: 1.2f);
+        Play(Effects.Giggle, speed: 1.2f);
         (smile.IsVisible ? smile : Lips).Punch(0.35f, 0.5f);
         await this.Squash(0.06f);
         isAdmiring = false;
@@ -105,7 +105,7 @@ sealed class Beauty : Food
         snack.IsVisible = false;
         for (var bite = 0; bite < 4; bite++)
         {
-            Scene.Speaker.Play(Effects.Chew);
+            Play(Effects.Chew);
             await Lips.Squash(0.3f, 0.18f);
         }
     }

@@ -39,14 +39,14 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         {
             var place = sandwich.Place;
             await oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * oil.Height), turn: 115);
-            Game.Play(Effects.SqueezeBottle);
+            Play(Effects.SqueezeBottle);
             new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
             await brush.Enter();
             oil.Leave();
             Alongside(oven.Enter());
             await brush.RubbedOn(sandwich, 1800, filling: part => sandwich.Shine = part, doing: isRubbing => brushing.IsOn = isRubbing)
                 .Saying(Voices.BrushIt);
-            Game.Speaker.Play(Effects.Giggle, speed: 1.3f);
+            Play(Effects.Giggle, speed: 1.3f);
             brush.Leave();
         }
 
@@ -55,7 +55,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         {
             Alongside(foxGlasses.DropIn());
             await oven.TurnOn();
-            Game.Play(Effects.Hum);
+            Play(Effects.Hum);
             sandwich.Wobble(6, Machine.Seconds);
             await oven.Work(sandwich);
             sandwich.Brown();
@@ -77,7 +77,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
 
     async Task Lift(Image glasses)
     {
-        Game.Play(Effects.Pop);
+        Play(Effects.Pop);
         glasses.FadeTo(0, 0.2f, delay: 0.2f);
         await glasses.MoveTo(glasses.Position + new Vector2(0, 180), 0.4f);
         glasses.IsVisible = false;

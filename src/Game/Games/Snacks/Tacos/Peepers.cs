@@ -30,12 +30,12 @@ sealed class Peepers : Thing
     {
         if (areUp)
         {
-            Scene.Speaker.Play(Effects.ButterPlop);
+            Play(Effects.ButterPlop);
             Rise(Hidden, 0.12f);
             await After(0.6f);
         }
         areUp = true;
-        Scene.Speaker.Play(Effects.Pop);
+        Play(Effects.Pop);
         Rise(-2, 0.25f);
     }
 

@@ -49,14 +49,14 @@ sealed class Taco : Item
     public async Task Eat()
     {
         (IsHungry, open) = (false, 0);
-        Scene.Speaker.Play(Effects.BiteCrunchy);
+        Play(Effects.BiteCrunchy);
         (filling.IsVisible, mouth.IsVisible) = (true, false);
         await this.Squash(0.2f, 0.25f);
         foreach (var (wide, seconds) in temper.Bites)
         {
             await After(seconds);
             bite = wide;
-            Scene.Speaker.Play(Effects.Chew, speed: 1.3f - seconds);
+            Play(Effects.Chew, speed: 1.3f - seconds);
             await After(seconds);
             bite = 0;
         }
@@ -69,7 +69,7 @@ sealed class Taco : Item
     {
         eyes.PutOn(Scene);
         eyes.Order = Layers.Friends - 1;
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         eyes.FadeTo(0.5f, 0.7f);          // as pale as all that is far away
         eyes.ScaleTo(0.8f, 0.7f);
         await eyes.JumpTo(place, 200, 0.7f);
@@ -80,7 +80,7 @@ sealed class Taco : Item
     {
         await After(0.5f);
         bite = 1;
-        Scene.Speaker.Play(Effects.Burp);
+        Play(Effects.Burp);
         await this.Shake(10, 0.5f);
         bite = 0;
         foreach (var friend in Scene.Children.OfType<Character>()) friend.Cheer();

@@ -16,9 +16,9 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
         slice.TurnTo(-370, 0.7f);
         await slice.JumpTo(eyes[slices.Count - 1], 180, 0.7f);
         slice.IsOnTop = false;
-        friend.Scene.Speaker.Play(Effects.ButterPlop);
+        friend.Play(Effects.ButterPlop);
         slice.Squash(0.3f);
-        friend.Scene.Speaker.Play(Effects.Sigh);
+        friend.Play(Effects.Sigh);
     }
 
     /// <summary>Curious all the same: one slice opens like a lid, then the other, then both. Flap, they are shut.</summary>
@@ -30,10 +30,10 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
         friend.Glance(sight);
         friend.OpenMouth(1);
         foreach (var (i, slice) in lids) Move(slice, eyes[i] + new Vector2(0, 70), high: 0.35f);
-        friend.Scene.Speaker.Play(Effects.Squeak);
+        friend.Play(Effects.Squeak);
         await After(0.9f);
         foreach (var (i, slice) in lids) Move(slice, eyes[i], high: 1);
-        friend.Scene.Speaker.Play(Effects.ButterPlop);
+        friend.Play(Effects.ButterPlop);
 
         static void Move(Image slice, Vector2 place, float high)
         {

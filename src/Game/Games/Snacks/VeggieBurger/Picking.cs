@@ -50,7 +50,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
         var below = Scene.Loop.Pointer.Hand is Plant held ? WrongBasketBelow(held) : null;
         if (below is not null && below != wrong)
         {
-            Game.Play(Effects.Squeak);
+            Play(Effects.Squeak);
             below.Wobble();
         }
         wrong = below;

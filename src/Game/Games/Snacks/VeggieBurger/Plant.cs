@@ -42,7 +42,7 @@ sealed class Plant : Thing
         if (isOut) return;
         isOut = true;
         torn.Burst(18);
-        Scene.Speaker.Play(Effects.ToasterPop);
+        Play(Effects.ToasterPop);
         body.MoveTo(0, 0, 0.3f, ease: Ease.Back);
         body.TurnTo(0, 0.3f);
         body.ScaleTo(1, 0.5f, ease: Ease.Bounce);
@@ -53,7 +53,7 @@ sealed class Plant : Thing
     {
         PutOn(Basket.Inside);
         await JumpTo(new(0, 70), 160, 0.5f);
-        Scene.Speaker.Play(Effects.DropSoft);
+        Play(Effects.DropSoft);
         await Basket.Squash();
     }
 

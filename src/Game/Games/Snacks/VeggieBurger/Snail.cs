@@ -35,12 +35,12 @@ sealed class Snail : Thing
         HasTyre = true;
         var house = new Vector2(-15, -3);
         var tyre = new Image(this, Vegetables.OnionRing, width: wheel) { Position = ToLocal(from), LetsPressesThrough = true };
-        Scene.Speaker.Play(Effects.Boing);
+        Play(Effects.Boing);
         await tyre.JumpTo(new(To, 12), 60, 0.5f);
         tyre.TurnTo(540, 0.9f, ease: Ease.Linear);
         await tyre.MoveTo(body.Rest + house, 0.9f, ease: Ease.Linear);
         tyre.PutOn(body, house.X, house.Y);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         await Growl();
     }
 
@@ -58,9 +58,9 @@ sealed class Snail : Thing
         const float high = 330;
         var drop = new Image(this, Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour), body.Rest.X + 85, high, 42, order: -1) { LetsPressesThrough = true };
         await drop.MoveTo(drop.Position.X, -20, 0.35f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop);
         drop.ScaleTo(new Vector2(2.4f, 0.25f), 0.1f);
-        Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
+        Play(Effects.Whee, speed: 1.3f);
         body.SlideTo(MathF.Min(To - Ahead / 2, body.Rest.X + Wide), 0.5f);
         await After(0.6f);
         drop.FadeTo(0, 1);
@@ -79,7 +79,7 @@ sealed class Snail : Thing
         await crumb.MoveTo(crumb.Position.X, 0, 0.4f, ease: Ease.Bounce);
         Alongside(Growl());
         await body.SlideTo(crumb.Position.X + 130, 2.5f, ease: Ease.InOut);
-        Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
+        Play(Effects.Whee, speed: 1.3f);
         await body.Hop();
     }
 
@@ -87,7 +87,7 @@ sealed class Snail : Thing
     public async Task Arrive()
     {
         isOnHisWay = false;
-        Scene.Speaker.Play(Effects.Whee);
+        Play(Effects.Whee);
         // Now that everybody looks at him, he is seen from close by.
         leaf.ScaleTo(Close, 1.1f);
         leaf.MoveTo(To + Close * Ahead, 40, 1.1f);
@@ -96,11 +96,11 @@ sealed class Snail : Thing
         await body.MoveTo(To, 40, 1.1f, ease: Ease.InOut);
         for (var left = 3; left-- > 0;)
         {
-            Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.3f);
+            Play(Effects.BiteCrunchy, speed: 1.3f);
             body.Squash(0.15f, 0.24f);
             await leaf.ScaleTo(Close * left / 3, 0.24f);
         }
-        Scene.Speaker.Play(Effects.Burp, speed: 1.6f);
+        Play(Effects.Burp, speed: 1.6f);
         body.Hop();
     }
 }

@@ -32,7 +32,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         await iron.TurnOff();
         await Fetch(470, -290, Size);
         Game.Waffle.PutOn(Dish);
-        Game.Play(Effects.ToasterPop);
+        Play(Effects.ToasterPop);
         Game.Waffle.ScaleTo(1, 0.6f);
         await Game.Waffle.JumpTo(new(0, 70), 500, 0.6f);
         await Next();

@@ -37,7 +37,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             foreach (var (i, square) in syrup.Index())
             {
                 if (i > 0) square.Wear(look);
-                Game.Speaker.Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
+                Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
                 await After(0.12f);
             }
         }
@@ -58,7 +58,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
                 await After(4);
                 if (!IsShown) return;                    // it is in the waffle by now
                 await paw.Poke(Game.Waffle.ToScene(x, y));
-                Game.Play(drops is null ? Effects.Knock : Effects.Splash);
+                Play(drops is null ? Effects.Knock : Effects.Splash);
                 if (drops is null) Game.Guest.ShakeHead();
                 else Game.Guest.Cheer();
                 await paw.DrawBack();

@@ -10,10 +10,10 @@ sealed class Cone : Edible
         _ = new Image(this, Vessels.EggCupBack, 0, -245, 220, order: -1);
         Wafer = new(Flesh, 0, -150, 340);
         Ice = new(Flesh, 0, 20, order: 2) { Scale = new(1.18f) };
-        Sauce = new(Flesh, 7, 340, 162, order: 3);
+        Sauce = new(Flesh, 0, 239, 227, order: 3);
         Sprinkles = new(Flesh, 0, 148, 225, order: 4);
-        Candy = new(Flesh, -104, 204, 118, order: 1) { Turn = 20 };
-        Fruit = new(Flesh, 104, 204, 122, order: 1) { Turn = -20 };
+        Candy = new(Flesh, -74, 56, 118, order: 5) { Turn = 12 };
+        Fruit = new(Flesh, 74, 48, 122, order: 5) { Turn = -12 };
         _ = new Image(this, Vessels.EggCupFront, 0, -245, 220, order: 4);
     }
 

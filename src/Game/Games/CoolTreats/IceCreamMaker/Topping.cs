@@ -8,7 +8,7 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         var cone = Game.Cone;
         var tabs = new Tabs(this, Display.Scoops) { Goal = cone };
         _ = new Image(tabs, Display.Stand, 0, -112, 150, order: -1) { LetsPressesThrough = true };
-        tabs.Add(cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
+        tabs.Add(cone.Sauce, Pictures.Sauce, Pictures.Sauce.Recoloured(Palette.Chocolate, Palette.Berry), Pictures.Sauce.Recoloured(Palette.Chocolate, Palette.Maple));
         tabs.Add(cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
         tabs.Add(cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
         tabs.Add(cone.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry);

@@ -57,4 +57,7 @@ public sealed class FruitIceCreamGame : Game
     protected override void Taken(Thing thing) => Play(Effects.Chime);
 
     protected override Task Finale() => Unicorn.Fly();
+
+    /// <summary>In small bites: there are three balls.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 58);
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>Pale at first. Where the finger goes it gets its colours, and whoever stands at its foot may ride over it.</summary>
 sealed class RainbowBridge : Thing
 {
-    const float Wide = 1000, Radius = 0.37f * Wide;
+    const float Wide = 1000, Radius = 0.352f * Wide;
     const int Steps = 12;
     readonly Image bow;
 
@@ -11,7 +11,7 @@ sealed class RainbowBridge : Thing
     {
         _ = new Image(this, Pictures.Rainbow, 0, Wide / 4, Wide) { Opacity = 0.3f, LetsPressesThrough = true };
         bow = new(this, Pictures.Rainbow, 0, Wide / 4, Wide, order: 1) { Fill = 0 };
-        foreach (var end in new[] { -Radius, Radius }) _ = new Image(this, Pictures.Cloud, end, 10, 190, order: 2) { LetsPressesThrough = true };
+        foreach (var end in new[] { -Radius, Radius }) _ = new Image(this, Pictures.Cloud, end, 14, 290, order: 2) { LetsPressesThrough = true };
     }
 
     /// <summary>From its left foot over the top to its right one.</summary>

@@ -28,8 +28,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         cone.Wafer.Wear(Sweets.ConeWaffle);
         Stand(pipkin: -760, guest: 610);
         await Scoop();
-        unicorn.Horn.Wear(Sweets.ConeWaffle);
-        Game.Guest.Cheer(2);
+        unicorn.GrowHorn(Sweets.ConeWaffle, Game.Flavour.Colour);
         cones.IsUsed = true;                         // it is on one already
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
@@ -57,7 +56,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         async Task Sprinkle(TrayChoice choice)
         {
             await choice.FlyTo(cone.Sprinkles);
-            await unicorn.GrowMane(Game.Flavour.Colour, choice.Picture);
+            await unicorn.GrowMane(choice.Picture);
         }
 
         async Task AddWaffle(TrayChoice choice)

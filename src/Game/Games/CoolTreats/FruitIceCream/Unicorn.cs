@@ -7,16 +7,20 @@ sealed class Unicorn
     static readonly Vector2 forehead = new(0, 205);
     readonly Character wearer;
     readonly Image mane;
+    readonly Image[] forelocks;                      // no hat, but hair, and a horn that grows out of it
     readonly Layer[] curls;
 
     public Unicorn(Character wearer)
     {
         this.wearer = wearer;
-        Horn = new(wearer, forehead.X, forehead.Y + 22, 215, order: 3) { Turn = 180, LetsPressesThrough = true };
+        Horn = new(wearer, 0, 190, 175, order: 3) { Turn = 180, LetsPressesThrough = true };
+        forelocks = [Forelock(175, 0.82f, order: 2), Forelock(112, 1, order: 4)];
         mane = new(wearer, Pictures.Mane, 0, -5, 440, order: -3) { IsVisible = false, LetsPressesThrough = true };
         curls = [.. Enumerable.Range(0, 7).Select(i => Curl(float.DegreesToRadians(-30 + 40 * i)))];
         Wings = [new(wearer, 1), new(wearer, -1)];
 
+        Image Forelock(float y, float size, int order) =>
+            new(wearer, Pictures.Forelock, 0, y, 275 * size, order) { IsVisible = false, LetsPressesThrough = true };
         Layer Curl(float angle) => new(wearer, 165 * MathF.Cos(angle), 20 + 150 * MathF.Sin(angle), 125, order: -2) { LetsPressesThrough = true };
     }
 
@@ -42,10 +46,22 @@ sealed class Unicorn
         }
     }
 
-    /// <summary>A mane of ice cream, with these in it.</summary>
-    public async Task GrowMane(Palette colour, Picture sprinkles)
+    /// <summary>A horn at last, and hair of ice cream round it.</summary>
+    public void GrowHorn(Picture cone, Palette colour)
     {
+        Horn.Wear(cone);
         mane.Picture = Pictures.Mane.Recoloured(Palette.Pink, colour);
+        foreach (var hair in forelocks)
+        {
+            hair.Picture = Pictures.Forelock.Recoloured(Palette.Pink, colour);
+            Alongside(hair.PopUp());
+        }
+        wearer.Cheer(2);
+    }
+
+    /// <summary>A mane to match, with these in it.</summary>
+    public async Task GrowMane(Picture sprinkles)
+    {
         if (!mane.IsVisible) await mane.PopUp();
         await InARow(curls, 0.05f, curl => curl.Wear(sprinkles));
         wearer.Cheer();

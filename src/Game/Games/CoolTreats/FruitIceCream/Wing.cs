@@ -7,18 +7,18 @@ sealed class Wing : Thing
     readonly int side;
 
     /// <param name="side">1 for the right, -1 for the left.</param>
-    public Wing(Character wearer, int side) : base(wearer, side * 95, -120, order: -4)
+    public Wing(Character wearer, int side) : base(wearer, side * 105, -125, order: -2)
     {
         (this.side, Scale, LetsPressesThrough) = (side, new(side, 1), true);
-        feathers = [Feather(4, 165), Feather(33, 185), Feather(62, 195)];
+        feathers = [Feather(2, 95, 150), Feather(25, 125, 180), Feather(48, 150, 215)];
     }
 
     public bool Flaps { get; set; }
 
-    Layer Feather(float angle, float reach)
+    Layer Feather(float angle, float reach, float room)
     {
         var way = Vector2.Transform(new(reach, 0), Matrix3x2.CreateRotation(float.DegreesToRadians(angle)));
-        return new(this, way.X, way.Y, 205) { Turn = angle - 90 };
+        return new(this, way.X, way.Y, room) { Turn = angle - 90 };
     }
 
     public void Wear(Picture waffle)

@@ -6,7 +6,7 @@ sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     protected override async Task Steps()
     {
         var (mould, freezer) = (Game.Mould, Game.House.Freezer);
-        mould.PutOn(this, -480, -260);
+        mould.PutOn(this, -480, -245);
         freezer.PutOn(this, 320, -30);
         (freezer.Scale, freezer.IsVisible, freezer.Meanwhile) = (new(1.25f), false, MakeRoom);
         Stand(pipkin: -420);
@@ -20,7 +20,7 @@ sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         async Task MakeRoom()
         {
             mould.ScaleTo(0.4f);
-            await mould.MoveTo(0, 81, 0.4f);
+            await mould.MoveTo(0, 102, 0.4f);
         }
     }
 }

@@ -23,6 +23,7 @@ public sealed class FruitJellyGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.IglooStove, Pictures.IglooStoveGlowing);
     protected override Palette Crumb => Flavour.Colour;
     public override string EventName => "Fruit Jelly";
+    protected internal override float PlaceAtParty(int friend) => 1.13f * base.PlaceAtParty(friend);      // it is as wide as it is tall
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 
     /// <summary>Another jelly begins, and nothing is known of it.</summary>

@@ -1,17 +1,17 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>Lies on the table, and what is poured into it becomes firm in its shape.</summary>
+/// <summary>Stands on the table, plain until a shape is pressed into it, and what is poured into it becomes firm in its shape.</summary>
 sealed class Mould : Thing
 {
-    const float Wide = 640, Flat = 0.36f, Room = 500;
+    const float Wide = 500, Flat = 0.36f, Room = 520;
     readonly Image tray, hollow;
 
     public Mould(Thing parent, float x, float y) : base(parent, x, y, order: 1)
     {
         (IsLoose, IsVisible) = (true, false);
         tray = new(this, Pictures.MouldTray, width: Wide);
-        var lying = new Thing(this, 0, 64) { Scale = new(1, Flat) };
-        hollow = new(lying, Pictures.HollowBear, width: Room);
+        var lying = new Thing(this, 0, 112) { Scale = new(1, Flat) };
+        hollow = new(lying, Pictures.HollowBear, width: Room) { IsVisible = false };
         Filling = new(lying, Sweets.JellyLiquidBearRed, 0, 0, Room, order: 1) { IsVisible = false, HasShadow = false };
         _ = new Shadow(this) { Foot = (0, -0.5f * tray.Height, 0.95f * Wide) };
     }
@@ -21,7 +21,7 @@ sealed class Mould : Thing
 
     public void Wear(Shape shape, Palette colour)
     {
-        (hollow.Picture, Filling.Picture) = (shape.Hollow, shape.Liquid.Recoloured(Palette.Berry, colour));
+        (hollow.Picture, hollow.IsVisible, Filling.Picture) = (shape.Hollow, true, shape.Liquid.Recoloured(Palette.Berry, colour));
         Filling.Looks = [shape.Firm.Recoloured(Palette.Berry, colour)];
     }
 }

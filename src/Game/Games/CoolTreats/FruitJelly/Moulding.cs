@@ -12,6 +12,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Game.House.StandBehind(this);
         Stand(pipkin: 560);
         mould.PutOn(this, -60, -240);
+        mould.IsVisible = true;
         await using (await moulds.TryOn(Lay)) await bowl.DroppedOn(mould).Saying(Voices.PourItIn);
         await bowl.PourOnto(mould.Filling, Liquid.Thick(colour), seconds: 2);
         bowl.Leave();

@@ -5,7 +5,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <param name="Standing">What is firm and has been set upright, and what it looks like when it is clear.</param>
 /// <param name="Crown">How high above its middle sauce lies on it, as a part of its width: it runs into nobody's eyes.</param>
 /// <param name="Cap">How much of its width the sauce covers.</param>
-/// <param name="Places">Where sweets look good on it: on top and on each petal, or on belly, paws and ears, and not in a face.</param>
+/// <param name="Places">Where sweets look good on it: on top, or on belly, paws and ears, and not in a face.</param>
 sealed record Shape(string Key, Picture Mould, Picture Hollow, Drawing Liquid, Drawing Firm, Picture Standing, Drawing Clear, float Crown, float Cap,
     params (float X, float Y)[] Places)
 {
@@ -16,6 +16,6 @@ sealed record Shape(string Key, Picture Mould, Picture Hollow, Drawing Liquid, D
             (0, -70), (-172, -35), (172, -35), (-100, -195), (100, -195), (-112, 222), (112, 222)),
         new("FlowerSelected", Sweets.JellyMouldFlower, Pictures.HollowFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.FlowerStanding, Pictures.ClearFlower,
             0.2f, 0.92f,
-            (0, 150), (-100, 142), (100, 142), (-150, -85), (150, -85), (0, -25), (0, -130)),
+            (0, 182), (-98, 168), (98, 168), (-52, 122), (52, 122)),
     ];
 }

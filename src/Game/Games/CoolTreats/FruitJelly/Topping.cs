@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes, while everybody looks through the jelly.</summary>
 sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Beside = 345, Low = 0.8f;            // so that they look out below the tray
+    const float Beside = 430, Low = 0.8f;            // so that they look out below the tray
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     bool isPeeping;
 

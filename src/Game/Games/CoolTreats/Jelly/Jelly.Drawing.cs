@@ -8,8 +8,7 @@ sealed partial class Jelly
     readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
     readonly SKPathBuilder pen = new();
 
-    /// <summary>None on the tip of a heart.</summary>
-    int Flutes => points[^1].X - points[0].X > 300 ? 5 : 1;
+    int Flutes => (int)MathF.Round((points[^1].X - points[0].X) / 82);
 
     SKPath Path()
     {
@@ -28,17 +27,24 @@ sealed partial class Jelly
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.ClipPath(path, antialias: true);
-        fill.Color = colour.Base.WithAlpha(200);
+        fill.Color = colour.Base.WithAlpha(230);
         canvas.DrawPath(path, fill);
+        fill.Color = colour.Shade.WithAlpha(90);     // it is thickest at its foot, and light comes through the rest
+        canvas.DrawOval(0, 10, 330, 100 * height.Value, fill);
+        canvas.Save();
+        canvas.Scale(0.62f, 0.62f, 0, -290 * height.Value);
+        fill.Color = colour.Light.WithAlpha(105);
+        canvas.DrawPath(path, fill);
+        canvas.Restore();
         Line(canvas, path, colour.Shade.WithAlpha(110), 64, -20, -18);
         Line(canvas, path, colour.Light, 12, 13, 12);
         (stroke.Color, stroke.StrokeWidth) = (colour.Light.WithAlpha(150), 16);
-        for (var i = 0; Flutes > 1 && i < Flutes; i++) canvas.DrawPoint(float.Lerp(points[0].X, points[^1].X, (i + 0.5f) / Flutes), -8, stroke);     // light falls through it
+        for (var i = 0; i < Flutes; i++) canvas.DrawPoint(float.Lerp(points[0].X, points[^1].X, (i + 0.5f) / Flutes), -8, stroke);     // light falls through it
         (stroke.Color, stroke.StrokeWidth) = (colour.Shade.WithAlpha(170), 9);
         for (var i = 1; i < Flutes; i++)
         {
             var x = float.Lerp(points[0].X, points[^1].X, i / (float)Flutes);
-            canvas.DrawLine(x, 0, 0.93f * x, 0.5f * points[0].X * height.Value, stroke);
+            canvas.DrawLine(x, 0, 0.93f * x, -100 * height.Value, stroke);
         }
         canvas.Restore();
         Line(canvas, path, colour.Shade, 12);

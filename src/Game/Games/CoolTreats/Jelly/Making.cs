@@ -76,9 +76,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var (plate, jelly) = (Game.Plate, Game.Plate.Jelly);
         Alongside(Game.Audience.Seat(Game.Pipkin));
         bowl.IsOnTop = true;                         // its shadow stays on the table
-        await bowl.MoveTo(0, 150, 0.4f);
         plate.PutOn(this);
-        await plate.Enter();
+        await Task.WhenAll(bowl.MoveTo(0, 150, 0.4f), plate.Enter());
         Play(Effects.WhooshIn);
         await bowl.TurnTo(90, 0.2f, ease: Ease.In);
         bowl.IsVisible = false;

@@ -21,7 +21,7 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
     public static readonly Twin Pipkin = new(Pictures.TwinPipkin, Effects.Giggle,
         head + Oval(-165, -400, 50, 50) + Oval(165, -400, 50, 50) + "M-92 -430V-560H92V-430Z" + Oval(-78, -565, 62, 55) + Oval(78, -565, 62, 55) + Oval(0, -590, 70, 62));
     public static readonly Twin Kiss = new(Pictures.TwinKiss, Effects.Slurp,
-        "M-85 0C-170 -100 -278 -220 -272 -375C-260 -560 -55 -585 0 -455C55 -585 260 -560 272 -375C278 -220 170 -100 85 0Z");
+        "M-125 0C-190 -90 -280 -215 -272 -375C-260 -560 -55 -585 0 -455C55 -585 260 -560 272 -375C280 -215 190 -90 125 0Z");
 
     static string Oval(float x, float y, float width, float height, float turn = 0)
     {

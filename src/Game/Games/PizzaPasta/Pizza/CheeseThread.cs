@@ -3,21 +3,18 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>Melted cheese between the tin and a slice: the further it is pulled, the thinner it gets, and the higher it hums.</summary>
 sealed class CheeseThread : Thing
 {
-    const float Interval = 48, Thick = 125, Sag = 130;
-    static readonly Vector2[] ends = [new(0.12f, 0.12f), new(0.65f, 0.05f), new(0.05f, 0.65f)];
+    const float Interval = 48, Thick = 80, Sag = 130;
+    static readonly Vector2[] ends = [new(0.9f, 0.12f), new(0.5f, 0.06f), new(0.12f, 0.9f)];
     readonly Quarter slice;
     readonly Thing[] roots;
     readonly Band[] strands;
     int note;
 
-    /// <summary>Who has the slice in its mouth, and the threads with it.</summary>
-    public Character? Eater { get; set; }
-
     public CheeseThread(Thing parent, Quarter slice) : base(parent, order: 3)
     {
         (this.slice, Scale, LetsPressesThrough) = (slice, new(0.5f), true);          // so is its outline
         roots = [.. ends.Select(end => new Thing(this) { Position = ToLocal(slice.PlaceOn(end)) })];
-        strands = [.. ends.Select(_ => new Band(this, Palette.Butter, Thick) { Taper = (1, 0.35f) })];
+        strands = [.. ends.Select(_ => new Band(this, Palette.Butter, Thick) { Taper = (0.45f, 0.9f) })];
     }
 
     /// <summary>It lets go of the tin and flies into a face.</summary>
@@ -31,7 +28,7 @@ sealed class CheeseThread : Thing
 
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < ends.Length; i++) Span(strands[i], roots[i].Position, ToLocal(Eater?.Mouth ?? slice.PlaceOn(ends[i])));
+        for (var i = 0; i < ends.Length; i++) Span(strands[i], roots[i].Position, ToLocal(slice.PlaceOn(ends[i])));
         Hum((int)(Vector2.Distance(roots[0].Place, slice.PlaceOn(ends[0])) / Interval));
     }
 
@@ -39,7 +36,7 @@ sealed class CheeseThread : Thing
     {
         var length = Vector2.Distance(from, to);
         strand.IsVisible = length > 24;
-        strand.Thickness = Thick / (1 + length / 900);
+        strand.Thickness = Thick / (1 + length / 1500);
         strand.Lie(from, new(float.Lerp(from.X, to.X, 0.7f), float.Lerp(from.Y, to.Y, 0.15f) - MathF.Min(Sag, length / 4)), to);
     }
 

@@ -45,6 +45,8 @@ sealed class Dough : Panel<PizzaGame>
         await Next();
     }
 
+    protected internal override void TidyUp() => Game.Nose.Scale = Vector2.One;
+
     protected override void Advance(float seconds)
     {
         var wave = MathF.Sin(11 * Game.Clock.Now);

@@ -22,13 +22,14 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
 
     async Task Eat(Quarter slice, Character eater, CheeseThread thread)
     {
-        thread.Eater = eater;
-        await eater.Eat(slice);
+        var meal = eater.Eat(slice);
+        await Until(() => !slice.IsVisible);
         await thread.Snap(eater.Mouth);
         var cheese = new Image(eater, mess[eaten++], width: 2 * eater.Extent.X, order: 3) { LetsPressesThrough = true, IsVisible = false };
         Game.Celebration.Burst(eater.Place, 10);
         eater.ShakeHead();
         (eater == Game.Pipkin ? Game.Guest : Game.Pipkin).Cheer(2);
         await cheese.PopUp();
+        await meal;
     }
 }

@@ -6,7 +6,8 @@ sealed class Kettle : Vessel
     const float Wide = 450, Chain = 740, Widest = 24, Kick = 120, Degrees = 180 / MathF.PI;
     static readonly Ware copper = new(Pictures.KettleBack, Pictures.KettleFront, Vessels.BowlFill);
     readonly Vector2 hook;
-    readonly Image bail, tomato;
+    readonly Band[] bail;                            // from the hook to both sides
+    readonly Image tomato;
     float speed, spin;
     int bumpsToCome;
 
@@ -14,7 +15,7 @@ sealed class Kettle : Vessel
     {
         hook = new(x, y + Chain);
         _ = new Image(this, Pictures.Chain, 0, 600, 58, order: -3) { LetsPressesThrough = true };
-        bail = new(this, Pictures.KettleBail, 0, 204, 1.06f * Wide, order: -2) { LetsPressesThrough = true };
+        bail = [.. Enumerable.Range(0, 2).Select(_ => new Band(this, Palette.Iron, 27, order: -2) { LetsPressesThrough = true })];
         tomato = new(this, Pictures.TomatoBadge, width: 105, order: 2) { LetsPressesThrough = true };
         Spin = 0;
     }
@@ -31,7 +32,11 @@ sealed class Kettle : Vessel
             Stir(value - spin);
             spin = value;
             var (side, front) = MathF.SinCos(value / Degrees);
-            bail.Scale = new(front, 1);
+            foreach (var (i, half) in bail.Index())
+            {
+                var x = (i - 0.5f) * 0.9f * Wide * front;
+                half.Lie(new(0, 302), new(x, 302), new(x, 86));
+            }
             (tomato.Position, tomato.Scale, tomato.IsVisible) = (new(0.42f * Wide * side, -48 + 20 * (1 - front)), new(MathF.Max(front, 0.01f), 1), front > 0);
         }
     }

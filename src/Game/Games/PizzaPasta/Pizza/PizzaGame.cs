@@ -40,11 +40,11 @@ public sealed class PizzaGame : RoundPizzaGame
     /// <summary>Cold and damp.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
 
-    /// <summary>With every table the fox's nose lies further over the counter.</summary>
+    /// <summary>With every table the fox is nearer.</summary>
     internal async Task Lean(float x)
     {
-        var (paws, size) = (-90 - 10 * closer, 1.15f + 0.03f * closer);          // low enough for his ears when he jumps
-        closer++;
+        const float paws = -95;
+        var size = 1.12f + 0.03f * closer++;         // low enough for his ears when he jumps
         await Guest.Enter();
         Guest.ScaleTo(size);
         await Guest.MoveTo(x, paws + Guest.Extent.Y * size);

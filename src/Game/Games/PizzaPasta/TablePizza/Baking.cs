@@ -8,6 +8,7 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
         var oven = new Oven(this, 235, -60);
         Serve(-430, -318, scale: 0.85f);
         Stand(pipkin: -600, guest: -230);
+        Game.Graze();
         await TrotIn();
         oven.Meanwhile = Count;
         await oven.Bakes(Dish, ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
@@ -20,7 +21,7 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
             const int last = 5;
             for (var count = 0; count <= last; count++)
             {
-                Alongside(Pony.Stamp());
+                Alongside(Pony.Stamp(isLast: count == last));
                 oven.Hop(14, 0.25f);
                 await After(Machine.Seconds / last + (count == last - 1 ? 0.4f : 0));
             }

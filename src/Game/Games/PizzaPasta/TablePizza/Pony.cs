@@ -16,7 +16,7 @@ sealed class Pony : Thing
         legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, leg, x, -600, 110, order: -2) { IsFixed = true })];
         Mane = cloth;
         head = new(this, Head(cloth), 765, Awake, HeadWide, order: -1);
-        hooves = new(this, Pictures.PonyHooves, 742, -115, 214, order: 1) { IsVisible = false };
+        hooves = new(this, Pictures.PonyHooves, 788, -115, 214, order: 1) { Scale = new(-1, 1), IsVisible = false };
         tail = new(this, -805, -110, order: -1);
         hair = new(tail, Tail(cloth), -35, 130, 240);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
@@ -111,12 +111,13 @@ sealed class Pony : Thing
     }
 
     /// <summary>Counts one, like in the circus.</summary>
-    public async Task Stamp()
+    public async Task Stamp(bool isLast)
     {
         hooves.IsVisible = true;
         head.Wobble(6, 0.25f);
         await hooves.Hop(70, 0.22f);
         Play(Effects.KnockOnce, speed: 1.4f);
+        hooves.IsVisible = !isLast;
     }
 
     /// <summary>A heart on its very own nose. It squints at it, and sighs.</summary>

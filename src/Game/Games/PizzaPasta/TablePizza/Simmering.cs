@@ -10,15 +10,17 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -420, -225) { Scale = new(1.1f) };
+        var stove = new Stove(this, -470, -225);
         var pan = new FryingPan(stove);
-        Portion[] portions =         [
-            Bowlful(Vegetables.MushroomChopped, Voices.Mushroom, 190, -170), Bowlful(Vegetables.OnionChopped, Voices.Onion, 460, -170),
-            Bowlful(Pizza.Pictures.ChickenStrip.Heaped(), Voices.Chicken, 190, -362), Bowlful(Vegetables.TomatoChopped, Voices.Tomato, 460, -362),
-            new(this, Ingredient.Pepper, pan, 660, -200, 130), new(this, Ingredient.Salt, pan, 780, -330, 130),
+        Portion[] portions =
+        [
+            Bowlful(Vegetables.MushroomChopped, Voices.Mushroom, 110, -170), Bowlful(Vegetables.OnionChopped, Voices.Onion, 380, -170),
+            Bowlful(Pizza.Pictures.ChickenStrip.Heaped(), Voices.Chicken, 230, -375), Bowlful(Vegetables.TomatoChopped, Voices.Tomato, 500, -375),
+            new(this, Ingredient.Pepper, pan, 610, -160, 130), new(this, Ingredient.Salt, pan, 750, -340, 130),
         ];
         var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Sauce, 0.95f));
-        Stand(pipkin: 60, guest: 410);
+        Stand(pipkin: 110, guest: 430);
+        Game.Graze();
         await TrotIn();
         await stove.TurnedOn();
         stove.Measure(80, 100, pace: 5);
@@ -35,6 +37,6 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         await TrotOff();
         Stand(pipkin: -400, guest: 300);
 
-        Portion Bowlful(Picture heap, Sound name, float x, float y) => new(this, Ingredient.InBowl(heap, name, 0.45f), pan, x, y, 250);
+        Portion Bowlful(Picture heap, Sound name, float x, float y) => new(this, Ingredient.InBowl(heap, name, 0.45f), pan, x, y, 230);
     }
 }

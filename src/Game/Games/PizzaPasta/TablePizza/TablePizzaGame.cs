@@ -4,8 +4,9 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 public sealed class TablePizzaGame : RoundPizzaGame
 {
     // Where they stand beside her, and which way they look.
-    static readonly (float X, int Side)[] places = [(-215, 1), (225, -1), (-365, 1)];
+    static readonly (float X, int Side)[] places = [(-215, 1), (225, -1)];
     static readonly Spray fountain = new(Pantry.SugarCube) { Width = (60, 84), Life = (1, 1.4f), Speed = (700, 1100), Direction = 90, Spread = 100, Gravity = 1700, Spin = 300 };
+    readonly Thing herd;
     readonly Queue<Image> ponies = [];
     readonly Image grass;
     int followers;
@@ -15,6 +16,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
         grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
         Pie.Base.Picture = Mains.PizzaBase;
         Guest.Position = new(300, 150);
+        herd = new(Guest, order: -1);
     }
 
     /// <summary>The bowl that the child chose.</summary>
@@ -40,23 +42,31 @@ public sealed class TablePizzaGame : RoundPizzaGame
     internal void Follow(Palette cloth)
     {
         var (x, side) = places[followers++ % places.Length];
-        if (ponies.Count == places.Length) Alongside(ponies.Dequeue().HopOff());
-        var pony = new Image(Guest, Pony.Head(cloth), x, -60, 165, order: -1) { Scale = new(side, 1), IsVisible = false };
+        if (ponies.Count == places.Length) Alongside(MakeRoom(ponies.Dequeue()));
+        herd.MoveTo(0, 0);
+        var pony = new Image(herd, Pony.Head(cloth), x, -60, 165) { Scale = new(side, 1), IsVisible = false };
         _ = new Image(pony, Pictures.PonyHooves, -15, -122, 141);
         ponies.Enqueue(pony);
         Alongside(pony.PopUp());
+
+        static async Task MakeRoom(Image pony)
+        {
+            await pony.ScaleTo(0, 0.2f);
+            pony.Remove();
+        }
     }
 
-    /// <summary>This flies to one of those who look out behind her: snap. False if there are fewer of them.</summary>
-    internal async Task<bool> Feeds(Image slice, int number)
+    /// <summary>Where a table needs all the room, they put their heads down and graze.</summary>
+    internal void Graze() => herd.MoveTo(0, -450);
+
+    /// <summary>This flies to one of those who look out behind her: snap.</summary>
+    internal async Task Feed(Image slice, int number)
     {
-        if (number >= ponies.Count) return false;
-        var pony = ponies.ElementAt(number);
+        var pony = ponies.ElementAt(number % ponies.Count);
         await slice.JumpTo(slice.Parent!.ToLocal(pony.ToScene(0.36f * pony.Width, 0.12f * pony.Width)), 260, 0.5f);
         slice.Remove();
         Play(Effects.BiteCrunchy);
         await pony.Wobble(12);
-        return true;
     }
 
     /// <summary>Her bag is open, and all of them know it.</summary>

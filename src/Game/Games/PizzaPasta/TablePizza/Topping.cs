@@ -5,10 +5,11 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 {
     protected override async Task Steps()
     {
-        ToppingBowl[] bowls =     [
-        new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -560, -150), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -720, -350),
-        new(this, Vegetables.MushroomSlice, Voices.Mushroom, 560, -150), new(this, Vegetables.OliveBlackRing, Voices.Olives, 720, -350),
-    ];
+        ToppingBowl[] bowls =
+        [
+            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -560, -150), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -720, -350),
+            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 560, -150), new(this, Vegetables.OliveBlackRing, Voices.Olives, 720, -350),
+        ];
         var fed = 0;
         Serve(0, -285);
         await TrotIn();
@@ -24,12 +25,16 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         await TrotOff();
     }
 
-    /// <summary>Four bowls, four ponies. As long as the one under the table chews, the pizza hops on its back.</summary>
-    async Task Feed(Picture slice, int pony)
+    /// <summary>The last slice is for the pony under the table. As long as that chews, the pizza hops on its back.</summary>
+    async Task Feed(Picture slice, int number)
     {
         await After(0.5f);
         var flying = new Image(this, slice, width: 90, order: 20) { Position = ToLocal(Dish.Place), LetsPressesThrough = true };
-        if (await Game.Feeds(flying, pony)) return;
+        if (number < 3)
+        {
+            await Game.Feed(flying, number);
+            return;
+        }
         await flying.JumpTo(ToLocal(Pony.Mouth), 260, 0.5f);
         flying.Remove();
         for (var bite = 0; bite < 5; bite++)

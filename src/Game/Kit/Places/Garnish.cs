@@ -34,6 +34,8 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     public (Vector2 Middle, Vector2 Half)? Ground { get; init; }
     /// <summary>Nothing lies beside the good places, wherever it is let go.</summary>
     public bool KeepsToPlaces { get; init; }
+    /// <summary>How large one is, as a part of that size.</summary>
+    public Func<Picture, float> Part { get; init; } = static _ => 1;
     /// <summary>How wide the edge of the dish is, where nothing lies.</summary>
     public float Rim { get; init; }
     /// <summary>Below this height of the dish nothing lies either: it has a foot.</summary>
@@ -89,7 +91,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     async Task<Bit> Bring(TrayChoice choice, Vector2 place)
     {
         var carrier = CarrierAt(ref place);
-        var bit = await choice.FlyTo(carrier, carrier.ToLocal(place), size * ground.ScaleInScene.X / carrier.ScaleInScene.X, Top(carrier));
+        var bit = await choice.FlyTo(carrier, carrier.ToLocal(place), size * Part(choice.Picture) * ground.ScaleInScene.X / carrier.ScaleInScene.X, Top(carrier));
         bits.Add(bit);
         await Settle(bit);
         return bit;

@@ -25,7 +25,7 @@ sealed class Painting : Panel
         cheese = new(Dish);
         model = new(game.Guest, Dish);
         tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = easel };
-        garnish = new(Dish, 120) { Rim = Crust, Ledge = (easel, ledge), Lands = Press };
+        garnish = new(Dish, 120) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Ledge = (easel, ledge), Lands = Press };
     }
 
     /// <summary>So many, on a painter's palette.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>Five, four, three, two, one: the oven bumps into the ceiling, plaster comes down, and it lands with the pizza done.</summary>
 sealed class Launching : Panel<OvenPizzaGame>
 {
-    const float LiftOff = 230, Ceiling = 560, Beat = 0.34f;
+    const float X = -250, LiftOff = 230, Ceiling = 560, Beat = 0.34f;
     static readonly Spray plaster = Sprays.Falling(Interface.Crumb.Recoloured(Palette.Crust, Palette.White)) with
     {
         Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10),
@@ -13,15 +13,15 @@ sealed class Launching : Panel<OvenPizzaGame>
 
     public Launching(OvenPizzaGame game) : base(game)
     {
-        rocket = new(this, -400, -80);
-        falling = new(this, plaster, -400, 520, order: Layers.Controls);
+        rocket = new(this, X, -80);
+        falling = new(this, plaster, X, 520, order: Layers.Controls);
         ComeLater(rocket);
     }
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 120, guest: 560);
-        Serve(440, -280);
+        Stand(pipkin: 240, guest: 640);
+        Serve(520, -280);
         await rocket.DropIn();
         await rocket.OpensFor(Game.Pie, Dish);
         await rocket.TurnedOn(Voices.BakeIt);
@@ -40,7 +40,7 @@ sealed class Launching : Panel<OvenPizzaGame>
     {
         for (var number = 5; number > 0; number--)
         {
-            Alongside(Game.Count(number));
+            Alongside(Game.Count(number, x: 520));
             rocket.Shake(4 * (6 - number), Beat);
             if (number % 2 == 1) Alongside(Game.Guest.Jump());
             await After(Beat);

@@ -4,10 +4,10 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Rocket : Machine
 {
     const float Wide = 600, Hot = 260;        // the pizza turns so many degrees a second
-    static readonly Vector2 closed = new(0, 430), open = new(50, 655), hatch = new(0, 230);
-    readonly Image nose, glow, flames;
+    static readonly Vector2 hatch = new(0, 230);
+    readonly Image glow, flames;
     readonly Particles smoke;
-    readonly Thing room;
+    readonly Thing room, lid;                        // which hangs on the left shoulder
     Pie? crew;
 
     public Rocket(Panel panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
@@ -19,7 +19,8 @@ sealed class Rocket : Machine
         glow = new(this, Pictures.RocketRoom.Recoloured(Palette.Iron, Palette.Orange), width: Wide, order: -4) { Opacity = 0 };
         room = new(this, 0, 75, order: -3);
         _ = new Image(this, Pictures.RocketHull, width: Wide, order: -2);
-        nose = new(this, Pictures.Nose, closed.X, closed.Y, 470, order: -1);
+        lid = new(this, -215, 315, order: -1);
+        _ = new Image(lid, Pictures.Nose, 215, 115, 470);
         Switch = new Image(this, Pictures.RedButton, 0, -215, 190);
         smoke = new(panel, OvenPizzaGame.Exhaust, x, -385, order: 0);
     }
@@ -32,8 +33,7 @@ sealed class Rocket : Machine
     {
         glow.FadeTo(isOn ? 1 : 0);
         if (!isOn) return;
-        nose.TurnTo(0, 0.15f);
-        await nose.MoveTo(closed, 0.15f, ease: Ease.In);
+        await lid.TurnTo(0, 0.15f, ease: Ease.In);
         Play(Effects.DropPlate);
         this.Squash(0.05f, 0.3f);
     }
@@ -78,8 +78,7 @@ sealed class Rocket : Machine
     {
         Play(Effects.Sigh);
         smoke.Burst(6, smoke.ToLocal(ToScene(hatch)));
-        nose.TurnTo(-12, 0.25f);
-        return nose.MoveTo(open, 0.25f, ease: Ease.Back);
+        return lid.TurnTo(170, 0.25f, ease: Ease.Back);
     }
 
     /// <summary>Impatient hands hurry it.</summary>

@@ -21,7 +21,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
         [
             Float(Cuttable.Tomato, -390, 190, new(this, Ware.SmallBowlWhite, -700, -330, 270)),
             Float(Cuttable.Olive, -160, 380, new(this, Ware.SmallBowlWhite, -430, -150, 270)),
-            Float(Cuttable.Mushroom, 350, 340, colander),
+            Float(Cuttable.Mushroom, 260, 340, colander),
         ];
         _ = new Weightless(this, [board.Knife, .. vegetables.Select(static vegetable => vegetable.Food)]);
         ComeLater([board, board.Knife, colander, .. vegetables.Select(static vegetable => vegetable.Food)]);
@@ -32,7 +32,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -690, guest: 690);
+        Stand(pipkin: -690, guest: 745);
         Alongside(LendHelmet());
         Alongside(Enter([board, .. vegetables.Select(static vegetable => vegetable.Food), board.Knife]));
         await board.CutsAll(vegetables, Count, then: Cheer);
@@ -55,7 +55,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
     void Count(Food food)
     {
         var left = (int)MathF.Round((1 - food.Part) * food.Looks.Length);
-        Alongside(Game.Count(left + 1, x: 0, y: 330, size: 0.7f));
+        Alongside(Game.Count(left + 1, x: 490, y: 290, size: 0.5f));
         if (left == 0) Alongside(LiftOff(height: 100 + 150 * launches++));
     }
 

@@ -10,7 +10,7 @@ public sealed class Controls : Thing
 
     public Controls(Screen screen, App app) : base(screen, order: Layers.Controls)
     {
-        this.app = app;
+        (this.app, IsOnTop) = (app, true);           // what flies away passes behind them
         homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120);
         settingsButton = new Image(this, Interface.ButtonSettings, -735, 455, 120);
     }

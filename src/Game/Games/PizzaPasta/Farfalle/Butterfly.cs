@@ -16,7 +16,7 @@ sealed class Butterfly : Image
     public bool Flies { get; private set; } = true;
 
     /// <summary>Here and there through the kitchen, and down at last, or as soon as it is tired. It leaves faces alone.</summary>
-    public async Task Flutter(Thing onto, Vector2 place, float size)
+    public async Task Flutter(Thing onto, Vector2 place, float size, float turn = 0)
     {
         var random = Scene.Loop.Random;
         for (var i = 0; i < 3 && !isTired; i++)
@@ -27,9 +27,9 @@ sealed class Butterfly : Image
         }
         PutOn(onto);
         ScaleTo(size, 0.6f);
-        TurnTo(random.Next(-12, 12), 0.6f);
+        TurnTo(turn, 0.6f);
         await MoveTo(place, 0.7f, ease: Ease.InOut);
-        Flies = false;
+        (Flies, Scale) = (false, new(size));
         face.FadeTo(0, 0.2f);
         Play(Effects.DropSoft, speed: 1.2f);
     }

@@ -3,9 +3,14 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>The child turns the crank, and butterflies come out. The cat leaps, and one settles under her chin.</summary>
 sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
 {
-    // They make a heap on the plate, the first ones at the back.
-    static readonly Vector2[] heap = [.. new[] { 5, 4, 3, 1 }.SelectMany(static (count, row) =>
-        Enumerable.Range(0, count).Select(i => new Vector2(100 * (i - (count - 1) / 2f), 30 + 46 * row)))];
+    // They make a heap on the plate, the first ones below.
+    static readonly (float X, float Y, float Turn)[] heap =
+    [
+        (-200, 34, 16), (-104, 14, -14), (4, 26, 8), (108, 12, -20), (204, 36, -12),
+        (-150, 66, -26), (-52, 60, 20), (58, 68, -10), (150, 62, 28),
+        (-96, 108, 14), (6, 104, -18), (98, 110, -30),
+        (-2, 150, 12),
+    ];
 
     protected override async Task Steps()
     {
@@ -41,7 +46,8 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
                 Game.Guest.OpenMouth(0.5f);
                 Alongside(Game.Guest.Jump());
             }
-            return butterfly.Flutter(Dish, heap[number], 0.64f);
+            var (x, y, turn) = heap[number];
+            return butterfly.Flutter(Dish, new(x, y), 0.64f, turn);
         }
     }
 

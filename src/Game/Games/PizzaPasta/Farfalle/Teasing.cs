@@ -114,7 +114,7 @@ sealed class Teasing : Panel
     {
         if (!isHunting) return;
         Game.Pipkin.Right.IsClosed = !feather.IsAway;        // he holds it up whenever nobody leads it
-        held = float.Lerp(held, feather.IsAway ? 0 : 1, 1 - MathF.Exp(-10 * seconds));
+        held = float.Lerp(held, feather.IsAway ? 0 : 1, 1 - MathF.Exp(-20 * seconds));
         Game.Pipkin.Right.Lift(hand.X, hand.Y, held);
         if (leaps > 0) return;
         var cat = Game.Guest;

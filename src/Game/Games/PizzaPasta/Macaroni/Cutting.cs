@@ -16,7 +16,8 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         var audience = new Audience(Game);
         var board = new KnifeBoard(this, -140, -295, 600, knifeX: 310, knifeY: -290);
         var basket = new Vessel(this, Ware.Basket, 700, -220, 470);
-        Vegetable[] harvest =         [
+        Vegetable[] harvest =
+        [
             new(Voices.Onion, Lay(Vegetables.Onion, -125, 215, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces),
                 new(this, Ware.SmallBowlYellow, -560, -105, 290), Vegetables.OnionRing, audience.Cry),
             new(Voices.Cucumber, Lay(Vegetables.Cucumber, 0, 340, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces),

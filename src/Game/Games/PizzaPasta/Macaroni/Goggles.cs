@@ -61,7 +61,7 @@ sealed class Goggles : Thing
     {
         Play(Effects.Splash);
         Play(Effects.PourWater);
-        waterfall.Burst(80);
+        waterfall.Burst(16);
         Level = 0;
         PushUp();
     }

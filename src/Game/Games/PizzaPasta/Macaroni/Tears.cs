@@ -5,7 +5,7 @@ sealed class Tears : Thing
 {
     internal static readonly Spray Drops = new(Interface.WaterDrop)
     {
-        Width = (34, 24), Life = (0.8f, 0.95f), Speed = (540, 620), Spread = 12, Gravity = 1200, Spin = 60, Rate = 34,
+        Width = (58, 40), Life = (0.8f, 0.95f), Speed = (540, 620), Spread = 12, Gravity = 1200, Spin = 60, Rate = 6,
     };
     readonly Particles left, right;
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>Thin noodles between a pair of hands and where they come from. They hang down, each a little lower than the other.</summary>
 sealed class Skein : Thing
 {
-    const float Small = 0.5f, Thick = 26, Sag = 190, Apart = 150, Rollers = 210;      // a noodle's outline is as thin as itself
+    const float Small = 0.5f, Thick = 26, Sag = 190, Apart = 280, Rollers = 210;      // a noodle's outline is as thin as itself
     readonly Thing held;
     readonly List<Band> noodles = [];
     Thing source;
@@ -18,8 +18,8 @@ sealed class Skein : Thing
     /// <summary>From now on they come out beside each other.</summary>
     public void ComesFrom(Thing rollers) => (source, wide) = (rollers, Rollers);
 
-    /// <summary>Twice as many.</summary>
-    public void Fold() => Add(noodles.Count);
+    /// <summary>Two more.</summary>
+    public void Fold() => Add(2);
 
     void Add(int more)
     {

@@ -15,6 +15,7 @@ sealed class Stopwatch : Image
     {
         parts = [.. Enumerable.Range(0, Parts).Select(i => new Image(this, Pictures.StopwatchThird, width: Width) { Turn = i * Third, IsVisible = false })];
         hand = new(this, Pictures.StopwatchHand, width: Width, order: 1);
+        _ = new Image(this, Pictures.StopwatchField, 0, -52, 148, order: 2);
         digits = [.. new[] { ("0", -45), (".", -27), ("0", -8), ("0", 19), ("s", 45) }
             .Select(part => new Label(this, part.Item1, part.Item2, -52, 34, Palette.Red.Line, SKColors.Transparent, order: 2))];
     }

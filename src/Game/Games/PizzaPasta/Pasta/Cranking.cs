@@ -28,7 +28,7 @@ sealed class Cranking : Panel<PastaGame>
         bowl = new(this, Ware.BowlYellow, 330, -270, 520);
         mouth = new(machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
         bar = new(this, -130, 178, width: 700);
-        places = [.. Enumerable.Range(0, Count).Select(i => new Image(bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0.4f })];
+        places = [.. Enumerable.Range(0, Count).Select(i => new Image(bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0 })];
         ComeLater(machine, bowl, mouth);
     }
 

@@ -13,7 +13,7 @@ public sealed class PastaGame : Game
     public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, width: 700)
     {
         Tower = new(this);
-        dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
+        dust = new(this, Sprays.Cloud(Pantry.FlourPuff) with { Speed = (80, 320) }, order: 2);
         Meal = new(Dish, Shape.Served, 0, 108, 540, order: 2) { IsVisible = false };
     }
 
@@ -36,7 +36,7 @@ public sealed class PastaGame : Game
     protected override async Task Bring(Thing thing)
     {
         await thing.DropIn();
-        Dust(thing.Place + new Vector2(0, thing.Extent.Y), 5);
+        Dust(thing.Place + new Vector2(0, thing.Extent.Y), 2);
         Guest.Glance(new(480, 900));
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Vegetables piled up on a tin of tuna. The cat pulls at the tin.</summary>
 sealed class Tower : Thing
 {
-    const float Pause = 3.5f;
+    const float Pause = 6;
     const int Knocks = 9;
     readonly PastaGame game;
     readonly Character cat;

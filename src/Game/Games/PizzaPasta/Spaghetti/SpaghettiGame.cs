@@ -28,14 +28,19 @@ public sealed class SpaghettiGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>Nobody eats knitting needles: they are pulled out, and fly off. Their kebab stays on the noodles.</summary>
+    /// <summary>Nobody eats knitting needles: they are pulled out, and fly off. Their kebab lies down on the noodles.</summary>
     protected override async Task Finale()
     {
         Alongside(Whiskers.Slurp());
         foreach (var needle in Dish.Children.OfType<Item>().Where(static part => part.Picture == Pictures.KnittingSkewer).ToArray())
         {
             Play(Effects.Twang);
-            needle.Children.OfType<Food>().Single().PutOn(Dish);
+            var kebab = needle.Children.OfType<Food>().Single();
+            kebab.PutOn(Dish);
+            kebab.Order = Noodles.Order;
+            var side = kebab.Position.X < 0 ? 1 : -1;
+            kebab.TurnTo(side * 90 - 0.25f * kebab.Position.X, 0.3f);
+            kebab.MoveTo(kebab.Position - new Vector2(0, 70), 0.3f, ease: Ease.In);
             needle.Leave();
             await After(0.15f);
         }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 sealed class Whiskers(SpaghettiGame game)
 {
     const int Hers = 4;
-    static readonly Vector2 mouth = new(0, -62);
+    static readonly Vector2 mouth = new(0, -62), bridge = new(-24, -10);
     readonly List<Whisker> all = [];
 
     /// <summary>One strip springs off the dough onto a cheek, longer than the one before.</summary>
@@ -49,22 +49,23 @@ sealed class Whiskers(SpaghettiGame game)
         }
     }
 
-    /// <summary>Wool is wool. One of hers she keeps.</summary>
+    /// <summary>Wool is wool. One of hers she keeps, and that hangs limp.</summary>
     public void KnitIn(int stitch)
     {
+        all[Hers - 1].Goal = new(1, 0);
         if (stitch > 0) all[stitch < Hers ? stitch - 1 : Hers].ScaleTo(0, 0.3f, ease: Ease.In);
     }
 
-    /// <summary>It can be eaten as well, and its end smacks her on the nose.</summary>
+    /// <summary>It can be eaten as well, and its end smacks her across the nose.</summary>
     public async Task Slurp()
     {
         var (whisker, cat) = (all[Hers - 1], game.Guest);
-        whisker.Goal = new(1, 0);
         cat.OpenMouth(1.2f);
         await whisker.MoveTo(mouth, 0.2f);
         game.Play(Effects.Slurp);
         for (; whisker.Length > 50; whisker.Length -= 5) await After(0.04f);
-        await whisker.TurnTo(180, 0.1f, ease: Ease.In);
+        whisker.Goal = default;
+        await whisker.JumpTo(bridge, 60, 0.2f);
         game.Play(Effects.Boing);
         cat.HoldBreath(0.6f);
         await After(0.3f);

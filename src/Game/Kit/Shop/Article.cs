@@ -16,7 +16,7 @@ public sealed class Article : Item
         (Goods, Scale) = (goods, new(room / Large));
         Position = new(x, foot + Scale.Y * Height / 2);
         barcode = new(this, Interface.Barcode, 0.28f * Width, -0.38f * Height, 62, order: 1) { LetsPressesThrough = true, Turn = -6, IsVisible = !goods.IsWeighed };
-        if (goods.Weight > 0) tag = WeightTag(this, goods.Weight, -0.3f * Width, 0.2f * Height, 84);
+        if (goods.Weight > 0) tag = WeightTag(this, goods.Weight, -0.4f * Width - 26, -0.3f * Height, 100);
         tag?.IsVisible = false;
     }
 
@@ -25,11 +25,11 @@ public sealed class Article : Item
     /// <summary>How high it stands now.</summary>
     public float Foot => Position.Y - Scale.Y * Height / 2;
 
-    /// <summary>The yellow tag on which its weight is printed.</summary>
+    /// <summary>Its weight stands on a tag that looks like the scale: a price never does.</summary>
     public static Image WeightTag(Thing parent, int weight, float x, float y, float width)
     {
-        var tag = new Image(parent, Interface.PriceTagYellow, x, y, width, order: 2) { LetsPressesThrough = true };
-        _ = new Label(tag, $"{weight}", 0, -0.2f * width, 0.34f * width, Palette.Red.Line, SKColors.Transparent, order: 1);
+        var tag = new Image(parent, Shop.Pictures.WeightTag, x, y, width, order: 2) { LetsPressesThrough = true };
+        _ = new Label(tag, $"{weight}", 0, -0.13f * width, 0.29f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
         return tag;
     }
 

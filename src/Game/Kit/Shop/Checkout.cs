@@ -17,7 +17,7 @@ public class Checkout : Panel
         till = new(this, 90, 65, 470);
         if (backdrop is null) belt = new(this, -590, -290, 800);
         else TillTable.Lay(this);
-        scanner = new(this, 265, -230, 420);
+        scanner = new(this, 300, -230, 300);
         shortcut = new(this);
     }
 

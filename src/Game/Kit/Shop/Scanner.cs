@@ -4,7 +4,6 @@ namespace Pipkin.Kit;
 public sealed class Scanner : Thing
 {
     readonly Image body, light;
-    Task last = Task.CompletedTask;
     int beeps;
 
     public Scanner(Thing parent, float x, float y, float width) : base(parent, x, y, order: 1)
@@ -16,19 +15,16 @@ public sealed class Scanner : Thing
 
     public override Vector2 Extent => body.Extent;
 
-    /// <summary>Each stands before it when the last has gone, and beeps a little higher, up to the top and down again.</summary>
-    public Task Scan(Article article) => last = Scan(article, after: last);
-
-    async Task Scan(Article article, Task after)
+    /// <summary>Each beeps a little higher, up to the top and down again.</summary>
+    public async Task Scan(Article article)
     {
         const float table = -330;
-        await after;
         article.Order = 2;
-        await article.MoveTo(Rest.X - 0.36f * body.Width, table + article.Height / 2, 0.2f);
+        await article.MoveTo(Rest.X - 0.36f * body.Width, table + article.Height / 2, 0.15f);
         light.Opacity = 1;
         Scene.PlayNote(Effects.ScannerBeep, beeps++);
         body.Punch();
         light.FadeTo(0.35f, 0.6f);
-        await article.Squash(0.1f, 0.15f);
+        await article.Squash(0.1f, 0.1f);
     }
 }

@@ -3,17 +3,19 @@ namespace Pipkin.Kit;
 /// <summary>A shop is paid with a card and its code, or with coins and notes that are sorted into the till.</summary>
 public class ShopPayment : Paying
 {
+    readonly Trolley trolley;
     readonly CardMachine machine;
     readonly Image[] cards;
     readonly Item till;
     readonly CashRack rack;
     readonly (Image Piece, Money Kind)[] cash;
 
-    public ShopPayment(Game game, Picture? backdrop = null) : base(game, (-550, -300, 620), backdrop)
+    public ShopPayment(ShopGame game, Picture? backdrop = null) : base(game, (-550, -300, 620), backdrop)
     {
+        trolley = game.Trolley;
         machine = new(this, 825, -35, 340) { Scale = new(0.6f) };
         cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
-            new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270))];
+            new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -800 + 295 * i, -280, 270))];
 
         till = new(this, Appliances.TillClosed, 560, 40, 400, order: 0) { Scale = new(0.8f) };
         rack = new(this, -480, -265, 880);
@@ -23,7 +25,11 @@ public class ShopPayment : Paying
         ComeLater([rack, .. cards, .. cash.Select(static cash => cash.Piece)]);
     }
 
-    protected override async Task Pay() => await (await IsCard() ? PayByCard() : PayInCash());
+    protected override async Task Pay()
+    {
+        trolley.PutOn(this, 170, -245);
+        await (await IsCard() ? PayByCard() : PayInCash());
+    }
 
     /// <summary>A key was pressed, or a piece of money lies in its place.</summary>
     protected virtual void Rings(Palette colour) { }
@@ -55,6 +61,7 @@ public class ShopPayment : Paying
 
     async Task PayInCash()
     {
+        trolley.Leave();                             // the table is full of money now
         Play(Effects.CashRegister);
         till.Picture = Appliances.TillOpen;
         ComeForward(till, 70, machine);

@@ -39,7 +39,7 @@ public sealed class Trolley : Thing
         var (row, column) = (free / Columns, free % Columns);
         var width = front.Width;
         var size = Room * width / MathF.Max(article.Width, article.Height);
-        var x = (column - (Columns - 1) / 2f) * 0.15f + (row % 2 - 0.5f) * 0.05f;
+        var x = (column - (Columns - 1) / 2f) * 0.14f + (row % 2 - 0.5f) * 0.05f;
         article.PutOn(inside);
         article.Order = -row;
         await article.JumpOnto(inside, x * width, (0.11f * row - 0.05f) * width, size, height: 200);

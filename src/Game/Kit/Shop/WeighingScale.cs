@@ -70,10 +70,11 @@ public sealed class WeighingScale : Thing
     async Task Tag(Article article)
     {
         Play(Effects.Receipt);
-        var tag = Article.WeightTag(this, article.Goods.Weight, 0, display.Position.Y, 0.24f * body.Width);
-        (tag.Order, tag.Fill, tag.FillFrom) = (4, 0, FillFrom.Bottom);
-        tag.FillTo(1, 0.3f);
-        await tag.MoveTo(0, -0.27f * body.Width, 0.3f);
+        var slot = -0.2f * body.Width;
+        var tag = Article.WeightTag(this, article.Goods.Weight, 0, slot, 0.24f * body.Width);
+        (tag.Order, tag.Scale) = (4, new(1, 0));
+        tag.ScaleTo(1, 0.3f);
+        await tag.MoveTo(0, slot - tag.Height / 2, 0.3f);
         tag.PutOn(article);
         await tag.JumpTo(default, 120, 0.3f);
         tag.Remove();

@@ -58,7 +58,7 @@ sealed class Dustbin : Thing
     /// <summary>Enough is enough.</summary>
     public async Task RunAway()
     {
-        mood = Pictures.BinScared;
+        (mood, Order) = (Pictures.BinScared, 0);     // behind the baskets that come
         Play(Effects.DeepBreath);
         await ScaleTo(new Vector2(1.1f, 0.86f), 0.4f);
         ScaleTo(1, 0.2f, ease: Ease.Back);

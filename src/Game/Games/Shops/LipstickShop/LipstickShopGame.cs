@@ -36,15 +36,15 @@ public sealed class LipstickShopGame : ShopGame
     protected override async Task Finale()
     {
         var worn = Trolley.Articles.Select(static article => ColourOf(article.Goods)).OfType<Palette>().Distinct().ToArray();
-        var apart = MathF.Min(330, 720f / worn.Length);
+        var each = MathF.Min(180, 600f / (worn.Length + 1));
         _ = new Image(Dish, Faces.Frog.Portrait(), 0, 95, 270) { Opacity = 0.6f };      // in the mirror
-        _ = new Image(Dish, Pictures.Glycerine, 0, -87, 122);
+        _ = new Image(Dish, Pictures.Glycerine, 0, -81, 175, order: 2);
         _ = new Image(Dish, Pictures.PowderPuff, 335, -112, 145, order: 2);
         _ = new Image(Dish, Pictures.Pearls, -318, -125, 165, order: 2);
         foreach (var (i, colour) in worn.Index())
         {
-            var side = i - (worn.Length - 1) / 2f;
-            _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), apart * side, 40, MathF.Min(210, 0.9f * apart), order: 1) { Turn = -8 * side / worn.Length };
+            var side = i % 2 == 0 ? -1 : 1;          // of the jar, in turn
+            _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), side * (100 + each * (i / 2 + 0.5f)), -120 + 0.89f * each, each, order: 1) { Turn = -4 * side };
         }
         Dish.Position = new(0, -110);                // it stands on the table until it grows
         Pipkin.SlideTo(620);

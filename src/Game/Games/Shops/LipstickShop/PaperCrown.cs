@@ -16,7 +16,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
         (plate.Order, plate.IsOnTop) = (points.Count, true);
         await plate.JumpTo(PlaceOf(points.Count - 1), 240, 0.5f);
         (plate.Picture, plate.Width, plate.IsOnTop) = (paper, Wide, false);
-        plate.Children[0].Scale = new(0.62f);        // its price
+        plate.Children[0].Scale = new(0.77f);        // its price
         Scene.PlayNote(Effects.KnockOnce, points.Count);
         plate.Squash(0.3f);
         foreach (var (i, point) in points.Index())

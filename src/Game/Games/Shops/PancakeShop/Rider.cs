@@ -16,6 +16,7 @@ sealed class Rider : Thing
         this.piglet = piglet;
         _ = new Image(this, Appliances.ShoppingBasketBack, width: Wide, order: -1);
         _ = new Image(this, Appliances.ShoppingBasketFront, width: Wide, order: 1);
+        _ = new Shadow(this) { Foot = (0, -0.37f * Wide, 0.85f * Wide) };
         IsVisible = false;
     }
 

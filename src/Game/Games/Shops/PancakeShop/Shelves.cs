@@ -7,12 +7,13 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     static IEnumerable<(float, float)> Places() =>
         from row in new[] { 6, 4, 3 }.Index()
         from column in Enumerable.Range(0, row.Item)
-        select (-720f + 180 * column, 214f - 310 * row.Index);
+        select (-720f + 180 * column, 230f - 295 * row.Index);
 
     protected override async Task Arrive()
     {
         Wishes.PutOn(this, 500, 230);
-        Game.Pipkin.PutOn(this, 345, -340);
+        Game.Pipkin.PutOn(this, 345, -314);
+        _ = new Image(this, Interface.Shadow, 345, -522, 330, Layers.Friends - 1) { LetsPressesThrough = true };
         game.Rider.Sit(this, 630, -400, scale: 1.2f);
         await Trolley.RollTo(this, -20, -285);
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float Wide = 96, Long = 104, Lip = -88, ConeRoom = 400;
+    const float Wide = 130, Long = 480, Lick = 130, Step = 31, Lip = -82, ConeRoom = 400;
     static readonly Palette[] flavours =
     [
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
@@ -20,15 +20,17 @@ public sealed class IceCreamMerge : MergeGame
     {
         Dish = Cone("three", isInCup: false, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry),
     };
-    readonly Image tongue;
+    readonly Band tongue;
+    readonly Thing stripes;                          // on it, the latest at its tip
     readonly Particles drips;
-    int stripes;
 
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda)
     {
         Dish.Width = 680;
-        tongue = new(new Crop(Guest, 0, Lip - Long / 2, Wide, Long, order: 3), Pictures.Tongue, 0, Long, Wide) { LetsPressesThrough = true };
-        _ = new Image(tongue, Pictures.TongueEdge, width: Wide, order: 2);
+        tongue = new(new Crop(Guest, 0, Lip - Long / 2, Wide, Long, order: 3), Palette.Pink, Wide)
+            { Position = new(0, Long / 2), Taper = (0.75f, 1), HasGroove = true, LetsPressesThrough = true };
+        tongue.Lie(new(0, Long), new(0, Long / 2), new(0, Wide / 2));
+        stripes = new(tongue);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
@@ -75,21 +77,29 @@ public sealed class IceCreamMerge : MergeGame
     {
         Play(Effects.Slurp);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.3f, ease: Ease.In);
-        if (stripes < scoops.Top)
-            _ = new Image(tongue, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, 22 + 5.5f * stripes++ - tongue.Extent.Y, 0.56f * Wide, order: 1);
+        var lower = Step * stripes.Children.Count;
+        _ = new Image(stripes, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, -lower, 0.72f * Wide) { LetsPressesThrough = true };
+        stripes.Position = new(0, 40 + lower);
         Guest.OpenMouth(1);
-        tongue.MoveTo(0, Long / 2, 0.25f);
-        tongue.MoveTo(0, Long, 0.2f, delay: 0.75f);
+        tongue.MoveTo(0, Long / 2 - Lick, 0.25f);
+        tongue.MoveTo(0, Long / 2, 0.2f, delay: 0.75f);
     }
 
-    /// <summary>He sticks it all out: thirteen stripes!</summary>
+    /// <summary>It rolls out over the counter, with all its stripes!</summary>
     protected internal override async Task Unveil()
     {
         await After(1);                              // the last lick is over
         Play(Effects.WhooshOut);
         Guest.OpenMouth(float.PositiveInfinity);
-        await tongue.MoveTo(0, 0, 0.8f, ease: Ease.Back);
+        await tongue.MoveTo(0, -Long / 2, 0.8f);
         Pipkin.Cheer(3);
+    }
+
+    /// <summary>Slurp: he needs it now.</summary>
+    protected internal override Task FirstBite()
+    {
+        Play(Effects.Slurp);
+        return tongue.MoveTo(0, Long / 2, 0.4f).Yields();
     }
 
     // Held long, it drips.

@@ -14,7 +14,8 @@ sealed class Leavings : Thing
     static readonly HashSet<string> crockery = Names(
         Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateDots, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateTeal, Vessels.PlateWhite, Vessels.PlateYellow,
         Vessels.PlateLongCoral, Vessels.PlateLongTeal, Vessels.PlateLongWhite,
-        Vessels.GlassBack, Vessels.GlassFront, Vessels.ShakeGlassBack, Vessels.ShakeGlassFront, Vessels.EggCupBack, Vessels.EggCupFront, Vessels.WoodenSpoon, Vessels.Tablecloth,
+        Vessels.GlassBack, Vessels.GlassFront, Vessels.SlimGlassBack, Vessels.SlimGlassFront,
+        Vessels.ShakeGlassBack, Vessels.ShakeGlassFront, Vessels.EggCupBack, Vessels.EggCupFront, Vessels.WoodenSpoon, Vessels.Tablecloth,
         Vessels.BowlRedFront, Vessels.SoupBowlBack, Vessels.SoupBowlFront, Vessels.Chopsticks, Interface.Shadow, Interface.StarYellow);
     static readonly HashSet<string> dips = Names(Pantry.GreenSauceBowl, Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl);
     readonly Thing food;

@@ -5,18 +5,20 @@ sealed class Glass : Vessel
 {
     /// <summary>So many fruits fit on the skewer.</summary>
     public const int Room = 7;
-    const float Wide = 330, Lowest = -121, Step = 66, Gap = 13, Tip = 300;
+    const float Lowest = -121, Step = 66, Tip = 300;
+    static readonly Ware slim = new(Vessels.SlimGlassBack, Vessels.SlimGlassFront, Vessels.SlimGlassFill)
+        { Surface = (0, 0.385f, 0.76f), Bottom = 0.78f, Narrow = 0.82f, Rest = 0 };
     readonly List<Image> pile = [];
     readonly Content water;
     readonly Particles drops;
     readonly Image skewer;
 
-    public Glass(Thing dish, float x, float y) : base(dish, Ware.Glass, x, y, Wide, order: 2)
+    public Glass(Thing dish, float x, float y) : base(dish, slim, x, y, 220, order: 2)
     {
         water = Fill(Palette.Vanilla);
         Settle();
         skewer = new(Inside, Pictures.Skewer, 0, 55, 22, order: 2) { LetsPressesThrough = true, IsVisible = false };
-        drops = new(this, Sprays.Spatter(Interface.WaterDrop), y: 100, order: 3);
+        drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Vanilla)), y: 100, order: 3);
     }
 
     public bool IsFull => pile.Count == Room;
@@ -33,17 +35,16 @@ sealed class Glass : Vessel
     /// <summary>Down the skewer, splash, and the whole pile hops.</summary>
     public async Task Catch(Image fruit)
     {
-        var place = new Vector2(0, Lowest + Step * pile.Count + (pile.Count > 3 ? Gap : 0));       // the rim runs through the gap
+        var place = new Vector2(0, Lowest + Step * pile.Count);
         pile.Add(fruit);
         fruit.PutOn(Inside);
         fruit.Order = 20 + pile.Count;
         fruit.IsOnTop = false;
         fruit.TurnTo(0, 0.12f);
-        fruit.ScaleTo(0.64f, 0.12f);
         await fruit.MoveTo(0, Tip, 0.12f);
         if (!pile.Contains(fruit)) return;           // taken back at once
         Play(Effects.Splash);
-        drops.Burst(22);
+        drops.Burst(10);
         Settle();
         await fruit.MoveTo(place, 0.18f, ease: Ease.In);
         for (var i = 0; i < pile.Count; i++)

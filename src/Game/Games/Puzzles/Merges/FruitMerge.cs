@@ -6,7 +6,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     static readonly MergeSet fruit = Family(
         Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);
     static readonly MergeSet vegetables = Family(
-        Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Radish, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Aubergine, Vegetables.Cabbage,
+        Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
             Vegetables.Pumpkin);
     float nextStep;
 
@@ -21,14 +21,14 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         return age switch
         {
             < 2 => new Collage($"{food.Name}-baby", size, body, face, (Pictures.Dummy, 0, -0.17f * h, 0.34f * w)),
-            < 4 => new Collage($"{food.Name}-child", size, body, face, (Pictures.Cap, 0, 0.36f * h, 0.68f * w)),
+            < 4 => new Collage($"{food.Name}-child", size, body, face, (Pictures.Cap, 0, 0.33f * h, 0.68f * w)),
             < 6 => new Collage($"{food.Name}-grown", size, body, face),
             < 8 => new Collage($"{food.Name}-father", size, body, face, (Pictures.Moustache, 0, -0.12f * h, 0.5f * w)),
             _ => new Collage($"{food.Name}-grandpa", size, body, face, (Pictures.Beard, 0, -0.3f * h, 0.62f * w)),
         };
     }
 
-    protected override Picture[] Snacks => [Sweets.Cherry, Sweets.Raspberry, Sweets.Blueberry, Sweets.Strawberry, Sweets.Blackberry];
+    protected override Picture[] Snacks => [Sweets.Blackberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.Strawberry, Sweets.Cherry];
     protected override Picture[] Meals => [Sweets.Banana, Sweets.Pineapple, Sweets.GrapesPurple];
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];

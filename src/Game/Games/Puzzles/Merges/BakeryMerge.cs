@@ -3,16 +3,11 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Warm loaves, and one of them purrs.</summary>
 public sealed class BakeryMerge : MergeGame
 {
-    static readonly (Picture Picture, float X, float Y, float Width)[] feast =
-        [(Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -140, -115, 330), (Mains.Bun, 165, -110, 300), (Sweets.ChurroHeartGolden, 20, -165, 170)];
     static readonly MergeSet breads = new(
     [
         Upright(Sweets.CookieRound), Sweets.MacaronPink, Upright(Sweets.ChurroHeartGolden), Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Upright(Mains.BreadSlice),
             Sweets.GingerbreadDecorated, Mains.BreadLoaf,
-    ], (165, 260))
-    {
-        Dish = new Collage("bread-feast", new(600, 480), feast),
-    };
+    ], (165, 260));
     static readonly MergeSet cakes = new(
     [
         Upright(Sweets.CookieStarIcingBlue), Upright(Sweets.CookieHeartIcingPink), Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip,
@@ -23,15 +18,15 @@ public sealed class BakeryMerge : MergeGame
     public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat) =>
         _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
 
-    /// <summary>What is flat stands in a holder.</summary>
+    /// <summary>What is thin stands in the slot of a small board.</summary>
     static Collage Upright(Picture food)
     {
-        const float wide = 300, foot = 60;
+        const float wide = 300, foot = 34;
         var high = wide * food.Size.Y / food.Size.X;
-        return new($"upright-{food.Name}", new(wide, high + foot), (food, 0, foot / 2, wide),
-            (Pictures.LollyStand.Recoloured(Palette.Butter, Palette.White), 0, 50 - (high + foot) / 2, 190));
+        return new($"upright-{food.Name}", new(wide, high + foot), (Pictures.Foot, 0, -high / 2, 230), (food, 0, foot / 2, wide));
     }
 
+    protected override Picture[] Snacks => [Sweets.CroissantBaked, Sweets.MacaronPink, Sweets.MuffinBlueberry, Sweets.MacaronGreen, Mains.Bun];
     public override string EventName => "Bakery Merge";
     protected internal override MergeSet[] Sets => [breads, cakes];
     protected override string Key => "SelectedMergingLevel";
@@ -67,7 +62,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>What has just been made yawns and pricks up its ears: that's no loaf, that's the cat!</summary>
     protected internal override async Task Unveil()
     {
-        var loaf = Dish.Children.OfType<Item>().Last();
+        var loaf = Dish.Children.OfType<Item>().SkipLast(Snacks.Length).Last();
         for (var i = 0; i < 2; i++)
         {
             Play(Effects.Sigh);
@@ -80,15 +75,5 @@ public sealed class BakeryMerge : MergeGame
         await Guest.MoveTo(loaf.Position.X, loaf.Position.Y + loaf.Height / 2 + 95, 0.5f, ease: Ease.Back);
         Guest.Cheer(3);
         Pipkin.Cheer(3);
-    }
-
-    /// <summary>Each piece is eaten by itself.</summary>
-    protected override Task Finale()
-    {
-        if (Dish.Children.OfType<Item>().FirstOrDefault(static dish => dish.Picture == breads.Dish) is not { } whole) return Task.CompletedTask;
-        var scale = whole.Width / whole.Picture.Size.X;
-        foreach (var (picture, x, y, width) in feast) _ = new Item(Dish, picture, whole.Position.X + scale * x, whole.Position.Y + scale * y, scale * width, whole.Order);
-        whole.Remove();
-        return Task.CompletedTask;
     }
 }

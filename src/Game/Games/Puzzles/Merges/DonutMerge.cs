@@ -32,6 +32,7 @@ public sealed class DonutMerge : MergeGame
     static Collage Cup(string name, (Picture Back, Picture Front) paper, params Picture[] top) =>
         new($"cupcake-{name}", [paper.Back, Sweets.CupcakeSpongeBaked, paper.Front, .. top]);
 
+    protected override Picture[] Snacks => [Sweets.DonutRingPink, cupcakes.Looks[7], Sweets.DonutRingBlue, cupcakes.Looks[5], Sweets.DonutHeartPlain];
     public override string EventName => "Donut Merge";
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";

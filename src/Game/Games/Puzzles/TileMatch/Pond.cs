@@ -65,6 +65,7 @@ sealed class Pond : Panel
         await landing;
         frog.Cheer(3);
         await progress.Award(from: Vector2.Zero);
+        await Next();
     }
 
     /// <summary>It counts at once, however many the frog still has to fetch. False for another kind.</summary>
@@ -125,7 +126,7 @@ sealed class Pond : Panel
         {
             var beside = i + 1 == each && i % 2 == 0 ? 0 : i % 2 - 0.5f;
             var place = new Vector2(pile * 225 / kinds + 0.6f * size * beside, 28 + 0.45f * width * food.Size.Y / food.Size.X * (i / 2));
-            var copy = new Image(Dish, food, width: width, order: 100 - (int)place.Y) { Position = Dish.ToLocal(new(700, 0)) };
+            var copy = new Item(Dish, food, 0, 0, width, order: 100 - (int)place.Y) { Position = Dish.ToLocal(new(700, 0)) };
             copy.JumpTo(place, 250, 0.7f);
             await After(0.1f);
         }

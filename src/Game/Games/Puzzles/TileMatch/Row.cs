@@ -21,7 +21,7 @@ sealed class Row : Thing
     public Picture Kind { get; }
     public bool IsFull => tiles.Count == size;
 
-    Vector2 Spot(int i) => new((i - (size - 1) / 2f) * (Slot + 4) + 20, 6);
+    Vector2 Spot(int i) => new((i - (size - 1) / 2f) * (Slot + 4) + 20, 0);
 
     /// <summary>Its place, before it is here.</summary>
     public int Reserve(Tile tile)

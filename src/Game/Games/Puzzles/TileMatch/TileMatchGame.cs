@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.TileMatch;
 
 /// <summary>Pictures float on a pond, and a frog collects them with his tongue, one kind after the other.</summary>
-public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.Frog, Vessels.PlateGreen, width: 315)
+public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.Frog, Vessels.PlateWhite, width: 315)
 {
     public override string EventName => "Tile Match";
     protected override string EndEvent => "N Tile Match  Mode End";

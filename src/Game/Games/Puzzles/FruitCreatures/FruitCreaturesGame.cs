@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMeadow, Faces.Rabbit)
 {
     static readonly (Picture Food, float X, float Size)[] picnic =
-        [(Sweets.Pineapple, -375, 300), (Sweets.GrapesPurple, 375, 270), (Sweets.Strawberry, -160, 150), (Sweets.Banana, 160, 170)];
+        [(Sweets.Pineapple, -430, 300), (Sweets.GrapesPurple, 500, 260), (Sweets.Strawberry, -300, 100), (Sweets.Banana, 310, 230)];
 
     public override string EventName => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(parent, Ware.Basket, x, y, 370)
 {
     const float Row = 46;
-    static readonly float[] columns = [0, -72, 52, 24];
+    static readonly float[] columns = [0, -80, 60, 24];
     readonly float size = most > 4 ? 150 : 215;      // a little fills it, too
     int coming;
 
@@ -15,7 +15,7 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
     public async Task Catch(Image food)
     {
         var (row, column) = Math.DivRem(coming++, 4);
-        var place = new Vector2(columns[column], (column == 0 ? 70 : 30) + row * Row);
+        var place = new Vector2(columns[column], (column == 0 ? 50 : 30) + row * Row);
         food.PutOn(Inside);
         (food.Order, food.IsOnTop) = (column == 0 ? -2 * row - 1 : -2 * row, true);
         food.ScaleTo(size / MathF.Max(food.Width, food.Height), 0.6f);

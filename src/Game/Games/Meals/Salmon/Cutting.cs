@@ -15,7 +15,7 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
         var (laid, bow) = (Task.CompletedTask, Task.CompletedTask);
         foreach (var fillet in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
-            fillet.PutOn(board, 0, 70);
+            fillet.PutOn(board, 0, 50);
             (fillet.Scale, fillet.IsVisible) = (new(size), false);
             Game.Speaker.Say(fillet.Called);
             await fillet.DropIn();

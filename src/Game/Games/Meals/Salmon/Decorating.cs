@@ -15,7 +15,6 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
         tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);
         Game.Steam.Flows = false;                    // it would hide what lies there
         Serve(0, -278, scale: 1.05f);
-        await Game.Guest.SlideTo(640);               // between tray and tabs
         Game.Carry();
         await tabs.Decorate(2);
         await Next(withCamera: true);

@@ -10,7 +10,7 @@ sealed class FishChoice(SalmonGame game) : LookChoice(game, [.. SalmonGame.Fishe
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -285, 800);
         ComeLater(board);
-        game.Fish.PutOn(board, 0, 70);
+        game.Fish.PutOn(board, 0, 40);
         game.Fish.IsVisible = true;
         await board.Enter();
         Game.Speaker.Say(Voices.Welcome);

@@ -5,8 +5,8 @@ public sealed class SalmonGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string PlateKey = "Plate";
-    /// <summary>How the fish may be glazed.</summary>
-    internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.White, Palette.Butter, Palette.Plum];
+    /// <summary>Salmon, and what else the sea has.</summary>
+    internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.White, Palette.Butter, Palette.Pink];
     internal static readonly Picture[] Plates =
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
     static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (-92, 122), (92, 122), (0, 146)];
@@ -17,11 +17,11 @@ public sealed class SalmonGame : Game
     {
         (Town, hideout) = (new(this), new(this));
         Pipkin.Position = new(-780, 150);
-        (Guest.Position, Guest.IsVisible) = (new(770, 150), true);
+        (Guest.Position, Guest.IsVisible) = (new(640, 150), true);
         _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
         foreach (var arm in new[] { Guest.Left, Guest.Right })
         {
-            (arm.Order, arm.Strength) = (1, 0.75f);  // on the coat, and slim
+            arm.Order = 1;                           // on the coat
             _ = new Image(arm.Paw, Pictures.Glove, 0, 8, 135, order: 1) { LetsPressesThrough = true };
         }
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);

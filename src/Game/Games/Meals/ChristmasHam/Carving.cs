@@ -12,18 +12,17 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 
     protected override async Task Steps()
     {
-        const float cut = 0.25f, decoration = 0.2f;  // so much of Pipkin is snowed in then
-        var (drift, snow) = (Game.Drift = new(Game.Pipkin) { IsVisible = false }, 0f);
+        var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
         var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
         Tray[] trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
         var garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
         ComeLater(knife);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: -785, guest: 785);
+        Stand(pipkin: -745, guest: 785);
         await Fetch(-200, -270);
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
-        await knife.WorkOn(Game.Ham, each: () => drift.SnowIn(snow += cut), cuts: [0.51f, 0.6f]);
+        await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);
         knife.Leave();
         Dish.ScaleTo(1.15f);
         await Dish.SlideTo(x: 0);
@@ -33,7 +32,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             tray.Open();
             tray.StaysInReach(choice =>
             {
-                drift.SnowIn(snow += decoration);
+                Alongside(drift.SnowIn());
                 return garnishes[choice.Picture].Lay(choice);
             });
         }

@@ -13,7 +13,7 @@ sealed class Snowman : Thing
         Width = (44, 20), Life = (0.5f, 1), Speed = (400, 900), Direction = 90, Spread = 200, Gravity = 1500, Spin = 200,
     };
 
-    static readonly Spray flakes = new(Interface.FlourDust)
+    static readonly Spray flakes = new(Pictures.SnowPuff)
     {
         Width = (90, 60), Life = (0.5f, 0.7f), Speed = (200, 400), Direction = -90, Spread = 30, Gravity = 900, Area = new(110, 30),
     };
@@ -22,6 +22,7 @@ sealed class Snowman : Thing
     readonly Food snow;
     readonly Image hat;
     readonly Particles drips, splashes;
+    int falls;
 
     public Snowman(Character guest) : base(guest, order: 3)
     {
@@ -59,15 +60,17 @@ sealed class Snowman : Thing
         return Task.CompletedTask;
     }
 
-    /// <summary>So much of him is snowed in, from his paws up. The hat comes last.</summary>
-    public void SnowIn(float part)
+    /// <summary>More and more falls on him: up to his chest, up to his nose, and then he is a snowman. The hat comes last.</summary>
+    public async Task SnowIn()
     {
         Play(Effects.FlourPuff);
-        new Particles(this, flakes, y: 330, order: 4).Burst(14);
-        hat.IsVisible = part >= 1;
-        (IsVisible, snow.FillFrom, snow.IsSoft) = (true, FillFrom.Bottom, true);
-        snow.FillTo(MathF.Min(1, part), 0.4f, delay: 0.3f);
+        new Particles(this, flakes, y: 330, order: 4).Burst(10);
         guest.Squash(0.12f);
+        if (++falls == 1) (IsVisible, hat.IsVisible, snow.Picture, snow.FillFrom, snow.IsSoft, snow.Fill) = (true, false, Pictures.Snowdrift, FillFrom.Bottom, true, 0);
+        var (height, isWhole) = (0.14f + 0.14f * falls, falls > 2);
+        await After(0.3f);
+        if (isWhole) (snow.Picture, snow.Fill, hat.IsVisible) = (Pictures.Snowman, 1, falls > 3);
+        else snow.FillTo(height, 0.4f);
     }
 
     /// <summary>He shakes himself, and somebody else is dripping.</summary>

@@ -4,8 +4,14 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 sealed class Carpet : Image
 {
     readonly Character rider;
+    readonly Image front;                            // before the rider's lap, and below the paws
 
-    public Carpet(Character rider) : base(rider, Pictures.Carpet, 0, -228, 430, order: -1) => (this.rider, LetsPressesThrough, IsVisible) = (rider, true, false);
+    public Carpet(Character rider) : base(rider, Pictures.Carpet, 0, -228, 430, order: -1)
+    {
+        (this.rider, LetsPressesThrough, IsVisible) = (rider, true, false);
+        front = new(rider, Pictures.CarpetFront, Position.X, Position.Y, Width) { LetsPressesThrough = true };
+        foreach (var arm in new[] { rider.Left, rider.Right }) arm.Order = 1;
+    }
 
     /// <summary>How high it wants to be.</summary>
     public float Lift { get; set; }
@@ -21,6 +27,7 @@ sealed class Carpet : Image
     // Nothing that flies is quite still.
     protected override void Advance(float seconds)
     {
+        (front.IsVisible, front.Scale, front.Turn) = (IsVisible, Scale, Turn);
         var sway = MathF.Min(1, Lift / 60) * 7 * MathF.Sin(3 * Scene.Clock.Now + rider.Position.X);
         rider.Aloft = float.Lerp(rider.Aloft, Lift + sway, 1 - MathF.Exp(-5 * seconds));
     }

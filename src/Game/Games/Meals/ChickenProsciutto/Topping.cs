@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 sealed class Topping : Panel<ChickenProsciuttoGame>
 {
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
-        [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -38, 95)];
+        [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -8, 95)];
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
     /// <summary>Little carpets fly past with something on each.</summary>

@@ -6,8 +6,8 @@ sealed class Laying : Panel
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
     static readonly Picture[] toppings =
-        [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.Peas, Vegetables.CarrotSticks,
-            Sweets.MangoChopped];
+        [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
+            Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter)];
 
     static readonly TabsLook beach = new(Pictures.BeachBall, 138, new(870, 0), new(1100, 0), [new(0, 405), new(0, 255), new(0, 105)],
         static count => Surfboard(count, 215, 145)) { Noise = Effects.Boing };
@@ -58,7 +58,11 @@ sealed class Laying : Panel
         await Dish.Done();
         var (x, y) = (bowl.Middle.X, bowl.Middle.Y);
         var bits = new Garnish(bowl, 140,                            // one for each topping
-            (x, y + 100), (x - 150, y + 48), (x - 62, y + 66), (x + 62, y + 66), (x + 150, y + 48), (x - 108, y), (x, y - 4), (x + 108, y));
+            (x, y + 136), (x - 134, y + 80), (x - 62, y + 102), (x + 62, y + 102), (x + 134, y + 80), (x - 108, y + 36), (x, y + 32), (x + 108, y + 36))
+        {
+            Ground = (new(x, y + 84), new(150, 66)),                 // up on the rice
+            Lands = static bit => bit.Order = 500 - (int)bit.Position.Y,
+        };
         await toppingTray.Decorate(bits, enough: 3);
         await Next(withCamera: true);
         await sticks.PickUp((Image)bits.Bits.Last());

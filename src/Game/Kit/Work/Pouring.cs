@@ -49,7 +49,7 @@ public static class Pouring
             {
                 var stream = new Trickle(bowl.Inside, (Liquid)flow, () => item.ToScene(mouth), () => content?.Surface ?? bowl.Middle.Y);
                 await Until(() => stream.HasLanded);
-                bowl.Lift(seconds, isFilling: content is { Floats: false });
+                if (content is not { Floats: true }) bowl.Lift(seconds, isFilling: content is not null);      // nothing floats on a puddle
                 Alongside(item.RunOn(stream, bowl, seconds));
             }
             if (content is not null) Alongside(content.Rise(seconds));

@@ -14,11 +14,11 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         await panda.MoveTo(400, 215);
         panda.Likes = static thing => thing is Breast;
         var bite = await OneOf(Game.Breasts).DroppedOn(panda).Saying(Voices.TimeToEat);
-        await bite.ScaleTo(0.6f, 0.2f);
-        await panda.Eat(bite);
         panda.Likes = static _ => false;
-        var heat = new Heat(panda);
-        await using (Allow(panda.Pressed(), heat.Puff)) await heat.Climb();
+        var (meal, heat) = (panda.Eat(bite), new Heat(panda));
+        await After(0.6f);                           // it is in him with the first bite
+        await using (Allow(panda.Pressed().TakesBack(), heat.Puff)) await heat.Climb();
+        await meal;
         Game.Pipkin.Cheer(3);
         Alongside(heat.Sink());
         foreach (var (i, straw) in Game.Straws.Index())
@@ -38,7 +38,7 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         // Once more, for all, with a full glass beside it.
         Game.Treat = new(Game);
         Dish.PutOn(Game.Treat, -110, 0);
-        Game.Glass.PutOn(Game.Treat, 470, 90);
+        Game.Glass.PutOn(Game.Treat, 470, 0);
         (Dish.Scale, Game.Glass.Scale, Game.Glass.Turn) = (Vector2.One, Vector2.One, 0);
         Game.Drink.StandAt(1);
     }

@@ -32,11 +32,11 @@ sealed class Heat : Thing
     public async Task Climb()
     {
         Play(Effects.Bubble, speed: 0.6f);
-        guest.OpenMouth(4);
-        await red.FillTo(Ears, 1.6f, ease: Ease.InOut);
+        await red.FillTo(Ears, 1.2f, ease: Ease.InOut);
+        guest.OpenMouth(1);
         Play(Effects.Kettle);
         foreach (var ear in Jets) ear.Flows = true;
-        for (var i = 0; i < 5; i++) await guest.Shake(6 + 3 * i, 0.4f);
+        for (var i = 0; i < 3; i++) await guest.Shake(8 + 5 * i, 0.3f);
         foreach (var ear in Jets) ear.Flows = false;
     }
 

@@ -17,7 +17,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         var salt = new Portion(this, Ingredient.Salt, pot, 200, -240);
         var mixing = new Mixing(this, MixingTool.Spoon, pot, 100, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
-        var steam = new Particles(Game.Bowl, Sprays.Steam, y: 110, order: 6);
+        var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
         ComeLater(stove, tomato, carrot, onion, capsicum, salt, ladle);
         Stand(pipkin: 800);
         Alongside(Game.Guest.Wave());

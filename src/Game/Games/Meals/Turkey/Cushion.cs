@@ -15,20 +15,25 @@ sealed class Cushion(Panel panel, Food turkey)
     /// <summary>Is it really full? Somebody sits down on it to make sure, and the lamp is in the way.</summary>
     public async Task Carry(Character friend)
     {
-        var (home, size) = (friend.Position, friend.Scale.X);
-        var seat = turkey.ToScene(-120, turkey.Extent.Y) - new Vector2(0, 25);         // he ends below its back, however high he flies
+        var (home, size, order) = (friend.Position, friend.Scale.X, friend.Order);
+        var seat = turkey.ToScene(-90, turkey.Extent.Y) - new Vector2(0, 40);          // he ends below its back, however high he flies
         friend.IsOnItsFeet = false;
         friend.ScaleTo(0.7f, 0.5f);
         await friend.JumpTo(seat, 40, 0.5f);
+        friend.PutOn(turkey);                        // and sinks with its back
+        friend.Order = -2;
+        seat = friend.Position;
         game.Play(Effects.Boing);
         turkey.SquashDown(0.3f, 0.9f);
-        await friend.MoveTo(seat + new Vector2(0, 95), 0.25f, ease: Ease.Out);
+        await friend.MoveTo(seat + new Vector2(0, 80), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
         game.Celebration.Burst(new(-600, 375), 14);
         friend.ShakeHead();
         await friend.MoveTo(seat, 0.3f, ease: Ease.In);
         game.Play(Effects.Boing);
         turkey.SquashDown(0.2f, 0.7f);
+        friend.PutOn(game);
+        friend.Order = order;
         friend.ScaleTo(size, 0.5f);
         await friend.JumpTo(home, 40, 0.5f);
         friend.IsOnItsFeet = true;

@@ -58,7 +58,7 @@ sealed class Chopping : Panel<PizzaGame>
         {
             Position = tower.ToLocal(bowl.Place), LetsPressesThrough = true,
         };
-        await slice.JumpTo(new(0, 54 + 30 * slice.Order), 200, 0.5f);
+        await slice.JumpTo(new(0, 46 + 30 * slice.Order), 200, 0.5f);
         Play(Effects.ButterPlop);
         Game.Guest.Squash(0.06f);
     }

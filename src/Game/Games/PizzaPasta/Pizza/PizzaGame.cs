@@ -7,7 +7,7 @@ public sealed class PizzaGame : RoundPizzaGame
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
     int closer;
 
-    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Steel) => Nose = new(Guest, Pictures.FoxNose, 0, -36, 88, order: 4);
+    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Steel) => Nose = new(Guest, Pictures.FoxNose, 0, -40, 72, order: 4);
 
     /// <summary>The fox's. It itches easily.</summary>
     internal Image Nose { get; }

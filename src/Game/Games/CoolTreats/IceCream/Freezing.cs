@@ -20,6 +20,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         stirring.Snow.FadeTo(0, 0.3f);
         await mixed.TipOnto(stiff, Pictures.SnowyHill);
         foreach (var peak in peaks) Alongside(peak.Rise(0.7f));
+        mixed.Home = (this, bowl.Rest);              // it leaves on this side, and not over the freezer
         mixed.Leave();
         await freezer.Enter();
         await freezer.Bakes(bowl, ByHand.Opened | ByHand.Shut | ByHand.OpenedAgain);

@@ -25,7 +25,7 @@ sealed class Scoop : Thing
     public async Task Fall(Vector2 from)
     {
         var rest = ball.Position;
-        (ball.IsVisible, ball.Position, ball.Scale) = (true, ToLocal(from), new(0.6f));
+        (ball.IsVisible, ball.Position, ball.Scale) = (true, ToLocal(from), new(0.85f));
         ball.ScaleTo(1, 0.3f);
         await ball.MoveTo(rest, 0.3f, ease: Ease.In);
         Play(Effects.ButterPlop);

@@ -3,13 +3,13 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Rolls ice cream into a ball, and sets it on top of the tower.</summary>
 sealed class Scooper : Item
 {
-    const float Full = 0.45f;                        // the part of the picture that the ball fills
+    const float Full = 0.42f, Heaped = 1.3f;         // the part of the picture that the ball fills, and how much larger it is than the spoon
     readonly Image ball;
     readonly Noise noise;
 
-    public Scooper(Thing parent, float x, float y) : base(parent, Vessels.IceCreamScoop, x, y, 190, order: 6)
+    public Scooper(Thing parent, float x, float y) : base(parent, Vessels.IceCreamScoop, x, y, 225, order: 6)
     {
-        ball = new(this, Vessels.IceCreamScoopVanilla, width: Width) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
+        ball = new(this, Vessels.IceCreamScoopVanilla, 0, 0.26f * (Heaped - 1) * Height, Heaped * Width) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
         noise = new(this, Loops.Stir);
         Lies = Lying;
     }

@@ -74,7 +74,7 @@ public sealed class Arm : Thing
         if (thing.Show() is not { } place) return;
         const float seconds = 0.45f;
         var size = thing.Scale;
-        from = paw = At(shoulder);
+        from = paw = Resting;
         var way = thing.Parent!.ToLocal(owner.ToScene(paw)) - place;
         var there = owner.ToLocal(thing.ToScene(0, 0.8f * thing.Extent.Y));
         Go(true, (Vector2.Lerp(paw, there, MathF.Min(1, Longest * width / Vector2.Distance(paw, there))), seconds), (Resting, 0.3f));

@@ -18,7 +18,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         Game.Guest.MoveTo(40, 205);
         await blender.Enter();
         await blender.Opened();
-        Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name), sugar, ice, milk }.Select(kind => new Portion(this, kind, blender.Jug, 420, -290))];
+        Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name), sugar, ice, milk }.Select(kind => new Portion(this, kind, blender.Jug, 420, -300, 250))];
         ComeLater(portions);
         await Portion.OneByOne(portions, added => straw.Wind(0.2f + 0.2f * added));
         await blender.Close();

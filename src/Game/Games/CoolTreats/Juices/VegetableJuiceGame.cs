@@ -33,7 +33,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     (
         [Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice],
         [Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf)],
-        [Vegetables.ParsleyLeaf, Sweets.PaperUmbrellaTeal, Vegetables.MintLeaf, Sweets.PaperUmbrellaOrange]
+        [Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf, Sweets.PaperUmbrellaTeal]
     );
 
     internal override TabsLook Stand => new(Pictures.SeedPacket, 125, new(560, -180), new(1300, -180), TrayLook.Row(3, 170), Wheelbarrow);
@@ -90,9 +90,10 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>At the party she can do it herself, a hand high.</summary>
     async Task LiftPumpkin()
     {
-        const float side = 195, low = -270, high = 55, seconds = 0.35f;
+        const float side = 150, low = -365, high = 28, seconds = 0.35f;
         var home = pumpkin.Position;
         await After(0.4f);
+        pumpkin.Order = 1;                           // her paws are before it
         await Raise(low, seconds);
         Play(Effects.Squeak);
         Alongside(Raise(low + high, seconds));

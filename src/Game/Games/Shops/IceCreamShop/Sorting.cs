@@ -20,8 +20,8 @@ sealed class Sorting : Panel<IceCreamShopGame>
     public Sorting(IceCreamShopGame game) : base(game)
     {
         wisps = new(this, stink, order: Layers.Controls - 1);
-        stinkers = [.. rotten.Select((picture, i) => new Stinker(this, wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -190 : -430, 175))];
-        fresh = [.. fruits.Select((picture, i) => new Item(this, picture, -780 + 220 * i - 550 * (i / 3), i < 3 ? -120 : -340, picture.WidthIn(190), order: 2))];
+        stinkers = [.. rotten.Select((picture, i) => new Stinker(this, wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -235 : -445, 175))];
+        fresh = [.. fruits.Select((picture, i) => new Item(this, picture, -780 + 220 * i - 550 * (i / 3), i < 3 ? -170 : -345, picture.WidthIn(190), order: 2))];
         eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -720 + 230 * i, -260, Pantry.EggWhite.WidthIn(180), order: 2))];
         fruitBasket = new(this, Ware.Basket, 560, -190, 520);
         eggBasket = new(this, Ware.Basket, 560, -210, 460);

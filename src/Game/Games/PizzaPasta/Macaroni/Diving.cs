@@ -5,7 +5,10 @@ sealed class Diving(MacaroniGame game)
 {
     const float Deep = 430, Quick = 0.2f;
     readonly Hideout below = new(game);
-    bool isReady, isBelow;
+    bool isReady, dives;
+
+    /// <summary>The fox can't bring anything now.</summary>
+    public bool IsBelow => game.Guest.Parent == below;
 
     /// <summary>It hops out of the pan, and is longer than it looked.</summary>
     public async Task PutOn(Vector2 from)
@@ -25,14 +28,15 @@ sealed class Diving(MacaroniGame game)
     /// <summary>Only the snorkel looks over the counter. It blows one bubble, and up he comes.</summary>
     public async Task Dive()
     {
-        if (!isReady || isBelow) return;
-        isBelow = true;
+        if (!isReady || dives) return;
+        dives = true;
         var fox = game.Guest;
+        await Until(() => fox.Left.IsResting && fox.Right.IsResting);
         game.Play(Effects.ButterPlop);
         await Sink(fox);
         await Blow(fox);
         await Rise(fox);
-        isBelow = false;
+        dives = false;
     }
 
     async Task Sink(Character diver)

@@ -7,8 +7,8 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
 
     protected override async Task Steps()
     {
-        var umbrella = new Layer(Game.Glass.Inside, 92, 190, 230);
-        var straw = new Layer(Game.Glass.Inside, -70, 120, 330);
+        var umbrella = new Layer(Game.Glass.Inside, 58, 190, 230);
+        var straw = new Layer(Game.Glass.Inside, -26, 120, 330);
         var flag = new Layer(Game.Glass.Inside, 48, 308, 150, order: 3);
         var tray = new Tray(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow])
             { Goal = Game.Glass };

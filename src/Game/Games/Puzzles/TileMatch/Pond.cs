@@ -61,6 +61,7 @@ sealed class Pond : Panel
             var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
             if (!Choose(tile)) await Until(() => fetched == chosen);
         }
+        hintButton.Leave();                          // Next comes to its place
         await Until(() => fetched == chosen);
         await landing;
         frog.Cheer(3);

@@ -11,10 +11,11 @@ sealed class Cover : Image
     public Cover(Game game, Thing dish) : base(game, Vessels.Cloche, order: Layers.Controls - 3)
     {
         this.dish = dish;
-        (LetsPressesThrough, Width) = (true, 1.92f * dish.Extent.X);
+        (LetsPressesThrough, Width) = (true, 1.62f * dish.Extent.X);
         var (low, high) = dish.Outline();
         size = new(1, Math.Clamp(1.15f * (high.Y - low.Y) / Height, 0.75f, 1));
-        place = new(0, size.Y * Height / 2 - 0.8f * dish.Extent.Y);
+        place = new(0, size.Y * Height / 2 - 0.55f * dish.Extent.Y);
+        Close();
         Advance(0);
     }
 
@@ -36,12 +37,14 @@ sealed class Cover : Image
     {
         var game = (Game)Scene;
         isLifted = true;
-        Show();
         game.Play(Effects.GlassRing);
         game.Say(Voices.Wow);
         game.Celebration.Burst(Place, 24);
         TurnTo(25, 0.5f);
-        await MoveTo(Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
+        var away = MoveTo(Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
+        await After(0.25f);                          // then it is wide enough for what lies under it
+        Show();
+        await away;
         Remove();
     }
 

@@ -212,6 +212,7 @@ public abstract class Game : Screen
         panel.Clear();
         var cover = treat is not null && IsSecondHelping ? new Cover(this, Dish) : null;
         await Finale();
+        cover?.Show();                               // for a moment, to be measured
         partyPlace?.IsVisible = true;
         party = new(this, treat, cover, treat is null ? null : Taste(treat), Friends);
         await party.Run();

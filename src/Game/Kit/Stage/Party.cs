@@ -72,8 +72,10 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
 
     async Task Uncover(Cover cover)
     {
+        const float suspense = 1;
         cover.Close();
-        await Until(() => fed > 0 || isBitten);
+        var begun = game.Clock.Now;
+        await Until(() => fed > 0 || isBitten || game.Clock.Now >= begun + suspense);
         await cover.Lift();
     }
 

@@ -49,10 +49,10 @@ public static class Pouring
             {
                 var stream = new Trickle(bowl.Inside, (Liquid)flow, () => item.ToScene(mouth), () => content?.Surface ?? bowl.Middle.Y);
                 await Until(() => stream.HasLanded);
-                if (content is not { Floats: true }) bowl.Lift(seconds, isFilling: content is not null);      // nothing floats on a puddle
                 Alongside(item.RunOn(stream, bowl, seconds));
             }
             if (content is not null) Alongside(content.Rise(seconds));
+            if (flow is Liquid && content is not { Floats: true }) bowl.Lift(seconds, isFilling: content is not null);      // above what has just come; on a puddle nothing floats
         }
 
         /// <summary>Pours onto something flat, where a layer spreads under the stream.</summary>

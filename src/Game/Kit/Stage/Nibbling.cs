@@ -10,9 +10,9 @@ sealed class Nibbling : Tasting
     readonly Lodgers lodgers;
     readonly Queue<Image> dips;                      // bowls of sauce
 
-    /// <param name="mouthful">From the middle of a bite to its edge.</param>
+    /// <param name="mouthful">From the middle of a bite to its edge, if not as usual: of something small everybody wants some.</param>
     /// <param name="isLoose">It is many things, and each is eaten at once.</param>
-    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float mouthful = 78, bool isLoose = false)
+    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float? mouthful = null, bool isLoose = false)
     {
         var treat = dish;
         while (treat.Parent is not Screen) treat = treat.Parent!;
@@ -24,7 +24,8 @@ sealed class Nibbling : Tasting
         foreach (var thing in standing) thing.PutOn(dish);
         parts = [.. parts.Except(standing)];
         foreach (var part in parts.SelectMany(All)) part.LetsPressesThrough = false;         // a finger wants all of it now
-        heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb, mouthful))];
+        var bite = mouthful ?? MouthfulOf(parts);
+        heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb, bite))];
         isOne = heaps.Count == 1;
         lodgers = new(dish, heaps, standing);
     }
@@ -43,6 +44,14 @@ sealed class Nibbling : Tasting
             heaps.Add([.. below.SelectMany(static heap => heap), part]);
         }
         return heaps;
+    }
+
+    static float MouthfulOf(Thing[] food)
+    {
+        var frames = food.Select(static part => (Part: part, Frame: part.Outline())).ToArray();
+        var size = frames.Select(static one => one.Part.ToScene(one.Frame.High)).DefaultIfEmpty().Aggregate(Vector2.Max)
+            - frames.Select(static one => one.Part.ToScene(one.Frame.Low)).DefaultIfEmpty().Aggregate(Vector2.Min);
+        return Math.Clamp(0.12f * MathF.Sqrt(size.X * size.Y), 40, 78);
     }
 
     /// <summary>Papers and plates stay where they are, behind the food or before it.</summary>

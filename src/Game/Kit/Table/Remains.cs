@@ -7,6 +7,7 @@ sealed class Remains(Thing food, float grain)
     const int Thin = 3, Tip = 5, Narrow = 8, Scrap = 60;       // points: nobody leaves a rest that is narrower or smaller, but the tip between two bites stays
     const int Tooth = 6;                             // points from one tooth to the next
     const float Last = 0.1f;                         // of all of it: that goes with one bite
+    const float Strip = 0.17f;                       // of its height
     const int Step = 6;                              // points: what begins so much higher than what is beside it stands on nothing
     Vector2 low;
     int wide, high;
@@ -131,10 +132,14 @@ sealed class Remains(Thing food, float grain)
         {
             if (seen[first]) continue;
             var piece = Piece(first, seen);
-            if (piece.Count < Scrap && piece.Exists(i => Around(i).Any(other => whole[other] && !left[other])) || !piece.Exists(i => i / wide <= ground[i % wide] + 1))
+            var isBitten = piece.Exists(i => Around(i).Any(IsEaten));
+            if (isBitten && (piece.Count < Scrap || IsFlat(piece)) || !piece.Exists(i => i / wide <= ground[i % wide] + 1))
                 foreach (var i in piece) yield return i;
         }
     }
+
+    // Of something high nobody leaves a strip on the plate.
+    bool IsFlat(List<int> piece) => piece.CountBy(i => i % wide).Max(static column => column.Value) < Strip * high;
 
     List<int> Piece(int first, bool[] seen)
     {

@@ -12,18 +12,19 @@ public sealed class Bit(Thing parent, Picture picture, float x, float y, float w
 /// </summary>
 /// <param name="size">How wide and high each of them may be.</param>
 /// <param name="places">The good ones. When all are taken, there is room beside them.</param>
-public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] places)
+public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
 {
     readonly Thing ground = dish is Vessel bowl ? bowl.Inside : dish;
     readonly Vector2[] good = [.. places.Select(static place => new Vector2(place.X, place.Y))];
     readonly List<Vector2> free = [];
-    readonly Dictionary<Vector2, Bit> set = [];      // what came together or lies on the ledge, and is there still
+    readonly Dictionary<Vector2, Bit> set = [];      // what came together, and is there still
     readonly List<Bit> bits = [];
     bool isInReach;
 
+    protected Thing Dish => dish;
     internal IEnumerable<Thing> Bits => bits;
     /// <summary>How many lie on the dish.</summary>
-    public int Count => bits.Count(bit => bit.Parent != Ledge?.Board);
+    public virtual int Count => bits.Count;
     /// <summary>Whether a tap fills all its places at once, instead of what was there.</summary>
     public bool ComesTogether { get; init; }
     /// <summary>What lies on one of these goes with it.</summary>
@@ -40,10 +41,8 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     public float Rim { get; init; }
     /// <summary>Below this height of the dish nothing lies either: it has a foot.</summary>
     public float Lowest { get; init; } = float.MinValue;
-    /// <summary>Each stands there on its tip, as cones do, and doesn't lie.</summary>
-    public bool Stands { get; init; }
-    /// <summary>What the dish leans on, and the places on its ledge: what misses the dish slides down there, and can be taken again.</summary>
-    public (Thing Board, Vector2[] Places)? Ledge { get; init; }
+    /// <summary>Where on the dish something comes to stand that is let go there, if not just there.</summary>
+    public Func<Vector2, Vector2>? Stands { get; init; }
     /// <summary>What else happens when one has come to lie on the dish, or has been moved there.</summary>
     public Action<Bit> Lands { get; init; } = static _ => { };
 
@@ -84,7 +83,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
 
     void StayInReach()
     {
-        if (!isInReach) Allow(OneOf(bits).LetGoOn(Ledge?.Board ?? dish).TakesBack(), bit => Alongside(Move(bit)));
+        if (!isInReach) Allow(OneOf(bits).LetGoOn(CatcherAt(null) ?? dish).TakesBack(), bit => Alongside(Move(bit)));
         isInReach = true;
     }
 
@@ -118,28 +117,20 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         await Settle(bit);
     }
 
-    async Task Settle(Bit bit)
+    /// <summary>It has come to lie somewhere, or has been moved there.</summary>
+    protected virtual Task Settle(Bit bit)
     {
-        if (Ledge is var (board, places) && bit.Parent == board) await SlideDown(bit, places);
-        else Lands(bit);
+        Lands(bit);
+        return Task.CompletedTask;
     }
 
-    /// <summary>To the nearest place that is free. If none is, what lies there hops off.</summary>
-    async Task SlideDown(Bit bit, Vector2[] places)
-    {
-        var foot = places.OrderBy(set.ContainsKey).ThenBy(place => MathF.Abs(place.X - bit.Position.X)).First();
-        if (set.Remove(foot, out var old) && bits.Remove(old)) Alongside(old.HopOff());
-        set[foot] = bit;
-        bit.Play(Effects.Squeak);
-        bit.Wobble(15, 1);
-        await bit.MoveTo(foot + new Vector2(0, bit.Height / 2 * bit.Scale.Y), 0.8f, ease: Ease.In);
-        bit.Play(Effects.DropSoft);
-    }
+    /// <summary>What catches that which misses the dish at this place, or at any.</summary>
+    protected virtual Thing? CatcherAt(Vector2? place) => null;
 
     /// <summary>On what something comes to lie that is let go there, and just where.</summary>
     Thing CarrierAt(ref Vector2 place)
     {
-        if (Ledge is { Board: var board } && !dish.Covers(place)) return board;
+        if (CatcherAt(place) is { } catcher) return catcher;
         var there = place = OnDish(place);
         return Carriers.LastOrDefault(thing => thing.Covers(there)) ?? ground;
     }
@@ -147,16 +138,16 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     /// <summary>As near to this as there is room for it on the dish.</summary>
     Vector2 OnDish(Vector2 place)
     {
+        if (Stands is not null) return dish.ToScene(Stands(dish.ToLocal(place)));
         if (Ground is var (middle, half))
         {
             var way = (ground.ToLocal(place) - middle) / half;
             return ground.ToScene(middle + half * way / MathF.Max(1, way.Length()));
         }
-        var tip = Stands ? new Vector2(0, 0.45f * size * dish.ScaleInScene.Y) : default;
-        var local = dish.ToLocal(place - tip);
+        var local = dish.ToLocal(place);
         place = dish.ToScene(new(local.X, MathF.Max(local.Y, Lowest)));
         var side = dish is Item { Parent: Panel } ? 0.45f * dish.Extent.Y * dish.ScaleInScene.Y : 0;
-        return dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: (Stands ? 0.1f : 0.35f) * size + Rim, above: side) + tip;
+        return dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: 0.35f * size + Rim, above: side);
     }
 
     /// <summary>The nearest place where it hides nothing else, or as little as it can.</summary>
@@ -164,7 +155,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     {
         const int ways = 12;
         const float apart = 0.7f, step = 0.2f, farthest = 3;         // in parts of its size
-        if (Ledge is not null && !dish.Covers(place)) return place;
+        if (CatcherAt(place) is not null) return place;
         var wide = size * ground.ScaleInScene.X;
         Vector2[] lying = [.. Carriers.Prepend(ground).SelectMany(static thing => thing.Children).OfType<Bit>().Where(bit => bit != moved)
             .Select(static bit => bit.Parent!.ToScene(bit.Rest))];

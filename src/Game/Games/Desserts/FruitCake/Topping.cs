@@ -14,7 +14,7 @@ sealed class Topping : Panel
         const float plate = 75;
         floor = new(this, 1060) { Position = new(150, -310) };
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
-        var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { Lowest = plate, ComesTogether = true, Stands = true, Lands = Stand };
+        var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { ComesTogether = true, Stands = OnTop };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: Layers.Surface);
         cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint),
@@ -34,11 +34,7 @@ sealed class Topping : Panel
     }
 
     /// <summary>Ice cream would slide down the side of the cake: it goes up to the top.</summary>
-    static void Stand(Bit cone)
-    {
-        const float lowest = 595, edge = 110;
-        if (cone.Position.Y < lowest) cone.JumpTo(new(Math.Clamp(cone.Position.X, -edge, edge), lowest + 17), 60, 0.3f);
-    }
+    static Vector2 OnTop(Vector2 place) => new(Math.Clamp(place.X, -110, 110), Math.Clamp(place.Y, 612, 625));
 
     static Picture Filled(Drawing cone, Drawing scoop) => new Collage($"{cone.Name} with {scoop.Name}", new(400, 680), (cone, 0, -120, 360), (scoop, 0, 150, 350));
 

@@ -5,7 +5,6 @@ sealed class Painting : Panel
 {
     const int Enough = 9;
     const float Size = 860, Middle = 62, Crust = 60;
-    static readonly Vector2[] ledge = [new(-295, -0.326f * Size), new(295, -0.326f * Size)];      // beside the pizza
     static readonly Picture[] toppings =
     [
         Vegetables.OliveBlackRing, Vegetables.CapsicumGreenSlice, Mains.SalamiSlice, Vegetables.MushroomSlice,
@@ -25,7 +24,7 @@ sealed class Painting : Panel
         cheese = new(Dish);
         model = new(game.Guest, Dish);
         tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = easel };
-        garnish = new(Dish, 120) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Ledge = (easel, ledge), Lands = Press };
+        garnish = new EaselGarnish(Dish, easel, 120) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Lands = Press };
     }
 
     /// <summary>So many, on a painter's palette.</summary>

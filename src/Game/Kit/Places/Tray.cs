@@ -43,10 +43,6 @@ public sealed class Tray : Thing
     public Thing? Holder { get; init; }
     /// <summary>Under which the stored values know the number of the last choice: it is offered first.</summary>
     public string? Key { get; init; }
-    /// <summary>They stick to it, and have to be peeled off.</summary>
-    public bool ArePeeled { get; set; }
-    /// <summary>Whether it makes room while something is served, where a machine comes down, say.</summary>
-    public bool StepsAside { get; init; }
     /// <summary>Hears the number of each that is taken.</summary>
     public Action<int> Chosen { get; init; } = static _ => { };
 
@@ -76,7 +72,7 @@ public sealed class Tray : Thing
     {
         (isOpen, closes) = (true, float.PositiveInfinity);
         if (look.Noise is { } noise) Play(noise);
-        return ComeBack();
+        return ComeIn();
     }
 
     public Motion Close()
@@ -198,13 +194,20 @@ public sealed class Tray : Thing
         Close();
     }
 
-    Motion StepAside()
+    /// <summary>Makes room for a while, where a machine comes down, say.</summary>
+    public Motion StepAside()
     {
         Unfold(0);
         return MoveTo(look.Gone);
     }
 
-    Motion ComeBack()
+    /// <summary>If the child may still choose.</summary>
+    public void ComeBack()
+    {
+        if (isOpen) ComeIn();
+    }
+
+    Motion ComeIn()
     {
         if (Position == look.Gone) Position = look.Shut;
         Unfold(1);
@@ -227,9 +230,7 @@ public sealed class Tray : Thing
         {
             var now = next;
             next = null;
-            if (StepsAside) StepAside();
             using (Allow(Taken.TakesBack(), other => Take(next = other))) await serve(now);
-            if (StepsAside && isOpen) ComeBack();
         }
     }
 

@@ -8,7 +8,6 @@ public sealed class TrayChoice : Image
     readonly Vector2 rest, middle;                   // of what is drawn
     Present? present;
     string? key;
-    bool isFree;                                     // from the tray that it sticks to
     Vector2 full = Vector2.One;
 
     // However much of its picture is empty, what is drawn fills its place.
@@ -52,30 +51,14 @@ public sealed class TrayChoice : Image
         tick.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
-    // What sticks to its tray stretches as it is pulled, and snaps off.
-    protected override void Advance(float seconds)
-    {
-        if (!Tray.ArePeeled || isFree || !IsOnTop || Home is null) return;
-        const float gives = 150;
-        var way = Place - Tray.ToScene(rest);
-        var pull = MathF.Min(1, way.Length() / gives);
-        (Scale, Turn) = (new(1 - 0.3f * pull, 1 + 0.6f * pull), pull * (float.RadiansToDegrees(MathF.Atan2(-way.X, MathF.Abs(way.Y)) * MathF.Sign(way.Y))));
-        if (pull < 1) return;
-        isFree = true;
-        Play(Effects.Twang);
-        ScaleTo(1, 0.4f, ease: Ease.Bounce);
-        TurnTo(0, 0.2f);
-    }
-
     /// <summary>Another one lies in its place, if it was carried away.</summary>
     internal void Refill()
     {
         const float near = 40;                       // a finger that taps moves it a little
         Dropped = Scene.Loop.Pointer.IsTap || Vector2.Distance(Position, rest) < near ? null : Place;
         if (Dropped is null) return;
-        var full = Tray.ArePeeled ? Vector2.One : Scale;
         PutOn(Tray, rest.X, rest.Y);
-        (Home, Scale, Turn, isFree) = (null, Vector2.Zero, 0, false);
+        (Home, Scale, Turn) = (null, Vector2.Zero, 0);
         ScaleTo(full, 0.4f, delay: 0.1f, ease: Ease.Back);
     }
 

@@ -55,8 +55,8 @@ sealed class Decorating : Panel<CakeGame>
         _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
         var tabs = kinds.Select(sheets => this.tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? candles.Lay : stickers.Lay)).ToArray();
         tabs[^1].Lock();
-        foreach (var sheet in tabs.SelectMany(static tab => tab.Trays)) sheet.ArePeeled = true;
         all = [.. tabs.SelectMany(static tab => tab.Trays).SelectMany(static sheet => sheet.Choices)];
+        foreach (var sticker in all) _ = new Glue(sticker);
     }
 
     static Picture Flower(Palette colour) => Sweets.SugarFlowerPink.Recoloured(Palette.Pink, colour);

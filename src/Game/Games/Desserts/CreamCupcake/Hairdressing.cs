@@ -11,7 +11,7 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
     public Hairdressing(CreamCupcakeGame game) : base(game)
     {
         dryer = new(this, 0, 700, Layers.Controls - 2);
-        machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 134)) { Goal = Game.Client, StepsAside = true };
+        machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 134)) { Goal = Game.Client };
         curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen], Comb.With(4)) { Goal = Game.Client };
         clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry], Comb.With(4)) { Goal = Game.Client };
         foreach (var tray in (Tray[])[machines, curlers, clips]) tray.Lock(last: 1);
@@ -42,9 +42,11 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
     {
         (cream.Picture, dryer.Colour) = (looks[index], creams[index]);
         Play(Effects.WhooshIn);
+        machines.StepAside();
         await dryer.MoveTo(0, 270, 0.35f, ease: Ease.Back);
         await dryer.Pipe(cream, seconds: 1.6f);
         dryer.MoveTo(0, 800, 0.4f, ease: Ease.In);
+        machines.ComeBack();
         Alongside(Game.Client.Smile());
     }
 

@@ -66,45 +66,6 @@ public partial class Thing
     public bool IsJumping => Motions[(int)Trait.Position] is Jump { IsOver: false } or Approach { IsCarried: true, IsOver: false };
     internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };
 
-    /// <summary>Where the child took it from, until it is back there.</summary>
-    public (Thing Parent, Vector2 Position)? Home { get; set; }
-
-    readonly List<Thing> visitors = [];
-    /// <summary>What the child has brought to it. As long as that is neither home again nor here to stay, a script is busy with both.</summary>
-    public IReadOnlyList<Thing> Visitors
-    {
-        get
-        {
-            for (var i = visitors.Count - 1; i >= 0; i--)
-                if (visitors[i] is { Home: null } or { IsShown: false } || visitors[i].IsOn(this)) visitors.RemoveAt(i);
-            return visitors;
-        }
-    }
-
-    public void Receive(Thing visitor)
-    {
-        if (!visitors.Contains(visitor)) visitors.Add(visitor);
-    }
-
-    /// <summary>Loose, and no script has anything to do with it: what the child has given away is busy until it is home again.</summary>
-    internal bool IsFree => IsLoose && IsShown && Scene.OfferOf(this) is null && Visitors.Count == 0
-        && (IsMoving ? Motions[(int)Trait.Position] is Flight : Home is null || Home == (Parent!, Position) || Scene.Loop.Pointer.IsAway(this));
-
-    /// <summary>On its way back to where the child took it from.</summary>
-    public bool IsFlyingHome => Motions[(int)Trait.Position] is Flight { IsOver: false };
-
-    /// <summary>Back to where the child took it from.</summary>
-    public Motion GoHome(float seconds = 0.4f) => FlyHome(seconds, Scene.Clock);
-
-    internal Motion FlyHome(float seconds, Clock clock)
-    {
-        var (parent, position) = Home ?? (Parent!, Rest);
-        PutOn(parent);
-        var flight = new Flight(this, position, seconds, clock);
-        IsOnTop = true;
-        return flight;
-    }
-
     internal virtual Vector4 Read(Trait trait) => trait switch
     {
         Trait.Position => new(Position, 0, 0),

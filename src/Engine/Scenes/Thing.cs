@@ -28,16 +28,6 @@ public partial class Thing
     public bool LetsPressesThrough { get; set; }
     /// <summary>Backgrounds and furniture don't wobble when touched.</summary>
     public bool IsFixed { get; init; }
-    /// <summary>However it is taken up, its middle comes to the finger: a brush paints where the child points.</summary>
-    public bool WorksAtFinger { get; init; }
-    /// <summary>What of it comes there instead of its middle: the bristles of a long brush.</summary>
-    public Vector2 WorkingEnd { get; init; }
-    /// <summary>Where something is put into it, if not in its middle: the hint leads there.</summary>
-    public Vector2 Opening { get; set; }
-    /// <summary>Looks at once as it does in a hand, or again as it lies: for the hint that shows what to do with it.</summary>
-    protected internal virtual void Pose(bool isHeld) { }
-    /// <summary>Looks as if it could be taken: it follows the finger even when nothing asks for it.</summary>
-    public bool IsLoose { get; init; }
     /// <summary>Drawn over everything else, as what was carried is until it is put somewhere or home again.</summary>
     public bool IsOnTop { get; set; }
     public bool IsGone { get; private set; }
@@ -97,9 +87,6 @@ public partial class Thing
         Motions[(int)Trait.Position]?.Stop();
         Position = new(x, y);
     }
-
-    /// <summary>What a script moves or puts somewhere is no longer the child's.</summary>
-    internal void LeaveHand() => Scene.Loop?.Pointer.Lose(this);       // before its scene opens there is no hand
 
     /// <summary>Takes it out of the scene for good.</summary>
     public void Remove()

@@ -3,21 +3,12 @@ namespace Pipkin.Kit;
 /// <summary>What nobody eats of some food, paper, candles or sticks: it stays where the food came from, until that is served again.</summary>
 sealed class Leavings : Thing
 {
-    static readonly HashSet<string> papers = Names(
-        Sweets.CupcakeCaseWhiteBack, Sweets.CupcakeCaseWhiteFront, Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCasePinkBack,
-        Sweets.CupcakeCasePinkFront, Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Vessels.CupcakeCasePinkBack, Vessels.CupcakeCasePinkFront);
-    static readonly HashSet<string> boxes = Names(Mains.FrenchFriesBoxBack, Mains.FrenchFriesBoxFront);
-    static readonly HashSet<string> sticks = Names(
-        Sweets.CandleBlue, Sweets.CandleGreen, Sweets.CandlePink, Sweets.CandleYellow, Sweets.CakeTopperHeart, Sweets.CakeTopperStar,
-        Sweets.FlagBlue, Sweets.FlagRed, Sweets.FlagYellow, Sweets.PaperUmbrellaOrange, Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal,
-        Vessels.Skewer, Vessels.Straw, Vessels.StrawTeal);
-    static readonly HashSet<string> crockery = Names(
-        Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateDots, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateTeal, Vessels.PlateWhite, Vessels.PlateYellow,
-        Vessels.PlateLongCoral, Vessels.PlateLongTeal, Vessels.PlateLongWhite,
-        Vessels.GlassBack, Vessels.GlassFront, Vessels.SlimGlassBack, Vessels.SlimGlassFront,
-        Vessels.ShakeGlassBack, Vessels.ShakeGlassFront, Vessels.EggCupBack, Vessels.EggCupFront, Vessels.WoodenSpoon, Vessels.Tablecloth,
-        Vessels.BowlRedFront, Vessels.SoupBowlBack, Vessels.SoupBowlFront, Vessels.Chopsticks, Interface.Shadow, Interface.StarYellow);
-    static readonly HashSet<string> dips = Names(Pantry.GreenSauceBowl, Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl);
+    // Whatever their colour, they are called so.
+    static readonly string[] papers = ["sweets/cupcake-case", "vessels/cupcake-case"];
+    static readonly string[] boxes = ["mains/french-fries-box"];
+    static readonly string[] sticks = ["sweets/candle", "sweets/cake-topper", "sweets/flag", "sweets/paper-umbrella", "vessels/skewer", "vessels/straw"];
+    static readonly string[] dips = ["pantry/green-sauce-bowl", "pantry/ketchup-bowl", "pantry/mayonnaise-bowl", "pantry/mustard-bowl"];
+    static readonly string[] others = ["interface/shadow", "interface/star-yellow"];
     readonly Thing food;
     readonly Image[] originals;
     bool isEaten;
@@ -37,7 +28,7 @@ sealed class Leavings : Thing
         }
     }
 
-    public static bool Are(Thing part) => ArePaper(part) || AreBoxes(part) || AreSticks(part) || AreDips(part) || Shows(part, crockery);
+    public static bool Are(Thing part) => ArePaper(part) || AreBoxes(part) || AreSticks(part) || AreDips(part) || Shows(part, others) || IsCrockery(part);
     /// <summary>Whether a cake or a bonbon is taken out of it.</summary>
     public static bool ArePaper(Thing part) => Shows(part, papers, static game => game.Wrapping);
     public static bool AreBoxes(Thing part) => Shows(part, boxes);
@@ -45,10 +36,11 @@ sealed class Leavings : Thing
     /// <summary>Whether it only sticks in the food.</summary>
     public static bool AreSticks(Thing part) => Shows(part, sticks, static game => game.Ornaments);
 
-    // In another colour a drawing keeps its name.
-    static HashSet<string> Names(params Picture[] pictures) => [.. pictures.Select(static picture => picture.Name)];
-    static bool Shows(Thing part, HashSet<string> names, Func<Game, Picture[]>? own = null) =>
-        part is Image { Picture.Name: var name } && (names.Contains(name) || own is not null && part.Scene is Game game
+    // Vessels aren't eaten, but what fills them is.
+    static bool IsCrockery(Thing part) => Shows(part, ["vessels/"]) && !((Image)part).Picture.Name.Contains("-fill");
+
+    static bool Shows(Thing part, string[] names, Func<Game, Picture[]>? own = null) =>
+        part is Image { Picture.Name: var name } && (Array.Exists(names, name.StartsWith) || own is not null && part.Scene is Game game
             && Array.Exists(own(game), picture => picture.Name == name));
 
     /// <summary>It lies where the food was taken from. What came from nowhere leaves nothing.</summary>

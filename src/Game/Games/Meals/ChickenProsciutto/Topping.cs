@@ -8,7 +8,7 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
     /// <summary>Little carpets fly past with something on each.</summary>
-    static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 290, 4, y: 18, size: 126, open: new(0, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1,
+    static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 270, 4, y: 18, size: 120, open: new(80, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1,
         Noise = Effects.WhooshIn };
 
     readonly Tray mainTray, bitsTray;
@@ -34,7 +34,7 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.05f), 0, 6);
             Alongside(Wrap(chicken));
         }
-        Stand(pipkin: -590, guest: 600);
+        Stand(pipkin: -565, guest: 600);
         await mainTray.TakeAll(choice =>
         {
             Wake(++corner);

@@ -18,7 +18,7 @@ sealed class BallGame(DonutGame game)
         hole.Order = 5;
         await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f, turn: -360);
         cat.Cheer(2.5f);
-        for (var x = Cat - 130; number == 0 && x > goal.Rest.X + 330; x -= 130)
+        for (var x = Cat - 130; goals == 0 && x > goal.Rest.X + 330; x -= 130)
         {
             game.Play(Effects.Boing);
             cat.SlideTo(x, Bounce, ease: Ease.Linear);
@@ -32,7 +32,7 @@ sealed class BallGame(DonutGame game)
         game.Celebration.Burst(hole.Place, 12);
         goal.Squash(0.06f);
         goal.OpenMouth(0.7f);
-        if (number == 0) await cat.SlideTo(Cat, 0.3f);
+        if (goals == 0) cat.SlideTo(Cat, 0.3f);
         goals++;
     }
 

@@ -43,8 +43,8 @@ sealed class Decorating : Panel<DonutGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -560, guest: 600);
-        Game.Guest.Resize(new(0.85f));               // there has to be room for a shower
+        Stand(pipkin: -560);
+        Game.Settle(x: 600, size: 0.85f);
         await Fetch(0, -240, scale: 0.9f);
         Alongside(bin.Enter());
         var dip = Any(Ready(bucket, donut).DroppedOn(bucket), Ready(bucket, bucket, donut, Dish).Pressed().TakesBack()).Saying(Voices.DipIt);

@@ -36,11 +36,12 @@ public sealed class DonutGame : Game
         Guest.Smile();
     }
 
-    /// <summary>Where she heads things, the cat stands large in the middle.</summary>
-    internal void ComeNear(float x)
+    /// <summary>Here she is this large, wherever a ball has just taken her: nearer where she heads things, smaller where there is a shower.</summary>
+    internal void Settle(float x, float size = 1.3f)
     {
-        Guest.Resize(new(1.3f));
+        Guest.Resize(new(size));
         Guest.Position = Guest.Position with { X = x };
+        Guest.MoveTo(Guest.Position, 0);
     }
 
     /// <summary>On the dish there is a deck chair, and it's the donut's.</summary>

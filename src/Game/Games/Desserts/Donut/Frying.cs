@@ -32,7 +32,7 @@ sealed class Frying : Panel<DonutGame>
     protected override async Task Steps()
     {
         Stand(pipkin: 800);
-        Game.ComeNear(x: 245);
+        Game.Settle(x: 245);
         foreach (var donut in donuts) (donut.Picture, donut.Looks) = (Game.Donut.Shape.Raw, [Game.Donut.Shape.Golden]);
         Alongside(plate.Enter());
         Alongside(oil.Enter());

@@ -37,7 +37,7 @@ sealed class Kicking : Panel<DonutGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -580);
-        Game.ComeNear(x: -60);
+        Game.Settle(x: -60);
         Alongside(Game.Guest.Enter());
         await Task.WhenAll(balls.Append<Thing>(bowl).Select(static thing => thing.Enter()));
         var lying = balls.ToList();

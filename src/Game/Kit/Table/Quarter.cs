@@ -71,43 +71,60 @@ public sealed class Quarter : Thing, ISlice
         face.Turn = float.Lerp(face.Turn, isUp ? -side.X * (90 + 45 * side.Y) : 0, near);
     }
 
-    /// <summary>Its two cut sides, as far as they aren't hidden behind it.</summary>
+    /// <summary>Its two cut sides, as far as they aren't hidden behind it: pieces in a filling, between crust and crust.</summary>
     sealed class Cut(Quarter quarter, Palette filling, float thick, float wide, float deep) : Thing(quarter, order: -1)
     {
+        const float Crust = 0.2f;
         static readonly SKPaint fill = new() { IsAntialias = true };
-        static readonly SKPaint line = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 9, Color = Palette.Crust.Line };
-        readonly SKPaint pieces = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round,
-            PathEffect = SKPathEffect.CreateDash([0.5f * thick, 0.85f * thick, 0.1f * thick, 0.7f * thick], 0) };
+        static readonly SKPaint line = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
+
+        /// <summary>The quarter beside it is gone: if it is as thick as a pie, we look a little into the gap.</summary>
+        bool IsOpen => thick > 20 && !quarter.Parent!.Children.OfType<Quarter>().Any(IsBeside);
+        bool IsBeside(Quarter other) => other is { IsUp: false, IsVisible: true } && other.side == quarter.side * new Vector2(-1, 1);
 
         protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
         {
             painter.Enter(world);
+            var canvas = painter.Canvas;
+            var (middle, down) = (ToLocal(quarter.PlaceOn(Vector2.Zero)), thick * new Vector2(IsOpen ? -0.7f * quarter.side.X : 0, -1));
             foreach (var end in (Vector2[])[new(wide, 0), new(0, deep)])
             {
-                var isEdge = MathF.Abs(ToLocal(quarter.PlaceOn(end)).X - ToLocal(quarter.PlaceOn(Vector2.Zero)).X) < thick;      // all that is seen of it
-                using var whole = Side(end, 0, isEdge ? 0 : 1);
-                painter.Canvas.DrawPath(whole, line);
-                if (isEdge) continue;
-                fill.Color = Palette.Crust.Light;
-                painter.Canvas.DrawPath(whole, fill);
-                using var middle = Side(end, 0.25f, 0.8f);
+                var rim = ToLocal(quarter.PlaceOn(end));
+                var isTowardsUs = rim.Y < middle.Y - thick;      // there the dish hides how deep it goes
+                using var whole = Side(0, 1);
+                canvas.Save();
+                canvas.ClipPath(whole, antialias: true);
+                canvas.DrawColor(Palette.Crust.Base);
+                using var inside = Side(Crust, 1 - Crust);
                 fill.Color = filling.Base;
-                painter.Canvas.DrawPath(middle, fill);
-                using var row = Side(end, 0.52f, 0.52f);
-                foreach (var (colour, width) in new[] { (filling.Line, 0.58f), (filling.Light, 0.44f) })
+                canvas.DrawPath(inside, fill);
+                var pieces = (int)(Vector2.Distance(middle, rim) / (1.6f * thick));
+                for (var i = 0; i < pieces; i++) Piece(Vector2.Lerp(middle, rim, (i + 0.5f) / pieces) + (i % 2 == 0 ? 0.44f : 0.56f) * down, i % 2 == 0 ? -14 : 22);
+                canvas.Restore();
+                (line.Color, line.StrokeWidth) = (Palette.Crust.Line, 7);
+                canvas.DrawPath(whole, line);
+
+                SKPath Side(float from, float to)
                 {
-                    (pieces.Color, pieces.StrokeWidth) = (colour, width * thick);
-                    painter.Canvas.DrawPath(row, pieces);
+                    var below = isTowardsUs ? down with { Y = 0 } : down;
+                    using var pen = new SKPathBuilder();
+                    Vector2[] corners = [middle + from * down, rim + from * below, rim + to * below, middle + to * down];
+                    pen.AddPoly([.. corners.Select(static corner => new SKPoint(corner.X, -corner.Y))]);
+                    return pen.Detach();
                 }
             }
-        }
 
-        SKPath Side(Vector2 end, float from, float to)
-        {
-            var (a, b) = (ToLocal(quarter.PlaceOn(Vector2.Zero)), ToLocal(quarter.PlaceOn(end)));
-            using var pen = new SKPathBuilder();
-            pen.AddPoly([new(a.X, from * thick - a.Y), new(b.X, from * thick - b.Y), new(b.X, to * thick - b.Y), new(a.X, to * thick - a.Y)]);
-            return pen.Detach();
+            void Piece(Vector2 place, float turn)
+            {
+                var shape = new SKRoundRect(SKRect.Create(-0.36f * thick, -0.22f * thick, 0.72f * thick, 0.44f * thick), 0.14f * thick);
+                canvas.Save();
+                canvas.Translate(place.X, -place.Y);
+                canvas.RotateDegrees(turn);
+                (fill.Color, line.Color, line.StrokeWidth) = (filling.Light, filling.Line, 0.12f * thick);
+                canvas.DrawRoundRect(shape, fill);
+                canvas.DrawRoundRect(shape, line);
+                canvas.Restore();
+            }
         }
     }
 }

@@ -3,6 +3,10 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>The apple is needed for a pie, so its worm moves house. The rabbit carries his suitcase, and is paid in pie.</summary>
 public sealed class ApplePieGame : Game
 {
+    /// <summary>Where the rabbit has the suitcase.</summary>
+    internal static readonly Vector2 AtHerSide = new(-185, -165);
+    static readonly Picture[] luggage = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
+
     public ApplePieGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Rabbit, Vessels.PlateBlue, 780)
     {
         Pie = new(this) { IsVisible = false };
@@ -15,13 +19,20 @@ public sealed class ApplePieGame : Game
     internal Wages Wages { get; }
     protected internal override bool IsSecondHelping => true;
     public override string EventName => "Pie";
-    protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall, Pictures.Crumbs];
-    protected override Panel[] LayTables() =>
-    [
-        new Kneading(this), new Lining(this) { IsFollowedByBreak = false }, new Moving(this),
-        new Filling(this) { IsFollowedByBreak = false }, new Latticing(this) { IsFollowedByBreak = false },
-        new Baking(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Fox, Sweets.GingerbreadDecorated),
-    ];
+    protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall];
+
+    protected override Panel[] LayTables()
+    {
+        Worm? lodger = null;
+        var payment = new Payment(this, Faces.Fox, luggage[^1]) { Taking = (_, taken) => lodger!.Unpack(luggage[taken]) };
+        lodger = new(new Thing(payment, 725, 81, order: 5) { Scale = new(0.85f) }, 0, 0) { IsOut = true };      // in the window of the till
+        return
+        [
+            new Kneading(this), new Lining(this) { IsFollowedByBreak = false }, new Moving(this),
+            new Filling(this) { IsFollowedByBreak = false }, new Latticing(this) { IsFollowedByBreak = false },
+            new Baking(this), new Eating(this) { IsFollowedByBreak = false }, payment,
+        ];
+    }
 
     /// <summary>She is the porter, and sets it down. Her wages are due later, in pie.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

@@ -14,9 +14,9 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         Serve(-60, -300);
         var (pie, tin) = (Game.Pie, Game.Pie.Tin);
         pie.Food.Picture = Pictures.Served;
-        _ = new Image(pie.Round, Pictures.Crumbs, width: Pie.Wide, order: -1);           // nobody eats so neatly
         var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
-        _ = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
+        var empty = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
+        _ = new Image(empty, Pictures.Crumbs, width: Pie.Wide, order: 2) { Scale = new(1, Pie.Flat) };       // nobody eats so neatly
         await nextDoor.Enter();
         Alongside(worm.LookOut());
         await rabbit.Tastes(pieces, async () =>

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>To the pieces of apple come flour, salt and the juice of a lemon.</summary>
 sealed class Filling : MixingTable
 {
+    readonly Image suitcase;
     readonly Item lemon;
     readonly Content juice;
     readonly Particles drops;
@@ -17,6 +18,7 @@ sealed class Filling : MixingTable
             apple.Stand();
             apple.Order = 500 - (int)y;
         }
+        suitcase = game.Suitcase;
         juice = Bowl.Heap(Pantry.OilPuddle, 0.8f);
         lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
         drops = new(lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
@@ -26,6 +28,7 @@ sealed class Filling : MixingTable
 
     protected override Task Steps()
     {
+        suitcase.PutOn(this, -395, -20);             // beside her the bowl would hide it
         Alongside(supper.Cook());
         return base.Steps();
     }
@@ -48,5 +51,9 @@ sealed class Filling : MixingTable
         lemon.Leave();
     }
 
-    protected internal override void TidyUp() => supper.End();
+    protected internal override void TidyUp()
+    {
+        suitcase.PutOn(Game.Guest, ApplePieGame.AtHerSide.X, ApplePieGame.AtHerSide.Y);
+        supper.End();
+    }
 }

@@ -49,7 +49,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
             (suitcase.IsVisible, suitcase.Scale, suitcase.Position) = (true, new(0.2f), Game.Guest.ToLocal(apple.Place));
             Play(Effects.Boing);
             suitcase.ScaleTo(1, 0.5f);
-            suitcase.JumpTo(new(-185, -165), 120, 0.5f);
+            suitcase.JumpTo(ApplePieGame.AtHerSide, 120, 0.5f);
             Game.Guest.Cheer();
             await here.LookOut();
         }

@@ -7,7 +7,7 @@ sealed class Tin : Thing
 
     public Tin(Thing parent, float x, float y, int order) : base(parent, x, y, order)
     {
-        wall = new(this, Pictures.DishWall, 0, -0.172f * Pie.Wide, Pie.Wide);
+        wall = new(this, Pictures.DishWall, 0, -0.15f * Pie.Wide, Pie.Wide);
         rim = new(this, Pictures.Dish, 0, 0, Pie.Wide, order: 1) { Scale = new(1, Pie.Flat) };
         _ = new Shadow(this, wall);
     }

@@ -78,7 +78,7 @@ sealed class Baking : Panel<CakeGame>
     Task Bring(TrayChoice tin)
     {
         this.tin.Ware = Painted(colours[tin.Index]);
-        Game.Cake.Tin.Picture = this.tin.Ware.Front;
+        Game.Cake.Tin = this.tin.Ware;
         return this.tin.PopUpAnew();
     }
 }

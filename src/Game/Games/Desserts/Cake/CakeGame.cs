@@ -23,7 +23,7 @@ public sealed class CakeGame : Game
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
     protected internal override float PlaceAtParty(int friend) => friend switch { 0 => -780, 1 => -490, _ => 640 };
     /// <summary>Nobody eats the tin.</summary>
-    protected internal override Picture[] Wrapping => [Vessels.CakeTinFront];
+    protected internal override Picture[] Wrapping => [Vessels.CakeTinBack, Vessels.CakeTinFront];
     protected override Panel[] LayTables() =>
     [
         new Stirring(this), new Baking(this) { IsFollowedByBreak = false }, new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },

@@ -3,14 +3,14 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A slice of the cake. Whatever the child stuck to that part is still on it.</summary>
 sealed class Slice : Thing
 {
-    static readonly (float X, float Y)[] places = [(-120, 70), (120, 70), (-150, -15), (150, -15)];
+    static readonly (float X, float Y)[] places = [(-95, 85), (95, 85), (-112, 15), (112, 15)];
     readonly Image body;
 
     Slice(Item plate, IcedCake cake, Fruit fruit, int number) : base(plate.Parent!, order: 2 + number / 2)
     {
         var (x, y) = places[number];
         (Position, IsLoose) = (plate.Position + new Vector2(x, y), true);
-        body = new(this, Pictures.Slice.Recoloured(Palette.Pink, fruit.Colour), width: 250);
+        body = new(this, Pictures.Slice.Recoloured(Palette.Pink, fruit.Colour), width: 205);
         _ = new Shadow(this, body);
         foreach (var sticker in cake.Children.OfType<Bit>().OrderBy(static sticker => sticker.Order))
         {

@@ -62,7 +62,7 @@ public sealed class Oven : Cabinet
     protected override float Room { get; }
     protected override float Headroom => 230 * Unit;
     protected override float BarHeight => 490 * Unit;
-    protected override (float X, float Y, float Size) Clock => (0, 283 * Unit, 52 * Unit);
+    protected override (float X, float Y, float Size) Clock => (0, 283 * Unit, 36 * Unit);
 
     protected override Task Show(bool isOn)
     {

@@ -6,7 +6,7 @@ public sealed class Arm : Thing
 {
     // Seen from the middle of its owner, whose width is 1.
     static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.28f, -0.55f), elbow = new(0.39f, -0.72f);
-    const float Thick = 0.2f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.55f, Longest = 1, Bent = 0.2f;
+    const float Thick = 0.2f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.55f, Longest = 1, Usual = 0.2f;
 
     readonly Character owner;
     readonly Image lying, open, closed;
@@ -34,6 +34,8 @@ public sealed class Arm : Thing
     internal int Side { get; }
     /// <summary>How thick its muscles are: 1 is nothing to boast of.</summary>
     public float Strength { set => sleeve.Thickness = value * Thick * width; }
+    /// <summary>How far its elbow stands out. If farther than usual, a raised arm isn't propped on the counter: it holds what its owner has on.</summary>
+    public float Bend { private get; set; } = Usual;
     /// <summary>What is put into it is lifted and waved too.</summary>
     public Thing Paw { get; }
     /// <summary>Its toes lie across the handle of what it holds.</summary>
@@ -122,7 +124,7 @@ public sealed class Arm : Thing
         var isOut = lifted > Lifted;
         (lying.IsVisible, Paw.IsVisible, sleeve.IsVisible) = (!isOut, isOut, isOut);
         Lie(isOut && isOverCounter && owner.IsShown ? Scene : owner, isOut);
-        if (isOut) Bend();
+        if (isOut) Flex();
     }
 
     /// <summary>On the counter, before its owner, or over all that stands on the table.</summary>
@@ -135,12 +137,12 @@ public sealed class Arm : Thing
     }
 
     /// <summary>Raised, it is propped on the counter. Else it comes out of the coat.</summary>
-    void Bend()
+    void Flex()
     {
-        var isRaised = paw.Y - Resting.Y > 0.5f * MathF.Max(0, Side * (paw.X - Resting.X));
+        var isRaised = Bend <= Usual && paw.Y - Resting.Y > 0.5f * MathF.Max(0, Side * (paw.X - Resting.X));
         var begin = At(isRaised ? elbow : shoulder);
         var way = paw - begin;
-        var bend = begin + 0.5f * way + Bent * Side * Direction(begin, paw).Y * new Vector2(way.Y, -way.X);
+        var bend = begin + 0.5f * way + Bend * Side * Direction(begin, paw).Y * new Vector2(way.Y, -way.X);
         var wrist = paw - Wrist * width * Direction(bend, paw);
         (sleeve.Position, sleeve.Behind) = (-paw, isRaised ? counter : coat);
         sleeve.Lie(begin, bend, wrist);

@@ -22,7 +22,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         icing = new(donut, 0, 0, Wide);
         sauce = new(donut, 0, 0, Wide, order: 2);
         sprinkles = new(donut, 0, 0, Wide, order: 3);
-        snout = new(piglet, Pictures.Snout, 0, -85, 80, order: 6) { IsVisible = false, LetsPressesThrough = true };
+        snout = new(piglet, Pictures.Snout, 0, -80, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
         tabs = new(this, Feathers.Pots) { Holder = piglet };
         icings = tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, icing, "SelectedColor"));
         strewn = tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, sprinkles, "SelectedSprinkle"));
@@ -68,8 +68,9 @@ sealed class Topping : Panel<ChocolateDonutGame>
         donut.Order = 5;
         donut.IsOnTop = snout.IsOnTop = true;        // he holds it over the plate
         donut.ScaleTo(Squeezed, 0.3f);
-        await donut.MoveTo(snout.Position, 0.35f, ease: Ease.Back);
+        await donut.MoveTo(snout.Position + new Vector2(3, -6), 0.35f, ease: Ease.Back);
         Alongside(snout.PopUp());
+        piglet.Left.Bend = piglet.Right.Bend = 0;    // its elbows stay behind the plate
         foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(118 * arm.Side, -105));
         piglet.Squash(0.1f);
         for (var i = 0; i < 3; i++) await piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The child opens the tunnel, pushes the train in, shuts it and gives green light. Out it steams with a muffin in every wagon.</summary>
 sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
+    const float Inside = 1295;                       // two wagons stand behind the tunnel's windows
+
     protected override async Task Steps()
     {
         var tunnel = new Tunnel(this, 640, -174);
@@ -14,7 +16,7 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         var first = await Any(OneOf(tunnel.Parts).Pressed(), train.DroppedOn(tunnel).TakesBack()).Saying(Voices.OpenIt);
         await tunnel.Roll(isOpen: true);
         if (first != train) await train.DroppedOn(tunnel).Saying(Voices.PutItIn);
-        await train.SlideTo(x: 1500, 0.6f, ease: Ease.In);
+        await train.SlideTo(x: Inside, 0.6f, ease: Ease.In);
         await OneOf(tunnel.Parts).Pressed().Saying(Voices.CloseIt);
         await tunnel.Roll(isOpen: false);
         await tunnel.TurnedOn(Voices.BakeIt);

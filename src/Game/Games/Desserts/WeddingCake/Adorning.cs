@@ -17,6 +17,7 @@ sealed class Adorning : Dressing
     readonly Garland pearlGarland = new(), roseGarland = new();
     readonly List<Layer> strewn = [];
     readonly Tabs tabs;
+    readonly Tab petals;
 
     public Adorning(WeddingCakeGame game) : base(game)
     {
@@ -24,8 +25,9 @@ sealed class Adorning : Dressing
         tabs.Add(Pictures.Pearl, pearls, choice => pearlGarland.Wear(choice.Picture), locked: 1);
         tabs.Add(Pictures.Rose, roses, choice => roseGarland.Wear(choice.Picture), locked: 2);
         tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
-        tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
+        petals = tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
             choice => game.Rain.Strew(strewn, PetalRain.Colours[choice.Index]), locked: 1);
+        ComeLater(petals);
     }
 
     protected override async Task Steps()
@@ -40,7 +42,14 @@ sealed class Adorning : Dressing
         foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Position = new(candle.Position.X, tiers[1].Position.Y + tiers[1].Top.Y - 8);
         await Fetch(0, -264, scale: 1.08f);
         Alongside(Wedding.Witness.Cry());
+        Alongside(BreakBeforePetals());
         await Choose(tabs);
+    }
+
+    async Task BreakBeforePetals()
+    {
+        await Until(() => petals.IsVisible);
+        Game.App.ShowInterstitial();
     }
 
     /// <summary>Pearls hang in four bows round its front.</summary>

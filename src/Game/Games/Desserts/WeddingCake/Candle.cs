@@ -52,11 +52,11 @@ public sealed class Candle : Thing
         somebody.Picture = awake;
     }
 
-    /// <summary>Leans over, and gives its flame away.</summary>
+    /// <summary>Leans over until their heads touch, and gives its flame away.</summary>
     public async Task LeanTo(int side, Vector2 place)
     {
         somebody.Picture = glad;
-        await TurnTo(-10 * side, 0.35f, ease: Ease.InOut);
+        await TurnTo(-7.5f * side, 0.35f, ease: Ease.InOut);
         await flame.MoveToPlace(place, 0.4f, ease: Ease.In);
         flame.IsVisible = false;
     }

@@ -6,7 +6,7 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
     protected override async Task Steps()
     {
         await Fetch(0, -264, scale: 1.08f);
-        Alongside(Look(from: -170, scale: 1.45f));                    // close up
+        Alongside(Look(from: -235, scale: 1.45f));                    // close up
         Alongside(Dish.CircledByStar(from: 320, to: 120, high: 400));
         await Wedding.ListenTo(Marry);
         await Look(from: -240, scale: 1.2f);
@@ -29,8 +29,8 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
         for (var step = 1; step <= 3; step++)
         {
             await OneOf([bride.Body, groom.Body, Dish]).Pressed().Saying(Voices.PressIt).Quietly(step > 1);
-            Alongside(bride.HopTo(-62 + 8 * step));
-            await groom.HopTo(62 - 8 * step);
+            Alongside(bride.HopTo(bride.Rest.X + 8));
+            await groom.HopTo(groom.Rest.X - 8);
         }
         Alongside(bride.Bow(1));
         await groom.Bow(-1);

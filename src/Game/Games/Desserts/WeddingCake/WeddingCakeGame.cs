@@ -14,8 +14,8 @@ public sealed class WeddingCakeGame : Game
         petals = new(this, new(Pictures.Petal) { Width = (34, 34), Life = (0.9f, 1.3f), Speed = (60, 180), Direction = -90, Spread = 60, Gravity = 200, Area = new(130, 30) },
             order: Layers.Friends - 1);
         Lower = new(Dish, 0, 130, 420);
-        Bride = new(Dish, -62, Pictures.Bride, Pictures.BrideGlad);
-        Groom = new(Dish, 62, Pictures.Groom, Pictures.GroomGlad);
+        Bride = new(Dish, -77, Pictures.Bride, Pictures.BrideGlad);
+        Groom = new(Dish, 77, Pictures.Groom, Pictures.GroomGlad);
     }
 
     public Witness Witness { get; }
@@ -30,7 +30,7 @@ public sealed class WeddingCakeGame : Game
     public override string EventName => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] LayTables() =>
-        [new Pairing(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];
+        [new Pairing(this), new Baking(this), new Creaming(this), new Adorning(this) { IsFollowedByBreak = false }, new Marrying(this)];
 
     /// <summary>It comes up the aisle in small, solemn steps, and petals fall.</summary>
     protected override async Task Bring(Thing thing)

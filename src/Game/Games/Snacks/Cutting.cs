@@ -10,16 +10,17 @@ sealed class Cutting : Panel
     readonly Func<Task>? echo;
 
     /// <param name="sticks">What they are cut into.</param>
+    /// <param name="bowl">What they fall into.</param>
     /// <param name="falling">How that comes out of the cutter, if not in straight sticks.</param>
     /// <param name="echo">Who else goes clack with it.</param>
-    public Cutting(Game game, Picture sticks, Picture? falling = null, Func<Task>? echo = null) : base(game)
+    public Cutting(Game game, Picture sticks, Ware bowl, Picture? falling = null, Func<Task>? echo = null) : base(game)
     {
         this.echo = echo;
         cutter = new(this, 20, -140, falling);
         plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
-        bowl = new(this, Ware.BowlTeal, 610, -205, 440);
-        this.sticks = bowl.Heap(sticks, 0.95f);
-        ComeLater(cutter, bowl);
+        this.bowl = new(this, bowl, 610, -205, 440);
+        this.sticks = this.bowl.Heap(sticks, 0.95f);
+        ComeLater(cutter, this.bowl);
     }
 
     protected override async Task Steps()

@@ -45,9 +45,9 @@ public sealed class FriesGame : Game
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
-        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this, Mains.FrenchFriesRaw, echo: PigletsMud.TakePrint), new Rinsing(this), new Frying(this),
-        new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false },
-        new Eating(this),
+        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this, Mains.FrenchFriesRaw, Ware.BowlTeal, echo: PigletsMud.TakePrint),
+        new Rinsing(this), new Frying(this), new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false },
+        new Juicing(this) { IsFollowedByBreak = false }, new Eating(this),
     ];
 
     /// <summary>In it stamps through the mud, and leaves its prints on the table. The piglet looks at them with love.</summary>
@@ -65,7 +65,7 @@ public sealed class FriesGame : Game
         print.FadeTo(0, 1, delay: 0.8f);             // it dries
     }
 
-    protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb), Glass);
+    protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb, mouthful: 48), Glass);
 
     /// <summary>Clean faces for the party, all but the tip of a snout.</summary>
     protected override Task Finale()

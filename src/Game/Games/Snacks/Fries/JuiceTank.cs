@@ -36,7 +36,7 @@ sealed class JuiceTank : Thing
         fruit.MoveTo(0, 75, 0.5f, ease: Ease.Back);
         noise.IsOn = true;
         var juice = glass.Fill(colour);
-        var flow = new Trickle(glass.Inside, Liquid.Thin(colour), glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface);
+        var flow = new Trickle(glass.Inside, Liquid.Thin(colour), glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface) { Width = 11 };
         await Until(() => flow.HasLanded);
         await juice.Rise(1);
         noise.IsOn = false;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Tanks of juice on a rail, pushed along until the right one hangs over the glass.</summary>
 sealed class Juicing : Panel<FriesGame>
 {
-    const float Step = 580;
+    const float Step = 620;
     static readonly (Picture Fruit, Palette Colour)[] juices =
         [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter),
             (Sweets.GrapesPurple, Palette.Plum)];
@@ -13,8 +13,8 @@ sealed class Juicing : Panel<FriesGame>
 
     public Juicing(FriesGame game) : base(game)
     {
-        rail = new(this, 0, 120, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step, Page = Step };
-        _ = new Image(this, Pictures.Rail, 0, 375, 1920, order: 1) { IsFixed = true, LetsPressesThrough = true };
+        rail = new(this, 0, 155, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step, Page = Step };
+        _ = new Image(this, Pictures.Rail, 0, 410, 1920, order: 1) { IsFixed = true, LetsPressesThrough = true };
         tanks = [.. juices.Select((juice, i) => new JuiceTank(rail.Content, 960 + i * Step, juice.Fruit, juice.Colour))];
         foreach (var tank in tanks[^2..]) tank.Lock();
         rail.Show(Step);
@@ -26,7 +26,7 @@ sealed class Juicing : Panel<FriesGame>
     {
         Game.Glass.PutOn(this, 0, -240);
         Game.Glass.Scale = new(1.5f);
-        Stand(pipkin: -325, guest: 325);
+        Stand(pipkin: -295, guest: 330);
         await Game.Glass.PopUpAnew();
         Allow(OneOf(tanks.SelectMany(static tank => new Thing[] { tank.Lever, tank }), OverGlass.Lever).Pressed().Saying(Voices.Juice),
             pressed => Pour(tanks.First(tank => pressed == tank || pressed == tank.Lever)));

@@ -5,7 +5,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlTeal, -520, -265, 460);
+        var bowl = new Vessel(this, PotatoFriesGame.Bowl, -520, -265, 460);
         var sticks = bowl.Heap(PotatoFriesGame.Raw, 0.9f);
         var water = new Portion(this, Ingredient.Water, bowl, 0, -190);
         var colander = new Vessel(this, Ware.Colander, 560, -250, 520);

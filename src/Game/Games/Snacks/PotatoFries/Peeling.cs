@@ -8,7 +8,7 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     protected override async Task Steps()
     {
         var flown = 0;
-        var plate = new PotatoPlate(this, Vessels.PlateBlue, -690, Vegetables.Potato, Vegetables.PotatoPeeled);
+        var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Potato, Vegetables.PotatoPeeled);
         var board = new Item(this, Vessels.CuttingBoard, -30, -290, 600);
         var peeler = new Tool(this, Craft.Peeling with { Strips = 0 }, 355, -330);
         var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 690);

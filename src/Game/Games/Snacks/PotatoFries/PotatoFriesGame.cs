@@ -3,6 +3,9 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 /// <summary>Wavy fries at the fair, and streamers all over it.</summary>
 public sealed class PotatoFriesGame : Game
 {
+    internal static readonly Ware Bowl = Ware.Bowl(Palette.Pink);
+    /// <summary>Its skin is as red as the fair.</summary>
+    internal static readonly Picture Potato = Red(Vegetables.Potato), Muddy = Red(Vegetables.PotatoDirty);
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
 
     public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) => Streamers = new(this);
@@ -11,16 +14,23 @@ public sealed class PotatoFriesGame : Game
     public override string EventName => "Fries";
     protected override Panel[] LayTables() =>
     [
-        new Washing(this), new Peeling(this), new Cutting(this, Raw, Uncooked(Pictures.CrinkleFriesFalling), Streamers.Clap), new Frying(this), new Serving(this),
+        new Washing(this), new Peeling(this), new Cutting(this, Raw, Bowl, Uncooked(Pictures.CrinkleFriesFalling), Streamers.Clap), new Frying(this), new Serving(this),
     ];
+
+    static Picture Red(Drawing potato) => potato.Recoloured(Palette.Cream, Palette.Pink).Recoloured(Palette.Crust, Palette.Rose);
 
     static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
 
-    /// <summary>A paper streamer swings down from the awning with it, and lets go.</summary>
+    /// <summary>A paper streamer swings down from the awning with it, and lets go. Only the large plate would hit the customer's nose.</summary>
     protected override async Task Bring(Thing thing)
     {
+        if (thing == Dish)
+        {
+            await thing.SlideIn();
+            return;
+        }
         await thing.SwingIn(new Rope(this, Palette.Coral, 16));
         Play(Effects.DropSoft);
     }

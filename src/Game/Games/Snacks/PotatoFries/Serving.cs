@@ -31,6 +31,8 @@ sealed class Serving : Panel
         boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
         boxFront = new(box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
         dip = new(Dish, 150, 45, 150, order: 4);
+        _ = new Shadow(box) { Foot = (0, -184, 275) };
+        _ = new Shadow(dip, dip);
         sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
         ComeLater(salt, chili);
     }

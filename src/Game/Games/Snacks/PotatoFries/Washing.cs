@@ -6,8 +6,8 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     protected override async Task Steps()
     {
         var sink = new Sink(this, -60, -130);
-        var plate = new PotatoPlate(this, Vessels.PlateBlue, -690, Vegetables.PotatoDirty, Vegetables.Potato);
-        var bowl = new Vessel(this, Ware.BowlRed, 650, -200, 420);
+        var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
+        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 650, -200, 420);
         var brush = new Tool(this, Craft.Scrubbing, 400, -160);
         ComeLater(plate, bowl, brush);
         Stand(pipkin: -560);

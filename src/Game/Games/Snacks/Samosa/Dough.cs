@@ -3,12 +3,18 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl: whoever is quick has them in formation.</summary>
 sealed class Dough : Panel<SamosaGame>
 {
-    static readonly Vector2[] loop = [new(-300, 20), new(-500, 190), new(-310, 370), new(-120, 190), new(-300, 30), new(-540, 160)];
+    // Each flies beside the one before, from the cloud to above the bowl.
+    static readonly Vector2[][] loops =
+    [
+        [new(-130, 400), new(20, 250), new(-130, 100), new(-330, 110), new(-540, 160)], [new(-470, 110), new(-620, 240), new(-470, 390), new(-340, 250), new(-540, 160)],
+    ];
+
     readonly Vessel bowl;
     readonly Portion[] planes;
     readonly Mixing mixing;
     readonly Image cloud;
     readonly Thing anywhere;
+    int flights;
 
     public Dough(SamosaGame game) : base(game)
     {
@@ -51,6 +57,7 @@ sealed class Dough : Panel<SamosaGame>
     {
         var wings = plane.Children.OfType<Wings>().Single();
         wings.Smoke = true;
+        plane.ScaleTo(0.75f, 0.4f);                  // so far up it is small
         await Fly(plane);
         wings.Smoke = false;
         await plane.Give();
@@ -62,6 +69,6 @@ sealed class Dough : Panel<SamosaGame>
         Play(Effects.Whee);
         plane.IsOnTop = true;
         plane.TurnTo(-365, 1.5f, ease: Ease.InOut);
-        await plane.MoveAlong(loop, 1.7f);
+        await plane.MoveAlong(loops[flights++ % loops.Length], 1.7f);
     }
 }

@@ -7,7 +7,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var stove = new Stove(this, -330, -240);
         var pan = new FryingPan(stove) { IsHot = true };
-        pan.Fill(Palette.Butter).Stand();
+        pan.Heap(Pantry.OilFilm, 1.1f).Stand();
         ComeLater(stove);
         Stand(pipkin: 240, guest: 620);
         await stove.Enter();

@@ -3,11 +3,12 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>A ball of dough is rolled out, cut in two, filled and folded: two samosas.</summary>
 sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
 {
-    static readonly Vector2 flat = new(1, 0.5f);
+    const float Large = 1.35f;                       // as long as it is folded
+    static readonly Vector2 flat = new(Large, 0.5f * Large);
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -90, -272, 860);
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Teal), -90, -272, 860);
         var doughBowl = new Vessel(this, SamosaGame.Runway, -700, -270, 380);
         doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
         var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
@@ -16,7 +17,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 750, -330, 380);
         fillingBowl.Heap(Vegetables.VegetableMix, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = fillingBowl, Sound = Effects.DropSoft };
-        Food[] halves = [Half(-175), Half(175)];
+        Food[] halves = [Half(-85, 75), Half(85, -60)];
         ComeLater(board, doughBowl, pin, knife, fillingBowl, spoon, halves[0], halves[1]);
         Stand(pipkin: -190, guest: 360);
         await Enter(board, doughBowl);
@@ -48,14 +49,14 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await Game.AllLanded();
         Game.Stored.Set("next", Game.Samosas.Count == halves.Length ? 1 : 0);    // whether two more are to be made
 
-        Food Half(float x) =>
-            new(board, Mains.SamosaDough, x, 10, 345, order: 3) { Scale = flat, HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
+        Food Half(float x, float y) =>
+            new(board, Mains.SamosaDough, x, y, 345, order: 3) { Scale = flat, HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
     }
 
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
-        await half.FoldedUp(Voices.FoldIt, tap => half.Scale = tap < half.Looks.Length ? flat : Vector2.One);
+        await half.FoldedUp(Voices.FoldIt, tap => half.Scale = tap < half.Looks.Length ? flat : new(Large));
         await half.Pressed().Saying(Voices.PressIt).Quietly();
         await Game.Fly(half);
     }

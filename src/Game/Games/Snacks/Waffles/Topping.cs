@@ -6,11 +6,14 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     // From behind to the front, as the syrup finds them.
     static readonly (float X, float Y)[] squares =
         [(-151, 113), (0, 113), (151, 113), (-302, 33), (-151, 33), (0, 33), (151, 33), (302, 33), (-151, -47), (0, -47), (151, -47)];
+    // Half under the rim.
+    static readonly (float X, float Y)[] corners = [(-289, 107), (289, 107), (-288, -44), (288, -44)];
 
     protected override async Task Steps()
     {
         Picture? drops = null;
-        Layer[] syrup = [.. squares.Select(square => new Layer(Game.Waffle, square.X, square.Y, 195, order: 1))];
+        Layer[] syrup = [.. squares.Select(square => Syrup(square, 195)), .. corners.Select(corner => Syrup(corner, 150))];
+        _ = new Image(Game.Waffle, Pictures.WaffleRim, width: Game.Waffle.Width, order: 1) { LetsPressesThrough = true };
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
         var tabs = new Tabs(this, Dragonflies.Lilies);
         tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
@@ -19,6 +22,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink], berries.Lay);
         tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
 
+        Layer Syrup((float X, float Y) place, float room) => new(Game.Waffle, place.X, place.Y, room, order: 1);
         // One in each square.
         Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))])
             { KeepsToPlaces = true, Lands = topping => Alongside(Dive(topping)) };
@@ -38,7 +42,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             {
                 if (i > 0) square.Wear(look);
                 Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
-                await After(0.12f);
+                await After(0.09f);
             }
         }
 

@@ -15,8 +15,8 @@ sealed class Topping : Panel<FishSticksGame>
     public Topping(FishSticksGame game) : base(game)
     {
         drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
-        var fruit = new Garnish(Dish, 130, (-230, -20), (-90, -40), (60, -40)) { Lowest = 0, Lands = static slice => slice.ScaleTo(new Vector2(1, 0.45f), 0.2f) };
-        var leaves = new Garnish(Dish, 130, (-340, 40), (330, 110), (150, -30)) { Lowest = 0 };
+        var fruit = new Garnish(Dish, 130, (-230, -20), (-110, -42), (10, -48)) { Lowest = 0, Lands = LieDown };
+        var leaves = new Garnish(Dish, 130, (130, -42), (-340, 40), (360, 95)) { Lowest = 0, Lands = LieDown };
         tabs = new(this, net);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
             Task.WhenAll(drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
@@ -24,6 +24,8 @@ sealed class Topping : Panel<FishSticksGame>
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks);
     }
+
+    static void LieDown(Bit slice) => slice.ScaleTo(new Vector2(1, 0.45f), 0.2f);
 
     protected override async Task Steps()
     {

@@ -7,7 +7,7 @@ sealed class Filling : Panel<HotDogGame>
     [
         (new(Pantry.KetchupBottle, Palette.Red), Effects.RudeLong), (new(Pantry.MustardBottle, Palette.Honey), Effects.RudeSqueaky),
         (new(Pantry.MayonnaiseBottle, Palette.White), Effects.RudeDeep), (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter),
-        (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Vanilla), Palette.Vanilla), Effects.RudeTrumpet),
+        (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Orange), Palette.Orange), Effects.RudeTrumpet),
     ];
     // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends)[] toppings =
@@ -29,7 +29,7 @@ sealed class Filling : Panel<HotDogGame>
         plate = new(this, Vessels.CuttingBoard, 520, -290, 700);
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
-        sauce = new(new Thing(Dish, 0, 138, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
+        sauce = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
         suspicion = new(this, game);
         tabs = new(this, monocles);
         tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
@@ -57,7 +57,7 @@ sealed class Filling : Panel<HotDogGame>
     async Task GoToBed()
     {
         front.MoveTo(0, 40, 0.3f);
-        await Game.Sausage.JumpOnto(Dish, 0, 95, scale: 1.12f);
+        await Game.Sausage.JumpOnto(Dish, 0, 125, scale: 1.12f);
         Play(Effects.Squeak);
         await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
         Cheer(Dish);

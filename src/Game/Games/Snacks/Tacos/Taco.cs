@@ -43,7 +43,15 @@ sealed class Taco : Item
     public Thing Inside { get; }
     public bool IsHungry { get; private set; } = true;
     /// <summary>So full that it doesn't shut any more.</summary>
-    public bool IsStuffed { get; set; }
+    public bool IsStuffed
+    {
+        get;
+        set
+        {
+            field = value;
+            (filling.Order, filling.Width, filling.Scale) = (10, 0.95f * Wide, new(1, 0.62f));       // its edge peeps out before all that lies on it
+        }
+    }
 
     /// <summary>Clack! The spoon is empty, and it chews.</summary>
     public async Task Eat()

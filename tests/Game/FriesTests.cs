@@ -24,7 +24,7 @@ public sealed class FriesTests
     {
         rehearsal.SkipTo(9);
         rehearsal.Wait(2);
-        foreach (var (juice, way, wrapped) in new[] { (1, 0, 2), (0, 620, 2), (1, -620, 2), (3, -620, 1) })
+        foreach (var (juice, way, wrapped) in new[] { (1, 0, 2), (0, 660, 2), (1, -660, 2), (3, -660, 1) })
         {
             Pull(way);
             Loop.Tap(Seen("juice-lever").MinBy(lever => MathF.Abs(lever.Parent!.Place.X))!);

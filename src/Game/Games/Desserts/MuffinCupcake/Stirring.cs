@@ -16,7 +16,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         var mixers = new MixerGrid(this, Game) { Filling = Shunt };
         ComeLater(bowl, train);
-        Stand(pipkin: -470, guest: -80);
+        Stand(pipkin: -790, guest: -500);             // beside the mixers
         Alongside(Game.Guest.Enter());
         Alongside(bowl.SlideIn());
         await train.SlideIn();

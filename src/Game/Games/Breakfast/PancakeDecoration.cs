@@ -5,7 +5,7 @@ abstract class PancakeDecoration : Panel
 {
     const int Enough = 5;
     static readonly Picture[] poured =
-        [Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
+        [Sauce.Sweet[3].Puddle, Sauce.Sweet[1].Puddle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
     static readonly (float X, float Y)[] places = [(-190, 95), (-125, 140), (-45, 150), (45, 150), (125, 140), (190, 95), (-115, 70), (0, 60), (115, 70), (0, 105)];
     readonly Tray upper, lower;
 
@@ -24,7 +24,7 @@ abstract class PancakeDecoration : Panel
     protected override async Task Steps()
     {
         var top = Pancake.Order;
-        Layer[] layers = [new(Dish, 0, 92, 430, order: top + 1), new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 32, 400, order: top + 2)];
+        Layer[] layers = [new(Dish, 0, 30, 340, order: top + 1) { Sticks = true }, new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 32, 400, order: top + 2) { Sticks = true }];
         await Arrive();
         upper.Open();
         var served = 0;

@@ -110,12 +110,12 @@ public sealed class TrayChoice : Image
 
     /// <summary>A bottle like it flies to the dish, growing on its way, and pours its sauce where this layer lies.</summary>
     /// <param name="height">Of its mouth above that.</param>
-    public async Task PourOnto(Thing layer, Liquid liquid, float height = 220)
+    public async Task PourOnto(Thing layer, Liquid liquid, float height = 220, float seconds = 1)
     {
         const float growth = 1.8f;
         layer.IsVisible = false;
         var bottle = Copy(Scene, growth * size, Layers.Controls, look: null);
-        await bottle.PourOnto(layer, liquid, height: height);
+        await bottle.PourOnto(layer, liquid, seconds, height);
         Tray.Lands(this);
         Alongside(Vanish(bottle));
     }

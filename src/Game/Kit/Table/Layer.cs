@@ -14,6 +14,9 @@ public sealed class Layer : Image
     /// <summary>An oval on which it lies wherever the child lets it go, if it hasn't a place of its own.</summary>
     public (Vector2 Middle, Vector2 Half)? Ground { get; init; }
 
+    /// <summary>What is replaced fades where it lies, and doesn't hop off.</summary>
+    public bool Sticks { get; init; }
+
     /// <summary>What comes next lies as near to this place of the scene as it can, or where it lies best.</summary>
     internal void LieAt(Vector2? place)
     {
@@ -26,10 +29,20 @@ public sealed class Layer : Image
     /// <summary>Shows this from now on.</summary>
     public void Wear(Picture picture)
     {
-        if (IsVisible && Picture != picture) Alongside(new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, Scale = Scale }.HopOff());
+        if (IsVisible && Picture != picture)
+        {
+            var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, Scale = Scale };
+            Alongside(Sticks ? Fade(old) : old.HopOff());
+        }
         Keep(picture);
         Scale = new(0.6f);
         ScaleTo(1, 0.4f, ease: Ease.Back);
+    }
+
+    static async Task Fade(Image old)
+    {
+        await old.FadeTo(0, 0.3f);
+        old.Remove();
     }
 
     /// <summary>The dish hops, and lands on this cloth.</summary>

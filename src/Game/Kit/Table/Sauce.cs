@@ -6,6 +6,8 @@ public sealed record Sauce(Picture Bottle, Palette Colour)
     public Liquid Liquid { get; } = Liquid.Thick(Colour);
     /// <summary>As it lies when it was squirted to and fro.</summary>
     public Picture Drizzle { get; } = Pantry.KetchupDrizzle.Recoloured(Palette.Red, Colour);
+    /// <summary>As it lies when it was poured: over the edge, in drips.</summary>
+    public Picture Puddle { get; } = Pantry.HoneyDrizzle.Recoloured(Palette.Honey, Colour);
 
     public static readonly Sauce[] Sweet =
     [

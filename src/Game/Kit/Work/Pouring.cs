@@ -58,11 +58,11 @@ public static class Pouring
         /// <summary>Pours onto something flat, where a layer spreads under the stream.</summary>
         public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1, float height = 220)
         {
-            var (mouth, tilt) = item is Vessel bowl ? (bowl.Spout(-1), 65) : (new(0, 0.74f * item.Extent.Y), 115);
+            var (mouth, tilt, wide) = item is Vessel bowl ? (bowl.Spout(-1), 65, 30) : (new(0, 0.74f * item.Extent.Y), 115, 20);
             await item.Reach(layer.Place + new Vector2(0, height), with: mouth, turn: tilt);
             liquid.Sounds(item, seconds);
             (item as Vessel)?.RunOut(-1, seconds);
-            var stream = new Trickle(layer.Parent!, liquid, () => item.ToScene(mouth), () => layer.Position.Y);
+            var stream = new Trickle(layer.Parent!, liquid, () => item.ToScene(mouth), () => layer.Position.Y) { Width = wide, Thins = 0.45f };
             await Until(() => stream.HasLanded);
             (layer.IsVisible, layer.Scale) = (true, new(0.1f));
             layer.ScaleTo(1, seconds);    // the child may take it off again at once

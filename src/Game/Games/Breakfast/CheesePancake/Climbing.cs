@@ -79,7 +79,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
             Game.Celebration.Burst(thing.Place + new Vector2(0, 2 * thing.Extent.Y), 8);
             thing.NameAloud();
-            await thing.Spill();
+            await thing.Spill(bounce: 650);               // over the fox
         }
     }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     const float Lying = 0.8f;                        // a triangle of dough on the board
-    static readonly (float X, float Y, float Turn)[] places = [(-280, 50, 8), (0, 68, -5), (280, 50, 5)];
+    static readonly (float X, float Y, float Turn)[] places = [(-258, 46, 8), (0, 62, -5), (258, 46, 5)];
 
     protected override async Task Steps()
     {
@@ -33,7 +33,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and peeps out at the front when all is done.
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
-                if (tap == 4) filling.Position = new(0, -72);
+                if (tap == 4) filling.Position = new(0, filling.Height / 2 - 92);
             });
             await Somersault(triangle, places[i]);
         }
@@ -48,7 +48,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Game.Croissants.Add(croissant);
         Play(Effects.Boing);
         croissant.PutOn(Dish);
-        croissant.ScaleTo(1, 0.8f);
+        croissant.ScaleTo(0.9f, 0.8f);
         await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f, turn: place.Turn - 720);
         Play(Effects.DropSoft);
         Cheer(croissant);

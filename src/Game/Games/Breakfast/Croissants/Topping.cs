@@ -4,16 +4,17 @@ namespace Pipkin.Games.Breakfast.Croissants;
 sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
+    static readonly Picture[] plates = [Vessels.PlateLongTeal, Vessels.PlateLongCoral, Vessels.PlateLongWhite];
 
     protected override async Task Steps()
     {
         var napkin = new Layer(Dish, 0, -45, 1180, order: -2);
-        var sweets = new Garnish(Dish, 135, (-282, 105), (0, 125), (280, 105)) { ComesTogether = true };
+        var sweets = new Garnish(Dish, 125, (-260, 98), (0, 116), (258, 98)) { ComesTogether = true };
         var tabs = new Tabs(this, Flock.Pillows);
         tabs.Add(Sweets.Strawberry, [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite],
             choice => Share(sweets, choice));
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => napkin.SlideUnder(choice.Picture)).Unfold();
-        tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongTeal, Vessels.PlateLongCoral, Vessels.PlateLongWhite], Change);
+        tabs.Add(Pictures.Plate, [Pictures.Plate, Pictures.Plate.Recoloured(Palette.Teal, Palette.Coral), Pictures.Plate.Recoloured(Palette.Teal, Palette.White)], Change);
         Serve(0, -280);
         Stand(pipkin: -740, guest: 580);
         Alongside(Game.Moon.Climb(0.66f));
@@ -31,9 +32,9 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
     }
 
     /// <summary>Everything hops up, and lands on another plate.</summary>
-    async Task Change(TrayChoice plate)
+    async Task Change(TrayChoice choice)
     {
-        Dish.Picture = plate.Picture;
+        Dish.Picture = plates[choice.Index];
         foreach (var croissant in Game.Croissants) croissant.Hop(70, 0.4f);
         await Dish.Squash(0.1f, 0.4f);
         Play(Effects.DropPlate);

@@ -57,7 +57,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     async Task Smile(TrayChoice bottle, Sauce sauce)
     {
         Game.Face.Smile.Wear(Pictures.Smile.Recoloured(Palette.Red, sauce.Colour));
-        await bottle.PourOnto(Game.Face.Smile, sauce.Liquid);
+        await bottle.PourOnto(Game.Face.Smile, sauce.Liquid, seconds: 0.4f);
         Alongside(Game.Face.Smack());
     }
 

@@ -30,7 +30,7 @@ sealed class Feasting : PancakeDecoration
         await Fetch(0, -190);
         await jar.Enter();
         await jar.DroppedOn(Dish).Saying(Voices.Honey);
-        await jar.PourOnto(honey, Liquid.Thick(Palette.Honey), seconds: 1.8f);
+        await jar.PourOnto(honey, Liquid.Thick(Palette.Honey), seconds: 0.9f);
         jar.Leave();
         Game.Guest.Cheer();
         Alongside(Deliver());

@@ -14,7 +14,7 @@ sealed record Category(Picture Icon, Picture[] Choices, params (string Name, int
 
     public static readonly Category Syrup = new(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], ("Syrup", 1))
     {
-        Looks = [.. Sauce.Sweet.Select(static sauce => Pictures.Syrup.Recoloured(Palette.Crust, sauce.Colour))], Place = (0, -81, 476),
+        Looks = [.. Sauce.Sweet.Select(static sauce => sauce.Puddle)], Place = (0, -74, 476),
         OnSlice = [.. Sauce.Sweet.Select(static sauce => Pictures.SliceSyrup.Recoloured(Palette.Crust, sauce.Colour))],
     };
 
@@ -22,10 +22,10 @@ sealed record Category(Picture Icon, Picture[] Choices, params (string Name, int
     [
         Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Teal),
         Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopChocolate,
-    ], ("Cream1", 1), ("Cream2", 1)) { Place = (-148, 62, 170) };
+    ], ("Cream1", 1), ("Cream2", 1)) { Place = (-130, 62, 170) };
 
     public static readonly Category Fruit = new(Sweets.Strawberry,
-        [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.CherryHeap, Sweets.GrapesHeap, Sweets.BananaChopped], ("Fruit", 1)) { Place = (148, 42, 180) };
+        [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.CherryHeap, Sweets.GrapesHeap, Sweets.BananaChopped], ("Fruit", 1)) { Place = (125, 42, 172) };
 
     public static readonly Category Sprinkles = new(Pantry.SprinklesJar, [Pantry.SprinklesBowl, Pantry.SugarBowl, Pantry.ChocolatePiece, Sweets.CandyHeartRed], ("Sprinkle", 1))
     {

@@ -76,6 +76,6 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
             for (var i = 0; i < count; i++) _ = new Image(this, Vessels.PlateYellow, (i - (count - 1) / 2f) * (Wide + 12), 0, Wide);
         }
 
-        protected override void Advance(float seconds) => Position = Parent!.ToLocal(arm.Paw.Place) + new Vector2(0, 74);
+        protected override void Advance(float seconds) => Position = Parent!.ToLocal(arm.Paw.Place) + new Vector2(0, 52);
     }
 }

@@ -55,7 +55,7 @@ sealed class Tossing : Panel
         bowl.Squash(0.12f);
         Game.Pipkin.Glance(new(above.X, 900), 0.8f);
         if (turns == things.Length) await ComeDownOnHat(thing);
-        await thing.Plunge(300 + 40 * turns, 0.5f + 0.05f * turns, turns);
+        await thing.Plunge(300 + 40 * turns, 0.5f + 0.05f * turns, turns, bounce: 600);
     }
 
     /// <summary>The last one misses the bowl. Pipkin wonders where it is.</summary>

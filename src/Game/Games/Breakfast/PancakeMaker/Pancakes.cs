@@ -10,7 +10,7 @@ sealed class Pancakes : Edible
     {
         IsVisible = false;
         _ = new Item(this, Vessels.PlateBlue, 0, -70, 720, order: -1);
-        Syrup = new(Flesh, 0, 140, 360, order: 4);
+        Syrup = new(Flesh, 0, 84, 376, order: 4) { Sticks = true };
         Cream = new(Flesh, 0, 205, 170, order: 5) { Ground = (new(0, 205), new(160, 38)) };
         Sweets = new(Flesh, 80, (-155, 165), (155, 165), (-115, 195), (115, 195), (-100, 125), (100, 125), (0, 110), (-55, 165), (55, 165))
             { Ground = (new(0, 165), new(170, 50)) };

@@ -6,7 +6,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
     protected override async Task Steps()
     {
         var tabs = new Tabs(this, Sail.Cogs) { Goal = Game.Pancakes };
-        tabs.Add(Game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
+        tabs.Add(Game.Pancakes.Syrup, [.. Sauce.Sweet[..4].Select(static sauce => sauce.Puddle)]);
         tabs.Add(Game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
         tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], Game.Pancakes.Sweets.Lay);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], Game.Pancakes.Sweets.Lay);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float Wide = 130, Long = 480, Lick = 130, Step = 31, Lip = -82, ConeRoom = 400;
+    const float Wide = 190, Long = 430, Lick = 130, Step = 31, Lip = -82, ConeRoom = 400;
     static readonly Palette[] flavours =
     [
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
@@ -28,7 +28,7 @@ public sealed class IceCreamMerge : MergeGame
     {
         Dish.Width = 680;
         tongue = new(new Crop(Guest, 0, Lip - Long / 2, Wide, Long, order: 3), Palette.Pink, Wide)
-            { Position = new(0, Long / 2), Taper = (0.75f, 1), HasGroove = true, LetsPressesThrough = true };
+            { Position = new(0, Long / 2), Taper = (0.5f, 1), HasGroove = true, LetsPressesThrough = true };
         tongue.Lie(new(0, Long), new(0, Long / 2), new(0, Wide / 2));
         stripes = new(tongue);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
@@ -77,8 +77,8 @@ public sealed class IceCreamMerge : MergeGame
     {
         Play(Effects.Slurp);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.3f, ease: Ease.In);
-        var lower = Step * stripes.Children.Count;
-        _ = new Image(stripes, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, -lower, 0.72f * Wide) { LetsPressesThrough = true };
+        var (lower, wide) = (Step * stripes.Children.Count, (0.5f + 0.025f * stripes.Children.Count) * Wide);
+        _ = new Image(stripes, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, -lower, wide) { LetsPressesThrough = true };
         stripes.Position = new(0, 40 + lower);
         Guest.OpenMouth(1);
         tongue.MoveTo(0, Long / 2 - Lick, 0.25f);

@@ -1,22 +1,28 @@
 namespace Pipkin.Kit;
 
 /// <summary>Layers that lie on each other. What lands lets all below it squash and spring up again, one after the other.</summary>
-public sealed class Stack(Thing on, float x, float y, float width, int order = 2) : Thing(on, x, y, order)
+public sealed class Stack : Thing
 {
     readonly List<Image> layers = [];
-    readonly (Thing Dish, Vector2 Place, int Order) served = (on, new(x, y), order);
+    readonly (Thing Dish, Vector2 Place, int Order) served;
     Image? tried;
     float below;                                     // how high it was without the uppermost
+
+    public Stack(Thing on, float x, float y, float width, int order = 2) : base(on, x, y, order)
+    {
+        (served, Width) = ((on, new(x, y), order), width);
+        _ = new Shadow(this) { Foot = (0, 0, 1.1f * width) };
+    }
 
     public IReadOnlyList<Image> Layers => layers;
     /// <summary>How high it stands.</summary>
     public float High { get; private set; }
     /// <summary>How wide each layer is.</summary>
-    public float Width => width;
-    public override Vector2 Extent => new(width / 2, MathF.Max(High, 120));
+    public float Width { get; }
+    public override Vector2 Extent => new(Width / 2, MathF.Max(High, 120));
 
     /// <summary>The lowest of them falls onto the dish.</summary>
-    public Task Begin(Picture look, float thick = 0.2f) => Lay(new(this, look, 0, 300, width) { IsOnTop = true }, thick);
+    public Task Begin(Picture look, float thick = 0.2f) => Lay(new(this, look, 0, 300, Width) { IsOnTop = true }, thick);
 
     /// <summary>Sauce runs over it, and is a thin layer from now on.</summary>
     Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.02f, pour);
@@ -25,7 +31,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     /// <param name="fall">How it comes there.</param>
     public async Task Take(Picture look, float thick, Func<Image, Task> fall)
     {
-        var layer = new Image(this, look, 0, High + thick * width / 2, width, order: layers.Count) { IsVisible = false };
+        var layer = new Image(this, look, 0, High + thick * Width / 2, Width, order: layers.Count) { IsVisible = false };
         await fall(layer);
         Add(layer, thick);
         Alongside(Spring());
@@ -45,10 +51,10 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     /// <param name="thick">How much higher that makes the stack, as a part of its width.</param>
     public async Task Lay(Image layer, float thick = 0.1f)
     {
-        var place = new Vector2(0, High + thick * width / 2);
+        var place = new Vector2(0, High + thick * Width / 2);
         layer.PutOn(this);
         Add(layer, thick);
-        layer.ScaleTo(width / layer.Width, 0.25f);
+        layer.ScaleTo(Width / layer.Width, 0.25f);
         layer.TurnTo(0, 0.25f);
         await layer.MoveTo(place + new Vector2(0, 90), 0.25f);
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
@@ -83,7 +89,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         return LayFrom(food.Place, look, thick);
     }
 
-    Task LayFrom(Vector2 place, Picture look, float thick) => Lay(new(this, look, width: width) { Position = ToLocal(place), IsOnTop = true }, thick);
+    Task LayFrom(Vector2 place, Picture look, float thick) => Lay(new(this, look, width: Width) { Position = ToLocal(place), IsOnTop = true }, thick);
 
     /// <summary>However it was eaten, it stands whole on its dish again, for the party.</summary>
     public void ServeAgain()
@@ -94,7 +100,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
 
     void Add(Image layer, float thick)
     {
-        (below, High) = (High, High + thick * width);
+        (below, High) = (High, High + thick * Width);
         layer.Order = layers.Count;
         layers.Add(layer);
     }

@@ -38,6 +38,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -480, guest: 480);
+        Game.OfferCherries();
         await Fetch(0, -330, scale: 1.2f);
         await burger.Begin(Mains.BunBottom);
         patty.Picture = Game.Patty.Cooked;

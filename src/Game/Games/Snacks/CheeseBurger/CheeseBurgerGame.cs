@@ -4,9 +4,13 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 public sealed class CheeseBurgerGame : Game
 {
     static readonly Vector2 jukebox = new(-692, 270);
+    readonly Vessel cherries;
 
-    public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560) =>
-        (Gullet, Burger) = (new(Guest), new(Dish, 0, 20, 380));
+    public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560)
+    {
+        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 850, -105, 210));
+        foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
+    }
 
     internal static Ware SundaeDish { get; } = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
     internal Gullet Gullet { get; }
@@ -38,6 +42,9 @@ public sealed class CheeseBurgerGame : Game
 
     /// <summary>It still trembles.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Shudder);
+
+    /// <summary>While he waits, the child may give him a cherry.</summary>
+    internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
     protected override async Task Finale()
     {

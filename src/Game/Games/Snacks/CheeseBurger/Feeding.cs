@@ -7,6 +7,7 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
     {
         Serve(-120, -330, scale: 1.2f);
         Stand(pipkin: -560);
+        Game.OfferCherries();
         Game.Guest.Position = new(420, 150);
         Alongside(Game.Gullet.Stand(size: 1.2f));
         Game.Guest.Likes = thing => thing == Game.Burger;

@@ -8,6 +8,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
         patties.Lock(last: 1);
         Stand(pipkin: 210, guest: 600);
+        Game.OfferCherries();
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);
         await Stove.HeatsUp(Oil);

@@ -10,6 +10,7 @@ sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, cheese, Cuttabl
     protected override Task Steps()
     {
         Stand(guest: 400);
+        game.OfferCherries();
         return base.Steps();
     }
 

@@ -14,7 +14,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         Game.Guest.PutOn(burger.Inside, 0, -312);
         Game.Guest.Scale = new(1 / Large);
         Alongside(game.StandIn.ComeUp(690));
-        burger.MoveTo(0, -300);
+        burger.MoveTo(0, -318);
         await burger.ScaleTo(Large, ease: Ease.Back);
         Alongside(Game.Pipkin.Says(Mains.Bun, Voices.TimeToEat));
         // Who taps a hole means what is left beside it.

@@ -52,5 +52,9 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         }
     }
 
-    protected internal override void TidyUp() => Game.Guest.PutOn(Game, 300, 150);
+    protected internal override void TidyUp()
+    {
+        Game.Guest.PutOn(Game, 300, 150);
+        Game.StandIn.IsVisible = false;
+    }
 }

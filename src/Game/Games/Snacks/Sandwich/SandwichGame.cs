@@ -6,11 +6,8 @@ public sealed class SandwichGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string BreadKey = "Sprite";
 
-    public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620)
-    {
+    public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
         (Sandwich, Ladybird) = (new(Dish, 0, 5, 380), new(Pipkin, 30, 205));
-        _ = new Shadow(Sandwich) { Foot = (0, 0, 1.1f * Sandwich.Width) };
-    }
 
     internal Stack Sandwich { get; }
     internal Ladybird Ladybird { get; }

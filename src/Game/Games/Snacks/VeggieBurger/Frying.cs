@@ -11,9 +11,9 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
     protected override async Task Steps()
     {
         Stove.Measure(40, 100);
-        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length));
+        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
         patties.Lock(last: 1);
-        Stand(pipkin: 210, guest: 620);
+        Stand(pipkin: 285, guest: 630);
         await Stove.Enter();
         await Stove.TurnedOn();
         Stove.StaysInReach();

@@ -26,7 +26,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
         Game.Pipkin.PutOn(this, 480, 100);
         Game.Guest.PutOn(this, 780, 100);
         Game.Guest.Sleep();
-        Game.Frog.PutOn(this, -40, 162);
+        Game.Frog.PutOn(this, -40, 147);
         Alongside(Game.Guest.Enter());
         await Enter([.. plants.Select(static plant => plant.Basket)]);
         await Each(plants, static left => Any([.. left.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt), async plant =>
@@ -41,7 +41,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
     protected internal override void TidyUp()
     {
         Game.Pipkin.PutOn(Game, 480, 150);
-        Game.Frog.PutOn(Game, 835, 162);
+        Game.Frog.PutOn(Game, 835, 147);
     }
 
     // No, not here: a basket that waits for something else shakes itself.

@@ -23,8 +23,20 @@ public sealed class Payment : Paying
         ComeLater([Change, card, .. notes]);
     }
 
-    /// <summary>First the notes, and then the card: it is that expensive here.</summary>
-    public bool TakesBoth { get; init; }
+    /// <summary>First the notes, and then the card: it is that expensive here. Nobody has eaten yet, and the dish stands there itself.</summary>
+    public bool TakesBoth
+    {
+        get;
+        init
+        {
+            field = value;
+            if (!value) return;
+            (plate.IsVisible, plate.Position) = (false, new(-10, -330));          // here the receipt lies down
+            ComeLater(reader);
+        }
+    }
+
+    public Picture Receipt { init => receipt.Picture = value; }
 
     /// <summary>What else happens at each note or shape, told who sits at the till, and how many there were before.</summary>
     public Func<Character, int, Task> Taking { get; init; } = static (_, _) => Task.CompletedTask;
@@ -43,11 +55,18 @@ public sealed class Payment : Paying
     protected override async Task Pay()
     {
         plate.Picture = Dish.Picture;                // the child may have chosen it
-        var isCard = !TakesBoth && await IsCard();
-        if (TakesBoth) Want(isCard: false);
-        if (!isCard) await PayInCash();
-        if (TakesBoth) Want(isCard: true);
-        if (TakesBoth || isCard) await PayByCard();
+        await (TakesBoth ? PayBothWays() : await IsCard() ? PayByCard() : PayInCash());
+    }
+
+    async Task PayBothWays()
+    {
+        Serve(-310, -290, scale: 0.55f);
+        Want(isCard: false);
+        await PayInCash();
+        Want(isCard: true);
+        till.Leave();
+        Alongside(reader.Enter());
+        await PayByCard();
     }
 
     async Task PayInCash()

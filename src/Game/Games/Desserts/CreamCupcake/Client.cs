@@ -17,6 +17,8 @@ public sealed class Client : Thing
     }
 
     public Palette Paper { get; }
+    /// <summary>All its curls.</summary>
+    public Image Perm { get; set; } = null!;
     public Palette Flavour { set => cup.Flavour = value; }
     public override Vector2 Extent => new(Wide / 2, Wide * 0.575f);
 
@@ -39,6 +41,21 @@ public sealed class Client : Thing
         face.Picture = Pictures.FaceGlad;
         await this.Squash(0.06f, seconds);
         face.Picture = Pictures.FaceVain;
+    }
+
+    /// <summary>A friend holds a mirror beside it. It turns there, and likes what it sees.</summary>
+    public async Task LookInMirror(Character friend)
+    {
+        var arm = friend.ArmTowards(Place);
+        var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
+        _ = new Image(mirror, Perm.Picture, 0, 51, 98, order: 1);
+        await arm.Raise(arm.Side * 230, -20, 0.35f);
+        this.TurnTo(arm.Side * 9, 0.25f);
+        Play(Effects.Sparkle);
+        await Smile(0.8f);
+        this.TurnTo(0, 0.2f);
+        await arm.DrawBack();
+        mirror.Remove();
     }
 
     protected override void Advance(float seconds) =>

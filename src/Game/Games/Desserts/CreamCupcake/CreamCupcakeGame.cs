@@ -37,13 +37,17 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
             new Image(note, portraits[note.Picture], -0.27f * note.Width, 0.19f * note.Width, 0.36f * note.Width) { Scale = Vector2.Zero }.ScaleTo(1, ease: Ease.Bounce);
     }
 
+    /// <summary>While it pays, it can't have enough of the mirror: from this side, and from that.</summary>
+    Task Admire(Character cashier, int taken) => Client.LookInMirror(taken % 2 == 0 ? cashier : Pipkin);
+
     /// <summary>In small bites: it is a pity to eat such a hairdo.</summary>
     protected override Tasting Taste(Thing treat) => new CreamFirst(Client, mouthful: 64);
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
     [
         new Shampooing(this), new Filling(this), new Freezing(this) { IsFollowedByBreak = false }, new Hairdressing(this) { IsFollowedByBreak = false },
-        new Payment(this, Faces.Cashier, Sweets.Cherry) { PaysAlone = true, TakesBoth = true }, new Eating(this),
+        new Payment(this, Faces.Cashier, Sweets.Cherry) { PaysAlone = true, TakesBoth = true, Receipt = CreamCupcake.Pictures.Receipt, Taking = Admire },
+        new Eating(this),
     ];
 
     /// <summary>Next, please! It rides in on a swivel stool, and is turned round once.</summary>

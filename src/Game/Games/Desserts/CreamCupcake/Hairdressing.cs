@@ -23,17 +23,17 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         await Fetch(0, -349, scale: 0.9f);
         var client = Game.Client;
         client.Shivers = false;
-        var cream = new Image(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        var cream = client.Perm = new(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         Layer[] curlers = [.. new[] { (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60) }.Select(place => new Layer(client, place.Item1, place.Item2, 62, order: 8))];
         var clip = new Layer(client, 6, 236, 130, order: 5);
 
         await using (await machines.TryOn(choice => Perm(cream, choice.Index))) await Tick();
         Game.App.ShowInterstitial();
-        Alongside(ShowMirror(Game.Guest, cream.Picture));
+        Alongside(client.LookInMirror(Game.Guest));
         await using (await this.curlers.TryOn(choice => choice.FlyTo(curlers))) await Tick();
-        Alongside(ShowMirror(Game.Pipkin, cream.Picture));
+        Alongside(client.LookInMirror(Game.Pipkin));
         await using (await clips.TryOn(choice => choice.FlyTo(clip))) await Tick();
-        await Task.WhenAll(ShowMirror(Game.Guest, cream.Picture), ShowMirror(Game.Pipkin, cream.Picture));
+        await Task.WhenAll(client.LookInMirror(Game.Guest), client.LookInMirror(Game.Pipkin));
         await Next(withCamera: true);
     }
 
@@ -48,20 +48,5 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         dryer.MoveTo(0, 800, 0.4f, ease: Ease.In);
         machines.ComeBack();
         Alongside(Game.Client.Smile());
-    }
-
-    /// <summary>A friend holds a mirror beside it. It turns there, and likes what it sees.</summary>
-    async Task ShowMirror(Character friend, Picture hairdo)
-    {
-        var (client, arm) = (Game.Client, friend.ArmTowards(Game.Client.Place));
-        var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
-        _ = new Image(mirror, hairdo, 0, 51, 98, order: 1);
-        await arm.Raise(arm.Side * 230, -20, 0.35f);
-        client.TurnTo(arm.Side * 9, 0.25f);
-        Play(Effects.Sparkle);
-        await client.Smile(0.8f);
-        client.TurnTo(0, 0.2f);
-        await arm.DrawBack();
-        mirror.Remove();
     }
 }

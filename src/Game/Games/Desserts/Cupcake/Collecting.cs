@@ -22,7 +22,7 @@ sealed class Collecting : Panel<CupcakeGame>
     public Collecting(CupcakeGame game) : base(game)
     {
         drum = new(this, CupcakeGame.Drum, -620, -235, 500);
-        xylophone = new(this, -280, -385);
+        xylophone = new(this, -262, -385) { Scale = new(1.12f) };
         var bars = xylophone.Bars;
         things =
         [

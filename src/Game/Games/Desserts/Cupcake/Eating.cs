@@ -30,6 +30,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         Game.Chosen.StandOn(Game.Plate);
         Alongside(customer.Left.DrawBack());
         await Game.ListenTo(Pay);
+        await Next();
 
         // The paper gets it, and each touch brings the next verse.
         async Task Pay()

@@ -13,7 +13,7 @@ public sealed class Bonbon : Thing
         _ = new Image(this, Pictures.PaperCase.Recoloured(Palette.Pink, paper), width: Wide, order: 1) { LetsPressesThrough = true };
         Icing = new(body, 0, 0, Wide);
         Cream = new(body, 0, 76, 120, order: 2);
-        Fruit = new(body, 14, 34, 92, order: 3);
+        Fruit = new(body, 0, 124, 88, order: 3);
     }
 
     public override Vector2 Extent => new(Wide / 2);

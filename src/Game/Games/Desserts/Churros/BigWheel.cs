@@ -13,7 +13,7 @@ static class BigWheel
     static TrayLook Of(int count)
     {
         const float radius = 222;
-        var first = count % 2 == 0 ? MathF.PI / count : MathF.PI / 2;
+        var first = MathF.PI / 2 - (count % 2 == 0 ? MathF.PI / count : 0);      // nothing hangs into the chocolate
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => first - i * MathF.Tau / count)
             .Select(static angle => radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))];
         var picture = new Collage($"wheel for {count}", new(2 * radius + Gondola, 2 * radius + 190),

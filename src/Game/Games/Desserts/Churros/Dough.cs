@@ -27,7 +27,7 @@ sealed class Dough(ChurrosGame game) : Panel<ChurrosGame>(game)
             clacks(part);
             if (part > 0.75f) batter.Stand(4 * (1 - part));          // all of it is in the lumps
         }
-        Stand(pipkin: 190, guest: 590);
+        Stand(pipkin: 265, guest: 630);
         await stove.Enter();
         await stove.TurnedOn();
         pan.IsHot = true;

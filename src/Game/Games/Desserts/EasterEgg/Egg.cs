@@ -4,9 +4,10 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>It giggles and wriggles under the brush, and leans away where it tickles most.</summary>
 sealed class Egg : Thing
 {
-    const float Wide = 400, Ticklish = 18;
+    const float Wide = 400, Round = 90, Ticklish = 18;
     static readonly (float X, float Y)[] pattern = [(44, 190), (-126, -34), (126, -34), (0, -90)];       // the left of its top shines
     readonly Dictionary<Image, SKColor> paint = [];
+    readonly Thing foot;                             // the middle of its round end, about which it leans in the cup
     readonly Image pupils;
     readonly Mask skin;                              // what is stuck on ends where the shell ends
     readonly Layer face;
@@ -15,7 +16,8 @@ sealed class Egg : Thing
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
     {
         var cup = new Vessel(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 0, -215, 330);
-        Shell = new(this, 0, 0);
+        foot = new(this, 0, -Round);
+        Shell = new(foot, 0, Round);
         Parts = [.. new[] { Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3 }.Select(part => new Image(Shell, part, width: Wide))];
         var shape = new Collage("shell", Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3);
         var painted = new Mask(Shell, shape, width: Wide, order: 1);
@@ -24,7 +26,7 @@ sealed class Egg : Thing
         face = new(Shell, 0, 65, 250, order: 3) { LetsPressesThrough = true };
         pupils = new(Shell, Pictures.Pupils, 0, 65, 250, order: 4) { IsVisible = false, LetsPressesThrough = true };
         skin = new(Shell, shape, width: Wide, order: 5);
-        Shell.PutOn(cup.Inside);
+        foot.PutOn(cup.Inside);
     }
 
     public Thing Shell { get; }
@@ -85,7 +87,7 @@ sealed class Egg : Thing
         tickled -= seconds;
         var now = Scene.Clock.Now;
         var goal = tickled > 0 ? lean + 4 * MathF.Sin(now * 25) : 0;
-        Shell.Turn = float.Lerp(Shell.Turn, goal, 1 - MathF.Exp(-9 * seconds));
+        foot.Turn = float.Lerp(foot.Turn, goal, 1 - MathF.Exp(-9 * seconds));
         if (pupils.IsVisible)
         {
             var way = Shell.ToLocal(Scene.Loop.Pointer.Place);

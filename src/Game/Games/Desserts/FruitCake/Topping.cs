@@ -40,7 +40,7 @@ sealed class Topping : Panel
 
     static Picture With(Drawing fruit) =>
         new Collage($"waffle with {fruit.Name}", Sweets.Waffle.Size, (Sweets.Waffle, 0, 0, Sweets.Waffle.Size.X), (fruit, 0, 10, 0.86f * Sweets.Waffle.Size.X),
-            (Sweets.Raspberry, 0.33f * Sweets.Waffle.Size.X, -0.3f * Sweets.Waffle.Size.Y, 0.42f * Sweets.Waffle.Size.X));
+            (Sweets.Raspberry, 0, -0.3f * Sweets.Waffle.Size.Y, 0.42f * Sweets.Waffle.Size.X));
 
     FullCup? Near => Array.Find(cups, static cup => cup.IsNear);
     IEnumerable<FullCup> Waiting => cups.Where(static cup => !cup.IsNear).OrderBy(static cup => cup.IsUsed);

@@ -3,8 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>One kind of thing to choose from: it opens its tray.</summary>
 public sealed class Tab : Image
 {
-    readonly Image tick, glow;
-    readonly Picture icon;
+    readonly Image tick, glow, icon;
     Present? present;
     int shelf;
 
@@ -12,10 +11,10 @@ public sealed class Tab : Image
         : base(tabs, look.Picture, place.X, place.Y, look.Width)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
-        _ = new Image(this, icon, 0, 0, icon.WidthIn(look.Icon)) { LetsPressesThrough = true };
+        this.icon = new(this, icon, 0, 0, icon.WidthIn(look.Icon)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true, IsVisible = look.Ticks };
         if (look.Stand) _ = new Shadow(this, this);
-        (this.icon, Serve) = (icon, serve);
+        Serve = serve;
         Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, own ?? look.Tray(choices.Count)) { Goal = tabs.Goal, Holder = tabs.Holder })];
     }
 
@@ -68,6 +67,7 @@ public sealed class Tab : Image
     /// <summary>Shows cloths as they look from above: seen from the side they are but a line.</summary>
     public void Unfold()
     {
+        icon.Scale = new(1, 2.4f);
         foreach (var choice in Tray.Choices) choice.Unfold();
     }
 

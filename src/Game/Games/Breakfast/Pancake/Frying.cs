@@ -15,7 +15,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 150, -275, 340);
         bowl.Fill(Vessels.BowlFillBatter).Stand();
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 395, -430, 105) { From = bowl };
-        var turner = new Turner(this, 430, -145) { Order = 0 };
+        var turner = new Turner(this, 472, -140) { Order = 0 };
         ComeLater(pan, butterDish, bowl, ladle, turner);
         Stand(pipkin: 190);
         await stove.TurnedOn();

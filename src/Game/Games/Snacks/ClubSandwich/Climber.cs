@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>A penguin with a bobble hat who climbs whatever grows before him. Whenever he is up, something lands on his head.</summary>
 sealed class Climber : Crop
 {
-    const float Small = 0.66f, Feet = 128, High = 900;
+    const float Small = 0.66f, Feet = 128, High = 900, Stunned = 120;      // so far down he still peers over the edge
     readonly Character penguin;
     readonly Stack mountain;
     int hits;
@@ -53,7 +53,7 @@ sealed class Climber : Crop
         Play(Effects.Boing, speed: 0.8f);
         ((Game)Scene).Celebration.Burst(ToScene(Summit), 8);         // he sees stars
         penguin.Squash(0.2f);
-        await penguin.MoveTo(0, Summit.Y - 230, 0.25f, ease: Ease.In);
+        await penguin.MoveTo(0, Summit.Y - Stunned, 0.25f, ease: Ease.In);
         await After(0.4f);
     }
 

@@ -19,7 +19,7 @@ sealed class Stacking : Panel
         sandwich = new(Dish, 0, 20, 400);
         climber = new(sandwich, game.Guest);
         sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
-        oven = new(this, -560, -60) { Colour = Palette.Sky };
+        oven = new(this, -600, -60) { Colour = Palette.Sky };
         slicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
         slice = new(slicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
         oil = new(slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };

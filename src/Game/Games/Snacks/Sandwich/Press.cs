@@ -38,8 +38,10 @@ sealed class Press : Machine
     public async Task Take(Stack sandwich)
     {
         this.sandwich = sandwich;
+        sandwich.Order = Lid.Order + 1;              // it isn't under the lid before that lies on it
         await sandwich.JumpOnto(this, -20, Grate, Small);
         await Sink(1, 0.3f);
+        sandwich.Order = Lid.Order - 1;
         Play(Effects.Boing);
     }
 

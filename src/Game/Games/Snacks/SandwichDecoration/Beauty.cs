@@ -95,6 +95,9 @@ sealed class Beauty : Food
         isAdmiring = false;
     }
 
+    /// <summary>Wherever it looked when the curtain fell, now it looks straight ahead.</summary>
+    public void Compose() => (isAdmiring, Turn, Scale, face.Position) = (false, 0, new(Scale.Y), Vector2.Zero);
+
     /// <summary>It is a friend like all others, and hungry.</summary>
     public async Task Eat(Thing snack)
     {
@@ -119,8 +122,8 @@ sealed class Beauty : Food
         await JumpTo(new(0, 285), 60, 0.5f);
         PutOn(Scene);
         Order = Layers.Backdrop + 1;
-        ScaleTo(0.24f, 0.7f);
-        await JumpTo(new(-190, 30), 90, 0.7f);
+        ScaleTo(0.48f, 0.7f);
+        await JumpTo(new(-330, 90), 90, 0.7f);
         isAdmiring = false;
         await Admire();
     }

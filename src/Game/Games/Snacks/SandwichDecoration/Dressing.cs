@@ -11,7 +11,8 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
     {
         var sandwich = Game.Sandwich;
         var sauces = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], sunglasses);
-        Helping[][] courses =         [
+        Helping[][] courses =
+        [
             [new(Plate(Vessels.PlateYellow, -620, -290), Vegetables.LettuceLeaf, Voices.Lettuce, 150, sandwich.Hair)],
             [
                 new(Plate(Vessels.PlateYellow, -465, -175), Vegetables.TomatoSlice, Voices.Tomato, 150, sandwich.Cheeks),
@@ -43,6 +44,8 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
 
         Task Pour(TrayChoice bottle) => bottle.SquirtOnto(sandwich.Sauce, Sauce.Savoury[bottle.Index]);
     }
+
+    protected internal override void TidyUp() => Game.Sandwich.Compose();
 
     static Item[] Plates(Helping[] course) => [.. course.Select(static helping => helping.Plate)];
 }

@@ -71,9 +71,11 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
             await Lift(foxGlasses);
             Game.Speaker.Say(Voices.Wow);
             Game.Pipkin.Cheer(3);
-            await sandwich.Admire();
+            Alongside(sandwich.Admire());
         }
     }
+
+    protected internal override void TidyUp() => Game.Sandwich.Compose();
 
     async Task Lift(Image glasses)
     {

@@ -12,12 +12,12 @@ sealed class Freezing : Panel<CreamCupcakeGame>
     {
         freezer = new(this, 520, -40) { Meanwhile = Rise };
         tin = new(this, Vessels.BakingTray, -330, -262, 840);
-        last = new(this, Vessels.TrayTeal, -330, -290, 820);
+        last = new(this, Vessels.TrayTeal, -330, -290, 980);
         clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, PlaceOf(i).X, PlaceOf(i).Y) { Scale = new(Small) })];
         ComeLater(freezer, last);
     }
 
-    static Vector2 PlaceOf(int number, float apart = 135) => new((number - 2) * apart, 40 + 36 * (number % 2));
+    static Vector2 PlaceOf(int number) => new((number - 2) * 135, 40 + 36 * (number % 2));
 
     protected override async Task Steps()
     {
@@ -57,5 +57,5 @@ sealed class Freezing : Panel<CreamCupcakeGame>
 
     /// <summary>One by one: this tray isn't as cold.</summary>
     Task HopOut() => InARow(clients.Index(), 0.1f, client =>
-        client.Item.JumpOnto(last, PlaceOf(client.Index, apart: 115).X, PlaceOf(client.Index).Y + 25, scale: Small, height: 200));
+        client.Item.JumpOnto(last, PlaceOf(client.Index).X, PlaceOf(client.Index).Y, scale: Small, height: 200));
 }

@@ -65,6 +65,12 @@ public sealed class Spoon : Item
         return target;
     }
 
+    /// <summary>A spoonful for each of them, in the child's own order.</summary>
+    public async Task FillsEach<T>(IEnumerable<T> targets, Func<T, Task> arrives) where T : Thing
+    {
+        for (var left = targets.ToList(); left.Count > 0;) left.Remove(await EmptiedOn(left, arrives));
+    }
+
     /// <summary>Brought once, it goes to and fro by itself until so many spoonfuls are in. After the first the child may go on.</summary>
     public async Task Fills(Vessel bowl, Content content, Sound words, int spoonfuls = 2)
     {

@@ -30,11 +30,12 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         tray.PutOn(this, -330, -270);
         await Enter(tray, bowl);
         Alongside(SeeHerself());
-        for (var left = Game.Moulds.ToList(); left.Count > 0;)
+        var left = Game.Moulds.Length;
+        await spoon.FillsEach(Game.Moulds, mould =>
         {
-            left.Remove(await spoon.EmptiedOn(left, mould => mould.FillUp(chocolate)));
-            melted.StandAt(0.4f + 0.1f * left.Count);
-        }
+            melted.StandAt(0.4f + 0.1f * --left);
+            return mould.FillUp(chocolate);
+        });
         Cheer(tray);
         bowl.Leave();
         tray.SlideTo(x: 0);

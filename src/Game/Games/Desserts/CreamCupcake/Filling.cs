@@ -32,13 +32,11 @@ sealed class Filling : Panel<CreamCupcakeGame>
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => landed == cups.Count);
         Cheer(tin);
-        while (Empty.Any()) await spoon.EmptiedOn(Empty, Seat);
+        await spoon.FillsEach(cups, Seat);
         bowl.Leave();
         Alongside(Dismiss());
         await Next();
     }
-
-    IEnumerable<PaperCup> Empty => cups.Where(static cup => !cup.IsFull);
 
     async Task Seat(PaperCup cup)
     {

@@ -8,7 +8,6 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     Train Train => Game.Train;
     // Any may be painted again, but the machine child, the hint and whoever only taps begin with those that have none.
     IEnumerable<Wagon> Barest => Train.Wagons.OrderBy(static wagon => wagon.Drops);
-    IEnumerable<Wagon> Empty => Train.Wagons.Where(static wagon => !wagon.Cup.IsFull);
 
     protected override async Task Steps()
     {
@@ -30,7 +29,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         tanks.Close();
         Stand(guest: -80);
         await bowl.Enter();
-        while (Empty.Any()) await spoon.EmptiedOn(Empty, Fill);
+        await spoon.FillsEach(Train.Wagons, Fill);
         bowl.Leave();
         Alongside(Settle());
         await Next();

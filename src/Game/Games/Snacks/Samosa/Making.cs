@@ -39,7 +39,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         }
         knife.Leave();
         await Enter(fillingBowl, spoon);
-        for (var left = halves.ToList(); left.Count > 0;) left.Remove(await spoon.EmptiedOn(left, static half => half.Become(Mains.SamosaFilled)));
+        await spoon.FillsEach(halves, static half => half.Become(Mains.SamosaFilled));
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-480, -320));
         await board.SlideTo(x: 390, seconds: 0.3f);  // who taps on one spot folds it to the end

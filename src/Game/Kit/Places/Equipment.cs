@@ -19,8 +19,9 @@ public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Pict
     public Task<Trying> TryOn(Panel panel, TrayLook tray, Func<TLook, Thing> bring)
     {
         var places = new Tray(panel, [.. looks.Select(picture)], tray) { Key = $"Current{name}Selected_{maker}" };
-        Alongside(bring(looks[((Game)panel.Scene).Stored.Choice(places.Key, looks.Length)]).PopUp());
+        var standing = bring(looks[((Game)panel.Scene).Stored.Choice(places.Key, looks.Length)]);
+        Alongside(standing.PopUp());
         places.Lock([.. Enumerable.Range(2, Presents).Select(icon => $"{maker}{name}Unlocked_RewardIcon{icon}")]);
-        return places.TryOn(choice => bring(looks[choice.Index]).PopUpAnew());
+        return places.TryOn(choice => bring(looks[choice.Index]).PopUpAnew(), standing: standing);
     }
 }

@@ -104,11 +104,13 @@ public sealed class Tray : Thing
 
     /// <summary>The child takes one and sees it at once. It may take others instead, until what is `using` this is done: Next, or the next step.</summary>
     /// <param name="isChosen">Whether there is one already, which may be changed.</param>
-    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null, bool isChosen = false)
+    /// <param name="standing">The one of last time: a touch on it will do.</param>
+    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null, bool isChosen = false, Thing? standing = null)
     {
         Forget();
         Open();
-        if (!isChosen) await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
+        var first = standing is null ? Taken : Any(Taken, standing.PressedFor(() => Last ?? Choices[0]).TakesBack());
+        if (!isChosen) await Serve(await first.Saying(words ?? Voices.ChooseOne), serve);
         return new(this, StaysOpenToChange(serve));
     }
 

@@ -11,7 +11,7 @@ sealed class Cover : Image
     public Cover(Game game, Thing dish) : base(game, Vessels.Cloche, order: Layers.Controls - 3)
     {
         this.dish = dish;
-        (LetsPressesThrough, Width) = (true, 1.62f * dish.Extent.X);
+        (LetsPressesThrough, Width) = (true, 1.75f * dish.Extent.X);
         var (low, high) = dish.Outline();
         size = new(1, Math.Clamp(1.15f * (high.Y - low.Y) / Height, 0.75f, 1));
         place = new(0, size.Y * Height / 2 - 0.55f * dish.Extent.Y);
@@ -42,7 +42,7 @@ sealed class Cover : Image
         game.Celebration.Burst(Place, 24);
         TurnTo(25, 0.5f);
         var away = MoveTo(Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
-        await After(0.25f);                          // then it is wide enough for what lies under it
+        await After(0.1f);                           // then it no longer lies on its plate
         Show();
         await away;
         Remove();

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <param name="most">How much will lie in it.</param>
 sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(parent, Ware.Basket, x, y, 370)
 {
-    const float Row = 46;
+    const float Row = 46, Wide = 160;
     static readonly float[] columns = [0, -80, 60, 24];
     readonly float size = most > 4 ? 150 : 215;      // a little fills it, too
     int coming;
@@ -15,7 +15,8 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
     public async Task Catch(Image food)
     {
         var (row, column) = Math.DivRem(coming++, 4);
-        var place = new Vector2(columns[column], (column == 0 ? 50 : 30) + row * Row);
+        var free = Wide - size * MathF.Min(1, food.Width / food.Height) / 2;         // what is wide stays nearer to the middle
+        var place = new Vector2(Math.Clamp(columns[column], -free, free), (column == 0 ? 50 : 30) + row * Row);
         food.PutOn(Inside);
         (food.Order, food.IsOnTop) = (column == 0 ? -2 * row - 1 : -2 * row, true);
         food.ScaleTo(size / MathF.Max(food.Width, food.Height), 0.6f);

@@ -38,6 +38,7 @@ sealed class MemoryBoard : Panel
         {
             var firstCard = await OneOf(table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookUnder(firstCard);
+            Alongside(LetThink());
             var secondCard = await OneOf(table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookUnder(secondCard);
             await CheckMatch(firstCard, secondCard);
@@ -45,6 +46,12 @@ sealed class MemoryBoard : Panel
         panda.Cheer(3);
         await progress.Award(from: table.Place);
         await Until(() => basket.Count == table.Pairs);
+    }
+
+    /// <summary>The hand shows where the twin is: as long as one card lies open alone, it leaves the child time to remember.</summary>
+    async Task LetThink()
+    {
+        for (var until = Game.Clock.Now + 7.5f; table.FaceDown.Count() % 2 == 1 && Game.Clock.Now < until; await After(0.2f)) Game.Loop.Hints?.Wait(0);
     }
 
     void LookUnder(MemoryCard card)

@@ -18,7 +18,7 @@ public sealed class IceCreamMerge : MergeGame
         Cone("one", isInCup: true, Sweets.IceCreamScoopVanilla), Cone("two", isInCup: true, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
     ], (185, 320))
     {
-        Dish = Cone("three", isInCup: false, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry),
+        Dish = new Collage("cone-three", new(ConeRoom, 540 + 130 * 3), (Sweets.ConeWaffle, 0, FootOf(3) - 20, 330)),
     };
     readonly Band tongue;
     readonly Thing stripes;                          // on it, the latest at its tip
@@ -60,12 +60,14 @@ public sealed class IceCreamMerge : MergeGame
 
     static int FootOf(int scoops) => -65 * scoops;
 
-    /// <summary>The cup is no part of the picture: nobody eats it.</summary>
+    /// <summary>The cup is no part of the picture: nobody eats it. And each scoop is bitten as what it is.</summary>
     protected override void Support(Item dish)
     {
         var size = dish.Width / ConeRoom;
         foreach (var (part, order) in new[] { (Vessels.EggCupBack, -1), (Vessels.EggCupFront, 1) })
             _ = new Image(dish, part, 0, size * (FootOf(3) - 150), size * 230, order);
+        foreach (var (i, scoop) in new[] { Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry }.Index())
+            _ = new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330);
     }
 
     protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Raspberry];
@@ -80,7 +82,6 @@ public sealed class IceCreamMerge : MergeGame
         var (lower, wide) = (Step * stripes.Children.Count, (0.5f + 0.025f * stripes.Children.Count) * Wide);
         _ = new Image(stripes, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, -lower, wide) { LetsPressesThrough = true };
         stripes.Position = new(0, 40 + lower);
-        Guest.OpenMouth(1);
         tongue.MoveTo(0, Long / 2 - Lick, 0.25f);
         tongue.MoveTo(0, Long / 2, 0.2f, delay: 0.75f);
     }
@@ -88,9 +89,11 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>It rolls out over the counter, with all its stripes!</summary>
     protected internal override async Task Unveil()
     {
+        Guest.SlideTo(480);                          // between the tray and the buttons
         await After(1);                              // the last lick is over
+        Dish.PutOn(this);
+        Dish.Order = Layers.Friends - 1;             // the tongue hangs before the tray, in a photo, too
         Play(Effects.WhooshOut);
-        Guest.OpenMouth(float.PositiveInfinity);
         await tongue.MoveTo(0, -Long / 2, 0.8f);
         Pipkin.Cheer(3);
     }
@@ -99,7 +102,14 @@ public sealed class IceCreamMerge : MergeGame
     protected internal override Task FirstBite()
     {
         Play(Effects.Slurp);
+        Dish.Order = 0;
         return tongue.MoveTo(0, Long / 2, 0.4f).Yields();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        if (tongue.Position.Y < Long / 2) Guest.OpenMouth(0.1f);      // whatever else he feels
     }
 
     // Held long, it drips.

@@ -30,6 +30,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         {
             var (piece, twin) = await Any([.. Pairs(), .. Taps()]).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
             held = null;                             // he hasn't been refused
+            if (Game.Loop.Pointer.Hand is null) Game.Loop.Pointer.LetGo();       // who has risen is taken up anew: each is seen
             if (piece.Level == set.Top) await Finish(piece, twin);
             else await Merge(piece, twin);
         }

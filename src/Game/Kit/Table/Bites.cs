@@ -69,7 +69,8 @@ public sealed class Bites : Stencil
         scraps = gone is null ? All() : Round(gone, torn);
         var inside = Crumb ?? Insides.At(this, place) ?? Insides.Of(this);
         var morsel = new Morsel(this, Mouth(middle, middle, size), Stroke, inside);
-        Open(mouthful, at - new Vector2(0, size / 2), inside);
+        var rim = at - new Vector2(0, size);         // most of it that stays
+        Open(mouthful, at - new Vector2(0, size / 2), Crumb ?? Insides.At(this, ToScene(rim)) ?? inside);
         return morsel;
     }
 

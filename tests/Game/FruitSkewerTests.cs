@@ -4,10 +4,11 @@ namespace Pipkin.Tests;
 
 public sealed class FruitSkewerTests
 {
+    readonly Rehearsal rehearsal = new("FruitSkewer");
+
     [Fact]
     public void The_bin_takes_the_latest_fruit_wherever_it_is()
     {
-        var rehearsal = new Rehearsal("FruitSkewer");
         var game = rehearsal.Loop.Top!;
         var first = Send();
         rehearsal.Wait(3);
@@ -21,13 +22,37 @@ public sealed class FruitSkewerTests
         }
         Assert.False(first.IsGone);
         Assert.Null(rehearsal.Play());
+    }
 
-        Thing Send()
+    [Fact]
+    public void A_full_skewer_may_still_be_changed_but_not_emptied()
+    {
+        const int room = 7;
+        var game = rehearsal.Loop.Top!;
+        for (var i = 0; i < room; i++)
         {
-            while (game.Hint is null) rehearsal.Wait(0.1f);
-            var fruit = game.Hint.Things.First();
-            rehearsal.Loop.Tap(fruit);
-            return fruit;
+            Send();
+            rehearsal.Wait(3);
         }
+        for (var i = 0; i < room; i++)
+        {
+            Assert.Equal(room - i, OnSkewer());
+            rehearsal.Loop.Tap(game.Find(Interface.ButtonBin.Name));
+            rehearsal.Wait(1);
+        }
+        Assert.Equal(1, OnSkewer());
+        rehearsal.Loop.Tap(game.Find(Sweets.Peach.Name));
+        rehearsal.Wait(4);
+        Assert.Equal(2, OnSkewer());
+
+        int OnSkewer() => game.Find("Glass").All().Count(static part => part.Name.StartsWith("sweets/"));
+    }
+
+    Thing Send()
+    {
+        while (rehearsal.Loop.Top!.Hint is null) rehearsal.Wait(0.1f);
+        var fruit = rehearsal.Loop.Top!.Hint!.Things.First();
+        rehearsal.Loop.Tap(fruit);
+        return fruit;
     }
 }

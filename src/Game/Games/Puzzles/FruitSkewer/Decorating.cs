@@ -7,8 +7,9 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
 
     protected override async Task Steps()
     {
-        var umbrella = new Layer(Game.Glass.Inside, 58, 190, 230);
-        var straw = new Layer(Game.Glass.Inside, -26, 120, 330);
+        var umbrella = new Layer(Game.Glass.Inside, -58, 190, 230);
+        _ = new Image(umbrella, Pictures.UmbrellaStick, 0, -210, 20.2f);      // so that it stands on the ground
+        var straw = new Layer(Game.Glass.Inside, 82, 50, 450, order: 30);
         var flag = new Layer(Game.Glass.Inside, 48, 308, 150, order: 3);
         var tray = new Tray(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow])
             { Goal = Game.Glass };

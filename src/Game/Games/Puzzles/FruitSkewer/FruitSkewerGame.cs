@@ -10,7 +10,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     internal List<Dizziness> Stars { get; } = [];
 
     public override string EventName => "CockTail";
-    protected internal override Picture[] Ornaments => [Pictures.Skewer];
+    protected internal override Picture[] Ornaments => [Pictures.Skewer, Pictures.UmbrellaStick];
     protected override Panel[] LayTables()
     {
         Treat = Glass = new(Dish, 0, 210);

@@ -21,7 +21,7 @@ sealed class Glass : Vessel
         drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Vanilla)), y: 100, order: 3);
     }
 
-    public bool IsFull => pile.Count == Room;
+    public int Count => pile.Count;
 
     /// <summary>The skewer drops in.</summary>
     public async Task Spear()

@@ -7,13 +7,16 @@ sealed class Slide : Thing
     readonly float high;
     Image? latest;                                   // on its way down
 
-    public Slide(Thing panel, float x, float y) : base(panel, x, y, order: 3)
+    public Slide(Thing panel, float x, float y) : base(panel, x, y, order: -1)
     {
+        IsFixed = true;
         high = new Image(this, Pictures.SlideBack, width: Wide, order: -10) { IsFixed = true }.Height;
         _ = new Image(this, Pictures.SlideFront, width: Wide) { IsFixed = true, LetsPressesThrough = true };
     }
 
     public override Vector2 Extent => new(Wide / 2, high / 2);
+    /// <summary>Between its windings, too.</summary>
+    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
     /// <summary>Where the latest rider is.</summary>
     public Vector2? Latest => latest?.Place;
 

@@ -11,6 +11,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     readonly Image binButton;
     readonly Character cat;
     readonly List<Image> sent = [];                  // down the slide, and not taken back
+    bool isDone;                                     // nobody goes on with an empty skewer
 
     public Sliding(FruitSkewerGame game) : base(game)
     {
@@ -35,21 +36,26 @@ sealed class Sliding : Panel<FruitSkewerGame>
         await Fetch(0, -371);
         Alongside(glass.Spear());
         await Enter(leftBoard, rightBoard);
-        while (sent.Count < Glass.Room)
-        {
-            var taken = await Any(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(slide, glass).Saying(Voices.PutItIn).Quietly(),
-                OneOf([binButton]).Pressed().TakesBack());
-            if (taken == binButton) { await TakeBack(); continue; }
-            supplies.Single(supply => supply.Ready == taken).Refill();
-            sent.Add(taken);
-            Alongside(Whizz(taken));
-            if (!binButton.IsVisible) Alongside(binButton.PopUp());
-        }
-        await Until(() => glass.IsFull);
-        binButton.Leave();
+        var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).DroppedOn(slide, glass);
+        Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
+        while (sent.Count < Glass.Room) Send(await fruit.Saying(Voices.PutItIn).Quietly());
+        Allow(fruit, Send);                          // the child may still change its mind
+        isDone = true;
+        await Until(HaveAllArrived);
         Game.Stars.Add(new(cat));
         cat.Wobble(14, 3);
         await Next();
+        await Until(HaveAllArrived);
+    }
+
+    bool HaveAllArrived() => glass.Count == sent.Count;
+
+    void Send(Image fruit)
+    {
+        supplies.Single(supply => supply.Ready == fruit).Refill();
+        sent.Add(fruit);
+        Alongside(Whizz(fruit));
+        if (!binButton.IsVisible) Alongside(binButton.PopUp());
     }
 
     async Task Whizz(Image fruit)
@@ -60,7 +66,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
 
     async Task TakeBack()
     {
-        if (sent.Count == 0) { glass.Wobble(); return; }
+        if (sent.Count <= (isDone ? 1 : 0)) { glass.Wobble(); return; }
         var last = sent[^1];
         sent.Remove(last);
         glass.GiveBack(last);

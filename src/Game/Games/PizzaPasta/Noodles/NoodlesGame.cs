@@ -30,5 +30,5 @@ public sealed class NoodlesGame : Game
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
     /// <summary>Nobody bites into noodles.</summary>
-    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling heap ? new Slurping(heap) : null;
+    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling heap ? new Slurping(heap, Dish) : null;
 }

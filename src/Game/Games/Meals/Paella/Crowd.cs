@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Crowd
 {
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
-    static readonly Vector2[] round = [new(-640, 150), new(215, 170), new(-215, 170), new(620, 150)];      // a hat would be in the way of the spoon
+    static readonly Vector2[] round = [new(-640, 150), new(-215, 170), new(215, 170), new(620, 150)];      // a hat would be in the way of the spoon
     readonly Game game;
     readonly Image[] spoons, bibs;
     int admirer;
@@ -57,10 +57,7 @@ sealed class Crowd
     {
         ComeAll();
         foreach (var (friend, place) in All.Zip(round))
-        {
-            friend.Scale = new(MathF.Abs(place.X) < 300 ? 0.85f : 1);
-            friend.MoveTo(place);
-        }
+            (friend.Scale, friend.Position) = (new(MathF.Abs(place.X) < 300 ? 0.85f : 1), place);
     }
 
     /// <summary>The cloth under the pan is long: a corner of it is under every chin.</summary>
@@ -74,7 +71,7 @@ sealed class Crowd
     public void Admire()
     {
         if (!bibs[0].IsVisible) return;
-        var (back, pulled) = (All[admirer % All.Length], All[(admirer + 1) % All.Length]);
+        var (back, pulled) = (All[admirer % All.Length], All[^(admirer % All.Length + 1)]);
         admirer++;
         Lean(back, 90);
         Lean(pulled, -110);

@@ -47,6 +47,17 @@ public sealed class SushiGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Page);
 
+    /// <summary>What lies on a piece goes first.</summary>
+    protected override Tasting Taste(Thing treat)
+    {
+        foreach (var piece in Pieces)
+        {
+            piece.Topping.PutOn(Dish);
+            piece.Topping.Order = piece.Order + 1;
+        }
+        return new Nibbling(treat, [.. Pieces, .. Pieces.Select(static piece => piece.Topping)], crumb: null, isLoose: true);
+    }
+
     /// <summary>Once more, for all who have missed it, and over to the other side of the dish.</summary>
     protected override async Task Finale()
     {

@@ -31,6 +31,8 @@ public sealed class BakeryMerge : MergeGame
     protected internal override MergeSet[] Sets => [breads, cakes];
     protected override string Key => "SelectedMergingLevel";
     protected internal override bool HidesGuest => true;
+    /// <summary>As they stand beside the tray.</summary>
+    protected override Character[] Friends => [Guest, Pipkin];
 
     /// <summary>The crust crackles, and the finger sinks in.</summary>
     protected internal override void Take(MergePiece piece)

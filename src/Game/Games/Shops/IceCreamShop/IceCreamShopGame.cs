@@ -49,6 +49,7 @@ public sealed class IceCreamShopGame : ShopGame
     /// <summary>The dustbin has heard that there is a party. It gets the peg.</summary>
     protected override async Task Finale()
     {
+        Dish.Position += new Vector2(200, 0);        // between her and the dustbin
         Alongside(base.Finale());
         await Dustbin.LookOut(BehindCounter, 640);
         var peg = new Image(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };

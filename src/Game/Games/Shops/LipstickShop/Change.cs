@@ -19,7 +19,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         total.Text = $"Total :{due}$";
         cash.Text = "Cash :0$";
         bill.Ask(due);
-        await Enter(till, purse);
+        await Task.WhenAll(till.Enter(), purse.PopUp());
         await bill.ScaleTo(1, ease: Ease.Back);
         var paid = 0;
         await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin => cash.Text = $"Cash :{paid += coin}$");

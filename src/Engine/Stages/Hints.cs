@@ -97,8 +97,7 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
             Gesture.Press => from + beside,
             Gesture.Trace => shown.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
             Gesture.Rub when item == target => Front + new Vector2(MathF.Max(120, 0.4f * item.Extent.X * item.ScaleInScene.X) * MathF.Sin(part * 2 * MathF.Tau), 0),
-            Gesture.Rub => Vector2.Lerp(from, to, arrived)
-                + new Vector2(arrived * MathF.Max(120, 0.6f * target!.Extent.X * target.ScaleInScene.X) * MathF.Sin(part * 2 * MathF.Tau), 0),
+            Gesture.Rub => Vector2.Lerp(from, to, arrived) + arrived * MathF.Sin(part * 2 * MathF.Tau) * Stroke,
             Gesture.Hold when IsPushed => to + (2 * Ease.InOut(part) - 1) * shown.Round,
             Gesture.Hold when shown.Round != default => shown.Round * new Vector2(MathF.Cos(part * Times * MathF.Tau), MathF.Sin(part * Times * MathF.Tau)) + to,
             _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * (shown.Gesture == Gesture.Hold ? 4 : 1.3f)))),
@@ -110,6 +109,10 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
             _ => 0,
         });
     }
+
+    // A rolling pin, or whatever else is that wide, doesn't roll along itself.
+    Vector2 Stroke => item!.Extent.X > 2 * item.Extent.Y ? new(0, 0.6f * target!.Extent.Y * target.ScaleInScene.Y)
+        : new(MathF.Max(120, 0.6f * target!.Extent.X * target.ScaleInScene.X), 0);
 
     // Beside what stands on it.
     Vector2 Front => item!.Place - new Vector2(0, 0.3f * item.Extent.Y * item.ScaleInScene.Y);

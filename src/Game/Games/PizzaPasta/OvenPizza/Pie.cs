@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Pie : Thing
 {
     const float Wide = 560;
-    static readonly Vector2 lying = new(1.3f, 0.53f), lyingStar = new(1.13f, 0.56f);      // flatter, a star is a bat
+    static readonly Vector2[] lying = [new(1.3f, 0.53f), new(1.22f, 0.5f), new(1.14f, 0.47f), new(1.04f, 0.52f)];       // flatter, a star is a bat
 
     /// <summary>Where it lies on its tray.</summary>
     public static readonly Vector2 OnTray = new(0, 30);
@@ -37,7 +37,7 @@ sealed class Pie : Thing
             (dough.Picture, Sauce.Picture, cheese.Picture) = (shape.Raw, shape.Sauce, shape.Cheese);
             (dough.Looks, cheese.Looks, IsVisible) = ([shape.Baked], [shape.Melted], true);
             isStar = value == PizzaShape.All.Length - 1;
-            Scale = Lying = isStar ? lyingStar : lying;
+            Scale = Lying = lying[value];
         }
     }
 

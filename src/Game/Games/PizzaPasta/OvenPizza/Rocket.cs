@@ -5,7 +5,7 @@ sealed class Rocket : Machine
 {
     const float Wide = 600, Hot = 260;        // the pizza turns so many degrees a second
     static readonly Vector2 hatch = new(0, 230);
-    readonly Image glow, flames;
+    readonly Image glow, flames, nose;
     readonly Particles smoke;
     readonly Thing room, lid;                        // which hangs on the left shoulder
     Pie? crew;
@@ -20,9 +20,10 @@ sealed class Rocket : Machine
         room = new(this, 0, 75, order: -3);
         _ = new Image(this, Pictures.RocketHull, width: Wide, order: -2);
         lid = new(this, -215, 315, order: -1);
-        _ = new Image(lid, Pictures.Nose, 215, 115, 470);
+        nose = new(lid, Pictures.Nose, 215, 115, 470);
         Switch = new Image(this, Pictures.RedButton, 0, -215, 190);
         smoke = new(panel, OvenPizzaGame.Exhaust, x, -385, order: 0);
+        Opening = hatch + new Vector2(0, 60);
     }
 
     public override Vector2 Extent => new(Wide / 2, 350);
@@ -38,12 +39,15 @@ sealed class Rocket : Machine
         this.Squash(0.05f, 0.3f);
     }
 
+    /// <summary>By its nose, or by a tap anywhere on it.</summary>
+    Invitation<Thing> Opened => OneOf<Thing>([nose, this]).Pressed();
+
     /// <summary>The child opens it and puts the pizza in, or comes with the pizza at once. It goes up, and in from above.</summary>
     public async Task OpensFor(Pie pie, Thing dish)
     {
-        var touched = await Any(this.Pressed(), OneOf<Thing>([pie, dish]).DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
+        var touched = await Any(Opened, OneOf<Thing>([pie, dish]).DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
         Alongside(Open());
-        if (touched == this) touched = await OneOf<Thing>([pie, dish]).DroppedOn(this).Saying(Voices.PutItIn);
+        if (touched == this || touched == nose) touched = await OneOf<Thing>([pie, dish]).DroppedOn(this).Saying(Voices.PutItIn);
         if (touched == dish) dish.GoHome();
         pie.PutOn(room);
         pie.IsOnTop = true;
@@ -58,7 +62,7 @@ sealed class Rocket : Machine
     /// <summary>The child opens it again. Out comes the pizza, and sails back to its tray like a flying saucer.</summary>
     public async Task GivesBack(Pie pie, Thing dish)
     {
-        await this.Pressed().Saying(Voices.OpenIt);
+        await Opened.Saying(Voices.OpenIt);
         Alongside(TurnOff());
         await Open();
         await pie.MoveTo(hatch, 0.2f);

@@ -49,7 +49,8 @@ sealed class Simmering : Panel<OvenPizzaGame>
         await stove.TurnedOn();
         Play(Effects.WhooshOut);
         pan.MoveTo(pan.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
-        await Each(portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), pan.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
+        await Each(portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), pan.DroppedOn(OneOf(left)).TakesBack(), pan.PressedFor(() => left[0]).TakesBack())
+            .Saying(left[0].Kind.Name), SuckIn);
         await mixing.Run(words: Voices.StirIt);
         Alongside(Game.Guest.PointAt(stove.Switch.Place));
         await stove.TurnedOff();
@@ -58,15 +59,19 @@ sealed class Simmering : Panel<OvenPizzaGame>
         await Next();
     }
 
+    /// <summary>Where it floats, or where the child has flown the pan to it.</summary>
     async Task SuckIn(Portion portion)
     {
+        var isVisited = portion.Visitors.Count > 0;
         await portion.Landed();
+        await pan.Landed();
         var way = portion.Place - light.Place;
         (light.Turn, light.Opacity, portion.IsOnTop) = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90, 1, true);
         Play(Effects.WhooshIn);
         portion.TurnTo(180, 0.35f);
         await portion.MoveToPlace(pan.ToScene(pan.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
         light.FadeTo(0, 0.2f);
+        if (isVisited) pan.GoHome();
         await portion.Spill(bounce: 0);
         pan.IsHot = true;
     }

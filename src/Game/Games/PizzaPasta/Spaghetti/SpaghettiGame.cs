@@ -46,6 +46,8 @@ public sealed class SpaghettiGame : Game
         }
     }
 
+    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling heap ? new Slurping(heap) : null;
+
     /// <summary>A last thread of wool holds on, and snaps.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 }

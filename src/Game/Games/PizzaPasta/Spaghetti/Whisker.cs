@@ -29,7 +29,7 @@ sealed class Whisker(Thing face, float length, float rise) : Thing(face, order: 
         for (var i = 1; i <= Steps; i++)
         {
             var part = i / (float)Steps;
-            var angle = float.DegreesToRadians(rise - shape.X * MathF.Min(1, 4 * part) * (90 + rise) + 360 * Coils * shape.Y * part * part);
+            var angle = float.DegreesToRadians(rise - shape.X * MathF.Min(1, 1.6f * part) * (90 + rise) + 360 * Coils * shape.Y * part * part);
             place += Length / Steps * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
             pen.LineTo(place.X, -place.Y);
         }

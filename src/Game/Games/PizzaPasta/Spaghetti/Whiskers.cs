@@ -1,32 +1,41 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Each stroke of the comb gives the cat a whisker, and the last one goes to Pipkin. Steam and spoon do their hair, and the scarf takes them back.</summary>
+/// <summary>Each stroke of the comb gives the cat a pair of whiskers, and the last ones go to Pipkin. Steam and spoon do their hair, and the scarf takes them back.</summary>
 sealed class Whiskers(SpaghettiGame game)
 {
-    const int Hers = 4;
+    const int Hers = 3;
     static readonly Vector2 mouth = new(0, -62), bridge = new(-24, -10);
-    readonly List<Whisker> all = [];
+    static readonly (float Height, float Rise)[] rows = [(-58, 8), (-70, -6), (-82, -20)];
+    readonly List<Whisker[]> pairs = [];
 
-    /// <summary>One strip springs off the dough onto a cheek, longer than the one before.</summary>
+    /// <summary>One of hers, which isn't knitted in.</summary>
+    Whisker Kept => pairs[Hers - 1][1];
+
+    /// <summary>Two strips spring off the dough onto both cheeks, longer than those before.</summary>
     public async Task Sprout(Vector2 from)
     {
-        var (number, face) = (all.Count, all.Count < Hers ? game.Guest : game.Pipkin);
-        var side = number % 2 == 0 ? -1 : 1;
-        var whisker = new Whisker(face, 95 + 17 * number, number < 2 ? -10 : 14) { Position = face.ToLocal(from), Scale = new(side, 1), IsOnTop = true };
-        all.Add(whisker);
+        var (number, face) = (pairs.Count, pairs.Count < Hers ? game.Guest : game.Pipkin);
+        var (height, rise) = rows[number % Hers];
+        pairs.Add([Grow(-1), Grow(1)]);
         game.Play(Effects.Twang, speed: 1 + 0.12f * number);
-        await whisker.JumpTo(new(76 * side, number < 2 ? -58 : -30), 120, 0.4f);
-        whisker.IsOnTop = false;
-        whisker.Wobble(25);
+        foreach (var whisker in pairs[number]) whisker.JumpTo(new(50 * whisker.Scale.X, height), 120, 0.4f);
+        await After(0.4f);
+        foreach (var whisker in pairs[number])
+        {
+            whisker.IsOnTop = false;
+            whisker.Wobble(25);
+        }
         face.Cheer();
+
+        Whisker Grow(int side) => new(face, 110 + 14 * number, rise) { Position = face.ToLocal(from), Scale = new(side, 1), IsOnTop = true };
     }
 
-    /// <summary>Steam makes spaghetti soft, one after the other.</summary>
+    /// <summary>Steam makes spaghetti soft, one pair after the other.</summary>
     public async Task Droop(int first, int count)
     {
-        foreach (var whisker in all.Skip(first).Take(count))
+        foreach (var pair in pairs.Skip(first).Take(count))
         {
-            whisker.Goal = new(1, 0);
+            foreach (var whisker in pair) whisker.Goal = new(1, 0);
             game.Play(Effects.Sigh, speed: 1.4f);
             await After(0.25f);
         }
@@ -35,15 +44,15 @@ sealed class Whiskers(SpaghettiGame game)
     /// <summary>What the spoon does to the noodles happens to them, too.</summary>
     public void WindUp(float part)
     {
-        foreach (var whisker in all) whisker.Goal = new(1, part);
+        foreach (var whisker in pairs.SelectMany(static pair => pair)) whisker.Goal = new(1, part);
     }
 
     /// <summary>The spoon has let go.</summary>
     public async Task Bounce()
     {
-        foreach (var whisker in all)
+        foreach (var pair in pairs)
         {
-            whisker.Bounce();
+            foreach (var whisker in pair) whisker.Bounce();
             game.Play(Effects.Boing, speed: 1.5f);
             await After(0.12f);
         }
@@ -52,14 +61,14 @@ sealed class Whiskers(SpaghettiGame game)
     /// <summary>Wool is wool. One of hers she keeps, and that hangs limp.</summary>
     public void KnitIn(int stitch)
     {
-        all[Hers - 1].Goal = new(1, 0);
-        if (stitch > 0) all[stitch < Hers ? stitch - 1 : Hers].ScaleTo(0, 0.3f, ease: Ease.In);
+        Kept.Goal = new(1, 0);
+        foreach (var whisker in pairs[stitch].Where(whisker => whisker != Kept)) whisker.ScaleTo(0, 0.3f, ease: Ease.In);
     }
 
     /// <summary>It can be eaten as well, and its end smacks her across the nose.</summary>
     public async Task Slurp()
     {
-        var (whisker, cat) = (all[Hers - 1], game.Guest);
+        var (whisker, cat) = (Kept, game.Guest);
         cat.OpenMouth(1.2f);
         await whisker.MoveTo(mouth, 0.2f);
         game.Play(Effects.Slurp);

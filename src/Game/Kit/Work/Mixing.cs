@@ -5,6 +5,8 @@ public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Pictu
 {
     /// <summary>How it lies on the table, if it can't stand.</summary>
     public float Lies { get; init; } = Item.Lying;
+    /// <summary>How it is laid on the rim of a bowl while nobody stirs, seen from the middle, if it mustn't stand in there.</summary>
+    public (Vector2 Place, float Turn)? Rests { get; init; }
 
     public static readonly MixingTool Whisk = new(Vessels.Whisk, 190, Loops.Whisk);
     public static readonly MixingTool HandMixer = new(Vessels.HandMixer, 330, Loops.MixerMotor, Vessels.HandMixerSpin) { Lies = 0 };
@@ -22,7 +24,7 @@ public sealed class Mixing : Thing
     Particles? splashes;
     Vector2 middle, finger;
     float angle, speed, still;
-    bool isHeld;
+    bool isHeld, isWaiting;
 
     /// <param name="looks">What the mixture looks like on the way, from the first to the last.</param>
     public Mixing(Panel panel, MixingTool kind, Vessel bowl, float x, float y, params Content[] looks) : base(panel)
@@ -90,9 +92,11 @@ public sealed class Mixing : Thing
         (Tool.FillFrom, Tool.IsSoft) = (FillFrom.Top, true);
         if (isShallow) Tool.FillTo(1 - Sunk, 0.2f, ease: Ease.In);
         await Tool.MoveTo(middle = over - new Vector2(0, (isShallow ? Sunk : 0.17f) * Tool.Height), 0.2f, ease: Ease.In);
+        isWaiting = true;
         await bowl.Done();                           // nothing is mixed before it is in
         if (WorksByItself || Drive is not null) await GoRound();
         else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold, round: new(130, 50)).Saying(words ?? Voices.MixIt);
+        isWaiting = false;
         Tool.Picture = Kind.Picture;
         bar.Hide();
         Tool.TurnTo(0);
@@ -136,6 +140,11 @@ public sealed class Mixing : Thing
 
     protected override void Advance(float seconds)
     {
+        if (isWaiting && !isHeld && Kind.Rests is var (place, turn))
+        {
+            var near = 1 - MathF.Exp(-12 * seconds);
+            (Tool.Position, Tool.Turn) = (Vector2.Lerp(Tool.Position, bowl.Middle + place, near), float.Lerp(Tool.Turn, turn, near));
+        }
         speed = float.Lerp(speed, isHeld ? Speed * (1 - Stiffness) : 0, 1 - MathF.Exp(-4 * seconds));
         if (speed < 1) return;
         bowl.Stir(speed * seconds);

@@ -21,7 +21,8 @@ static class Catching
             friend.OpenMouth(0.5f);
             friend.Play(back.Noise);
             friend.Squash(0.1f);
-            new Particles(air, back.Spray, order: 6) { Position = air.ToLocal(friend.Mouth) }.Burst(12);
+            if (back.Spray == Tears.Drops) Alongside(new Tears(friend).Flow(0.8f));
+            else new Particles(air, back.Spray, order: 6) { Position = air.ToLocal(friend.Mouth) }.Burst(12);
             await After(0.6f);
             friend.Cheer(0.6f);
         }

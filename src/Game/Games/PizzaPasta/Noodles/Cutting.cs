@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>
-/// The frog has one end of the dough and won't let go. Out of the machine come more and more noodles, and Pipkin takes the time until the child stops it.
+/// The frog has one end of the dough and won't let go. Out of the machine come more and more noodles, and Pipkin takes the time.
 /// </summary>
 sealed class Cutting : Panel
 {
@@ -40,7 +40,7 @@ sealed class Cutting : Panel
         await machine.TurnedOff();
         await LetGo();
         Cheer(Dish);
-        await After(0.8f);                           // nobody stops the clock: on it goes by itself
+        await After(0.8f);                           // on it goes by itself
         Alongside(pipkin.Right.DrawBack());
     }
 

@@ -9,7 +9,7 @@ sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
     [
         new(Vegetables.Cabbage, Vegetables.CabbageSlice, Palette.Lettuce, Voices.Cabbage),
         new(Vegetables.Carrot, Vegetables.CarrotSlice, Palette.Orange, Voices.Carrot),
-        new(Vegetables.Onion, Vegetables.OnionSlice, Palette.White, Voices.Onion) { Back = (Sprays.Spatter(Interface.WaterDrop) with { Width = (50, 30) }, Effects.Sneeze) },
+        new(Vegetables.Onion, Vegetables.OnionSlice, Palette.White, Voices.Onion) { Back = (Tears.Drops, Effects.Sneeze) },
         new(Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Palette.Berry, Voices.Chili) { Back = (Flames, Effects.Kettle) },
         new(Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Palette.Leaf, Voices.Pepper),
     ];

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
 {
     const int Rockets = 6;
-    static readonly MixingTool sticks = new(Vessels.Chopsticks, 130, Loops.Stir);
+    static readonly MixingTool sticks = new(Vessels.Chopsticks, 130, Loops.Stir) { Rests = (new(170, 42), -76) };
 
     protected override async Task Steps()
     {

@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Its hand goes round once, a third lights up whenever it is through, and then it rings. Below it stand the seconds, which nobody stops.</summary>
+/// <summary>Its hand goes round once, a third lights up whenever it is through, and then it rings. Below it stand the seconds.</summary>
 sealed class Stopwatch : Image
 {
     public const int Parts = 3;
@@ -32,6 +32,7 @@ sealed class Stopwatch : Image
             Alongside(third < Parts ? this.Squash() : this.Shake());
             each(third);
         }
+        started = null;
     }
 
     protected override void Advance(float seconds)

@@ -84,7 +84,7 @@ sealed class Tossing : Panel
         await stove.TurnedOff();
         laughter.IsVisible = false;
         Dish.Picture = Ware.BowlRed.Whole;
-        _ = new Image(Dish, Vessels.Chopsticks, 245, 265, 120, order: 1) { Turn = -38 };
+        _ = new Image(Dish, Vessels.Chopsticks, 255, 262, 130, order: 10) { Turn = -76 };          // nobody leaves them standing in there
         _ = new Image(Dish, Vessels.BowlRedFront, width: Dish.Width, order: 9);
         (Dish.Position, Dish.Scale) = (new(560, -260), new(0.7f));
         await Dish.Enter();

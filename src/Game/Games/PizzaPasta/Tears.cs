@@ -1,4 +1,4 @@
-namespace Pipkin.Games.PizzaPasta.Macaroni;
+namespace Pipkin.Games.PizzaPasta;
 
 /// <summary>Two fountains out of somebody's eyes.</summary>
 sealed class Tears : Thing

@@ -244,17 +244,22 @@ public sealed class ScriptTests
         Assert.InRange(Vector2.Distance(lab.Children[^1].Place, lab.Button.Place), 0, 60);
     }
 
-    [Fact]
-    public void The_hint_hand_comes_soon_to_a_child_who_tried_something_else()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void The_hint_hand_comes_soon_to_a_child_who_tried_something_else_and_goes_again(float watching)
     {
         var (loop, lab) = Lab.Open(async lab => await lab.Button.Pressed());
         loop.Hints = new(new Box("Hand"));
         loop.Wait(0.1f);
+        loop.Hints.Wait(watching);
         var things = lab.Children.Count;
         loop.Carry(lab.Toy, lab.Bowl.Place);
         loop.Pointer.Release();
-        loop.Wait(1.5f);
+        loop.Wait(watching + 1.5f);
         Assert.True(lab.Children.Count > things);
+        for (var second = 0; second < 8 && lab.Children.Count > things; second++) loop.Wait(1);
+        Assert.Equal(things, lab.Children.Count);
     }
 
     [Theory]

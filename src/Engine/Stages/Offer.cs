@@ -82,6 +82,7 @@ public sealed class Offer
         (Item, Target) = (item, target);
         if (Gesture == Gesture.Drop) target!.Receive(item);
         Close();
+        Stage.Scene.Loop?.Hints?.Wait(0);            // it knows what it wants
         Stage.Scene.Answered(this);
     }
 

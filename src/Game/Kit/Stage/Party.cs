@@ -35,7 +35,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         using (Allow(button.Pressed().Saying(Voices.LetsGoOn), () => isOver = true)) await Until(() => isOver || end > last);
     }
 
-    /// <summary>A hand taps the dish, and somebody takes a bite: so may the child. Until it has done so, nothing points to the way on.</summary>
+    /// <summary>A hand taps the dish, and at last somebody takes a bite: so may the child. Until it has done so, nothing points to the way on.</summary>
     async Task ShowHow(Thing dish)
     {
         const int times = 3;
@@ -43,14 +43,14 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         await After(1.5f);                           // it is seen whole before anybody bites
         for (var time = 0; fed < Enough && time < times; time++)
         {
-            await Tap(dish, isFirst: time == 0);
+            await Tap(dish, feeds: time == 1);       // who still waits sees what it is good for
             game.Loop.Hints?.Wait(pause);
             await After(pause);
             await Until(() => fed >= Enough || game.Clock.Now >= touched + pause);
         }
     }
 
-    async Task Tap(Thing dish, bool isFirst)
+    async Task Tap(Thing dish, bool feeds)
     {
         const int taps = 4;
         var begun = game.Clock.Now;
@@ -62,7 +62,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         {
             game.Loop.Hints?.Wait(1);
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
-            if (isFirst && tap == 1) hunger[friends[^1]].Enqueue(null);      // the rest is for the child
+            if (feeds && tap == 1) hunger[friends[^1]].Enqueue(null);      // the rest is for the child
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }

@@ -14,6 +14,7 @@ public sealed class JellyTests
         Assert.Equal(2, rehearsal.App.Backstage.Stored.Ints.Get("SelectedLiquid", -1));
         rehearsal.Wait(5);
         var jelly = game.All().Single(static thing => thing.Name == "Jelly");
+        Assert.InRange(jelly.ToLocal(jelly.PlaceToTouch()).Y, 100, 300);      // the hint hand points at its belly, and not at its foot
         for (var poke = 1; poke <= 11; poke++)
         {
             rehearsal.Loop.Pointer.Press(jelly.ToScene(0, 150));

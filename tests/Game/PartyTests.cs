@@ -53,6 +53,20 @@ public sealed class PartyTests
         Assert.False(game.IsOpen);
     }
 
+    [Fact]
+    public void In_a_crowd_everybody_gets_some_wherever_the_child_taps()
+    {
+        var (rehearsal, game) = PartyOf("Jelly");
+        HashSet<Character> fed = [];
+        for (var time = 0; time < 200; time++)
+        {
+            if (time % 12 == 0) rehearsal.Loop.Tap(game.Treat!);
+            rehearsal.Wait(0.1f);
+            fed.UnionWith(game.All().OfType<Character>().Where(static friend => friend.IsShown && friend.Face.Name.Contains("chew")));
+        }
+        Assert.Equal(8, fed.Count);
+    }
+
     static (Rehearsal, Game) PartyOf(string scene)
     {
         var rehearsal = new Rehearsal(scene);

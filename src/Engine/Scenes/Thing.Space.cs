@@ -83,12 +83,13 @@ public partial class Thing
     internal Vector2 PlaceToTouch()
     {
         const int ways = 16;
-        const float step = 30, farthest = 300, tip = 40;
-        if (Covers(Place)) return Place;
+        const float step = 30, farthest = 300, tip = 40, belly = 0.3f;
+        var middle = Hull is var (low, high) && low.Y >= 0 ? ToScene((low.X + high.X) / 2, float.Lerp(low.Y, high.Y, belly)) : Place;      // it may stand on its place
+        if (Covers(middle)) return middle;
         for (var far = step; far <= farthest; far += step)
             for (var way = 0; way < ways; way++)
-                if (Place + far * Towards(way) is var place && Covers(place) && Enumerable.Range(0, ways).All(side => Covers(place + tip * Towards(side)))) return place;
-        return Place;
+                if (middle + far * Towards(way) is var place && Covers(place) && Enumerable.Range(0, ways).All(side => Covers(place + tip * Towards(side)))) return place;
+        return middle;
 
         static Vector2 Towards(int way) => new(MathF.Sin(way * MathF.Tau / ways), -MathF.Cos(way * MathF.Tau / ways));      // first down, from where the hand comes
     }

@@ -6,6 +6,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
+    readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end, touched;                              // of what the child is at, and when it last did something
     int fed;
@@ -94,7 +95,8 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         if (treat is not null && (IsPartOf(thing, treat) || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
             fed++;
-            var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
+            var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => friends.Length > 2 ? bites[friend.Key] : 0)      // in a crowd all have a turn
+                .ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
             if (wishes.Count < Most) wishes.Enqueue(place);
         }
         friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
@@ -125,6 +127,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
                 Alongside(game.FirstBite());
             }
             isBitten = true;
+            bites[friend]++;
             await tasting.Give(friend, wish);
             wishes.Dequeue();
         }

@@ -33,7 +33,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         soda.Bowl.Leave();
         await Pull(flour, height: 420);
         cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In);
-        await bowl.SlideTo(x: 0);
+        bowl.SlideTo(x: 0);
         var colour = (await tray.Fill(bowl, bottles, Voices.PourItIn)).Kind.Colour!;
         await Mix(bowl, colour);
         await TurnOut(bowl, colour);
@@ -42,7 +42,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         // The cloth slips a little, all that stands on it trembles, and this flies.
         async Task Pull(Portion flying, float height)
         {
-            await OneOf<Thing>([cloth, flying]).Pressed().Saying(Voices.PullIt);
+            await OneOf<Thing>([flying, cloth]).Pressed().Saying(Voices.PullIt);
             Play(Effects.Thwip);
             foreach (var thing in (Thing[])[soda.Bowl, flour, Game.Pipkin]) thing.Wobble(12, 0.8f);
             cloth.MoveTo(cloth.Position - new Vector2(0, 45), 0.2f);
@@ -63,7 +63,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
                 if (ducking.IsCompleted) Alongside(ducking = Game.Pipkin.Duck());
             },
         };
-        await mixing.Tool.PopUp();
+        await Task.WhenAll(mixing.Tool.PopUp(), bowl.Done());         // the bottle is still over it
         await mixing.Mix();
         mixing.Tool.Leave();
         await ducking;

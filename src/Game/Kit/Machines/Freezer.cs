@@ -44,6 +44,7 @@ public sealed class Freezer : Cabinet
 
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
     protected override float Room => 600 * Unit;
+    protected override float Headroom => 380 * Unit;
     protected override float BarHeight => 500 * Unit;
 
     protected override Task Show(bool isOn)

@@ -3,6 +3,8 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Soft ice in a cone, and what comes on it.</summary>
 sealed class Cone : Edible
 {
+    static readonly (Vector2, Vector2) heap = (new(0, 170), new(105, 170));      // from the rim of the wafer to the tip
+
     public Cone(Thing parent) : base(parent)
     {
         IsVisible = false;
@@ -12,8 +14,8 @@ sealed class Cone : Edible
         Ice = new(Flesh, 0, 20, order: 2) { Scale = new(1.18f) };
         Sauce = new(Flesh, 0, 239, 227, order: 3);
         Sprinkles = new(Flesh, 0, 148, 225, order: 4);
-        Candy = new(Flesh, -74, 56, 118, order: 5) { Turn = 12 };
-        Fruit = new(Flesh, 74, 48, 122, order: 5) { Turn = -12 };
+        Candy = new(Flesh, -74, 56, 118, order: 5) { Turn = 12, Ground = heap };
+        Fruit = new(Flesh, 74, 48, 122, order: 5) { Turn = -12, Ground = heap };
         _ = new Image(this, Vessels.EggCupFront, 0, -245, 220, order: 4);
     }
 

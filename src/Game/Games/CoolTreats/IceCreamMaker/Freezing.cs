@@ -15,7 +15,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         var freezer = new Freezer(this, 480, -130) { IsVisible = false, Meanwhile = Freeze, CountsFrom = 10 };
         Stand(guest: -60);
         await bowl.Enter();
-        Alongside((await freezers.TryOn(freezer, Display.Shelf(x: -260), colour => freezer.Colour = colour)).EndsOnce(() => freezer.Door.IsOpen));
+        Alongside((await freezers.TryOn(freezer, Display.Shelf(x: 480), colour => freezer.Colour = colour)).EndsOnce(() => freezer.Door.IsOpen));
         await freezer.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         freezer.Leave();
         await Next();

@@ -43,7 +43,7 @@ sealed class LongStraw : Thing
     // Whatever lies on top is what it looks like in the straw.
     static SKColor ColourOf(Vessel glass)
     {
-        var drink = All(glass.Inside).OfType<Image>().Where(static part => part.IsVisible && part.Opacity > 0).MaxBy(static part => part.Width)!.Picture;
+        var drink = All(glass.Inside).OfType<Image>().Where(static part => part is { IsShown: true, Opacity: > 0 }).MaxBy(static part => part.Width)!.Picture;
         var pixels = Pixels(drink);                  // few, if it is flat
         return pixels.OrderBy(static pixel => pixel.Red + pixel.Green + pixel.Blue).ElementAtOrDefault(pixels.Length / 2);
     }

@@ -41,7 +41,7 @@ public sealed class Stripes : Thing
         }
         Lay(surface, level);
         var left = (int)MathF.Ceiling(Parent!.Scale.Y * stripes.Count);
-        foreach (var (i, stripe) in stripes.Index()) stripe.IsVisible = i < left;      // the others have been drunk
+        for (var i = 0; i < stripes.Count; i++) stripes[i].IsVisible = i < left;      // the others have been drunk
         if (left > 0) surface.Picture = stripes[left - 1].Surface;
     }
 

@@ -179,7 +179,7 @@ public sealed class Portion : Food
         into.Receive(this);
         ScaleTo(above, 0.3f);
         if (Stays) Home ??= (Parent!, Rest);
-        if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
+        if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: kind.Flow is Pieces ? 0.8f : 1.5f));      // before it leaves
         await kind.Flow.Run(this, into, Placed);
         if (!IsVisible) return;
         if (!Stays) { this.Leave(); return; }

@@ -9,9 +9,10 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
 
     protected override async Task Steps()
     {
-        var garnish = new Garnish(Dish, 105, (0, 184), (-75, 134), (75, 134), (-240, 95), (240, 95), (0, 20)) { Carriers = Game.Helpings };
+        var garnish = new Garnish(Dish, 105, (0, 184), (-75, 134), (75, 134), (-240, 95), (240, 95), (0, 20)) { Carriers = Game.Helpings, Lands = LieBefore };
         var tabs = new Tabs(this, cloches);
-        tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change, locked: 2);
+        var plates = tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change).Tray.Choices;
+        foreach (var plate in plates.TakeLast(2).Where(plate => plate.Picture != Dish.Picture)) plate.Lock();        // what is in use has been opened
         tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);
         Game.Steam.Flows = false;                    // it would hide what lies there
         Serve(0, -278, scale: 1.05f);
@@ -24,6 +25,15 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
         {
             Game.Stored.Set("Decor", choice.Index);
             return garnish.Lay(choice);
+        }
+
+        // On the foremost of all that it touches: nothing hides it.
+        void LieBefore(Bit bit)
+        {
+            var touched = Game.Helpings.Where(helping => helping.Covers(bit.Place, margin: 0.4f * bit.Width * bit.ScaleInScene.X));
+            if (touched.MaxBy(static helping => helping.Order) is not { } foremost) return;
+            bit.PutOn(foremost);
+            bit.Order = foremost.Children.Count;
         }
     }
 

@@ -29,6 +29,6 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     protected internal override void TidyUp()
     {
         Game.LayAll();
-        Game.Town.Cashier.IsVisible = false;         // he has gone to his till
+        Game.Town.MakeRoom(isPaid: false);
     }
 }

@@ -12,6 +12,7 @@ public sealed class SalmonGame : Game
     static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (-92, 122), (92, 122), (0, 146)];
 
     readonly Hideout hideout;                        // he bows down into it
+    bool isParty;
 
     public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
@@ -51,6 +52,8 @@ public sealed class SalmonGame : Game
     protected override int Beginning => 2;           // when the rice stove comes
     protected override Sound Music => Sounds.Music.Night;
     protected override bool HasBreaks => false;
+    /// <summary>At the party those at the window eat, too.</summary>
+    protected override Character[] Friends => isParty ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
@@ -122,7 +125,14 @@ public sealed class SalmonGame : Game
             neighbour.Duck();
         });
         await After(seconds);
-        foreach (var friend in hideout.Children) friend.MoveTo(friend.Position.X, hideout.Height(0), seconds, ease: Ease.Back);
+        foreach (var friend in hideout.Children) Alongside(Rise(friend));
+
+        // His paws lie on the counter again.
+        async Task Rise(Thing friend)
+        {
+            await friend.MoveTo(friend.Position.X, hideout.Height(0), seconds, ease: Ease.Back);
+            if (friend.Parent == hideout) friend.PutOn(Children.OfType<Payment>().Single());
+        }
 
         async Task Sink(Character friend, float lowest)
         {
@@ -152,7 +162,8 @@ public sealed class SalmonGame : Game
     /// <summary>All of them bow at once, to the child.</summary>
     protected override async Task Finale()
     {
-        Town.MakeRoom();
+        isParty = true;
+        Town.MakeRoom(isPaid: true);
         Play(Effects.Knock);
         hideout.IsVisible = false;                   // the cashier may still be down there
         Guest.MoveTo(Guest.Position.X, 150, 0.2f);

@@ -68,11 +68,12 @@ sealed class Town : Thing
         }
     }
 
-    /// <summary>Somebody tall is about to stand before them.</summary>
-    public void MakeRoom()
+    /// <summary>Somebody tall is about to stand before them, or one of them sits at his till, and nobody else is seen where he speaks.</summary>
+    public void MakeRoom(bool isPaid)
     {
-        Cashier.IsVisible = true;
-        foreach (var (i, neighbour) in Neighbours.Index()) neighbour.MoveTo(165 * (i - 1.5f) - 75, neighbour.Position.Y);
+        Cashier.IsVisible = isPaid;
+        foreach (var (i, neighbour) in Neighbours.Where(neighbour => isPaid || neighbour != Cashier).Index())
+            neighbour.MoveTo(165 * (i - 1.5f) - 75, neighbour.Position.Y);
     }
 
     protected override void Advance(float seconds)

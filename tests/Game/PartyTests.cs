@@ -67,6 +67,19 @@ public sealed class PartyTests
         Assert.Equal(8, fed.Count);
     }
 
+    [Fact]
+    public void The_frog_wears_the_lipstick_that_is_touched()
+    {
+        var (rehearsal, game) = PartyOf("11_LipstickDIYMaking");
+        var worn = game.Dish.Children.Where(static part => part.Name == Street.Lipstick.Name).Select(lipstick =>
+        {
+            rehearsal.Loop.Tap(lipstick);
+            rehearsal.Wait(2);
+            return game.Guest.Children.OfType<Image>().Single(static part => part.IsShown && part.Name.EndsWith("kiss", StringComparison.Ordinal)).Picture;
+        }).ToArray();
+        Assert.Equal(2, worn.Distinct().Count());
+    }
+
     static (Rehearsal, Game) PartyOf(string scene)
     {
         var rehearsal = new Rehearsal(scene);

@@ -4,8 +4,8 @@ namespace Pipkin.Kit;
 public abstract class Paying : Panel
 {
     static readonly Picture[] notes = [Interface.Note1, Interface.Note2, Interface.Note3];
-    readonly Image bubble;
-    readonly Thing card, cash;
+    readonly Image bubble, card;
+    readonly Thing cash;
 
     /// <param name="wallet">Where the buttons lie, and how wide they are together.</param>
     protected Paying(Game game, (float X, float Y, float Width) wallet, Picture? backdrop = null, Faces? cashier = null) : base(game, backdrop)
@@ -14,7 +14,7 @@ public abstract class Paying : Panel
         Cashier = new(this, cashier ?? Faces.Cashier, 230, 150, 330, Layers.Friends);
         Wallet = new(this, wallet.X, wallet.Y, wallet.Width);
         bubble = new(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
-        card = new Image(bubble, Appliances.BankCard, -62, 28, 120);
+        card = new(bubble, Appliances.BankCard, -62, 28, 120);
         cash = new(bubble, 68, 28);
         foreach (var (i, note) in notes.Index()) _ = new Image(cash, note, 14 * i - 14, 28 - 28 * i, 105);
     }
@@ -22,6 +22,8 @@ public abstract class Paying : Panel
     /// <summary>Who gets the money.</summary>
     protected Character Cashier { get; }
     private protected Wallet Wallet { get; }
+    /// <summary>Which card the cashier thinks of.</summary>
+    private protected Picture Card { set => card.Picture = value; }
 
     protected abstract Task Pay();
 
@@ -74,7 +76,7 @@ public abstract class Paying : Panel
     /// <summary>The cashier thinks of card or money, and of nothing else any more.</summary>
     private protected void Want(bool isCard)
     {
-        var (wanted, other) = isCard ? (card, cash) : (cash, card);
+        var (wanted, other) = isCard ? ((Thing)card, cash) : (cash, card);
         other.ScaleTo(0, 0.2f);
         wanted.ScaleTo(1.35f, 0.3f);
         wanted.MoveTo(0, 24, 0.3f);

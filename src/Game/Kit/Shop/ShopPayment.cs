@@ -51,6 +51,7 @@ public class ShopPayment : Paying
             card.ScaleTo(1, 0.3f, ease: Ease.Back);
         }
         var chosen = await OneOf(cards).Pressed().Saying(Voices.ChooseOne);
+        Card = chosen.Picture;
         foreach (var other in cards.Where(other => other != chosen)) other.Leave();
         var taken = machine.Take(chosen);
         await machine.Code(Rings);

@@ -12,9 +12,6 @@ public sealed class Wishes : Thing
         Scale = Vector2.Zero;
     }
 
-    /// <summary>She has all that she has shown.</summary>
-    public bool AreGranted => pictures.Count == 0;
-
     /// <summary>Up to four.</summary>
     public async Task Show(IEnumerable<Goods> goods)
     {

@@ -144,11 +144,12 @@ sealed class Dustbin : Thing
         IsVisible = false;
     }
 
-    /// <summary>A hop for joy, and it leaves the ice cream to the others.</summary>
+    /// <summary>A hop for joy.</summary>
     public async Task Dance()
     {
+        mood = Pictures.BinHappy;
+        Clap(110);
         await this.Hop(50, 0.4f);
-        await Duck();
     }
 
     protected override void Advance(float seconds)

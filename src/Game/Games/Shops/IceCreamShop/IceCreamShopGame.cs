@@ -51,10 +51,12 @@ public sealed class IceCreamShopGame : ShopGame
     {
         Dish.Position += new Vector2(200, 0);        // between her and the dustbin
         Alongside(base.Finale());
-        await Dustbin.LookOut(BehindCounter, 640);
+        await Dustbin.LookOut(BehindCounter, 870);
         var peg = new Image(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
         await Dustbin.Dance();
     }
+
+    protected internal override Task FirstBite() => Dustbin.Dance();
 }

@@ -28,6 +28,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         back.Text = "Change :0$";
         Game.Guest.Cheer(2);
         Game.Say(Voices.ThankYou);
+        purse.Leave();                               // there is room for the buttons now
         OfferAnother();
         await Next();
 
@@ -51,14 +52,14 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
                 var coin = coins.First(coin => coin.Slot.Ready == ready);
                 counts(coin.Kind.Value);
                 sum -= coin.Kind.Value;
-                flights.Add(Give(coin, bill.PictureOf(coin.Kind, sum), into, first + new Vector2(60 * (flights.Count % 4), -14 * (flights.Count / 4 % 3))));
+                flights.Add(Give(coin, bill.PictureOf(coin.Kind, sum), isLast: sum <= 0, into, first + new Vector2(60 * (flights.Count % 4), -14 * (flights.Count / 4 % 3))));
             }
             await Task.WhenAll(flights);
         }
     }
 
     /// <summary>By way of its picture on the bill it flies there and rings, each piece of money in its own voice.</summary>
-    async Task Give((Money Kind, Supply Slot) what, Image picture, Thing to, Vector2 place)
+    async Task Give((Money Kind, Supply Slot) what, Image picture, bool isLast, Thing to, Vector2 place)
     {
         var coin = what.Slot.Ready;
         what.Slot.Refill();
@@ -72,7 +73,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         coin.ScaleTo(0.6f, 0.3f);
         await coin.JumpTo(place, 90, 0.3f);
         Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, what.Kind) * 2);
-        Alongside(Game.Crown.Gild(coin.Place));
+        Alongside(Game.Crown.Gild(coin.Place, isLast));
         await coin.Squash(0.25f, 0.25f);
     }
 }

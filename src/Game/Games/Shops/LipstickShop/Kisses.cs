@@ -1,13 +1,16 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge, and at the party on the mirror.</summary>
+/// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge. At the party the child chooses what he wears.</summary>
 sealed class Kisses(LipstickShopGame game) : Tasting
 {
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (0, 488, -4)];
     readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     Task last = Task.CompletedTask;
-    int count, kisses;
+    int count;
+
+    /// <summary>On the dressing table, with what they do to lips.</summary>
+    public Dictionary<Thing, Palette> Lipsticks { get; } = [];
 
     /// <summary>One after the other, however fast the child scans.</summary>
     public Task Try(Palette colour) => last = Kiss(colour, after: last);
@@ -18,7 +21,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         await after;
         var frog = game.Guest;
         var place = frog.Rest;
-        (lips.Picture, lips.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
+        PutOn(colour);
         await lips.Squash(0.4f, seconds);
         frog.ScaleTo(1.5f, seconds);
         await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), seconds);
@@ -32,15 +35,26 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         lips.IsVisible = false;
     }
 
-    /// <summary>A kiss flies to the mirror, and stays there among the others.</summary>
+    void PutOn(Palette colour) => (lips.Picture, lips.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
+
+    /// <summary>The lipstick that was touched is on his lips, and a kiss in its colour flies to the mirror, and fades there.</summary>
     public override async Task Give(Character friend, Vector2? near)
     {
-        const int most = 24;                         // from then on it is one on the other
-        var ((sin, cos), far) = (MathF.SinCos(2.4f * kisses), MathF.Sqrt((kisses % most + 0.5f) / most));
-        var heart = new Image(game.Dish, kisses++ % 2 == 0 ? Interface.Heart : Interface.Heart.Recoloured(Palette.Berry, Palette.Pink), width: 80)
-            { Position = game.Dish.ToLocal(friend.Mouth), Turn = 20 * sin, LetsPressesThrough = true };
+        var colour = Lipsticks.MinBy(lipstick => Vector2.Distance(lipstick.Key.Place, near ?? friend.Place)).Value;
+        PutOn(colour);
+        lips.Scale = new(1.2f);                      // he laughs
+        lips.Squash(0.4f);
         game.Play(Effects.Kiss);
-        await heart.JumpTo(new(far * 230 * cos, 135 + far * 130 * sin), 60, 0.4f);
+        var heart = new Image(game.Dish, Interface.Heart.Recoloured(Palette.Berry, colour), width: 130)
+            { Position = game.Dish.ToLocal(game.Guest.Mouth), LetsPressesThrough = true };
+        await heart.JumpTo(new(0, 230), 60, 0.4f);
+        Alongside(Fade(heart));
+    }
+
+    static async Task Fade(Image heart)
+    {
+        await heart.FadeTo(0, 0.8f);
+        heart.Remove();
     }
 
     /// <summary>A crown, a puff of glitter, a drum roll... and he is a frog.</summary>

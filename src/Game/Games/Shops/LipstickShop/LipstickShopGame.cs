@@ -44,7 +44,9 @@ public sealed class LipstickShopGame : ShopGame
         foreach (var (i, colour) in worn.Index())
         {
             var side = i % 2 == 0 ? -1 : 1;          // of the jar, in turn
-            _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), side * (100 + each * (i / 2 + 0.5f)), -120 + 0.89f * each, each, order: 1) { Turn = -4 * side };
+            var lipstick = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), side * (100 + each * (i / 2 + 0.5f)), -120 + 0.89f * each, each, order: 1)
+                { Turn = -4 * side };
+            Kisses.Lipsticks.Add(lipstick, colour);
         }
         Dish.Position = new(0, -110);                // it stands on the table until it grows
         Pipkin.SlideTo(620);

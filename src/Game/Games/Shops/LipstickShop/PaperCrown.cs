@@ -6,7 +6,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
     const float Wide = 62, Room = 215;
     static readonly Picture paper = Pictures.PaperPoint.Recoloured(Palette.Butter, Palette.White);
     readonly List<Image> points = [];
-    int coins;
+    int golden;
 
     /// <summary>It hops after what was bought, and sticks: tap. He sits up straighter.</summary>
     public async Task Add(Image plate)
@@ -26,16 +26,22 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
 
     Vector2 PlaceOf(int number) => new((number - (points.Count - 1) / 2f) * MathF.Min(0.9f * Wide, Room / points.Count), 0);
 
-    /// <summary>A glint flies up from a coin, and the next point is of gold: ting.</summary>
-    public async Task Gild(Vector2 coin)
+    /// <summary>Each coin gilds the next point, and the last coin all that are left.</summary>
+    public Task Gild(Vector2 coin, bool isLast)
     {
-        if (coins == points.Count) return;
-        var point = points[coins++];
+        var next = points.Skip(golden).Take(isLast ? points.Count : 1).ToArray();
+        golden += next.Length;
+        return InARow(next, 0.08f, point => Gild(point, coin));
+    }
+
+    /// <summary>A glint flies up, and it is of gold: ting.</summary>
+    async Task Gild(Image point, Vector2 coin)
+    {
         var glint = new Image(Scene, Interface.Sparkle, coin.X, coin.Y, 80, Layers.Celebration) { LetsPressesThrough = true };
         await glint.JumpTo(point.Place, 120, 0.35f, turn: 180);
         glint.Remove();
         point.Picture = Pictures.PaperPoint;
-        Scene.PlayNote(Effects.GlassRing, coins);
+        Scene.PlayNote(Effects.GlassRing, points.IndexOf(point) + 1);
         point.Squash(0.3f);
     }
 

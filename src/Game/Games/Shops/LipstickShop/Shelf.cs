@@ -14,8 +14,9 @@ sealed class Shelf : SmallShop
     protected override async Task Steps()
     {
         await Arrive();
-        await Wish();
+        await Wishes.Show(left.Select(static article => article.Goods).DistinctBy(static goods => goods.Wish).Take(4));      // more couldn't be made out
         while (!IsWhole) Choose(await OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < Articles.Length));
+        Wishes.Close();
         Cheer(Trolley);
         Game.Guest.Cheer();
         using (Allow(OneOf(left).DroppedOn(Trolley), Choose)) await Next();
@@ -32,13 +33,5 @@ sealed class Shelf : SmallShop
             other.LetsPressesThrough = other != article;
         }
         Alongside(Take(article));
-        if (Wishes.AreGranted) Alongside(Wish());
-    }
-
-    /// <summary>Four at a time are large enough to be made out.</summary>
-    async Task Wish()
-    {
-        if (left.Count > 0) await Wishes.Show(left.Select(static article => article.Goods).DistinctBy(static goods => goods.Wish).Take(4));
-        else await Wishes.Close();
     }
 }

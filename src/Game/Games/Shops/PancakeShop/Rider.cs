@@ -49,12 +49,18 @@ sealed class Rider : Thing
         piglet.Smile();
     }
 
-    /// <summary>Out of sight, and back again: he has been far away.</summary>
-    public async Task Travel()
+    /// <summary>Out of sight.</summary>
+    public Motion RollAhead()
     {
         isAway = true;
         Play(Effects.Whee);
-        await SlideTo(1300, 0.45f, ease: Ease.In);
+        return SlideTo(1300, 0.45f, ease: Ease.In);
+    }
+
+    /// <summary>And back again: he has been far away.</summary>
+    public async Task Travel()
+    {
+        await RollAhead();
         _ = new Image(this, Sweets.PaperUmbrellaPink, 88, 165, 120, order: 2) { Turn = -14, LetsPressesThrough = true };
         await After(0.2f);
         Scene.PlayNote(Effects.NoseTrumpet, 7, volume: 0.7f);

@@ -28,5 +28,6 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     protected override void Served(int listsLeft)
     {
         if (listsLeft == 1) Alongside(game.Rider.Travel());
+        if (listsLeft == 0) game.Rider.RollAhead();            // to the scale, and out of the way on
     }
 }

@@ -80,6 +80,24 @@ public sealed class PartyTests
         Assert.Equal(2, worn.Distinct().Count());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void What_is_brought_to_somebody_is_for_him(int friend)
+    {
+        var (rehearsal, game) = PartyOf("Samosa");
+        var eater = new[] { game.Pipkin, game.Guest }[friend];
+        rehearsal.Loop.Carry(game.Dish.All().OfType<Bites>().First(static food => food.IsShown), eater.Place);
+        rehearsal.Loop.Pointer.Release();
+        HashSet<Character> fed = [];
+        for (var time = 0; time < 15; time++)
+        {
+            rehearsal.Wait(0.1f);
+            fed.UnionWith(game.All().OfType<Character>().Where(static friend => friend.IsShown && friend.Face.Name.Contains("chew")));
+        }
+        Assert.Equal([eater], fed);
+    }
+
     static (Rehearsal, Game) PartyOf(string scene)
     {
         var rehearsal = new Rehearsal(scene);

@@ -89,10 +89,10 @@ public sealed class Tray : Thing
         return Open();
     }
 
-    /// <summary>So many of the last choices wait behind a present.</summary>
+    /// <summary>So many of the last choices wait behind a present, but for the one that was taken last time.</summary>
     public void Lock(int last)
     {
-        foreach (var choice in Choices.TakeLast(last)) choice.Lock();
+        foreach (var choice in Choices.TakeLast(last)) if (choice != Last) choice.Lock();
     }
 
     /// <summary>The second choice, the third... wait behind presents that stay open for good, under names of their own.</summary>

@@ -8,6 +8,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
+    readonly Queue<Vector2> touches = new();         // of the dish
     float end, touched;                              // of what the child is at, and when it last did something
     int fed;
     bool isBitten, isOver;
@@ -22,6 +23,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         if (cover is not null) Alongside(Uncover(cover));
         Alongside(Applaud());
         if (treat is not null) Alongside(ShowHow(treat));
+        Alongside(Serve());
         await Until(() => game.Clock.Now >= end);
         var button = new WayOn(game, Interface.ButtonNext);
         while (!isOver) await GoOn(button);
@@ -95,14 +97,26 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         if (treat is not null && (IsPartOf(thing, treat) || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
             fed++;
-            var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => friends.Length > 2 ? bites[friend.Key] : 0)      // in a crowd all have a turn
-                .ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
-            if (wishes.Count < Most) wishes.Enqueue(place);
+            touches.Enqueue(place);
         }
         friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
         game.Celebration.Burst(place, 24);
         friend.Cheer();
         friend.Hop(50);
+    }
+
+    /// <summary>It goes to whomever the finger leads from the dish. Who only taps feeds whoever is hungriest.</summary>
+    async Task Serve()
+    {
+        for (var pointer = game.Loop.Pointer; ;)
+        {
+            await Until(() => touches.Count > 0 && !pointer.IsDown);
+            var place = touches.Dequeue();
+            var wishes = hunger.OrderBy(friend => !friend.Key.Covers(pointer.Place)).ThenBy(static friend => friend.Value.Count)
+                .ThenBy(friend => friends.Length > 2 ? bites[friend.Key] : 0)      // in a crowd all have a turn
+                .ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
+            if (wishes.Count < Most) wishes.Enqueue(place);
+        }
     }
 
     internal static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));

@@ -19,6 +19,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
     {
         piglet = Game.Guest;
         donut = new(Dish, Sweets.DonutRingChocolate, 0, Up, Wide, order: 3);
+        _ = new Shadow(donut, donut);
         icing = new(donut, 0, 0, Wide);
         sauce = new(donut, 0, 0, Wide, order: 2);
         sprinkles = new(donut, 0, 0, Wide, order: 3);

@@ -16,13 +16,12 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             { Looks = [Pictures.CrinkleFries], IsVisible = false };
         var serving = new Vessel(this, Ware.BowlYellow, 520, -230, 480);
         var served = serving.Heap(Pictures.CrinkleFries, 0.9f);
-        ComeLater(water, colander, fryer, bottle, serving);
+        ComeLater(water, fryer, bottle, serving);
         Stand(pipkin: -780, guest: 770);
         sticks.Stand();
         await water.Enter();
         await Portion.GoIn(water);
         sticks.Order = 40;                           // they stand out of the water
-        await colander.Enter();
         await bowl.Done();
         await bowl.DroppedOn(colander).Saying(Voices.PourItIn);
         await bowl.TipOnto(drained, PotatoFriesGame.RawStick);

@@ -17,10 +17,12 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
         var tabs = new Tabs(this, Dragonflies.Lilies);
         tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
-        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], fruit.Lay);
+        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
+            choice => Spread(fruit, choice));
         tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], leaves.Lay);
         tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink], berries.Lay);
-        tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
+        tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla],
+            choice => Spread(cream, choice));
 
         Layer Syrup((float X, float Y) place, float room) => new(Game.Waffle, place.X, place.Y, room, order: 1);
         // One in each square.
@@ -43,6 +45,18 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
                 if (i > 0) square.Wear(look);
                 Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
                 await After(0.09f);
+            }
+        }
+
+        // The first brings two more along: alone it would be lost on so large a waffle.
+        async Task Spread(Garnish garnish, TrayChoice choice)
+        {
+            var more = garnish.Count == 0 && choice.Dropped is null ? 2 : 0;
+            await garnish.Lay(choice);
+            while (more-- > 0)
+            {
+                await After(0.09f);
+                await garnish.Lay(choice);
             }
         }
 

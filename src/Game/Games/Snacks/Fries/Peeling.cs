@@ -6,9 +6,9 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
     protected override async Task Steps()
     {
         var plate = new PotatoPlate(this, Vessels.PlateBlue, -690, Vegetables.Potato, Vegetables.PotatoPeeled);
-        var board = new Item(this, Vessels.CuttingBoard, 0, -290, 640);
-        var peeler = new Tool(this, Craft.Peeling, 350, -130);
-        var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 690);
+        var board = new Item(this, Vessels.CuttingBoard, -75, -290, 640);
+        var peeler = new Tool(this, Craft.Peeling, 790, -190);
+        var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 495);
         ComeLater(peeler, peeledPlate);
         Stand(pipkin: -420, guest: 420);
         await plate.EmptiedOn(board, Voices.Potato, async potato =>

@@ -6,10 +6,10 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
     protected override async Task Steps()
     {
         var flown = 0;
-        var sink = new Sink(this, -70, -130);
+        var sink = new Sink(this, -110, -130);
         var plate = new PotatoPlate(this, Vessels.PlateWhite, -690, Vegetables.PotatoDirty, Vegetables.Potato);
-        var cleanPlate = new PotatoPlate(this, Vessels.PlateBlue, 690);
-        var brush = new Tool(this, Craft.Scrubbing, 400, -220);
+        var cleanPlate = new PotatoPlate(this, Vessels.PlateBlue, 495);
+        var brush = new Tool(this, Craft.Scrubbing, 790, -200);
         ComeLater(plate, cleanPlate, brush);
         Stand(pipkin: -540, guest: 640);
         await plate.Enter();

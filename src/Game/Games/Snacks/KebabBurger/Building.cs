@@ -33,7 +33,7 @@ sealed class Building : Panel<KebabBurgerGame>
         plate.Leave();
         await Game.Burger.StickIn();
         Cheer(burger);
-        await Next();
+        await Next(withCamera: true);
     }
 
     async Task Lay(Filling kind)

@@ -26,20 +26,31 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
             Bite();
         }
         Allow(whole.Pressed().TakesBack(), Bite);
-        await Next(withCamera: true);
-        burger.Bites.Heal();
+        await Next();
+        burger.Heal();
     }
 
-    void Bite() => Alongside(PeepThrough(burger.Bites.Bite()));
+    void Bite() => Alongside(PeepThrough(burger.Bite()));
 
-    /// <summary>Wherever there is a new hole, there he is.</summary>
+    /// <summary>Wherever there is a new hole, there he is: in the burger, and behind the counter when too little of it is left.</summary>
     async Task PeepThrough(Vector2 hole)
     {
         await After(0.25f);
-        if (Game.Guest.Parent != burger.Inside) return;              // he is out already
+        var fox = Game.Guest;
+        if (fox.Parent == burger) return;            // he looks for another one
         Game.Pipkin.OpenMouth(1.2f);
         var lowest = burger.ToScene(0, 55).Y;        // his eyes stay above the plate
-        Game.Guest.MoveToPlace(new(hole.X, MathF.Max(hole.Y - 20, lowest)), 0.3f, ease: Ease.Back);
-        await Game.Guest.Munch();
+        var place = new Vector2(hole.X, MathF.Max(hole.Y - 20, lowest));
+        if (fox.Parent == burger.Inside && !HidesBody(place)) fox.ComeBack(Game);
+        if (fox.Parent == Game) place.Y = 150;
+        fox.MoveToPlace(place, 0.3f, ease: Ease.Back);
+        await fox.Munch();
+    }
+
+    /// <summary>Whether nobody sees that it ends there.</summary>
+    bool HidesBody(Vector2 fox)
+    {
+        var end = MathF.Max(fox.Y - 200, burger.ToScene(0, 45).Y);
+        return new[] { -110, 0, 110 }.All(x => burger.Bites.Covers(new(fox.X + x, end)));
     }
 }

@@ -15,7 +15,7 @@ sealed class Spooning : Panel<KebabBurgerGame>
         mince = bowl.Fill(Pictures.MinceFill);
         mince.Stand();
         spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -260, -340, 120) { From = bowl, Sound = Effects.ButterPlop };
-        Item[] plates = [new(this, Vessels.PlateYellow, 90, -330, 420), new(this, Vessels.PlateGreen, 600, -330, 420)];
+        Item[] plates = [new(this, Vessels.PlateYellow, 30, -330, 420), new(this, Vessels.PlateGreen, 490, -330, 420)];
         this.plates = plates.ToDictionary(static plate => plate, static plate => new Places(plate, places));
         ComeLater([bowl, spoon, .. plates]);
     }

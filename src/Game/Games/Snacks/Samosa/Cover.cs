@@ -38,6 +38,6 @@ sealed class Cover : Thing
         frog.Position = frog.Position with { Y = hideout.Height(Deep * sunk) };
         frog.Turn = IsWary && danger <= 0 ? 4 * alarms : 0;
         game.Raise(240 * sunk);
-        if (sunk == 0) frog.PutOn(game);
+        if (sunk == 0) frog.PutOn(game, frog.Position.X, 150);       // however crookedly
     }
 }

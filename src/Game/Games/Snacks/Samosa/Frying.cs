@@ -9,7 +9,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         var pan = new FryingPan(stove) { IsHot = true };
         pan.Heap(Pantry.OilFilm, 1.1f).Stand();
         ComeLater(stove);
-        Stand(pipkin: 240, guest: 620);
+        Stand(pipkin: 240, guest: 660);
         await stove.Enter();
         await stove.TurnedOn();
         await Fetch(470, -310, scale: 0.85f);

@@ -3,9 +3,6 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>A ball of dough is rolled out, cut in two, filled and folded: two samosas.</summary>
 sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
 {
-    const float Large = 1.35f;                       // as long as it is folded
-    static readonly Vector2 flat = new(Large, 0.5f * Large);
-
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Teal), -90, -272, 860);
@@ -17,7 +14,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 750, -330, 380);
         fillingBowl.Heap(Vegetables.VegetableMix, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = fillingBowl, Sound = Effects.DropSoft };
-        Food[] halves = [Half(-85, 75), Half(85, -60)];
+        Food[] halves = [Half(-1), Half(1)];
         ComeLater(board, doughBowl, pin, knife, fillingBowl, spoon, halves[0], halves[1]);
         Stand(pipkin: -190, guest: 360);
         await Enter(board, doughBowl);
@@ -49,14 +46,20 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await Game.AllLanded();
         Game.Stored.Set("next", Game.Samosas.Count == halves.Length ? 1 : 0);    // whether two more are to be made
 
-        Food Half(float x, float y) =>
-            new(board, Mains.SamosaDough, x, y, 345, order: 3) { Scale = flat, HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
+        // Left or right of the cut, which runs away from the child.
+        Food Half(int side) => new(board, Mains.SamosaDough, 155 * side, 10, 345, order: 3)
+        {
+            Turn = 90 * side, Scale = new(0.67f, 1.35f), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw],
+        };
     }
 
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
-        await half.FoldedUp(Voices.FoldIt, tap => half.Scale = tap < half.Looks.Length ? flat : new(Large));
+        await half.FoldedUp(Voices.FoldIt, tap =>
+        {
+            if (tap == half.Looks.Length) (half.Turn, half.Scale) = (0, Vector2.One);
+        });
         await half.Pressed().Saying(Voices.PressIt).Quietly();
         await Game.Fly(half);
     }

@@ -14,7 +14,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 750, -330, 380);
         fillingBowl.Heap(Vegetables.VegetableMix, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = fillingBowl, Sound = Effects.DropSoft };
-        Food[] halves = [Half(-1), Half(1)];
+        Food[] halves = [Half(1), Half(-1)];
         ComeLater(board, doughBowl, pin, knife, fillingBowl, spoon, halves[0], halves[1]);
         Stand(pipkin: -190, guest: 360);
         await Enter(board, doughBowl);
@@ -40,16 +40,17 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-480, -320));
         await board.SlideTo(x: 390, seconds: 0.3f);  // who taps on one spot folds it to the end
+        foreach (var half in halves) _ = new Around(half, 0, new(235, 80), order: 0);        // where it was wide, too
         await Task.WhenAll(halves.Select(Fold));
         board.Leave();
         await Next();
         await Game.AllLanded();
         Game.Stored.Set("next", Game.Samosas.Count == halves.Length ? 1 : 0);    // whether two more are to be made
 
-        // Left or right of the cut, which runs away from the child.
-        Food Half(int side) => new(board, Mains.SamosaDough, 155 * side, 10, 345, order: 3)
+        // Behind the cut, or before it.
+        Food Half(int side) => new(board, Mains.SamosaDough, 0, 70 * side, 345, order: 3)
         {
-            Turn = 90 * side, Scale = new(0.67f, 1.35f), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw],
+            Scale = new(1.35f, -0.67f * side), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw],
         };
     }
 
@@ -58,7 +59,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     {
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
-            if (tap == half.Looks.Length) (half.Turn, half.Scale) = (0, Vector2.One);
+            if (tap == half.Looks.Length) half.Scale = Vector2.One;
         });
         await half.Pressed().Saying(Voices.PressIt).Quietly();
         await Game.Fly(half);

@@ -40,7 +40,6 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-480, -320));
         await board.SlideTo(x: 390, seconds: 0.3f);  // who taps on one spot folds it to the end
-        foreach (var half in halves) _ = new Around(half, 0, new(235, 80), order: 0);        // where it was wide, too
         await Task.WhenAll(halves.Select(Fold));
         board.Leave();
         await Next();
@@ -57,11 +56,13 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
+        var wide = new Around(half, 0, new(235, 80), order: 0);      // as it was at first
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
             if (tap == half.Looks.Length) half.Scale = Vector2.One;
         });
         await half.Pressed().Saying(Voices.PressIt).Quietly();
+        wide.Remove();
         await Game.Fly(half);
     }
 }

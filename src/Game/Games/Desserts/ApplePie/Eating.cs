@@ -19,16 +19,19 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         _ = new Image(empty, Pictures.Crumbs, width: Pie.Wide, order: 2) { Scale = new(1, Pie.Flat) };       // nobody eats so neatly
         await nextDoor.Enter();
         Alongside(worm.LookOut());
+        var (left, isPaid) = (pieces.Length, false);
+        Allow(OneOf(pieces.Where(_ => isPaid || left > 1)).DroppedOn(nextDoor).TakesBack(), TakeIn);        // one stays for her
         await rabbit.Tastes(pieces, async () =>
         {
+            isPaid = true;
             Alongside(HandOver());
-            Allow(OneOf(pieces).DroppedOn(nextDoor).TakesBack(), TakeIn);
             await Next();
         }, Game.Pipkin);
 
         // Through the worm's door, too, goes a slice as large as his house.
         async Task TakeIn(Thing slice)
         {
+            left--;
             slice.IsOnTop = true;
             slice.ScaleTo(0.2f, 0.4f);
             await slice.MoveToPlace(worm.Place, 0.4f);

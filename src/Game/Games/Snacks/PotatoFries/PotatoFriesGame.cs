@@ -5,7 +5,7 @@ public sealed class PotatoFriesGame : Game
 {
     internal static readonly Ware Bowl = Ware.Bowl(Palette.Pink);
     /// <summary>Its skin is as red as the fair.</summary>
-    internal static readonly Picture Potato = Red(Vegetables.Potato), Muddy = Red(Vegetables.PotatoDirty);
+    internal static readonly Picture Potato = Russet(Vegetables.Potato), Muddy = Russet(Vegetables.PotatoDirty);
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
 
     public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) => Streamers = new(this);
@@ -17,7 +17,7 @@ public sealed class PotatoFriesGame : Game
         new Washing(this), new Peeling(this), new Cutting(this, Raw, Bowl, Uncooked(Pictures.CrinkleFriesFalling), Streamers.Clap), new Frying(this), new Serving(this),
     ];
 
-    static Picture Red(Drawing potato) => potato.Recoloured(Palette.Cream, Palette.Pink).Recoloured(Palette.Crust, Palette.Rose);
+    static Picture Russet(Drawing potato) => potato.Recoloured(Palette.Cream, Palette.Shell).Recoloured(Palette.Crust, Palette.Cocoa);
 
     static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
 

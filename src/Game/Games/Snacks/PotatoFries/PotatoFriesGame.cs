@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 public sealed class PotatoFriesGame : Game
 {
     internal static readonly Ware Bowl = Ware.Bowl(Palette.Pink);
-    /// <summary>Its skin is as red as the fair.</summary>
+    /// <summary>With a darker skin than others.</summary>
     internal static readonly Picture Potato = Russet(Vegetables.Potato), Muddy = Russet(Vegetables.PotatoDirty);
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
 

@@ -6,12 +6,14 @@ namespace Pipkin.Tests;
 
 public sealed class PartyTests
 {
-    /// <summary>Beside plates and glasses those are papers, sauces, and whoever has a face.</summary>
+    /// <summary>Beside plates and glasses those are papers, sauces, and whoever has a face. Then comes the last joke.</summary>
     [Theory, MemberData(nameof(CatalogueTests.Games), MemberType = typeof(CatalogueTests))]
     public void Friends_leave_only_what_nobody_eats(string scene)
     {
         const int bites = 40;
         var (rehearsal, game) = PartyOf(scene);
+        var isCleared = false;
+        rehearsal.Loop.Mixer.Heard += sound => isCleared |= sound == Effects.Win;
         var treat = game.Treat ?? game.Dish;
         for (var bite = 0; bite < bites; bite++)
         {
@@ -20,6 +22,7 @@ public sealed class PartyTests
             rehearsal.Wait(0.8f);
         }
         rehearsal.Wait(2);
+        Assert.Equal(scene != "11_LipstickDIYMaking", isCleared);       // nobody eats lipstick
         Vector2[] grid = [.. from x in Enumerable.Range(-30, 61) from y in Enumerable.Range(-22, 45) select 20 * new Vector2(x, y)];
         foreach (var part in treat.All()) part.LetsPressesThrough = false;         // what lies there is seen, whatever a finger means
         var left = treat.All().OfType<Image>().Where(part => part.Opacity > 0 && Array.Exists(grid, place => part.Covers(place)))

@@ -14,6 +14,8 @@ sealed class CreamFirst : Tasting
         sponge = new(cake, [cup], crumb: null, mouthful);
     }
 
+    public override bool IsOver => cream.IsOver && sponge.IsOver;
+
     public override Task Give(Character friend, Vector2? near) =>
         (cream.Take(near ?? friend.Place) ?? sponge.Take(near ?? friend.Place)) is { } piece ? friend.Taste(piece) : Task.CompletedTask;
 }

@@ -23,6 +23,9 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
         readonly Stack<Content> left = new(floating);
         int given;
 
-        public override Task Give(Character friend, Vector2? near) => given++ % 2 == 1 && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near);
+        public override bool IsOver => drink.IsDry && left.Count == 0;
+
+        public override Task Give(Character friend, Vector2? near) =>
+            (given++ % 2 == 1 || drink.IsDry) && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near);
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>All that is in the trolley comes along a belt. The child pulls it across the scanner, and each price hops into the sum.</summary>
 public class Checkout : Panel
 {
-    const int Seen = 3;                              // on the belt at a time
+    const int Seen = 3, Most = 9;                    // on the belt at a time, and by hand: then the others have seen how it's done
     const float Front = -310, Gap = 225, Away = -1200, Hurry = 0.45f;
     readonly Trolley trolley;
     readonly Till till;
@@ -39,11 +39,12 @@ public class Checkout : Panel
         }
         Alongside(trolley.RollTo(this, 655, -105));
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
-        var underWay = 0;
+        var (underWay, others) = (0, waiting.Count - Most);
         while (waiting.Count > 0)
         {
             Advance(waiting);
-            var article = (Article)(await shortcut.Or(Pulled(OneOf<Thing>(waiting.Take(Seen))).Saying(Voices.ScanIt).Quietly(till.Total > 0)) ?? await First(waiting));
+            var pulled = waiting.Count <= others ? null : await shortcut.Or(Pulled(OneOf<Thing>(waiting.Take(Seen))).Saying(Voices.ScanIt).Quietly(till.Total > 0));
+            var article = (Article?)pulled ?? await First(waiting);
             if (scanner.Home is not null) scanner.GoHome();
             waiting.Remove(article);
             Alongside(Buy(article));
@@ -69,8 +70,8 @@ public class Checkout : Panel
     /// <summary>Across the scanner. Who holds that to something means the same.</summary>
     Invitation<Thing> Pulled(Choice<Thing> articles) => Any(articles.DroppedOn(scanner), scanner.DroppedOn(articles).TakesBack());
 
-    /// <summary>They rush through by themselves.</summary>
-    static async Task<Thing> First(List<Article> waiting)
+    /// <summary>They hop through by themselves.</summary>
+    static async Task<Article> First(List<Article> waiting)
     {
         await After(Hurry);
         return waiting[0];

@@ -104,7 +104,7 @@ public partial class Character
         var (low, high) = mouthful.Outline();
         var wide = MathF.Max(high.X - low.X, high.Y - low.Y) * mouthful.Scale.X;
         mouthful.ScaleTo(mouthful.Scale * MathF.Min(1, 0.4f * face.Width / wide), seconds);
-        await mouthful.JumpTo(ToLocal(Mouth), -130, seconds);            // from below: its eyes follow it
+        await ((Screen)Scene).HandOver(mouthful, this);
         mouthful.IsVisible = false;
         crumbs.Burst(5, look: Sprays.CrumbOf(inside));
         await Munch();

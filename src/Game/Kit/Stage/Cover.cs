@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>A silver cover over a second helping, until somebody wants it.</summary>
+/// <summary>Hides a second helping until somebody wants it.</summary>
 sealed class Cover : Image
 {
     readonly Thing dish;
@@ -8,7 +8,7 @@ sealed class Cover : Image
     Thing[] food = [];
     bool isLifted;
 
-    public Cover(Game game, Thing dish) : base(game, Vessels.Cloche, order: Layers.Controls - 3)
+    public Cover(Game game, Thing dish, Picture picture) : base(game, picture, order: Layers.Controls - 3)
     {
         this.dish = dish;
         (LetsPressesThrough, Width) = (true, 1.75f * dish.Extent.X);
@@ -40,8 +40,7 @@ sealed class Cover : Image
         game.Play(Effects.GlassRing);
         game.Say(Voices.Wow);
         game.Celebration.Burst(Place, 24);
-        TurnTo(25, 0.5f);
-        var away = MoveTo(Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
+        var away = game.Uncover(this);
         await After(0.1f);                           // then it no longer lies on its plate
         Show();
         await away;

@@ -154,13 +154,22 @@ public abstract class Game : Screen
     protected internal virtual Picture[] Ornaments => [];
     /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
     protected virtual IEnumerable<Thing>? Food => null;
-    /// <summary>It was eaten at a table already. What comes to the party is one more, under a silver cover.</summary>
-    protected internal virtual bool IsSecondHelping => false;
+    /// <summary>What the dish hides under, if it was eaten at a table already: one more comes to the party.</summary>
+    protected virtual Picture? Lid => null;
+    /// <summary>Off with it! Within a second it is out of sight.</summary>
+    protected internal virtual async Task Uncover(Image cover)
+    {
+        cover.TurnTo(25, 0.5f);
+        await cover.MoveTo(cover.Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
+    }
     /// <summary>How they taste it.</summary>
     protected virtual Tasting? Taste(Thing treat) => Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
 
     /// <summary>What happens at the party when somebody bites into it for the first time.</summary>
     protected internal virtual Task FirstBite() => Task.CompletedTask;
+
+    /// <summary>The very last joke, when nothing is left: what an empty dish is good for.</summary>
+    protected internal virtual Task LastBite() => InARow(Friends, 0.3f, static friend => friend.Bow());
 
     /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
     protected virtual Task Finale() => Task.CompletedTask;
@@ -210,7 +219,7 @@ public abstract class Game : Screen
         foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
         panel.Clear();
-        var cover = treat is not null && IsSecondHelping ? new Cover(this, Dish) : null;
+        var cover = treat is not null && Lid is { } lid ? new Cover(this, Dish, lid) : null;
         await Finale();
         cover?.Show();                               // for a moment, to be measured
         partyPlace?.IsVisible = true;

@@ -30,6 +30,8 @@ sealed class Nibbling : Tasting
         lodgers = new(dish, heaps, standing);
     }
 
+    public override bool IsOver => dips.Count == 0 && heaps.TrueForAll(static heap => heap.Nearest(heap.Place) is null);
+
     // What is small, or whose foot is further down, stands before it. Slices of one thing lie side by side.
     static bool Lies(Thing thing, Thing on) => (thing, on) is not (ISlice, ISlice) && (on.Covers(thing.FootInScene())
         || on.Covers(thing.MiddleInScene()) && SizeOf(thing) > 0.5f * SizeOf(on) && thing.FootInScene().Y > on.FootInScene().Y);
@@ -51,7 +53,7 @@ sealed class Nibbling : Tasting
         var frames = food.Select(static part => (Part: part, Frame: part.Outline())).ToArray();
         var size = frames.Select(static one => one.Part.ToScene(one.Frame.High)).DefaultIfEmpty().Aggregate(Vector2.Max)
             - frames.Select(static one => one.Part.ToScene(one.Frame.Low)).DefaultIfEmpty().Aggregate(Vector2.Min);
-        return Math.Clamp(0.12f * MathF.Sqrt(size.X * size.Y), 40, 78);
+        return Math.Clamp(0.165f * MathF.Sqrt(size.X * size.Y), 50, 108);
     }
 
     /// <summary>Papers and plates stay where they are, behind the food or before it.</summary>

@@ -11,7 +11,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     readonly Queue<Vector2> touches = new();         // of the dish
     float end, touched;                              // of what the child is at, and when it last did something
     int fed;
-    bool isBitten, isOver;
+    bool isBitten, isEaten, isOver;
 
     public async Task Run()
     {
@@ -134,7 +134,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         }
         for (var wishes = hunger[friend]; ;)
         {
-            if (tasting is null || !wishes.TryPeek(out var wish)) { wishes.Clear(); await friend.Jump(); continue; }
+            if (tasting is null || isEaten || !wishes.TryPeek(out var wish)) { wishes.Clear(); await friend.Jump(); continue; }
             if (!isBitten)
             {
                 cover?.Show();
@@ -144,7 +144,18 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
             bites[friend]++;
             await tasting.Give(friend, wish);
             wishes.Dequeue();
+            if (!tasting.IsOver || isEaten) continue;
+            isEaten = true;
+            Alongside(ClearAway());
         }
+    }
+
+    /// <summary>Where nothing is left, nobody has to look for the way on.</summary>
+    async Task ClearAway()
+    {
+        await game.LastBite();
+        game.Celebration.Cheer();
+        end = game.Clock.Now;
     }
 
     /// <summary>As large as the room allows, and no larger than leaves every face to be seen.</summary>

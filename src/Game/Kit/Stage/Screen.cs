@@ -13,6 +13,10 @@ public abstract class Screen : Scene
 
     public void Say(Sound words) => Speaker.Say(words);
 
+    /// <summary>How a mouthful gets to this mouth: in an arc, or out of the game's own story.</summary>
+    /// <param name="mouthful">It belongs to the friend already.</param>
+    protected internal virtual Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), -130, 0.5f);      // from below: its eyes follow it
+
     protected override void Touched(Thing? thing, Vector2 place)
     {
         Sparkle(place, 4);

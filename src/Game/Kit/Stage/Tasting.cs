@@ -7,6 +7,9 @@ public abstract class Tasting
     /// <param name="near">Where the child has touched it, if it has.</param>
     public abstract Task Give(Character friend, Vector2? near);
 
+    /// <summary>Whether nothing is left of it.</summary>
+    public virtual bool IsOver => false;
+
     /// <summary>A drink is sipped, all else is bitten into, and out of a bowl comes what is in it.</summary>
     /// <param name="crumb">What it is like inside, if all of it is alike.</param>
     internal static Tasting Of(Thing treat, Palette? crumb)
@@ -29,7 +32,8 @@ sealed class Sipping(Vessel glass) : Tasting
     int sips;
     Motion? sinking;
 
-    public bool IsDry => sips == Sips && glass.Ware.Rest == 0;
+    public bool IsDry => sips == Sips;
+    public override bool IsOver => IsDry && !All(glass).Any(IsFood);
 
     public override async Task Give(Character friend, Vector2? near)
     {
@@ -56,6 +60,7 @@ sealed class Sipping(Vessel glass) : Tasting
     public Motion Sink()
     {
         sips = Math.Min(Sips, sips + 1);
+        if (IsDry && glass.Ware.Rest > 0) foreach (var soup in glass.Inside.Children.OfType<Content>().Where(static content => !content.Floats)) soup.FadeTo(0, 1);
         return sinking = glass.SinkTo(float.Lerp(1, glass.Ware.Rest, sips / (float)Sips), seconds: 1);
     }
 }

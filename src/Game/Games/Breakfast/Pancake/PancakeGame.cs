@@ -7,7 +7,7 @@ public sealed class PancakeGame : Game
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
     public override string EventName => "PanCake";

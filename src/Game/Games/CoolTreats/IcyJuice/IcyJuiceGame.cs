@@ -39,6 +39,8 @@ public sealed class IcyJuiceGame : Game
         readonly Sipping straight = new(game.Glass);
         bool hasBowed;
 
+        public override bool IsOver => straight.IsOver;
+
         public override async Task Give(Character friend, Vector2? near)
         {
             if (friend != game.Guest || straight.IsDry) { await straight.Give(friend, near); return; }

@@ -8,6 +8,8 @@ sealed class Spoonfuls(Plateful plate, Audience audience) : Tasting
     readonly Nibbling fruit = new(plate, plate.Fruit, crumb: null);
     int taken, left;
 
+    public override bool IsOver => plate.Jelly.FullScale.X == 0;
+
     public override async Task Give(Character friend, Vector2? near)
     {
         var jelly = plate.Jelly;

@@ -17,7 +17,7 @@ public sealed class ApplePieGame : Game
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
     internal Wages Wages { get; }
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "Pie";
     protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall];
 

@@ -20,7 +20,7 @@ public sealed class ChurrosGame : Game
     /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
 
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "Churros";
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not Shadow && part.Order >= Crust);
     protected override Panel[] LayTables() =>

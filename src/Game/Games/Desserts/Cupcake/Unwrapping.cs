@@ -5,6 +5,8 @@ sealed class Unwrapping(IEnumerable<Cup> cups) : Tasting
 {
     readonly Cup[] cups = [.. cups];
 
+    public override bool IsOver => !cups.Any(static cup => cup.HasCake);
+
     public override async Task Give(Character friend, Vector2? near)
     {
         var cup = cups.OrderBy(static cup => !cup.HasCake).ThenBy(cup => Vector2.Distance(cup.Place, near ?? friend.Place)).First();

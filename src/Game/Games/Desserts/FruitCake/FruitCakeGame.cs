@@ -14,6 +14,8 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     /// <summary>Whoever just rides past the cake gets some of it, too.</summary>
     sealed class Shared(Nibbling cake, Carousel ride) : Tasting
     {
+        public override bool IsOver => cake.IsOver;
+
         public override Task Give(Character friend, Vector2? near)
         {
             Alongside(ride.Snap(place => cake.Take(place)));

@@ -26,7 +26,7 @@ public sealed class BarbecueGame : Game
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Racket, Width = 200, Noise = Effects.Twang };
 
     protected override Palette Crumb => Palette.White;
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "Bar BQ";
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 
@@ -46,6 +46,8 @@ public sealed class BarbecueGame : Game
     {
         readonly Sipping drink = new(glass);
         bool isWarned;
+
+        public override bool IsOver => chicken.IsOver && drink.IsOver;
 
         public override async Task Give(Character friend, Vector2? near)
         {

@@ -42,6 +42,8 @@ public sealed class PaellaGame : Game
     /// <summary>At last the spoons are of use.</summary>
     sealed class Feast(Crowd crowd, Tasting paella) : Tasting
     {
+        public override bool IsOver => paella.IsOver;
+
         public override async Task Give(Character friend, Vector2? near)
         {
             await crowd.Lift(friend);

@@ -14,7 +14,7 @@ public sealed class SushiGame : Game
 
     internal PandaRoll PandaRoll { get; }
     internal Piece[] Pieces { get; }
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "Sushi";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Fan, Width = 270 };
 

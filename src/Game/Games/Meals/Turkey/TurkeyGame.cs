@@ -40,6 +40,8 @@ public sealed class TurkeyGame : Game
         readonly Places plate = new(game.Dish, (-60, 0), (70, 40));
         Image? pea = new(game.Dish, Vegetables.Pea, -10, 95, 60, order: 1) { LetsPressesThrough = true };
 
+        public override bool IsOver => turkey.IsOver;
+
         public override async Task Give(Character friend, Vector2? near)
         {
             var bite = turkey.Give(friend, near);

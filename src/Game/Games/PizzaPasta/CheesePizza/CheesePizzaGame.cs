@@ -14,7 +14,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     /// <summary>So much cheese that it runs over the crust when it melts. What lies on it stays in sight.</summary>
     internal Image Flood { get; }
     protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing);
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "Cheeze Pizza";
     /// <summary>She had that ready, too.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.IceSkate, Width = 200, Lies = 0, Noise = Effects.Slice };

@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>What comes off the heap goes into a mouth as long noodles.</summary>
 sealed class Slurping(Nibbling heap, Item bowl) : Tasting
 {
+    public override bool IsOver => heap.IsOver;
+
     public override async Task Give(Character friend, Vector2? near)
     {
         if (heap.Take(near ?? friend.Place) is not { } mouthful) return;

@@ -21,7 +21,7 @@ public sealed class PastaGame : Game
     /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
     /// <summary>The pantry has one for its cheese.</summary>

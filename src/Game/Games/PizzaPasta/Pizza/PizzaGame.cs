@@ -13,7 +13,7 @@ public sealed class PizzaGame : RoundPizzaGame
     internal Image Nose { get; }
     /// <summary>A magician's: what he has sawn through is gone...</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.MagicSaw, Width = 130, Noise = Effects.SawCut };
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
 

@@ -21,7 +21,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
 
     /// <summary>The bowl that the child chose.</summary>
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     protected override Panel[] LayTables() =>
     [
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),

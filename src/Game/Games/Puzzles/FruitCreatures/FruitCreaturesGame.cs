@@ -30,6 +30,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
         readonly Nibbling meal = new(fruit, fruit.Children.OfType<Item>(), crumb: null);
         bool isGone;
 
+        public override bool IsOver => meal.IsOver;
+
         public override async Task Give(Character friend, Vector2? near)
         {
             Alongside(Play());

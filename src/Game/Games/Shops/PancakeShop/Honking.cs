@@ -34,6 +34,8 @@ sealed class Fanfare(Snout snout, Tasting pancakes) : Tasting
 {
     bool hasBegun;
 
+    public override bool IsOver => pancakes.IsOver;
+
     public override Task Give(Character friend, Vector2? near)
     {
         if (!hasBegun) Alongside(snout.Rejoice());

@@ -41,7 +41,7 @@ public sealed class FriesGame : Game
         }
     }
 
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
@@ -84,6 +84,8 @@ public sealed class FriesGame : Game
     sealed class Meal(Nibbling fries, Vessel glass) : Tasting
     {
         readonly Sipping juice = new(glass);
+
+        public override bool IsOver => fries.IsOver && juice.IsOver;
 
         public override Task Give(Character friend, Vector2? near)
         {

@@ -16,7 +16,7 @@ public sealed class SandwichGame : Game
 
     /// <summary>It isn't only good for paying: the customer wouldn't wait for a knife.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Appliances.BankCard, Width = 220, Turn = 90, Lies = 0, Noise = Effects.CardSlide };
-    protected internal override bool IsSecondHelping => true;
+    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [

@@ -10,6 +10,8 @@ sealed class Buffet(Item dish, Beauty host) : Tasting
     static Collage Small(Picture filling) => new($"small sandwich with {filling.Name}", new(440, 330),
         (Mains.LayerToast, 0, -90, 440), (Mains.LayerLettuce, 0, -40, 440), (filling, 0, 5, 440), (Mains.LayerToast, 0, 65, 440), (Vegetables.OliveGreen, 0, 125, 90));
 
+    public override bool IsOver => snacks.Count == 0;
+
     public override Task Give(Character friend, Vector2? near)
     {
         if (snacks.MinBy(snack => Vector2.Distance(snack.Place, near ?? friend.Place)) is not { } snack) return host.Admire();

@@ -21,10 +21,10 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
         await Next(withCamera: true);
 
-        async Task Melt()
+        Task Melt()
         {
-            Alongside(Game.Pet.WarmItself(oven));
-            await Game.Flood.FadeTo(1, Machine.Seconds);
+            foreach (var cheese in Game.Snow) cheese.FadeTo(1, Machine.Seconds);
+            return Game.Pet.WarmItself(oven);
         }
     }
 

@@ -1,20 +1,25 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>It snows cheese, and a rabbit has waited for that all summer.</summary>
+/// <summary>It is winter at last, and all the snow is cheese.</summary>
 public sealed class CheesePizzaGame : RoundPizzaGame
 {
-    public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, tin: Palette.Sky)
+    readonly Image snowman;                          // of mozzarella: he lives in the igloo
+
+    public CheesePizzaGame(App app) : base(app, Backgrounds.CheeseWinter, Faces.Rabbit, tin: Palette.Sky)
     {
         (Drift, Pet) = (new(Guest), new(this));
-        Flood = new(Pie, Pictures.CheeseFlood, width: PizzaPie.Wide, order: 7) { Opacity = 0, LetsPressesThrough = true };
+        Snow = [Melts(Pictures.CheeseFlood, order: 7), Melts(Pictures.CheeseSnow, order: 20)];
+        snowman = new(Dish, Pictures.Snowman, 0, 110, 150, order: 60) { IsVisible = false };
+
+        Image Melts(Picture cheese, int order) => new(Pie, cheese, width: PizzaPie.Wide, order: order) { Opacity = 0, LetsPressesThrough = true };
     }
 
     internal Snowdrift Drift { get; }
     internal Pet Pet { get; }
-    /// <summary>So much cheese that it runs over the crust when it melts. What lies on it stays in sight.</summary>
-    internal Image Flood { get; }
+    /// <summary>So much cheese that it runs over the crust when it melts, and snows in what lies on it.</summary>
+    internal Image[] Snow { get; }
     protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing);
-    protected override Picture Lid => Vessels.Cloche;
+    protected override Picture Lid => Pictures.Igloo;
     public override string EventName => "Cheeze Pizza";
     /// <summary>She had that ready, too.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.IceSkate, Width = 200, Lies = 0, Noise = Effects.Slice };
@@ -22,7 +27,9 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];
 
-    /// <summary>The rabbit has had her sledge ready since spring. There is no snow, so it squeaks over the bare table.</summary>
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Quarter>();
+
+    /// <summary>The rabbit has had her sledge ready since spring.</summary>
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Squeak);
@@ -33,5 +40,42 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     /// <summary>Will it snow now?</summary>
     protected override void Taken(Thing thing) => Guest.Glance(new(300, 900));
 
-    protected override Task Finale() => Pet.Snow();
+    protected override async Task Finale()
+    {
+        snowman.IsVisible = true;                    // as soon as his igloo has gone
+        Drift.Snows = true;
+        await After(1);
+        Drift.Snows = false;
+    }
+
+    /// <summary>In a warm kitchen it melts.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        const float seconds = 0.7f;
+        Play(Effects.Sigh);
+        cover.MoveTo(cover.Position - new Vector2(0, cover.Scale.Y * cover.Height / 2), seconds, ease: Ease.In);
+        await cover.ScaleTo(cover.Scale * new Vector2(1.15f, 0), seconds, ease: Ease.In);
+    }
+
+    /// <summary>An empty tin is smooth as ice: he sledges round it, faster and faster, and off, onto the rabbit's head.</summary>
+    protected internal override async Task LastBite()
+    {
+        const int corners = 24, rounds = 2;
+        var sledge = new Image(snowman, Pictures.Sledge, 0, -snowman.Extent.Y, 1.2f * snowman.Width, order: -1);
+        var (way, foot) = (0.35f * Dish.Width * new Vector2(1, 0.35f), new Vector2(0, snowman.Extent.Y));
+        Play(Effects.Whee);
+        await snowman.MoveAlong([.. Enumerable.Range(0, rounds * corners + 1).Select(Round)], 1.6f, ease: Ease.In);
+        snowman.PutOn(Guest);
+        sledge.FadeTo(0, 0.4f);
+        snowman.ScaleTo(0.7f, 0.5f);
+        await snowman.JumpTo(new(-10, 165), 120, 0.5f);
+        Play(Effects.ButterPlop);
+        Guest.Cheer();
+
+        Vector2 Round(int corner)
+        {
+            var (up, aside) = MathF.SinCos(corner * 2 * MathF.PI / corners);
+            return foot + way * new Vector2(aside, up);
+        }
+    }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>A ring of frost over the pizza, and Pipkin and the rabbit each hold one of its ends. What the child presses through it falls down in slices.</summary>
+/// <summary>A ring of frost over the pizza, and Pipkin and the rabbit each hold one of its ends. What the child presses through it falls down in stars of frost.</summary>
 sealed class FrostCutter : Item
 {
     const float Wide = 420, Seconds = 2.4f;

@@ -100,27 +100,10 @@ sealed class Pet : Image
         (Order, Turn, Scale) = (3, 0, new(Tuft / Width));
     }
 
-    /// <summary>Three flakes are still in it: one for each nose, and one for the pizza.</summary>
-    public async Task Snow()
-    {
-        PutOn(game);
-        Order = Layers.Friends + 1;
-        await JumpTo(new(0, 400), 60, 0.4f);
-        await Task.WhenAll(Fall(game.Pipkin, new(0, -46)), Fall(game.Guest, nose), Fall(game.Pie, Vector2.Zero));
-        FadeTo(0);
-
-        async Task Fall(Thing onto, Vector2 place)
-        {
-            await Drop(Pictures.Flake, 70, onto, place, stays: true);
-            game.Play(Effects.Chime);
-        }
-    }
-
-    async Task Drop(Picture picture, float width, Thing onto, Vector2 place, bool stays = false)
+    async Task Drop(Picture picture, float width, Thing onto, Vector2 place)
     {
         var drop = new Image(game, picture, width: width, order: Layers.Friends + 2) { Position = game.ToLocal(Place), LetsPressesThrough = true };
         await drop.MoveToPlace(onto.ToScene(place), 0.35f, ease: Ease.In);
-        if (stays) { drop.PutOn(onto); drop.Order = 45; return; }
         game.Play(Effects.Tick);
         drop.FadeTo(0, 0.25f);
         await drop.JumpTo(drop.Position + new Vector2(60, -30), 50, 0.25f);

@@ -11,8 +11,8 @@ sealed class Topping : Panel<CheesePizzaGame>
     public Topping(CheesePizzaGame game) : base(game)
     {
         bowls = [.. ((Picture[])[Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Mains.KebabSlice]).Select(slice => new ToppingBowl(this, slice, Voices.PutItIn, 680, -270))];
-        sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper, Palette.Sky),
-            (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato, Palette.Butter)];
+        sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Pictures.PepperStar, Voices.Pepper, Palette.Sky),
+            (new(this, Vegetables.Tomato, -680, -260, 220), Pictures.TomatoStar, Voices.Tomato, Palette.Butter)];
         ComeLater([.. bowls, .. sliced.Select(static sliced => sliced.Food)]);
     }
 

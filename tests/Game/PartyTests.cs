@@ -22,7 +22,7 @@ public sealed class PartyTests
             rehearsal.Wait(0.8f);
         }
         rehearsal.Wait(2);
-        Assert.Equal(scene != "11_LipstickDIYMaking", isCleared);       // nobody eats lipstick
+        Assert.True(isCleared);
         Vector2[] grid = [.. from x in Enumerable.Range(-30, 61) from y in Enumerable.Range(-22, 45) select 20 * new Vector2(x, y)];
         foreach (var part in treat.All()) part.LetsPressesThrough = false;         // what lies there is seen, whatever a finger means
         var left = treat.All().OfType<Image>().Where(part => part.Opacity > 0 && Array.Exists(grid, place => part.Covers(place)))

@@ -11,6 +11,7 @@ public sealed class ShopsTests
     {
         var rehearsal = new Rehearsal(shop);
         var game = rehearsal.Loop.Top!;
+        var articles = game.All().OfType<Article>().ToArray();
         foreach (var stage in new[] { weighing, weighing + 1 })
         {
             rehearsal.SkipTo(stage);
@@ -19,8 +20,7 @@ public sealed class ShopsTests
             rehearsal.Wait(15);
             Assert.Equal(Interface.ButtonNext.Name, game.Hint?.Things.Single().Name);
         }
-        var articles = game.All().OfType<Article>().ToHashSet();
-        Assert.Equal(articles, game.All().OfType<Trolley>().Single().Articles.ToHashSet());
+        Assert.DoesNotContain(articles, static article => article.Parent is Panel);
         Assert.Equal(articles.Sum(static article => article.Goods.Price), game.All().OfType<Till>().Single().Total);
     }
 
@@ -54,7 +54,7 @@ public sealed class ShopsTests
     }
 
     [Fact]
-    public void Of_the_two_lipsticks_one_stays_on_its_shelf()
+    public void Of_the_two_lipsticks_one_is_bought()
     {
         var rehearsal = new Rehearsal("11_LipstickDIYMaking");
         rehearsal.Wait(4);

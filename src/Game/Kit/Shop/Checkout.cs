@@ -37,7 +37,7 @@ public class Checkout : Panel
             article.PutOn(this, Away, Foot + article.Height / 2);
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
-        Alongside(trolley.RollTo(this, 655, -105));
+        Alongside(Ready());
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
         var (underWay, others) = (0, waiting.Count - Most);
         while (waiting.Count > 0)
@@ -51,7 +51,7 @@ public class Checkout : Panel
         }
         shortcut.Close();
         await Until(() => underWay == 0);
-        Cheer(trolley);
+        Cheer(till);
         await Next();
 
         async Task Buy(Article article)
@@ -60,7 +60,7 @@ public class Checkout : Panel
             await scanner.Scan(article);
             var joy = Scanned(article);
             var sum = till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
-            await trolley.Load(article);
+            await Keep(article);
             await joy;
             await sum;
             underWay--;
@@ -77,6 +77,10 @@ public class Checkout : Panel
         return waiting[0];
     }
 
+    /// <summary>What all of it goes into comes.</summary>
+    protected virtual Task Ready() => trolley.RollTo(this, 655, -105);
+    /// <summary>Where something goes that has beeped.</summary>
+    protected virtual Task Keep(Article article) => trolley.Load(article);
     /// <summary>What happens when something has beeped.</summary>
     protected virtual Task Scanned(Article article)
     {

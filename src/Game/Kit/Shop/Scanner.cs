@@ -21,6 +21,19 @@ public sealed class Scanner : Thing
         const float table = -330;
         article.Order = 2;
         await article.MoveTo(Rest.X - 0.36f * body.Width, table + article.Height / 2, 0.15f);
+        await Beep(article);
+    }
+
+    /// <summary>Somebody holds it, and the article flies past.</summary>
+    public async Task Read(Article article)
+    {
+        article.Order = 2;
+        await article.JumpTo(article.Parent!.ToLocal(ToScene(-0.36f * body.Width, 0)), 60, 0.25f);
+        await Beep(article);
+    }
+
+    async Task Beep(Article article)
+    {
         light.Opacity = 1;
         Scene.PlayNote(Effects.ScannerBeep, beeps++);
         body.Punch();

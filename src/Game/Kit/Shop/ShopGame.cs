@@ -12,6 +12,8 @@ public abstract class ShopGame : Game
     }
 
     public Trolley Trolley { get; }
+    /// <summary>What stands there until it is paid.</summary>
+    public virtual Thing Bought => Trolley;
     /// <summary>What the customer would like.</summary>
     public Wishes Wishes { get; }
     protected override bool HasBreaks => false;

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A shop is paid with a card and its code, or with coins and notes that are sorted into the till.</summary>
 public class ShopPayment : Paying
 {
-    readonly Trolley trolley;
+    readonly Thing bought;
     readonly CardMachine machine;
     readonly Image[] cards;
     readonly Item till;
@@ -12,7 +12,7 @@ public class ShopPayment : Paying
 
     public ShopPayment(ShopGame game, Picture? backdrop = null) : base(game, (-550, -300, 620), backdrop)
     {
-        trolley = game.Trolley;
+        bought = game.Bought;
         machine = new(this, 825, -35, 340) { Scale = new(0.6f) };
         cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -800 + 295 * i, -280, 270))];
@@ -27,7 +27,7 @@ public class ShopPayment : Paying
 
     protected override async Task Pay()
     {
-        trolley.PutOn(this, 170, -245);
+        bought.PutOn(this, 170, -245);
         await (await IsCard() ? PayByCard() : PayInCash());
     }
 
@@ -62,7 +62,7 @@ public class ShopPayment : Paying
 
     async Task PayInCash()
     {
-        trolley.Leave();                             // the table is full of money now
+        bought.Leave();                             // the table is full of money now
         Play(Effects.CashRegister);
         till.Picture = Appliances.TillOpen;
         ComeForward(till, 70, machine);

@@ -56,10 +56,13 @@ public class Weighing : Panel
 
     async Task TagAll(IEnumerable<Article> articles)
     {
+        var last = Task.CompletedTask;
         foreach (var article in articles)
         {
+            await Balance.Receive(article);
             await article.GetBarcode();
-            await trolley.Load(article);
+            last = trolley.Load(article);
         }
+        await last;
     }
 }

@@ -40,8 +40,8 @@ public sealed class WeighingScale : Thing
     /// <summary>Hears what thumps down on it.</summary>
     public Action<Article>? Thumped { get; init; }
 
-    /// <summary>It lands on the pan, is weighed, and the child prints its tag.</summary>
-    public async Task Weigh(Article article, Shortcut shortcut)
+    /// <summary>It thumps down on the pan, the heavier the deeper.</summary>
+    public async Task Receive(Article article)
     {
         article.PutOn(this);
         article.Order = 3;
@@ -50,6 +50,12 @@ public sealed class WeighingScale : Thing
         Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
         article.Squash();
         this.Squash(0.003f * article.Goods.Weight);
+    }
+
+    /// <summary>It lands on the pan, is weighed, and the child prints its tag.</summary>
+    public async Task Weigh(Article article, Shortcut shortcut)
+    {
+        await Receive(article);
         for (var step = 1; step <= Steps; step++)
         {
             Weight = article.Goods.Weight * step / Steps;

@@ -16,13 +16,7 @@ public sealed class IceCreamShopGame : ShopGame
             new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4, Weight: 30), new(Sweets.Cherries, Voices.Cherry, 2, Weight: 15, Size: 0.85f),
         ],
     ];
-    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] sundae =
-    [
-        (Sweets.Banana, -185, 235, 270, 12), (Sweets.ConeWaffle, 150, 240, 240, 180), (Sweets.PineappleSlice, 265, 170, 190, 0),
-        (Sweets.IceCreamScoopOrange, -185, 140, 300, 0), (Sweets.IceCreamScoopStrawberry, 185, 140, 300, 0), (Sweets.IceCreamScoopChocolate, 0, 125, 310, 0),
-        (Sweets.IceCreamScoopVanilla, 0, 300, 290, 0), (Sweets.IceCreamSauceChocolate, 0, 300, 290, 0), (Sweets.IceCreamSprinkles, 0, 300, 290, 0),
-        (Sweets.Cherries, 12, 465, 170, 0), (Sweets.Strawberry, 110, 50, 105, 12),
-    ];
+    static readonly Spray slips = new(Interface.Receipt) { Width = (80, 70), Life = (1.6f, 2.4f), Speed = (500, 900), Spread = 40, Gravity = 700, Spin = 300 };
 
     int taken;
 
@@ -30,12 +24,15 @@ public sealed class IceCreamShopGame : ShopGame
     {
         Dustbin = new(this) { IsVisible = false };
         BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
-        var tower = new Thing(Dish);                 // eaten as one
-        foreach (var (i, (picture, x, y, width, turn)) in sundae.Index()) _ = new Image(tower, picture, x, y, width, order: i) { Turn = turn };
+        Sundae = new(Dish);
     }
 
     internal Dustbin Dustbin { get; }
     internal Crop BehindCounter { get; }
+    internal Sundae Sundae { get; }
+    public override Thing Bought => Dish;
+    /// <summary>There is room for somebody beside her.</summary>
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -620 : 530;
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Greeting(this), new Beeping(this), new PaperFeast(this)];
 
@@ -49,9 +46,10 @@ public sealed class IceCreamShopGame : ShopGame
     /// <summary>The dustbin has heard that there is a party. It gets the peg.</summary>
     protected override async Task Finale()
     {
-        Dish.Position += new Vector2(200, 0);        // between her and the dustbin
-        Alongside(base.Finale());
-        await Dustbin.LookOut(BehindCounter, 870);
+        (Dish.IsVisible, Dish.Order) = (true, 1);
+        Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back);
+        Dish.MoveTo(230, -270, 0.5f);                // between her and the dustbin
+        await Dustbin.LookOut(BehindCounter, 845);
         var peg = new Image(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
@@ -59,4 +57,14 @@ public sealed class IceCreamShopGame : ShopGame
     }
 
     protected internal override Task FirstBite() => Dustbin.Dance();
+
+    /// <summary>The last cherry is for somebody who has always got what was rotten. Hic! Now all the paper comes out as confetti.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Dustbin.Try(new Image(this, Sweets.Cherry, Dish.Place.X, Dish.Place.Y, 110, order: 5));
+        await After(0.4f);
+        Play(Effects.Hiccup);
+        new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 120, order: Layers.Celebration).Burst(24);
+        await Dustbin.Dance();
+    }
 }

@@ -6,6 +6,7 @@ sealed class PaperFeast(IceCreamShopGame game) : ShopPayment(game)
     protected override Task Steps()
     {
         Alongside(game.Dustbin.LookOut(game.BehindCounter, -45));
+        Game.Dish.Scale = new(0.48f);                // the cashier looks over it
         return base.Steps();
     }
 

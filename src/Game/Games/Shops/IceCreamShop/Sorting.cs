@@ -16,6 +16,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     readonly Stinker[] stinkers;
     readonly Item[] fresh, eggs;
     readonly Vessel fruitBasket, eggBasket;
+    Item? hatching;
 
     public Sorting(IceCreamShopGame game) : base(game)
     {
@@ -69,6 +70,22 @@ sealed class Sorting : Panel<IceCreamShopGame>
             free.Remove(place);
             await item.JumpOnto(basket.Inside, place.Position.X, place.Position.Y, lying, height: 90);
             place.Remove();
+            if (basket == eggBasket) await Hatch(item);
         }
+    }
+
+    /// <summary>Somebody knocks in the first egg, looks out of it beside the second, and sits down on the third.</summary>
+    async Task Hatch(Item egg)
+    {
+        var chick = hatching ??= egg;
+        if (chick == egg) Play(Effects.Knock);
+        else if (chick.Picture == Pictures.Hatched) await chick.JumpOnto(eggBasket.Inside, egg.Position.X - 40, egg.Position.Y + 75, chick.Scale.X, height: 130);
+        else
+        {
+            (chick.Picture, chick.Order) = (Pictures.Hatched, 3);
+            Play(Effects.EggCrack);
+        }
+        Play(Effects.Squeak, 0.6f, speed: 1.5f);
+        await chick.Wobble(12);
     }
 }

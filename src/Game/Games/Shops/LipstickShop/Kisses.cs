@@ -1,24 +1,33 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge. At the party the child chooses what he wears.</summary>
+/// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge. At the party the child chooses what he wears to kiss the mirror.</summary>
 sealed class Kisses(LipstickShopGame game) : Tasting
 {
+    const int Room = 12;
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (0, 488, -4)];
     readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
+    readonly List<Image> hearts = [];                // on the mirror
     Task last = Task.CompletedTask;
-    int count;
+    int count, waiting;
 
     /// <summary>On the dressing table, with what they do to lips.</summary>
     public Dictionary<Thing, Palette> Lipsticks { get; } = [];
+
+    /// <summary>Himself, in the mirror.</summary>
+    public Image? Reflection { get; set; }
+
+    /// <summary>There is room for so many.</summary>
+    public override bool IsOver => hearts.Count >= Room;
 
     /// <summary>One after the other, however fast the child scans.</summary>
     public Task Try(Palette colour) => last = Kiss(colour, after: last);
 
     async Task Kiss(Palette colour, Task after)
     {
-        const float seconds = 0.15f;                 // the next one has beeped already
+        waiting++;
         await after;
+        var seconds = --waiting > 0 ? 0.06f : 0.15f; // in a hurry, when the next one has beeped
         var frog = game.Guest;
         var place = frog.Rest;
         PutOn(colour);
@@ -37,7 +46,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
 
     void PutOn(Palette colour) => (lips.Picture, lips.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
 
-    /// <summary>The lipstick that was touched is on his lips, and a kiss in its colour flies to the mirror, and fades there.</summary>
+    /// <summary>The lipstick that was touched is on his lips, and a kiss in its colour flies to the mirror's edge.</summary>
     public override async Task Give(Character friend, Vector2? near)
     {
         var colour = Lipsticks.MinBy(lipstick => Vector2.Distance(lipstick.Key.Place, near ?? friend.Place)).Value;
@@ -47,14 +56,31 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         game.Play(Effects.Kiss);
         var heart = new Image(game.Dish, Interface.Heart.Recoloured(Palette.Berry, colour), width: 130)
             { Position = game.Dish.ToLocal(game.Guest.Mouth), LetsPressesThrough = true };
-        await heart.JumpTo(new(0, 230), 60, 0.4f);
-        Alongside(Fade(heart));
+        var (x, y) = MathF.SinCos(MathF.PI * (hearts.Count / (Room - 1f) - 0.5f) * 1.15f);
+        hearts.Add(heart);
+        await heart.JumpTo(new(305 * x, 70 + 285 * y), 60, 0.4f);
+        heart.Squash(0.3f);
     }
 
-    static async Task Fade(Image heart)
+    /// <summary>Smack! Somebody in the mirror kisses back, and he has all his hearts again.</summary>
+    public async Task ComeBack()
     {
-        await heart.FadeTo(0, 0.8f);
-        heart.Remove();
+        var frog = game.Guest;
+        Reflection!.FadeTo(1, 0.3f);
+        await Reflection.ScaleTo(1.5f, 0.4f, ease: Ease.Back);
+        game.Play(Effects.Kiss);
+        Reflection.ScaleTo(1, 0.3f);
+        var print = new Image(frog, Pictures.Kiss, 98, 0, 130, order: 3) { Turn = 20, LetsPressesThrough = true };
+        print.Squash(0.5f);
+        await InARow(hearts, 0.06f, heart =>
+        {
+            heart.PutOn(frog);
+            return heart.JumpTo(new(0, 0), 200, 0.4f);
+        });
+        foreach (var heart in hearts) heart.Remove();
+        game.Play(Effects.Boing);
+        frog.Cheer(4);
+        await frog.Hop(160, 0.7f);
     }
 
     /// <summary>A crown, a puff of glitter, a drum roll... and he is a frog.</summary>

@@ -24,13 +24,16 @@ sealed class Shelf : SmallShop
 
     protected override void Sold(Article article, Image price) => Alongside(game.Crown.Add(price));
 
-    /// <summary>What would have done as well stays on its shelf.</summary>
+    /// <summary>What would have done as well is for Pipkin.</summary>
     void Choose(Article article)
     {
         foreach (var other in left.FindAll(other => other.Goods.Wish == article.Goods.Wish))
         {
             left.Remove(other);
-            other.LetsPressesThrough = other != article;
+            if (other == article) continue;
+            other.LetsPressesThrough = true;
+            Alongside(Passing(other).JumpOnto(Game.Pipkin, 112, -165, 0.75f, height: 200));
+            Game.Pipkin.Cheer(3);
         }
         Alongside(Take(article));
     }

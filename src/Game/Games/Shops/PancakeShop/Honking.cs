@@ -23,10 +23,14 @@ sealed class Honking(PancakeShopGame game) : Checkout(game, game.Trolley, Backgr
     }
 }
 
-/// <summary>By now he can do all colours: that of each key, and gold for money.</summary>
+/// <summary>By now he can do all colours: that of each key, and gold for money. And each bakes him a pancake.</summary>
 sealed class Colouring(PancakeShopGame game) : ShopPayment(game, Backgrounds.Checkout)
 {
-    protected override void Rings(Palette colour) => game.Snout.Honk(colour);
+    protected override void Rings(Palette colour)
+    {
+        game.Snout.Honk(colour);
+        Alongside(game.Tower.Bake(from: new(655, 100)));
+    }
 }
 
 /// <summary>At the first bite all of them run over it.</summary>

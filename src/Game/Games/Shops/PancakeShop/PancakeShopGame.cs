@@ -27,15 +27,16 @@ public sealed class PancakeShopGame : ShopGame
     {
         _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
         Rider = new(this, Guest);
-        Snout = new(Guest);
+        (Snout, Tower) = (new(Guest), new(Guest));
     }
 
     internal Rider Rider { get; }
     internal Snout Snout { get; }
+    internal Tower Tower { get; }
     protected override Tasting Taste(Thing treat) => new Fanfare(Snout, base.Taste(treat)!);
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Colouring(this)];
 
-    /// <summary>Nothing is left to be weighed. At last it's his turn! But somebody has made pancakes, and he comes down at the table.</summary>
+    /// <summary>Nothing is left to be weighed. At last it's his turn! But a plate comes down for his pancakes, and he lands at the table.</summary>
     protected override async Task Finale()
     {
         const float rising = 0.7f;
@@ -43,15 +44,29 @@ public sealed class PancakeShopGame : ShopGame
         Dish.IsVisible = false;
         Rider.SitOn(balance, size: 0.9f);
         await After(0.6f);
-        var pancakes = new Image(Dish, Sweets.Pancakes, 0, 0, 520);
-        pancakes.Position = new(0, 0.39f * pancakes.Height);
         (Dish.IsVisible, Dish.Position) = (true, new(0, 1000));
         await Dish.MoveTo(balance.ToScene(0, balance.Pan), 0.4f, ease: Ease.In);
         Rider.Fly(Dish, balance.Weight = 45);
+        Alongside(Tower.MoveTo(Dish));
         await After(rising);
         Guest.PutOn(this);
         Guest.Order = Layers.Friends;
         Rider.Remove();
         balance.Leave();
+    }
+
+    /// <summary>The plate is empty, and nothing else is left that could be weighed. Now it really is his turn.</summary>
+    protected internal override async Task LastBite()
+    {
+        var balance = new WeighingScale(this, 0, -215, 560) { IsVisible = false };
+        Dish.Leave();
+        await balance.DropIn();
+        var rider = new Rider(this, new(this, Faces.Piglet, 0, 0, 330)) { Pace = 9 };
+        Guest.IsVisible = false;
+        rider.Sit(this, Guest.Place.X, Guest.Place.Y);
+        Play(Effects.Whee);
+        await rider.JumpTo(balance.ToScene(0, balance.Pan + 90), 300, 0.5f);
+        rider.SitOn(balance);
+        await rider.GetBarcode();
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// <summary>The piglet in a shopping basket. On the scale he counts along, full of hope, until something heavier comes down beside him.</summary>
 sealed class Rider : Thing
 {
-    const float Wide = 250, Gravity = 2400, Hope = 3; // units, units a second each second, kilos a second
+    const float Wide = 250, Gravity = 2400;          // units, units a second each second
     readonly Character piglet;
     WeighingScale? balance;
     Item? beneath;
@@ -21,6 +21,9 @@ sealed class Rider : Thing
     }
 
     public override Vector2 Extent => new(Wide / 2, 0.44f * Wide);
+
+    /// <summary>How many kilos a second he counts.</summary>
+    public float Pace { private get; init; } = 3;
 
     /// <summary>Something lies under him.</summary>
     bool IsRaised => beneath is { IsOnTop: false } && beneath.Parent == balance;
@@ -76,11 +79,21 @@ sealed class Rider : Thing
         Sit(balance, 0, Floor, size);
     }
 
+    /// <summary>At last! He gets a barcode, like everything here.</summary>
+    public async Task GetBarcode()
+    {
+        await Until(() => hope >= 9);
+        var barcode = new Image(this, Interface.Barcode, 0, -20, 130, order: 3) { Scale = new(2.2f), Turn = -6 };
+        await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
+        Play(Effects.Thwip);
+        piglet.Cheer(5);
+    }
+
     /// <summary>Down thumps the flour, up he flies: the heavier it is, the longer he stays up.</summary>
     public void Fly(Item thumped, int weight)
     {
         beneath = thumped;
-        (Position, speed, hope) = (new(0, Floor), 500 + 28 * weight, 0);
+        (Position, speed, hope) = (new(0, MathF.Max(Position.Y, Floor)), 500 + 28 * weight, 0);
         piglet.OpenMouth(speed / Gravity);
         Play(Effects.Whee, speed: 1.25f - 0.006f * weight);
     }
@@ -94,7 +107,7 @@ sealed class Rider : Thing
         Position = new(0, MathF.Max(floor, y));
         Turn = speed > 0 || y > floor + 60 ? 14 * MathF.Sin(9 * Scene.Clock.Now) : 0;
         if (y > floor || IsRaised) return;
-        hope += Hope * seconds;
+        hope += Pace * seconds;
         balance.Weight = (int)hope;
         if (hope >= 10) (speed, hope) = (600, 0);    // nearly! He jumps for joy, and it begins anew
     }

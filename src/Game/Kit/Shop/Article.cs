@@ -29,7 +29,7 @@ public sealed class Article : Item
     public static Image WeightTag(Thing parent, int weight, float x, float y, float width)
     {
         var tag = new Image(parent, Shop.Pictures.WeightTag, x, y, width, order: 2) { LetsPressesThrough = true };
-        _ = new Label(tag, $"{weight}g", 0, -0.13f * width, 0.27f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
+        _ = new Label(tag, $"{weight}g", 0, -0.13f * width, 0.22f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
         return tag;
     }
 

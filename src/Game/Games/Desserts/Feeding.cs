@@ -3,16 +3,6 @@ namespace Pipkin.Games.Desserts;
 /// <summary>A friend gets as much as the child likes to give it.</summary>
 static class Feeding
 {
-    extension(Thing dish)
-    {
-        /// <summary>Until friends have eaten at the party all that lay on it.</summary>
-        public async Task Emptied()
-        {
-            do await After(0.7f);
-            while (dish.Children.OfType<Bites>().Any(static food => food.Nearest(food.Place) is not null));
-        }
-    }
-
     extension(Character friend)
     {
         /// <summary>After the first piece the game may go on. Who likes gives away the others too.</summary>

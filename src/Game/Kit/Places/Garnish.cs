@@ -55,12 +55,16 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
         if (choice.Dropped is { } place) Alongside(Bring(choice, FreeNear(place)));
         else if (!ComesTogether) Alongside(Bring(choice, Next()));
         else
-            foreach (var one in good)
-            {
-                Alongside(Replace(choice, one));
-                await After(apart);
-            }
+        {
+            var free = Array.FindAll(good, HidesNothing);
+            if (free.Length == 0) Alongside(Bring(choice, FreeNear(ground.ToScene(good[0]))));
+            await InARow(free, apart, one => Alongside(Replace(choice, one)));
+        }
     }
+
+    /// <summary>The child has laid nothing there with its own hand.</summary>
+    bool HidesNothing(Vector2 place) =>
+        bits.Except(set.Values).All(bit => Vector2.Distance(bit.Parent!.ToScene(bit.Rest), ground.ToScene(place)) > 0.6f * size * ground.ScaleInScene.X);
 
     /// <summary>Somebody else has let this fall onto the dish.</summary>
     public Task Add(Bit bit)

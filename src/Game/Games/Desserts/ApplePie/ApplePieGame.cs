@@ -34,6 +34,14 @@ public sealed class ApplePieGame : Game
         ];
     }
 
+    /// <summary>The dish is free again, and the worm knows what for.</summary>
+    protected internal override async Task LastBite()
+    {
+        await new Bath(Dish) { Scale = new(1.6f) }.PopUpAnew();
+        Play(Effects.Splash);
+        await After(1);
+    }
+
     /// <summary>She is the porter, and sets it down. Her wages are due later, in pie.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
 

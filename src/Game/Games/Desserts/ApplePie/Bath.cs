@@ -6,7 +6,7 @@ sealed class Bath : Thing
     readonly Image worm, foam;
     readonly Particles suds;
 
-    public Bath(Pie pie) : base(pie, 0, 10, order: 5)
+    public Bath(Thing dish) : base(dish, 0, 10, order: 5)
     {
         LetsPressesThrough = true;
         worm = new(this, Pictures.Worm, 0, 55, 140) { LetsPressesThrough = true };

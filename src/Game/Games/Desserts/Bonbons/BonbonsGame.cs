@@ -52,6 +52,23 @@ public sealed class BonbonsGame : Game
         await nose.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
+    /// <summary>What a tiara! And the plate shines like a mirror.</summary>
+    protected internal override async Task LastBite()
+    {
+        var papers = Dish.Children.Where(Leavings.ArePaper).ToArray();       // a back and a front each
+        await InARow(papers.Index(), 0.1f, async paper =>
+        {
+            var (number, part) = paper;
+            part.PutOn(Guest);
+            part.Order = 5 + number;
+            part.ScaleTo(0.42f, 0.45f);
+            await part.JumpTo(new(0, 140 + 24 * (number / 2)), 160, 0.45f);
+            Play(Effects.Pop, speed: 1 + 0.05f * number);
+        });
+        Guest.Glance(Dish.Place, 3);
+        Celebration.Burst(Guest.Place + new Vector2(0, 250));
+    }
+
     /// <summary>A kiss for the cook, and his nose is of chocolate, too.</summary>
     protected override async Task Finale()
     {

@@ -70,6 +70,20 @@ public sealed class CakeGame : Game
         return Task.CompletedTask;
     }
 
+    /// <summary>Surprise! This time it is his.</summary>
+    protected internal override async Task LastBite()
+    {
+        await new Hideout(this).Swallow(Guest, 0.5f);
+        Dish.Children.Last(Leavings.ArePaper).Order = 9;     // the front of the tin
+        Guest.PutOn(Dish, 0, 200);
+        Guest.Order = 8;
+        Play(Effects.Spray);
+        Celebration.Burst(Dish.Place, 40);
+        await Guest.PopUpAnew();
+        foreach (var friend in (Character[])[Pipkin, Piglet]) Alongside(friend.Clap());
+        await After(0.8f);
+    }
+
     protected override void Touched(Thing? thing, Vector2 place)
     {
         base.Touched(thing, place);

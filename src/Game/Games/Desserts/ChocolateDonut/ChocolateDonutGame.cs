@@ -23,6 +23,19 @@ public sealed class ChocolateDonutGame : Game
         Play(Effects.DropSoft);
     }
 
+    /// <summary>One more ring was in him, of steam. It closes round Pipkin's nose, and now he has a snout, too.</summary>
+    protected internal override async Task LastBite()
+    {
+        var ring = new Image(Pipkin, Pictures.SteamRing, width: 150, order: 6) { Position = Pipkin.ToLocal(Guest.ToScene(0, -36)), Scale = new(0.3f) };
+        await Guest.Squash(0.2f);
+        Play(Effects.WhooshOut);
+        ring.ScaleTo(1, 1);
+        await ring.JumpTo(new(0, -45), 160, 1);
+        ring.FadeTo(0, 0.4f);
+        await new Image(Pipkin, Pictures.Snout, 0, -45, 114, order: 5) { LetsPressesThrough = true }.PopUpAnew();
+        Play(Effects.Sniff);
+    }
+
     /// <summary>It leaves a damp ring, exactly as big as his snout.</summary>
     protected override void Taken(Thing thing)
     {

@@ -41,5 +41,16 @@ public sealed class ChurrosGame : Game
 
     protected override void Taken(Thing thing) => Dancer.Clack();
 
+    /// <summary>Each mouthful turns like a dancer.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        Dancer.Clack();
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 150, 0.6f, turn: 720);
+        Play(Effects.Castanet);
+    }
+
+    /// <summary>An empty cup is a vase. Olé!</summary>
+    protected internal override Task LastBite() => Dancer.PutRoseIn(Dish, new(0, 275));
+
     protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);
 }

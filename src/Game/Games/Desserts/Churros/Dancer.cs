@@ -11,6 +11,7 @@ sealed class Dancer : Thing
     readonly Character piglet;
     readonly Image rose;
     readonly Particles notes;
+    Image? thrown;
     float beat, heat;
     int steps;
 
@@ -72,16 +73,27 @@ sealed class Dancer : Thing
         rose.IsVisible = false;
         Alongside(piglet.Left.DrawBack());
         Alongside(piglet.Right.DrawBack());
-        var flying = new Image(Scene, Pictures.Rose, width: 200, order: Layers.Controls) { Position = rose.Place };
+        thrown = new(Scene, Pictures.Rose, width: 200, order: Layers.Controls) { Position = rose.Place };
         Play(Effects.WhooshIn);
         friend.OpenMouth(0.7f);
-        await flying.JumpTo(friend.Mouth, 260, 0.7f, turn: 720);
-        flying.PutOn(friend);
-        (flying.Turn, flying.Order) = (0, 4);
+        await thrown.JumpTo(friend.Mouth, 260, 0.7f, turn: 720);
+        thrown.PutOn(friend);
+        (thrown.Turn, thrown.Order) = (0, 4);
         Play(Effects.BiteCrunchy);
         friend.Cheer(3);
         piglet.Cheer(3);
         await friend.Squash(0.1f);
+    }
+
+    /// <summary>Whoever has it now lets it go.</summary>
+    public async Task PutRoseIn(Thing dish, Vector2 place)
+    {
+        Alongside(Twirl());
+        thrown!.PutOn(dish);
+        thrown.Order = 2;
+        await thrown.JumpTo(place, 260, 0.7f, turn: 450);
+        Play(Effects.GlassRing);
+        notes.Burst(8);
     }
 
     protected override void Advance(float seconds)

@@ -28,6 +28,18 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await chair.Sink();
     }
 
+    /// <summary>Bald, and polished till it shines. In the mirror it still has all its curls.</summary>
+    protected internal override async Task LastBite()
+    {
+        for (var rub = 0; rub < 3; rub++)
+        {
+            Play(Effects.Squeak, speed: 1 + 0.15f * rub);
+            Celebration.Burst(Client.Place, 6);
+            await Client.Squash(0.07f, 0.25f);
+        }
+        await Client.LookInMirror(Guest);
+    }
+
     /// <summary>Who is on the banknotes has been to the hairdresser, too: at the first touch all three show it.</summary>
     protected override void TakenUp(Thing item)
     {

@@ -30,6 +30,16 @@ public sealed class CupcakeGame : Game
 
     protected override Tasting Taste(Thing treat) => new Unwrapping(Cups.Where(cup => cup != Chosen));
 
+    /// <summary>Without their cakes they sing up the whole scale, and the highest of them has the hiccups.</summary>
+    protected internal override async Task LastBite()
+    {
+        Cup[] choir = [.. Cups.Where(static cup => cup.IsShown)];
+        await InARow(choir.Index(), 0.17f, static cup => cup.Item.Sing(0.35f, cup.Index));
+        await After(0.3f);
+        Play(Effects.Hiccup);
+        await choir[^1].Hop(170);
+    }
+
     /// <summary>She lifts her baguette, and it marches in: one step to each beat, each step a note higher.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 60, each: step =>
     {

@@ -47,22 +47,28 @@ sealed class Decorating : Panel<DonutGame>
         Game.Settle(x: 600, size: 0.85f);
         await Fetch(0, -240, scale: 0.9f);
         Alongside(bin.Enter());
-        var dip = Any(Ready(bucket, donut).DroppedOn(bucket), Ready(bucket, bucket, donut, Dish).Pressed().TakesBack()).Saying(Voices.DipIt);
-        var rub = Any(Ready(tube, tube, donut).RubbedOn(donut, distance: 150), Ready(tube, tube, Dish).Pressed().TakesBack()).Saying(Voices.Cream);
+        var dip = Any(Ready(bucket, donut).DroppedOn(bucket), Ready(bucket, bucket).DroppedOn(donut).TakesBack(), Ready(bucket, bucket, donut, Dish).Pressed().TakesBack())
+            .Saying(Voices.DipIt);
+        var rub = Any(Tubes(isNew: true).RubbedOn(donut, distance: 30), Ready(tube, tube, Dish).Pressed().TakesBack()).Saying(Voices.Cream);
         var pull = Ready(shower, shower.Knob, shower, donut, Dish).Pressed().Saying(Voices.PullIt);
         using (Allow(dip.ShownFirst(static () => true), Dip))
         using (Allow(rub.ShownFirst(static () => true), Rub))
+        using (Allow(Tubes(isNew: false).RubbedOn(donut, distance: 30).TakesBack(), Rub))
         using (Allow(pull.ShownFirst(static () => true), Strew))
         using (Allow(OneOf(new[] { donut }.Where(_ => !isBusy && donut.Toppings.Any())).DroppedOn(bin).TakesBack(), LickOff))
         using (Allow(bin.Pressed().TakesBack(), bin.Snap))
             await tabs.DecorateInTurn();
         tabs.Hide();
+        PutAway();
         bin.Leave();
         await Next(withCamera: true);
     }
 
     /// <summary>It has come, and waits for a touch on one of these.</summary>
     Choice<Thing> Ready(Thing tool, params Thing[] handles) => OneOf(handles.Where(_ => tool.IsVisible && !isBusy));
+
+    /// <summary>What the child draws with, for the first time or on and on.</summary>
+    Choice<Thing> Tubes(bool isNew) => OneOf(new Thing[] { tube, donut }.Where(_ => tube.IsVisible && !isBusy && donut.Worn(Ring.Cream) is null == isNew));
 
     /// <summary>From where it was offered to where it is used. A donut that wears icing or cream has the new colour at once.</summary>
     async Task Call(int kind, Thing tool, TrayChoice choice, Action fill, Picture? look = null)
@@ -102,7 +108,7 @@ sealed class Decorating : Panel<DonutGame>
     async Task Work(int kind, Func<Thing, Task> lay)
     {
         isBusy = kites[kind].IsUsed = true;
-        await lay(donut.Wear(kind));
+        await lay(kind == Ring.Cream && donut.Worn(kind) is { } drawn ? drawn : donut.Wear(kind));
         Cheer(donut);
         isBusy = false;
     }
@@ -119,27 +125,42 @@ sealed class Decorating : Panel<DonutGame>
         await Game.LieDown(donut);
     });
 
-    Task Rub() => Work(Ring.Cream, async wreath =>
+    /// <summary>Cream comes where the finger goes, for as long as it draws. Who only taps gets a whole wreath.</summary>
+    Task Rub() => Work(Ring.Cream, async cream =>
     {
-        var (left, home, shell, finger) = (donut.Round(Ring.Shells, shift: 0.5f).ToList(), tube.Rest, looks[Ring.Cream], Game.Loop.Pointer);
-        var at = finger.Place;
-        for (var note = 0; left.Count > 0; note++)
+        const float apart = 45;
+        const int few = 3;
+        var (home, shell, finger, isNew) = (tube.Rest, looks[Ring.Cream], Game.Loop.Pointer, !cream.Children.Any());
+        var isTap = !finger.IsDown;
+        while (finger.IsDown)
         {
-            // It goes round by itself, and where a finger is that rubs there, it goes along.
-            var place = left.MinBy(place => Vector2.Distance(donut.ToScene(place), at) + 0.5f * Vector2.Distance(donut.ToScene(place), finger.Place));
-            left.Remove(place);
-            at = donut.ToScene(place);
-            await Squeeze(at);
-            var turn = float.RadiansToDegrees(MathF.Atan2(place.Y, place.X)) - 90;
-            var image = new Image(wreath, shell, place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = turn };
-            image.ScaleTo(1, 0.3f, ease: Ease.Back);
-            Game.PlayNote(Effects.Chime, note);
+            await Squeeze(finger.Place);
+            var place = donut.ToLocal(finger.Place);
+            if (donut.Shape.Icings[0].CoversAround(place, Ring.Wide) && HasRoom(place)) Lay(place);
         }
-        await Squeeze(Game.Forehead.Nose);           // noses burn first
-        Game.Forehead.Cream(shell);
-        tube.Leave();
-        await tube.Done();
-        (tube.Position, tube.Turn) = (home, 0);
+        if (isTap || cream.Children.Count < few)
+            foreach (var place in donut.Round(Ring.Shells, shift: 0.5f).Where(HasRoom))
+            {
+                await Squeeze(donut.ToScene(place));
+                Lay(place);
+            }
+        if (isNew)
+        {
+            await Squeeze(Game.Forehead.Nose);       // noses burn first
+            Game.Forehead.Cream(shell);
+        }
+        tube.TurnTo(0, 0.2f);
+        await tube.MoveTo(home, 0.2f);
+        tube.IsOnTop = false;
+
+        bool HasRoom(Vector2 place) => cream.Children.All(other => Vector2.Distance(other.Position, place) > apart);
+
+        void Lay(Vector2 place)
+        {
+            var turn = float.RadiansToDegrees(MathF.Atan2(place.Y, place.X)) - 90;
+            new Image(cream, shell, place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = turn }.ScaleTo(1, 0.3f, ease: Ease.Back);
+            Game.PlayNote(Effects.Chime, cream.Children.Count);
+        }
     });
 
     Task Squeeze(Vector2 at) => tube.Reach(at, new(0, -0.46f * tube.Height), turn: 15, seconds: 0.12f);

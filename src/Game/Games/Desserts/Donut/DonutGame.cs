@@ -55,17 +55,19 @@ public sealed class DonutGame : Game
         donut.Squash(0.12f);
     }
 
-    /// <summary>Once nothing of the donut is left, its chair hops off.</summary>
-    protected override Task Finale()
+    /// <summary>Whatever is round bounces: once on the table, and up.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        Alongside(ClearAway());
-        return Task.CompletedTask;
+        await mouthful.JumpTo(friend.ToLocal(new(0.75f * friend.Place.X, -110)), 40, 0.3f, turn: 180);
+        Play(Effects.Boing);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 40, 0.3f, turn: 360);
     }
 
-    async Task ClearAway()
+    /// <summary>Nobody needs the chair any longer, and there is room for a game.</summary>
+    protected internal override Task LastBite()
     {
-        await Dish.Emptied();
         foreach (var part in chair) Alongside(part.HopOff());
+        return Ball.Share();
     }
 
     internal void GoBack() => Guest.Resize(Vector2.One);

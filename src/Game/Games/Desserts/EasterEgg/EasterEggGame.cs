@@ -34,6 +34,35 @@ public sealed class EasterEggGame : Game
         }
     }
 
+    /// <summary>Eggs hop as rabbits do.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var way = mouthful.Position;
+        for (var hop = 1; hop <= 3; hop++)
+        {
+            Play(Effects.Boing, speed: 1.2f + 0.1f * hop);
+            await mouthful.JumpTo(Vector2.Lerp(way, friend.ToLocal(friend.Mouth), hop / 3f), 50, 0.22f);
+        }
+    }
+
+    /// <summary>All eggs are found. Now the friends hide, but ears always stick out, and the egg has seen them.</summary>
+    protected internal override async Task LastBite()
+    {
+        foreach (var friend in Friends)
+        {
+            meadow.Take(friend, friend.Position.X, 0);
+            friend.MoveTo(friend.Position.X, meadow.Height(Hidden), 0.4f, ease: Ease.In);
+        }
+        await After(1);
+        Alongside(Egg.Laugh());
+        await After(0.5f);
+        await InARow(Friends, 0.2f, async friend =>
+        {
+            Play(Effects.Squeak);
+            await friend.MoveTo(friend.Position.X, meadow.Height(0), 0.4f, ease: Ease.Back);
+        });
+    }
+
     /// <summary>She ducks behind the blanket, but her ears always stick out.</summary>
     internal async Task Hide(float x)
     {

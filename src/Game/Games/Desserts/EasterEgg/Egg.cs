@@ -49,7 +49,7 @@ sealed class Egg : Thing
         if (pupils.IsVisible) Alongside(Laugh());
     }
 
-    async Task Laugh()
+    public async Task Laugh()
     {
         for (var i = 0; i < 3; i++)
         {

@@ -96,17 +96,29 @@ sealed class FirstBatter : Panel
         spoon.Leave();
     }
 
-    /// <summary>The ride shakes the sieve, and the flour falls through.</summary>
+    /// <summary>The child shakes the sieve, and the flour falls through. If it would rather go on, the ride does that.</summary>
     async Task Sift()
     {
         Waltz(flour);
         flour.Leave();
-        var dust = new Particles(cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3) { Flows = true };
+        var dust = new Particles(cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3);
         sifted.Stand();
-        flour.Placed.FadeTo(0, 0.8f);
-        await sifter.Wobble(6, 0.8f);
+        var isEmpty = false;
+        var shaken = Any(sifter.RubbedOn(sifter, 1100, Shake, Dust), sifter.Pressed());
+        using (Allow(shaken.TakesBack(), () => isEmpty = true)) await Until(() => isEmpty || gone > 1);
+        dust.Flows = true;
+        flour.Placed.FadeTo(0, 0.5f);
+        await sifter.Wobble(6, 0.5f);
         dust.Flows = false;
         sifter.Leave();
+
+        void Dust(bool isShaking)
+        {
+            dust.Flows = isShaking;
+            if (isShaking) Play(Effects.ShakeSalt);
+        }
+
+        void Shake(float part) => (flour.Placed.Opacity, sifter.Turn) = (1 - part, 6 * MathF.Sin(30 * part));
     }
 
     async Task<Image> Choose()

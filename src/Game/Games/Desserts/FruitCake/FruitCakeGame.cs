@@ -30,6 +30,20 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
         return Task.CompletedTask;
     }
 
+    /// <summary>And now Pipkin rides where the cake was.</summary>
+    protected internal override async Task LastBite()
+    {
+        var cup = new Vessel(Dish, Teacup.Lilac, 0, 225, 470, order: 10);
+        Teacup.AddHandle(cup);
+        Alongside(cup.PopUp());
+        await new Hideout(this).Swallow(Pipkin, 0.4f);
+        Pipkin.PutOn(cup.Inside, 0, -100);
+        Pipkin.MoveTo(0, 215, 0.5f, ease: Ease.Back);
+        ride!.Pace = 4;
+        ride.Push();
+        await After(1.5f);
+    }
+
     /// <summary>They want another go, and another: at the party every touch is a push.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {

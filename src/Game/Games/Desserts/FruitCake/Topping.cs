@@ -14,7 +14,7 @@ sealed class Topping : Panel
         const float plate = 75;
         floor = new(this, 1060) { Position = new(150, -310) };
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
-        var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { ComesTogether = true, Stands = OnTop };
+        var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { ComesTogether = true, Stands = OnItsTier };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: Layers.Surface);
         cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint),
@@ -33,8 +33,13 @@ sealed class Topping : Panel
         }
     }
 
-    /// <summary>Ice cream would slide down the side of the cake: it goes up to the top.</summary>
-    static Vector2 OnTop(Vector2 place) => new(Math.Clamp(place.X, -110, 110), Math.Clamp(place.Y, 612, 625));
+    /// <summary>Ice cream would slide down the side of the cake: it stands on the tier, or the plate, over which it was let go.</summary>
+    static Vector2 OnItsTier(Vector2 place)
+    {
+        var (wide, high) = place.Y switch { > 500 => (110, 612), > 280 => (175, 375), _ => (250, 150) };
+        var x = Math.Clamp(place.X, -wide, wide);
+        return new(x, high + 13 * MathF.Pow(x / 88, 2));             // what stands at the side stands further back
+    }
 
     static Picture Filled(Drawing cone, Drawing scoop) => new Collage($"{cone.Name} with {scoop.Name}", new(400, 680), (cone, 0, -120, 360), (scoop, 0, 150, 350));
 

@@ -66,6 +66,31 @@ public sealed class MuffinCupcakeGame : Game
         Slip(High, Vector2.One);
     }
 
+    /// <summary>By rail, too.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var wagon = new Image(friend, MuffinCupcake.Pictures.Wagon, width: 130) { Position = mouthful.Position - new Vector2(0, 70) };
+        Play(Effects.Whistle, volume: 0.4f);
+        wagon.MoveToPlace(friend.Mouth - new Vector2(0, 70), 0.6f, ease: Ease.In);
+        await mouthful.MoveToPlace(friend.Mouth, 0.6f, ease: Ease.In);
+        Alongside(wagon.HopOff());
+    }
+
+    /// <summary>Upside down the empty paper is a funnel, and the wagon steams once round the world.</summary>
+    protected internal override async Task LastBite()
+    {
+        var (papers, home) = (Dish.Children.Where(Leavings.ArePaper).ToArray(), Dish.Position);
+        var middle = Dish.ToLocal(papers[^1].MiddleInScene());
+        foreach (var paper in papers) paper.JumpTo(2 * middle - paper.Position, 220, 0.5f, turn: 180);
+        await After(0.5f);
+        _ = new Particles(Dish, Sprays.Steam, middle.X, middle.Y + 100, order: 9) { Flows = true };
+        Play(Effects.Whistle);
+        await Dish.MoveTo(home + new Vector2(1700, 0), 0.8f, ease: Ease.In);
+        Dish.Position = home - new Vector2(1700, 0);
+        await Dish.MoveTo(home, 0.8f);
+        Play(Effects.Whistle);
+    }
+
     void Slip(float y, Vector2 size)
     {
         cap.MoveTo(0, y, 0.25f, ease: Ease.Back);

@@ -42,19 +42,25 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Petals fall on it.</summary>
     internal void Strew(Thing thing) => petals.Burst(8, thing.Place + new Vector2(0, 320));
 
-    /// <summary>Once nothing of the cake is left, the candles needn't burn on.</summary>
-    protected override Task Finale()
+    /// <summary>Thrown like a bouquet, and petals fall out of it.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        Alongside(BlowOut());
-        return Task.CompletedTask;
+        petals.Burst(8, mouthful.Place);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 230, 0.7f, turn: 360);
+        petals.Burst(5, friend.Mouth);
     }
 
-    async Task BlowOut()
+    /// <summary>Nothing keeps the couple any longer, and their coach is waiting.</summary>
+    protected internal override async Task LastBite()
     {
-        await Dish.Emptied();
-        await Pipkin.Blow();
-        await Heart!.ScaleTo(0, 0.2f);
-        new Particles(Bride, Sprays.Steam, Heart.Position.X, Heart.Position.Y, order: 26).Burst(4);
+        var coach = new Vessel(Dish, Coach, -900, 170, 420, order: 20);
+        await coach.MoveTo(0, 170, 0.6f);
+        Bride.PutOn(coach.Inside);
+        await Bride.JumpTo(new(-60, 20), 200, 0.5f);
+        Play(Effects.Organ);
+        var fall = Rain.Begin(reach: 900);
+        await After(1);
+        fall.Flows = false;
     }
 
     /// <summary>The piglet has something in his eye already.</summary>

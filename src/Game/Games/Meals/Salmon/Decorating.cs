@@ -9,7 +9,7 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
 
     protected override async Task Steps()
     {
-        var garnish = new Garnish(Dish, 105, (0, 184), (-75, 134), (75, 134), (-240, 95), (240, 95), (0, 20)) { Carriers = Game.Helpings, Lands = LieBefore };
+        var garnish = new Garnish(Dish, 105, (-95, -52), (95, -52), (0, -66), (-200, -34), (200, -34), (0, 105)) { Carriers = Game.Helpings, Lands = LieBefore };
         var tabs = new Tabs(this, cloches);
         var plates = tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change).Tray.Choices;
         foreach (var plate in plates.TakeLast(2).Where(plate => plate.Picture != Dish.Picture)) plate.Lock();        // what is in use has been opened

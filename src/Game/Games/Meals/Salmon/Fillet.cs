@@ -3,12 +3,11 @@ namespace Pipkin.Games.Meals.Salmon;
 /// <summary>With each stroke of the knife a slice slides off like a card, and at last all of them lie there as a hand of cards.</summary>
 sealed class Fillet : Food
 {
-    /// <summary>How large it is on the dish.</summary>
-    public const float Served = 0.66f;
     const int Count = 5;
     const float Wide = 470, Radius = 270, Step = 15, Share = Wide / Count;
     readonly Drawing whole, slice;
     readonly int cuts;
+    Palette colour = Palette.Coral;
     readonly Image[] slices;
     int left = Count;                                // which slices haven't been cut off
 
@@ -25,7 +24,8 @@ sealed class Fillet : Food
 
     public void Colour(Palette colour)
     {
-        Called = colour == Palette.Coral ? Voices.Salmon : Voices.Fish;
+        this.colour = colour;
+        Called = colour == Palette.Shell ? Voices.Fish : Voices.Salmon;
         Picture = whole.Recoloured(Palette.Coral, colour);
         Looks = [.. Enumerable.Repeat(Picture, cuts)];
         foreach (var one in slices) one.Picture = slice.Recoloured(Palette.Coral, colour);
@@ -42,17 +42,6 @@ sealed class Fillet : Food
         Play(Effects.CardSlide, speed: 1.4f - 0.1f * left);
     }
 
-    /// <summary>In its place lies each slice, with what is on it, to be eaten whole.</summary>
-    public void FallApart()
-    {
-        foreach (var part in Children.Where(static part => part is not Shadow).ToArray())
-        {
-            part.PutOn(Parent!);
-            part.Order += Order;
-        }
-        IsVisible = false;
-    }
-
     public void FanOut()
     {
         Fill = 0;
@@ -65,5 +54,14 @@ sealed class Fillet : Food
             one.MoveTo(Radius * sin, Radius * (cos - 1) + 25, 0.5f, ease: Ease.Back);
             Play(Effects.CardSlide, speed: 0.9f + 0.1f * i, delay: 0.06f * i);
         }
+    }
+
+    /// <summary>Like a hand of cards it closes again, and is a fine fish.</summary>
+    public void Close()
+    {
+        foreach (var one in slices) one.IsVisible = false;
+        (Picture, Fill, Width, HasShadow) = (Pictures.SalmonServed.Recoloured(Palette.Coral, colour), 1, 1.12f * Wide, false);     // it lies on rice
+        this.Squash();
+        Play(Effects.CardSlide);
     }
 }

@@ -20,5 +20,5 @@ sealed class FishChoice(SalmonGame game) : LookChoice(game, [.. SalmonGame.Fishe
         await Game.Guest.Left.DrawBack();
     }
 
-    protected override void Wear(TrayChoice choice) => game.Colour(SalmonGame.Fishes[choice.Index]);
+    protected override void Wear(TrayChoice choice) => game.Fish.Colour(SalmonGame.Fishes[choice.Index]);
 }

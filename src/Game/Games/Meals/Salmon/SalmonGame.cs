@@ -5,11 +5,13 @@ public sealed class SalmonGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string PlateKey = "Plate";
-    /// <summary>Salmon, and what else the sea has.</summary>
-    internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.White, Palette.Butter, Palette.Pink];
+    /// <summary>All of them are salmon, and no two have swum in the same sea.</summary>
+    internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.Orange, Palette.MeatRaw, Palette.Pink];
     internal static readonly Picture[] Plates =
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
-    static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (-92, 122), (92, 122), (0, 146)];
+    // A large fish on a bed of rice, and all else beside it.
+    static readonly (float X, float Y, float Size, int Order)[] places =
+        [(0, 100, 1, 10), (-322, 12, 0.42f, 12), (322, 12, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
 
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
@@ -28,13 +30,14 @@ public sealed class SalmonGame : Game
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice, cuts: 1) { Called = Voices.Crab };
-        Rice = [.. Enumerable.Range(0, 3).Select(_ => new Item(Dish, Pantry.RiceHeapCooked, 0, 0, 230))];
+        Rice = [.. Enumerable.Range(0, 3).Select(_ => new Item(Dish, Pantry.RiceHeapCooked, 0, 0, 350))];
         Steam = new(Rice[^1], Sprays.Steam, y: 40, order: -1);
         Helpings = [Fish, OtherFish, Crab, .. Rice];
         Dish.Picture = Plates[Stored.Choice(PlateKey, Plates.Length)];
-        Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
-        // What lies before others is seen before them.
-        foreach (var (helping, (x, y)) in Helpings.Zip(places)) (helping.IsVisible, helping.Position, helping.Order) = (false, new(x, y), 500 - (int)y);
+        Fish.Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
+        OtherFish.Colour(Palette.Shell);
+        LayAll();
+        foreach (var helping in Helpings) helping.IsVisible = false;
         Treat = Dish;
     }
 
@@ -71,18 +74,13 @@ public sealed class SalmonGame : Game
     /// <summary>It rings, as glasses do in fine houses.</summary>
     protected override void Taken(Thing thing) => Play(Effects.GlassRing);
 
-    /// <summary>The fish that was chosen, and another one beside it.</summary>
-    internal void Colour(Palette fish)
-    {
-        Fish.Colour(fish);
-        OtherFish.Colour(fish == Palette.Coral ? Palette.White : Palette.Coral);
-    }
-
     /// <summary>It comes to its own place on the dish.</summary>
-    internal Task Lay(Item helping)
+    internal async Task Lay(Fillet helping)
     {
-        var (x, y) = places[Array.IndexOf(Helpings, helping)];
-        return helping.JumpOnto(Dish, x, y, helping is Fillet ? Fillet.Served : 1);
+        var (x, y, size, order) = places[Array.IndexOf(Helpings, helping)];
+        await helping.JumpOnto(Dish, x, y, size);
+        helping.Order = order;
+        if (helping == Fish) Fish.Close();
     }
 
     /// <summary>For so many things.</summary>
@@ -146,18 +144,14 @@ public sealed class SalmonGame : Game
     /// <summary>All is on the dish again, whoever has eaten it.</summary>
     internal void LayAll()
     {
-        foreach (var (helping, (x, y)) in Helpings.Zip(places))
+        foreach (var (helping, (x, y, size, order)) in Helpings.Zip(places))
         {
             helping.PutOn(Dish, x, y);
-            (helping.IsVisible, helping.Scale, helping.Turn) = (true, new(helping is Fillet ? Fillet.Served : 1), 0);
+            (helping.IsVisible, helping.Scale, helping.Turn, helping.Order) = (true, new(size), 0, order);
         }
     }
 
-    protected override Tasting? Taste(Thing treat)
-    {
-        foreach (var fillet in Helpings.OfType<Fillet>()) fillet.FallApart();
-        return base.Taste(treat);
-    }
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Helpings.OrderBy(static helping => helping.Order), crumb: null, isLoose: true);
 
     /// <summary>All of them bow at once, to the child.</summary>
     protected override async Task Finale()
@@ -168,5 +162,33 @@ public sealed class SalmonGame : Game
         hideout.IsVisible = false;                   // the cashier may still be down there
         Guest.MoveTo(Guest.Position.X, 150, 0.2f);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
+    }
+
+    /// <summary>On a little salver, to everybody.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var salver = new Image(friend, Pictures.Salver, mouthful.Position.X, mouthful.Position.Y - 40, 200) { LetsPressesThrough = true };
+        Play(Effects.GlassRing, volume: 0.5f);
+        salver.MoveTo(friend.ToLocal(friend.Mouth) - new Vector2(0, 40), 0.5f);
+        await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.5f);
+        salver.Remove();
+    }
+
+    /// <summary>All are full and yawn, and the moon goes to bed on the empty plate.</summary>
+    protected internal override async Task LastBite()
+    {
+        await InARow(Friends, 0.15f, friend =>
+        {
+            friend.OpenMouth(0.7f);
+            Play(Effects.Yawn, volume: 0.4f);
+        });
+        Town.Moon.PutOn(Dish);
+        (Town.Moon.Order, Town.Moon.IsOnTop) = (20, true);
+        Town.Moon.TurnTo(0, 0.8f);
+        Town.Moon.ScaleTo(3, 0.8f);
+        await Town.Moon.JumpTo(new(0, 60), 120, 0.8f);
+        Play(Effects.DropSoft);
+        await Town.Moon.Squash();
+        Play(Effects.Snore);
     }
 }

@@ -162,6 +162,8 @@ public abstract class Game : Screen
         cover.TurnTo(25, 0.5f);
         await cover.MoveTo(cover.Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
     }
+    /// <summary>How many pieces go into a mouth at once, where there are many small ones.</summary>
+    protected internal virtual int AtOnce => 1;
     /// <summary>How they taste it.</summary>
     protected virtual Tasting? Taste(Thing treat) => Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
 

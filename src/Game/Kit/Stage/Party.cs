@@ -142,7 +142,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
             }
             isBitten = true;
             bites[friend]++;
-            await tasting.Give(friend, wish);
+            await Task.WhenAll(Enumerable.Range(0, game.AtOnce).Select(_ => tasting.Give(friend, wish)));
             wishes.Dequeue();
             if (!tasting.IsOver || isEaten) continue;
             isEaten = true;

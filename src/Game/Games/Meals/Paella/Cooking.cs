@@ -38,7 +38,10 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         await Portion.OneByOne(portions, count =>
         {
             pan.Grow();
-            if (recipe[count - 1].Name == Voices.Water) Alongside(pan.Jiggle());       // it is hot, and doesn't like that at all
+            var name = recipe[count - 1].Name;
+            if (name == Voices.Rice) Alongside(Game.Crowd.Drum());
+            if (name == Voices.Shrimp) Alongside(Game.Crowd.Steal(Pictures.ShrimpPiece, pan));
+            if (name == Voices.Water) Alongside(pan.Jiggle());       // it is hot, and doesn't like that at all
         });
         Alongside(Game.Crowd.Sneeze());
         await mixing.Run();

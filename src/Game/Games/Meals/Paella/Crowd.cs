@@ -6,25 +6,63 @@ sealed class Crowd
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
     static readonly Vector2[] round = [new(-640, 150), new(-215, 170), new(215, 170), new(620, 150)];      // a hat would be in the way of the spoon
     readonly Game game;
-    readonly Image[] spoons, bibs;
+    readonly Image[] bibs;
     int admirer;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        spoons = [.. all.Select(static friend => new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 })];
+        foreach (var friend in all) _ = new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 };
         bibs = [.. all.Select(static friend => new Image(friend, Vessels.Tablecloth, 0, -128, 190, order: 1) { Turn = 180, IsVisible = false, LetsPressesThrough = true })];
-        foreach (var friend in all[1..]) friend.IsVisible = false;
+        foreach (var friend in all[2..]) friend.IsVisible = false;
     }
 
     public Character[] All { get; }
 
-    /// <summary>The next one knocks and comes. Once all are there, they drum with their spoons.</summary>
+    /// <summary>The next one knocks and comes. Whoever is there already drums along.</summary>
     public void Call()
     {
         game.Play(Effects.Knock);
+        Alongside(Drum());
         if (All.FirstOrDefault(static friend => !friend.IsVisible) is { } next) Alongside(Come(next));
-        else foreach (var spoon in spoons) spoon.Hop(50, 0.3f);
+    }
+
+    /// <summary>With their spoons on the table, from one end to the other.</summary>
+    public Task Drum() => InARow(Array.FindAll(All, static friend => friend.IsVisible), 0.1f, async friend =>
+    {
+        friend.Hop(40, 0.3f);
+        await Lift(friend, 0.12f);
+        game.Play(Effects.KnockOnce, speed: 1 + 0.15f * Array.IndexOf(All, friend));
+    });
+
+    /// <summary>Each reaches out for it, and it sounds higher and higher.</summary>
+    public Task DrumOn(Thing pan) => InARow(All, 0.2f, async friend =>
+    {
+        await friend.Right.Poke(pan.ToScene(0.6f * pan.ToLocal(friend.Place).X, 0.5f * pan.Extent.Y));
+        game.Play(Effects.KnockOnce, speed: 0.6f + 0.15f * Array.IndexOf(All, friend));
+        pan.SquashDown(0.05f, 0.3f);
+        Alongside(friend.Right.DrawBack(0.2f));
+    });
+
+    /// <summary>The cat can't wait, and has a shrimp in her cheek. Everybody looks at her until she gives it back.</summary>
+    public async Task Steal(Picture shrimp, Vessel pan)
+    {
+        const float innocent = 1.3f;
+        var cat = All[^1];
+        var prey = new Image(game, shrimp, width: 130, order: Layers.Controls - 2) { Position = pan.ToScene(pan.Middle), LetsPressesThrough = true };
+        cat.OpenMouth(0.5f);
+        await prey.JumpTo(cat.Mouth, 220, 0.5f, turn: 360);
+        prey.IsVisible = false;
+        cat.HoldBreath(innocent);
+        cat.Glance(new(cat.Place.X, 600), innocent);
+        foreach (var friend in All[..^1]) friend.Glance(cat.Place, innocent);
+        await After(innocent);
+        cat.OpenMouth(0.5f);
+        game.Play(Effects.Hiccup);
+        (prey.IsVisible, prey.Position) = (true, cat.Mouth);
+        await prey.JumpTo(pan.ToScene(pan.Middle), 220, 0.5f, turn: 0);
+        game.Play(Effects.ButterPlop);
+        prey.Remove();
     }
 
     /// <summary>Nobody is missing from now on.</summary>
@@ -49,6 +87,7 @@ sealed class Crowd
             var x = (i % 2 == 0 ? -1 : 1) * (edge + room * (i / 2 + 0.5f));
             friend.MoveTo(x, Foot + Tall * size, seconds, ease: Ease.Back);
             friend.ScaleTo(size, seconds, ease: Ease.Back);
+            if (seconds > 0) friend.Squash(-0.14f, seconds);         // cheeks are soft
         }
     }
 
@@ -100,9 +139,8 @@ sealed class Crowd
     }
 
     /// <summary>Whoever eats lifts its spoon.</summary>
-    public async Task Lift(Character friend)
+    public async Task Lift(Character friend, float seconds = 0.25f)
     {
-        const float seconds = 0.25f;
         await friend.Right.Raise(135, -60, seconds);
         game.Play(Effects.DropSoft);
         Alongside(friend.Right.DrawBack(seconds));

@@ -37,17 +37,22 @@ public sealed class PaellaGame : Game
         return Task.CompletedTask;
     }
 
-    protected override Tasting Taste(Thing treat) => new Feast(Crowd, Tasting.Of(treat, Crumb));
+    protected internal override int AtOnce => 2;
 
     /// <summary>At last the spoons are of use.</summary>
-    sealed class Feast(Crowd crowd, Tasting paella) : Tasting
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        public override bool IsOver => paella.IsOver;
+        Alongside(Crowd.Lift(friend));
+        return base.HandOver(mouthful, friend);
+    }
 
-        public override async Task Give(Character friend, Vector2? near)
-        {
-            await crowd.Lift(friend);
-            await paella.Give(friend, near);
-        }
+    /// <summary>What sounds like a drum is one.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Crowd.DrumOn(Dish);
+        await Crowd.DrumOn(Dish);
+        Play(Effects.Gong);
+        Dish.Hop(150, 0.6f);
+        Crowd.LeanBack();
     }
 }

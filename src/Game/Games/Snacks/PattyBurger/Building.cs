@@ -1,9 +1,13 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>A sauce, eight layers and the top of the bun. A drum rolls as long as one is carried, and the cymbal crashes when it lands.</summary>
+/// <summary>
+/// A sauce, eight layers and the top of the bun. A drum rolls as long as one is carried, and the cymbal crashes when it lands. Every third lies on the
+/// top hat, and at a touch the rabbit's head sends it flying.
+/// </summary>
 sealed class Building : Panel<PattyBurgerGame>
 {
     const float Wide = 380, Aside = 640, Low = -300;
+    const int OnHat = 2;                             // of three places
     static readonly Filling[] kinds =
     [
         Filling.Lettuce, Filling.Patty, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.BunTop,
@@ -11,7 +15,7 @@ sealed class Building : Panel<PattyBurgerGame>
     readonly Stack burger;
     readonly Tray sauces;
     readonly Noise drum;
-    readonly Item[] plates;                          // the layers come to one and the other by turns
+    readonly Item[] plates;                          // the layers come to one, to the other, and onto the hat
     readonly (Item Layer, Filling Kind)[] layers;
 
     public Building(PattyBurgerGame game) : base(game)
@@ -21,14 +25,20 @@ sealed class Building : Panel<PattyBurgerGame>
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         drum = new(this, Loops.DrumRoll);
         plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2) { IsLoose = false }, new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2) { IsLoose = false }];
-        layers = [.. kinds.Select((kind, i) => (new Item(this, kind.Layer, i % 2 == 0 ? -Aside : Aside, 0, Wide) { HasShadow = false }, kind))];
-        foreach (var (layer, _) in layers) layer.Position += new Vector2(0, Low - 36 + layer.Height / 2);
+        layers = [.. kinds.Select((kind, i) => (Serve(kind.Layer, i % 3), kind))];
         ComeLater([.. plates, .. layers.Select(static part => part.Layer)]);
+    }
+
+    Item Serve(Picture look, int place)
+    {
+        var layer = new Item(this, look, 0, 0, Wide) { HasShadow = false };
+        if (place == OnHat) (layer.Position, layer.Scale) = (Game.Hat.WayIn + new Vector2(0, 0.3f * layer.Height), new(0.75f));
+        else layer.Position = new(place == 0 ? -Aside : Aside, Low - 36 + layer.Height / 2);
+        return layer;
     }
 
     protected override async Task Steps()
     {
-        Game.Hat.Listen();
         Stand(pipkin: -590);
         await Fetch(0, -352);
         await burger.Begin(Mains.BunBottom);
@@ -37,15 +47,20 @@ sealed class Building : Panel<PattyBurgerGame>
         await layers[0].Layer.Enter();
         foreach (var (i, (layer, kind)) in layers.Index())
         {
-            await layer.DroppedOn(burger).Saying(kind.Name).Quietly();
+            if (i % 3 == OnHat)
+            {
+                await OneOf<Thing>([layer, Game.Hat]).Pressed().Saying(kind.Name).Quietly();
+                layer.Turn = 360;                    // head over heels
+                Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
+            }
+            else
+                using (Game.Hat.Listen()) await layer.DroppedOn(burger).Saying(kind.Name).Quietly();
             if (i + 1 < layers.Length) Alongside(layers[i + 1].Layer.Enter());
             await sauces.End();
             Play(Effects.Cymbal);
             await burger.Lay(layer, kind.Thick);
-            if (kind == Filling.Tomato || kind == Filling.Cheese) Alongside(Game.Hat.PopUp());
         }
         Leave(plates);
-        await Game.Hat.Release();
         await Next(withCamera: true);
     }
 

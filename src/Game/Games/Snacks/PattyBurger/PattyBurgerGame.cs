@@ -26,10 +26,31 @@ public sealed class PattyBurgerGame : Game
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Sparkle);
-        Celebration.Burst(Hat.Place + new Vector2(0, 110), 8);
-        await thing.JumpOut(Hat.Place + new Vector2(0, 110), height: 160);
+        Celebration.Burst(Hat.WayIn, 8);
+        await thing.JumpOut(Hat.WayIn, height: 160);
     }
 
     /// <summary>The smallest cymbal in the world.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Cymbal, speed: 2);
+
+    /// <summary>Gone! And there it is again, right before the mouth.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        Play(Effects.Sparkle);
+        Celebration.Burst(mouthful.Place, 6);
+        mouthful.Opacity = 0;
+        await After(0.2f);
+        var mouth = friend.ToLocal(friend.Mouth);
+        (mouthful.Opacity, mouthful.Position) = (1, mouth - new Vector2(0, 110));
+        Celebration.Burst(mouthful.Place, 6);
+        await mouthful.MoveTo(mouth, 0.35f, ease: Ease.In);
+    }
+
+    /// <summary>Where is the rabbit? The magician's greatest trick needs an empty plate.</summary>
+    protected internal override Task LastBite()
+    {
+        Celebration.Burst(Guest.Place, 40);
+        Guest.IsVisible = false;
+        return Hat.Encore(Dish);
+    }
 }

@@ -17,8 +17,11 @@ sealed class TopHat : Thing
         _ = new Image(this, Pictures.TopHatFront, width: Wide, order: 1);
     }
 
+    /// <summary>Where a magician's hand goes in.</summary>
+    public Vector2 WayIn => Place + new Vector2(0, 110);
+
     /// <summary>Whoever knocks at this table sees her.</summary>
-    public void Listen() => Allow(this.Pressed().TakesBack(), PopUp);
+    public Standing Listen() => Allow(this.Pressed().TakesBack(), PopUp);
 
     /// <summary>Is it my turn? No. She goes down again.</summary>
     public async Task PopUp()
@@ -42,6 +45,23 @@ sealed class TopHat : Thing
     {
         await Until(() => !isOut);
         isOut = true;
+        await Appear();
+    }
+
+    /// <summary>It comes down on a dish, the drum rolls, and this time she is neither too early nor too late.</summary>
+    public async Task Encore(Thing dish)
+    {
+        const float size = 1.5f;
+        rabbit.Position = new(0, Hidden);
+        (IsVisible, Order, Scale, Position) = (true, dish.Order + 1, new(size), dish.Place + new Vector2(0, 1100));
+        await MoveTo(dish.Place + new Vector2(0, 0.9f * size * Brim), 0.4f, ease: Ease.Bounce);
+        game.Play(Effects.DrumRoll);
+        await After(0.9f);
+        await Appear();
+    }
+
+    async Task Appear()
+    {
         game.Play(Effects.Victory);
         await rabbit.MoveTo(0, Looking, 0.35f, ease: Ease.Back);
         rabbit.Cheer(2);

@@ -61,10 +61,7 @@ sealed class Climber : Crop
     public async Task PlantFlag()
     {
         await Until(() => IsUp && hits == 0);
-        var flag = new Image(mountain, Sweets.FlagRed, 150, mountain.High + 360, 150, order: 40);
-        await flag.MoveTo(150, mountain.High + 70, 0.35f, ease: Ease.In);
-        Play(Effects.Chop);
-        flag.Wobble(20, 1);
+        await ((ClubSandwichGame)Scene).PlantFlag(mountain, new(150, mountain.High + 70));
         mountain.Squash(0.05f);
         penguin.Cheer(3);
         await penguin.Jump();

@@ -1,8 +1,15 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>A mountain of a sandwich, and a penguin who wants to plant his flag on it.</summary>
-public sealed class ClubSandwichGame(App app) : Game(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620)
+public sealed class ClubSandwichGame : Game
 {
+    /// <summary>Of Pipkin: white, steep, and full of snow.</summary>
+    internal static readonly Vector2 HatTop = new(12, 250);
+    readonly Image flag;
+
+    public ClubSandwichGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620) =>
+        flag = new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true };
+
     public override string EventName => "Club Sandwich";
     /// <summary>The edge of a ski is quite sharp, and what it cuts takes off like a ski jumper.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Ski, Width = 92, Noise = Effects.Slice };
@@ -26,4 +33,30 @@ public sealed class ClubSandwichGame(App app) : Game(app, Backgrounds.WinterKitc
 
     /// <summary>The knot slips open.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
+
+    /// <summary>Somebody has been up here.</summary>
+    internal async Task PlantFlag(Thing on, Vector2 at)
+    {
+        (flag.IsVisible, flag.Turn) = (true, 0);
+        flag.FadeTo(1, 0.1f);                        // at the party it has fallen
+        flag.PutOn(on);
+        flag.Order = Layers.Surface;
+        await flag.JumpTo(at, 130, 0.35f);
+        Play(Effects.KnockOnce);
+        flag.Wobble(16, 0.7f);
+    }
+
+    /// <summary>This mountain is gone, but there is still another one.</summary>
+    protected internal override async Task LastBite()
+    {
+        Guest.PutOn(Pipkin);
+        Guest.Order = -1;
+        Guest.ScaleTo(0.5f, 0.5f);
+        Pipkin.OpenMouth(1.5f);
+        await Guest.JumpTo(HatTop, 120, 0.6f);
+        Play(Effects.Boing);
+        Pipkin.Resize(new(1.2f, 0.8f));
+        await PlantFlag(Pipkin, HatTop + new Vector2(145, -20));
+        Guest.Cheer(3);
+    }
 }

@@ -8,7 +8,7 @@ sealed class Slicing : SlicingTable
     readonly Practice practice;
 
     public Slicing(ClubSandwichGame game) : base(game, ice, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber) =>
-        practice = new(game, Passing(new Image(game.Guest, Sweets.FlagRed, 120, -60, 115) { IsVisible = false, LetsPressesThrough = true }), Bowls.Length);
+        practice = new(game, Bowls.Length);
 
     protected override async Task Steps()
     {

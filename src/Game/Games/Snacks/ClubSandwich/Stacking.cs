@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>A sauce, eight layers and a slice fresh from the oven. The higher the sandwich, the longer the climb.</summary>
+/// <summary>
+/// A sauce, eight layers and a slice fresh from the oven. The higher the sandwich, the longer the climb, and every third layer hangs over the summit: a touch,
+/// and it falls.
+/// </summary>
 sealed class Stacking : Panel
 {
     static readonly Filling[] layers =
@@ -10,7 +13,7 @@ sealed class Stacking : Panel
     readonly Tray sauces;
     readonly Oven oven;
     readonly Item slicePlate, brush;
-    readonly Item[] plates;                          // the layers come to one and the other by turns
+    readonly Item[] plates;                          // the layers come to one, onto a rope, and to the other by turns
     readonly Food slice;
     readonly Image oil;
 
@@ -38,9 +41,7 @@ sealed class Stacking : Panel
         Alongside(Enter(plates));
         foreach (var (i, layer) in layers.Index())
         {
-            var food = layer.ServeOn(plates[i % 2]);
-            await food.Enter();
-            await food.DroppedOn(sandwich).Saying(layer.Name).Quietly();
+            var food = i % 3 == 1 ? await Drop(layer) : await Bring(layer, i % 3 == 0 ? plates[0] : plates[1]);
             await sauces.End();
             climber.Hit();
             await sandwich.LayAs(layer.Layer, food, layer.Thick);
@@ -55,6 +56,25 @@ sealed class Stacking : Panel
         await sandwich.Lay(slice, 0.12f);
         await climber.PlantFlag();
         await Next(withCamera: true);
+    }
+
+    async Task<Item> Bring(Filling layer, Item plate)
+    {
+        var food = layer.ServeOn(plate);
+        await food.Enter();
+        await food.DroppedOn(sandwich).Saying(layer.Name).Quietly();
+        return food;
+    }
+
+    async Task<Item> Drop(Filling layer)
+    {
+        var food = new Item(this, layer.Layer, sandwich.Place.X, 900, 330, order: 8) { HasShadow = false };
+        var rope = new Rope(this, Palette.Red);
+        rope.Hold(food);
+        await food.MoveTo(food.Position.X, 400, 0.4f, ease: Ease.Back);
+        await food.Pressed().Saying(layer.Name).Quietly();
+        Alongside(rope.LetGo());
+        return food;
     }
 
     /// <summary>The upper slice is oiled and baked.</summary>

@@ -46,6 +46,8 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
+    protected internal override Task LastBite() => Gullet.SwallowPlate(Dish);
+
     protected override async Task Finale()
     {
         Stored.Set("Level", 1);

@@ -72,6 +72,31 @@ sealed class Gullet
         belly.IsVisible = false;
     }
 
+    /// <summary>The plate was the last course, wasn't it? No: hiccup, and it is back.</summary>
+    public async Task SwallowPlate(Item plate)
+    {
+        const float tall = 1.1f;
+        var (place, size) = (plate.Position, plate.Scale);
+        penguin.OpenMouth(0.5f);
+        plate.IsOnTop = true;
+        plate.ScaleTo(0.2f * size, 0.4f);
+        await plate.MoveToPlace(penguin.Mouth, 0.4f, ease: Ease.In);
+        plate.IsVisible = false;
+        penguin.Play(Effects.Gulp, speed: 0.7f);
+        penguin.Resize(new(1.6f * tall, 0.7f * tall));               // as flat as a plate, and as wide
+        penguin.Play(Effects.Boing);
+        await penguin.Squash(0.1f, 1);
+        penguin.Play(Effects.Hiccup);
+        penguin.OpenMouth(0.6f);
+        penguin.Resize(new(tall));
+        plate.IsVisible = true;
+        plate.ScaleTo(size, 0.5f);
+        await plate.JumpTo(place, 250, 0.5f, turn: 360);
+        penguin.Play(Effects.DropPlate);
+        (plate.Turn, plate.IsOnTop) = (0, false);
+        await plate.Squash();
+    }
+
     /// <summary>Behind the counter, so large, and so full: his tummy lifts him up.</summary>
     public async Task Stand(float size, float full = 0)
     {

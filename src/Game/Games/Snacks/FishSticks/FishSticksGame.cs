@@ -29,4 +29,29 @@ public sealed class FishSticksGame : Game
 
     /// <summary>It drips.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Bubble);
+
+    /// <summary>This time it is the friends who bite.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var rope = new Rope(this, Palette.White, 4) { Hook = Pictures.Hook };
+        rope.Order = Layers.Above;
+        rope.Hold(mouthful);
+        await base.HandOver(mouthful, friend);
+        Alongside(rope.LetGo());
+    }
+
+    /// <summary>One more bite! A fish? No: the boot again. And who lives in it?</summary>
+    protected internal override async Task LastBite()
+    {
+        var boot = new Item(Dish, Pictures.Boot, 0, 120, 260, order: 9) { IsVisible = false };
+        var tenant = new Image(boot, Pictures.Octopus, -45, 60, 150, order: -1) { IsVisible = false };
+        await Bring(boot);
+        Play(Effects.DropSoft);
+        await After(0.5f);
+        Play(Effects.Pop);
+        tenant.IsVisible = true;
+        await tenant.MoveTo(-45, 175, 0.4f, ease: Ease.Back);
+        tenant.Wobble(14, 1);
+        Guest.OpenMouth(1.2f);
+    }
 }

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>A slice of the chosen bread, and twice as much on it as anybody needs.</summary>
+/// <summary>
+/// A slice of the chosen bread, and twice as much on it as anybody needs. Leaves and onions are carried there. Slices of tomato and cucumber fly at a flick, or
+/// all that a finger runs along.
+/// </summary>
 sealed class Heaping : Panel<SandwichGame>
 {
     const float Thin = 0.6f;                         // fourteen of them fit under nothing
@@ -37,10 +40,10 @@ sealed class Heaping : Panel<SandwichGame>
         var breads = await this.breads.TryOn(Lay, Voices.Bread);
         await Enter(plates);
         // What lies on top of its plate is taken first.
-        await Each(helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(Game.Sandwich)
-            .Saying(helpings[left[0]].Name).Quietly(), async helping =>
+        await Each(helpings.Keys.OrderByDescending(static helping => helping.Order), Asked, async helping =>
         {
             Settle();
+            if (IsFlicked(helping)) helping.Turn = 360;              // head over heels
             await breads.End();
             await Game.Sandwich.Lay(helping, Thin * helpings[helping].Thick);
             Lean();
@@ -50,6 +53,11 @@ sealed class Heaping : Panel<SandwichGame>
         Cheer(Game.Sandwich);
         await Next();
     }
+
+    Invitation<Image> Asked(IReadOnlyList<Image> left) =>
+        Any([.. left.GroupBy(IsFlicked).Select(some => some.Key ? OneOf(some).Played() : OneOf(some).DroppedOn(Game.Sandwich))]).Saying(helpings[left[0]].Name).Quietly();
+
+    bool IsFlicked(Image helping) => helpings[helping] == Filling.Tomato || helpings[helping] == Filling.Cucumber;
 
     /// <summary>The higher the heap, the more it leans. After every third layer somebody very small sees to that.</summary>
     void Lean()

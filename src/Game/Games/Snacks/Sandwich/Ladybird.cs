@@ -78,6 +78,7 @@ sealed class Ladybird : Image
     {
         if (turns == 0) await LandOn(counter, -90, -95);
         else await Until(() => !IsOnTop);
+        if (Parent != counter) return;               // the party has begun
         Turn = 360;
         TurnTo(0, 0.6f);
         MoveTo(190 * turns - 90, -95, 0.6f);
@@ -85,6 +86,21 @@ sealed class Ladybird : Image
         if (turns < 2) return;
         Play(Effects.OvenDing);
         this.Squash(0.3f);
+    }
+
+    /// <summary>So much lunch makes sleepy. It snores, and the whole plate hops.</summary>
+    public async Task SleepOn(Thing dish)
+    {
+        await LandOn(dish, 0, 40);
+        ScaleTo(2.6f * Scale.X, 0.4f, ease: Ease.Back);
+        _ = new Image(this, Pictures.Dot.Recoloured(Palette.Red, Palette.Iron), -23, -2, 13);       // its eye is shut
+        for (var snore = 0; snore < 3; snore++)
+        {
+            Play(Effects.Snore);
+            this.Squash(0.2f, 0.7f);
+            dish.Hop(35, 0.3f);
+            await After(0.7f);
+        }
     }
 
     /// <summary>Home it wants, and lifts its friend off the counter, with all the shopping.</summary>

@@ -16,7 +16,28 @@ public sealed class SandwichGame : Game
 
     /// <summary>It isn't only good for paying: the customer wouldn't wait for a knife.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Appliances.BankCard, Width = 220, Turn = 90, Lies = 0, Noise = Effects.CardSlide };
-    protected override Picture Lid => Vessels.Cloche;
+    /// <summary>Where there is a sandwich, a whole loaf isn't far. It is smaller than the plate.</summary>
+    protected override Picture Lid { get; } = new Collage("loaf", new(640, 315), (Mains.BreadLoaf, 0, 0, 530));
+    protected internal override async Task Uncover(Image loaf)
+    {
+        Carry(loaf, loaf.Extent.Y);
+        await loaf.MoveTo(loaf.Position + new Vector2(0, 1400), 0.9f, ease: Ease.In);
+    }
+
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Carry(mouthful, 30);
+        return base.HandOver(mouthful, friend);
+    }
+
+    /// <summary>However heavy it is, somebody very small flies off with it.</summary>
+    void Carry(Thing load, float high)
+    {
+        Play(Effects.Hum, speed: 2);
+        _ = new Image(load, Pictures.Ladybird, 0, high, 84) { LetsPressesThrough = true };
+        load.Wobble(6, 0.8f);
+    }
+
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [
@@ -54,4 +75,6 @@ public sealed class SandwichGame : Game
     }
 
     protected internal override Task FirstBite() => Ladybird.LiftOff(Guest);
+
+    protected internal override Task LastBite() => Ladybird.SleepOn(Dish);
 }

@@ -113,19 +113,23 @@ sealed class Beauty : Food
         }
     }
 
-    /// <summary>Nobody shall think that it is left over: with its sunglasses on it goes back to the beach, and lets itself be admired from there.</summary>
-    public async Task StepOff()
+    /// <summary>Nobody shall think that it is left over: what is an empty plate at the beach? A surfboard!</summary>
+    public async Task Surf(Item plate)
     {
-        isAdmiring = true;                           // not on its way
-        (Order, Sunglasses.Position, Sunglasses.Opacity) = (-1, new(0, 40), 1);
+        isAdmiring = true;
+        (Sunglasses.Position, Sunglasses.Opacity) = (new(0, 40), 1);
         Alongside(Sunglasses.PopUp());
-        await JumpTo(new(0, 285), 60, 0.5f);
-        PutOn(Scene);
-        Order = Layers.Backdrop + 1;
-        ScaleTo(0.48f, 0.7f);
-        await JumpTo(new(-330, 90), 90, 0.7f);
+        var wave = new Image(plate, Pictures.Wave, 0, -900, 1150, order: 9) { LetsPressesThrough = true };
+        wave.MoveTo(0, -150, 0.4f, ease: Ease.Back);
+        Play(Effects.Splash);
+        Play(Effects.Whee);
+        foreach (var side in (int[])[-1, 1, -1, 0])
+        {
+            plate.TurnTo(6 * side, 0.5f, ease: Ease.InOut);
+            TurnTo(-12 * side, 0.5f, ease: Ease.InOut);
+            await plate.Dodge(90 * side, 0.5f);
+        }
         isAdmiring = false;
-        await Admire();
     }
 
     /// <summary>How much it shines, from 0 to 1.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>Nobody eats who has a face. The sandwich is a friend who hands round small ones, takes one itself when the child taps it, and at last only looks good.</summary>
+/// <summary>Nobody eats who has a face. The sandwich is a friend who hands round small ones, and takes one itself when the child taps it.</summary>
 sealed class Buffet(Item dish, Beauty host) : Tasting
 {
     static readonly Picture[] fillings = [Mains.LayerTomato, Mains.LayerCucumber, Mains.LayerCheese, Mains.LayerPepper, Mains.LayerChili];
@@ -16,7 +16,6 @@ sealed class Buffet(Item dish, Beauty host) : Tasting
     {
         if (snacks.MinBy(snack => Vector2.Distance(snack.Place, near ?? friend.Place)) is not { } snack) return host.Admire();
         snacks.Remove(snack);
-        if (snacks.Count == 0) Alongside(host.StepOff());
         return near is { } place && host.Covers(place) && !snack.Covers(place) ? host.Eat(snack) : friend.Taste(snack);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>A sauce, and eight things to wear: hair first, a second slice last.</summary>
+/// <summary>A sauce, and eight things to wear: hair first, a second slice last. Some of them suit Pipkin and the fox, too.</summary>
 sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
     // Two for each glass.
@@ -16,14 +16,14 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
             [new(Plate(Vessels.PlateYellow, -620, -290), Vegetables.LettuceLeaf, Voices.Lettuce, 150, sandwich.Hair)],
             [
                 new(Plate(Vessels.PlateYellow, -465, -175), Vegetables.TomatoSlice, Voices.Tomato, 150, sandwich.Cheeks),
-                new(Plate(Vessels.PlatePink, -640, -370), Vegetables.RedOnionSlice, Voices.Onion, 150, sandwich.Earrings),
+                new(Plate(Vessels.PlatePink, -640, -370), Vegetables.RedOnionSlice, Voices.Onion, 130, sandwich.Earrings) { Borrowed = (Game.Pipkin, new(58, 0)) },
                 new(Plate(Vessels.PlateWhite, 465, -175), Vegetables.CucumberSlice, Voices.Cucumber, 150, sandwich.EyeRings),
-                new(Plate(Vessels.PlateYellow, 600, -350), Vegetables.ChiliRed, Voices.Chili, 150, sandwich.Lips),
+                new(Plate(Vessels.PlateYellow, 600, -350), Vegetables.ChiliRed, Voices.Chili, 150, sandwich.Lips) { Borrowed = (Game.Guest, new(0, -62)) },
             ],
             [
-                new(Plate(Vessels.PlatePink, -600, -290), Pantry.CheeseWedge, Voices.Cheese, 150, sandwich.Nose),
+                new(Plate(Vessels.PlatePink, -600, -290), Pantry.CheeseWedge, Voices.Cheese, 110, sandwich.Nose) { Borrowed = (Game.Pipkin, new(0, -10)) },
                 new(Plate(Vessels.PlateWhite, 520, -170), Mains.LayerLettuce, Voices.Lettuce, 240, sandwich.Skirt),
-                new(Plate(Vessels.PlateYellow, 680, -350), Mains.BreadSlice, Voices.Bread, 190, sandwich.Back),
+                new(Plate(Vessels.PlateYellow, 680, -350), Mains.BreadSlice, Voices.Bread, 170, sandwich.Back) { Borrowed = (Game.Guest, new(0, 170)) },
             ],
         ];
         foreach (var course in courses) ComeLater(Plates(course));
@@ -37,6 +37,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         foreach (var course in courses)
         {
             await Enter(Plates(course));
+            foreach (var helping in course) helping.IsBorrowed();
             await Each(course, left => OneOf(left).DroppedOn(sandwich).Saying(left[0].Word), helping => helping.GoesOn(sandwich));
             Leave(Plates(course));
         }

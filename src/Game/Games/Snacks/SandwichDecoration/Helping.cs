@@ -13,7 +13,18 @@ sealed class Helping : Item
     }
 
     public Item Plate { get; }
+    /// <summary>Who tries it on first, and where: the child takes it from there.</summary>
+    public (Character Friend, Vector2 Place)? Borrowed { get; init; }
     public Sound Word { get; }
+
+    public void IsBorrowed()
+    {
+        if (Borrowed is not var (friend, place)) return;
+        PutOn(friend);
+        Order = 5;
+        JumpTo(place, 120, 0.4f);
+        friend.Cheer();
+    }
 
     public Task GoesOn(Beauty sandwich)
     {

@@ -18,6 +18,7 @@ public sealed class SandwichDecorationGame : Game
     }
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
+    protected internal override Task LastBite() => Sandwich.Surf(Dish);
     public override string EventName => "Sandwich Decor";
     protected override Panel[] LayTables() => [new Dressing(this), new Sunbathing(this)];
 

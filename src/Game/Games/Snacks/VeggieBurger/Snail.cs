@@ -94,13 +94,36 @@ sealed class Snail : Thing
         body.ScaleTo(Close, 1.1f);
         body.Squash(0.2f, 1.1f);
         await body.MoveTo(To, 40, 1.1f, ease: Ease.InOut);
+        await Eat(leaf);
+        Play(Effects.Burp, speed: 1.6f);
+        body.Hop();
+    }
+
+    /// <summary>He has come too late, and sits on an empty plate. But two slices are left, on somebody's eyes.</summary>
+    public async Task Dine(Thing dish, Func<Image[]> leftovers)
+    {
+        body.PutOn(dish);
+        body.ScaleTo(1.6f, 0.6f);
+        await body.JumpTo(new(-60, 60), 250, 0.6f);
+        Play(Effects.Sigh);
+        var slices = leftovers();
+        await InARow(slices, 0.15f, async slice =>
+        {
+            slice.PutOn(dish);
+            slice.ScaleTo(new Vector2(0.9f, 0.5f), 0.5f);
+            await slice.JumpTo(new(90, 25), 200, 0.5f);
+        });
+        foreach (var slice in slices.Reverse()) await Eat(slice);
+        Play(Effects.Burp, speed: 1.6f);
+    }
+
+    async Task Eat(Thing food)
+    {
         for (var left = 3; left-- > 0;)
         {
             Play(Effects.BiteCrunchy, speed: 1.3f);
-            body.Squash(0.15f, 0.24f);
-            await leaf.ScaleTo(Close * left / 3, 0.24f);
+            body.Squash(0.15f, 0.2f);
+            await food.ScaleTo(food.Scale * left / (left + 1), 0.2f);
         }
-        Play(Effects.Burp, speed: 1.6f);
-        body.Hop();
     }
 }

@@ -66,6 +66,8 @@ public sealed class VeggieBurgerGame : Game
 
     protected internal override Task FirstBite() => Snail.Overtake();
 
+    protected internal override Task LastBite() => Snail.Dine(Dish, Holiday.GiveAway);
+
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>
     internal static TrayLook Sunflowers(int count, float x = 0) =>
         TrayLook.Held(Pictures.Sunflower, 212, count, y: -16, size: 112, open: new(x, 446)) with { Sway = 0.6f, Noise = Effects.Pop };

@@ -29,6 +29,26 @@ public sealed class NoodlesGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>Nobody bites into noodles.</summary>
-    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling heap ? new Slurping(heap, Dish) : null;
+    /// <summary>One dragon was left at the bottom of the bowl, and has eaten too much.</summary>
+    protected internal override async Task LastBite()
+    {
+        var dragon = new Image(Dish, Pictures.NoodleDragon, 0, -60, 330, order: 5) { LetsPressesThrough = true };
+        _ = new Image(dragon, Pictures.NoodleKnot, -50, -130, 230, order: -1);
+        await dragon.MoveTo(0, 215, 0.6f, ease: Ease.Back);
+        await After(0.2f);
+        Play(Effects.Burp);
+        dragon.Squash(-0.2f, 0.5f);
+        foreach (var friend in Friends) friend.OpenMouth(1.2f);
+        foreach (var (i, firework) in Firework.All.Index())
+        {
+            new Particles(this, firework.Burst, 280 * (i - 2), 420 - 40 * (i % 2), Layers.Friends - 1).Burst(28);
+            Play(Effects.StarBurst);
+            await After(0.15f);
+        }
+        await dragon.MoveTo(0, 60, 0.5f, ease: Ease.InOut);
+        Play(Effects.Snore);
+    }
+
+    protected override Tasting? Taste(Thing treat) =>
+        base.Taste(treat) is Nibbling heap ? new Slurping(heap, Palette.Cream, 0.45f, Dish, Ware.BowlRed.Surface.Y * Dish.Width) : null;
 }

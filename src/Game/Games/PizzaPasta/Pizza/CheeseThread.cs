@@ -1,19 +1,21 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Melted cheese between the tin and a slice: the further it is pulled, the thinner it gets, and the higher it hums.</summary>
+/// <summary>Melted cheese between the tin and what is taken off it: the further it is pulled, the thinner it gets, and the higher it hums.</summary>
 sealed class CheeseThread : Thing
 {
     const float Interval = 48, Thick = 80, Sag = 130;
-    static readonly Vector2[] ends = [new(0.9f, 0.12f), new(0.5f, 0.06f), new(0.12f, 0.9f)];
-    readonly Quarter slice;
+    static readonly Vector2[] edge = [new(0.9f, 0.12f), new(0.5f, 0.06f), new(0.12f, 0.9f)];
+    readonly Func<Vector2>[] ends;                   // where it sticks to that, in the scene
     readonly Thing[] roots;
     readonly Band[] strands;
     int note;
 
-    public CheeseThread(Thing parent, Quarter slice) : base(parent, order: 3)
+    public CheeseThread(Thing parent, Quarter slice) : this(parent, 3, [.. edge.Select(place => (Func<Vector2>)(() => slice.PlaceOn(place)))]) { }
+
+    public CheeseThread(Thing parent, int order, params Func<Vector2>[] ends) : base(parent, order: order)
     {
-        (this.slice, Scale, LetsPressesThrough) = (slice, new(0.5f), true);          // so is its outline
-        roots = [.. ends.Select(end => new Thing(this) { Position = ToLocal(slice.PlaceOn(end)) })];
+        (this.ends, Scale, LetsPressesThrough) = (ends, new(0.5f), true);            // so is its outline
+        roots = [.. ends.Select(end => new Thing(this) { Position = ToLocal(end()) })];
         strands = [.. ends.Select(_ => new Band(this, Palette.Butter, Thick) { Taper = (0.45f, 0.9f) })];
     }
 
@@ -28,8 +30,8 @@ sealed class CheeseThread : Thing
 
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < ends.Length; i++) Span(strands[i], roots[i].Position, ToLocal(slice.PlaceOn(ends[i])));
-        Hum((int)(Vector2.Distance(roots[0].Place, slice.PlaceOn(ends[0])) / Interval));
+        for (var i = 0; i < ends.Length; i++) Span(strands[i], roots[i].Position, ToLocal(ends[i]()));
+        Hum((int)(Vector2.Distance(roots[0].Place, ends[0]()) / Interval));
     }
 
     static void Span(Band strand, Vector2 from, Vector2 to)

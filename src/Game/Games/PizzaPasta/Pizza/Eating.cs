@@ -26,6 +26,7 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
         await Until(() => !slice.IsVisible);
         await thread.Snap(eater.Mouth);
         var cheese = new Image(eater, mess[eaten++], width: 2 * eater.Extent.X, order: 3) { LetsPressesThrough = true, IsVisible = false };
+        Game.Mess.Add(cheese);
         Game.Celebration.Burst(eater.Place, 10);
         eater.ShakeHead();
         (eater == Game.Pipkin ? Game.Guest : Game.Pipkin).Cheer(2);

@@ -11,9 +11,11 @@ public sealed class PizzaGame : RoundPizzaGame
 
     /// <summary>The fox's. It itches easily.</summary>
     internal Image Nose { get; }
+    /// <summary>What has stuck to two faces.</summary>
+    internal List<Image> Mess { get; } = [];
     /// <summary>A magician's: what he has sawn through is gone...</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.MagicSaw, Width = 130, Noise = Effects.SawCut };
-    protected override Picture Lid => Vessels.Cloche;
+    protected override Picture Lid => Pictures.TubUpsideDown;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
 
@@ -39,6 +41,48 @@ public sealed class PizzaGame : RoundPizzaGame
 
     /// <summary>Cold and damp.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
+
+    /// <summary>He can't wait: tshoo!</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        BlowAway();
+        cover.TurnTo(400, 0.8f);
+        await cover.MoveTo(-1500, 700, 0.8f);
+    }
+
+    /// <summary>Its cheese doesn't want to let go.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var thread = new CheeseThread(this, Layers.Controls - 2, () => mouthful.Place);
+        await base.HandOver(mouthful, friend);
+        Alongside(thread.Snap(friend.Mouth));
+    }
+
+    /// <summary>One last sneeze, and beards and wigs have changed their faces.</summary>
+    protected internal override async Task LastBite()
+    {
+        const float breath = 0.5f;
+        Guest.OpenMouth(breath);
+        Play(Effects.DeepBreath);
+        await After(breath);
+        BlowAway();
+        foreach (var cheese in Mess)
+        {
+            cheese.PutOn(cheese.Parent == Guest ? Pipkin : Guest);
+            cheese.MoveTo(0, 0, 0.4f);
+        }
+        Play(Effects.ButterPlop, delay: 0.4f);
+        await After(0.6f);
+        foreach (var friend in Friends) friend.Cheer();
+    }
+
+    /// <summary>He stays where he is, however often he is fed meanwhile.</summary>
+    void BlowAway()
+    {
+        Play(Effects.Sneeze);
+        Guest.Squash(0.2f, 0.5f);
+        new Particles(this, Sprays.Cloud(Interface.SteamPuff) with { Direction = 180, Spread = 60 }, Guest.Mouth.X, Guest.Mouth.Y, Layers.Controls - 1).Burst(14);
+    }
 
     /// <summary>With every table the fox is nearer.</summary>
     internal async Task Lean(float x)

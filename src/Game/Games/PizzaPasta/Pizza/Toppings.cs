@@ -43,8 +43,23 @@ sealed class Toppings : Panel<PizzaGame>
         async Task Lay(TrayChoice choice)
         {
             taken.Add(choice);
-            if (Game.Pie.HasRoom) await PizzaPie.Roll(await choice.FlyTo(Game.Pie, Game.Pie.Take(choice.Start), PizzaPie.Topping, order: 10, PizzaPie.Piece(choice.Picture)));
+            if (!Game.Pie.HasRoom) return;
+            var (isThird, place) = (taken.Count % 3 == 0, Game.Pie.Take(choice.Start));
+            var topping = await choice.FlyTo(Game.Pie, place, PizzaPie.Topping, order: 10, PizzaPie.Piece(choice.Picture));
+            if (isThird) await BounceOffHisNose(topping, place);
+            await PizzaPie.Roll(topping);
         }
+    }
+
+    /// <summary>It was very near.</summary>
+    async Task BounceOffHisNose(Bit topping, Vector2 place)
+    {
+        Play(Effects.Boing);
+        await topping.JumpTo(Game.Pie.ToLocal(Game.Nose.Place), 250, 0.35f);
+        Play(Effects.Sniff);
+        Game.Guest.Squash(0.12f, 0.4f);
+        await topping.JumpTo(place, 250, 0.35f);
+        Play(Effects.DropSoft);
     }
 
     void Swing(float degrees) => tray.Wobble(degrees, 0.8f);

@@ -12,7 +12,7 @@ sealed class Dough : Panel
     {
         bowl = new(this, Ware.BowlYellow, 60, -230, 520);
         portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
-        mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Whirl };
+        mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
         yarn = new(this, game.Pipkin, [.. portions, mixing.Tool]);
         Passing(yarn.Ball);
         ComeLater([bowl, .. portions]);
@@ -35,7 +35,7 @@ sealed class Dough : Panel
         }, yarn.Ball);
         await mixing.Tool.DroppedOn(bowl).Saying(Voices.MixIt);
         yarn.LetGo(mixing.Tool);
-        await mixing.Mix();
+        await mixing.Mix(Machine.Seconds);
         Cheer(bowl);
         mixing.Tool.Leave();
         await yarn.WindUp(Game.Guest);
@@ -57,17 +57,5 @@ sealed class Dough : Panel
         Play(Effects.Boing);
         Game.Guest.Cheer();
         await yarn.Ball.GoHome(0.5f);
-    }
-
-    /// <summary>Like a top on its thread: it goes on by itself, and faster when the child rolls the ball.</summary>
-    async Task Whirl(Action<float> show)
-    {
-        const float far = 1500;
-        var (begin, way) = (Game.Clock.Now, yarn.Way);
-        for (var part = 0f; part < 1; show(part))
-        {
-            await After(0.05f);
-            part = MathF.Min(1, (Game.Clock.Now - begin) / Machine.Seconds + (yarn.Way - way) / far);
-        }
     }
 }

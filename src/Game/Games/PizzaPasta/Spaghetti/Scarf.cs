@@ -8,6 +8,7 @@ sealed class Scarf : Thing
     readonly Image first, bridge, last;
     readonly Image[] needles;
     float busy;
+    bool isSuckedIn;
 
     public Scarf(Game game) : base(game, order: Layers.Friends - 1)
     {
@@ -43,6 +44,13 @@ sealed class Scarf : Thing
         }
     }
 
+    /// <summary>Its rings slip off both necks, and its ends hang in two mouths.</summary>
+    public void IsSuckedIn()
+    {
+        foreach (var ring in (Image[])[first, last]) ring.FadeTo(0, 0.2f);
+        isSuckedIn = true;
+    }
+
     /// <summary>One in each paw, below her chin.</summary>
     void TakeNeedles()
     {
@@ -60,7 +68,7 @@ sealed class Scarf : Thing
         var click = busy > 0 ? 16 * MathF.Sin(Scene.Clock.Now * 22) : 0;
         (needles[0].Turn, needles[1].Turn) = (72 + click, -72 + click);
         // It hangs between the two, however far apart they stand.
-        var (from, to) = (ToLocal(pipkin.ToScene(70, -125)), ToLocal(cat.ToScene(-70, -125)));
+        var (from, to) = isSuckedIn ? (ToLocal(pipkin.Mouth), ToLocal(cat.Mouth)) : (ToLocal(pipkin.ToScene(70, -125)), ToLocal(cat.ToScene(-70, -125)));
         var way = to - from;
         (bridge.Position, bridge.Turn) = ((from + to) / 2 - new Vector2(0, 30), float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
         bridge.Scale = new(MathF.Max(0.1f, way.Length() / Length), 1);

@@ -46,7 +46,31 @@ public sealed class SpaghettiGame : Game
         }
     }
 
-    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling heap ? new Slurping(heap) : null;
+    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling heap ? new Slurping(heap, Palette.Butter, 1, Dish, rim: 0) : null;
+
+    /// <summary>The scarf is a noodle, too: two sides of it are sucked in, until two noses bump.</summary>
+    protected internal override async Task LastBite()
+    {
+        const float seconds = 1.2f, near = 170;
+        var places = Friends.Select(static friend => friend.Position.X).ToArray();
+        Play(Effects.Slurp);
+        Scarf.IsSuckedIn();
+        foreach (var friend in Friends)
+        {
+            friend.OpenMouth(seconds);
+            friend.SlideTo(MathF.Sign(friend.Position.X) * near, seconds, ease: Ease.In);
+        }
+        await After(seconds);
+        Scarf.IsVisible = false;
+        Play(Effects.Kiss);
+        Celebration.Burst(Friends[0].Place + new Vector2(near, 0));
+        foreach (var (i, friend) in Friends.Index())
+        {
+            friend.Cheer();
+            friend.SlideTo(places[i], 0.6f, delay: 0.5f);
+        }
+        await After(1);
+    }
 
     /// <summary>A last thread of wool holds on, and snaps.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);

@@ -32,8 +32,6 @@ sealed class Yarn : Thing
     }
 
     public Item Ball { get; }
-    /// <summary>How far that has been rolled.</summary>
-    public float Way { get; private set; }
     public bool IsHatGone => hat.Fill == 0;
 
     static float Top(Thing thing) => thing.Hull?.High.Y ?? thing.Extent.Y;
@@ -75,7 +73,7 @@ sealed class Yarn : Thing
     {
         if (!Ball.IsVisible) return;
         var way = Vector2.Distance(Ball.Place, rolled);
-        (rolled, Way) = (Ball.Place, Way + way);
+        rolled = Ball.Place;
         var (before, rests) = (length, Foremost + Pitch * (count - load.Count));
         length = MathF.Max(length, MathF.Min(length + Tug * way, rests + Elastic));
         length = float.Lerp(length, rests, 1 - MathF.Exp(-Slow * seconds));

@@ -7,6 +7,8 @@ public partial class Thing
     public bool WorksAtFinger { get; init; }
     /// <summary>What of it comes there instead of its middle: the bristles of a long brush.</summary>
     public Vector2 WorkingEnd { get; init; }
+    /// <summary>How much it lags behind the finger that carries it: 1 has to be dragged.</summary>
+    public float Heaviness { get; set; }
     /// <summary>Where something is put into it, if not in its middle: the hint leads there.</summary>
     public Vector2 Opening { get; set; }
     /// <summary>Looks at once as it does in a hand, or again as it lies: for the hint that shows what to do with it.</summary>

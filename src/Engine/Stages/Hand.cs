@@ -32,6 +32,9 @@ sealed partial class Hand(Pointer pointer)
         Drop();
     }
 
+    /// <summary>What is heavy comes after the finger.</summary>
+    public void Pull(Vector2 way) => lag -= (Item?.Heaviness ?? 0) * way;
+
     /// <summary>A tap may be over before a frame has passed: it is a little work, too.</summary>
     public void Touch() => Work(0, 0.001f);
 
@@ -39,7 +42,7 @@ sealed partial class Hand(Pointer pointer)
     {
         flights.Advance(seconds);
         Remember(seconds);
-        lag *= MathF.Exp(-15 * seconds);
+        lag *= MathF.Exp(-15 / (1 + 2 * (Item?.Heaviness ?? 0)) * seconds);
         TakeAgain();
         Carry();
         Work(0, seconds);

@@ -60,6 +60,7 @@ public sealed class Pointer
     {
         var way = Vector2.Distance(point, Place);
         if (IsDown && grip is null && Hand is null) PlayTo(point);
+        hand.Pull(point - Place);
         Place = point;
         IsTap &= Vector2.Distance(point, start) < Tap;
         if (!IsTap) grip?.Drag(point);

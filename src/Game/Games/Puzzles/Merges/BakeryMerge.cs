@@ -1,38 +1,51 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Warm loaves, and one of them purrs.</summary>
+/// <summary>Warm pastries, and one loaf that snores.</summary>
 public sealed class BakeryMerge : MergeGame
 {
-    static readonly MergeSet breads = new(
+    const float Bed = -640, Deep = 290, Wakes = 13;  // where the cat lies, and how much rises of her with each pair
+    const int Shelf = 7;                             // so many fit on a board of the shop
+    static readonly MergeSet sweet = new(
     [
-        Upright(Sweets.CookieRound), Sweets.MacaronPink, Upright(Sweets.ChurroHeartGolden), Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Upright(Mains.BreadSlice),
-            Sweets.GingerbreadDecorated, Mains.BreadLoaf,
-    ], (165, 260));
+        Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.DonutRingPink.Recoloured(Palette.Pink, Palette.Butter), Sweets.CroissantBaked,
+            Sweets.CookieHeartIcingPink.Recoloured(Palette.Pink, Palette.Red), Pictures.BerryPie, Sweets.GingerbreadDecorated, Mains.BreadLoaf,
+    ], (190, 270));
     static readonly MergeSet cakes = new(
     [
-        Upright(Sweets.CookieStarIcingBlue), Upright(Sweets.CookieHeartIcingPink), Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip,
-            Upright(Sweets.Waffle), Upright(Sweets.DonutRingPink), Upright(Pictures.BerryPie), Sweets.CakeTwoTierPink,
-    ], (165, 260));
-    readonly HashSet<int> met = [];                  // levels
+        Sweets.MacaronGreen, Sweets.CookieHeartIcingPink, Sweets.CookieRound, Sweets.DonutRingBlue, Sweets.MuffinChocolateChip, Sweets.Pancakes,
+            Pictures.BerryPie.Recoloured(Palette.Plum, Palette.Red), new Collage("cake-iced", Sweets.CakeSpongeChocolate, Sweets.CakeIcingPink, Sweets.CakeSprinkles),
+            Sweets.CakeTwoTierPink,
+    ], (190, 270));
+    readonly Hideout counter;
+    readonly Image loaf;                             // on the cat's head
+    readonly Particles flour;
+    readonly Image?[] shop = new Image?[2 * Shelf];
+    int made;
 
-    public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat) =>
-        _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
-
-    /// <summary>What is thin stands in the slot of a small board.</summary>
-    static Collage Upright(Picture food)
+    public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat)
     {
-        const float wide = 300, foot = 34;
-        var high = wide * food.Size.Y / food.Size.X;
-        return new($"upright-{food.Name}", new(wide, high + foot), (Pictures.Foot, 0, -high / 2, 230), (food, 0, foot / 2, wide));
+        _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
+        counter = new(this);
+        loaf = new(Guest, Mains.BreadLoaf, 0, 165, 215, order: 3);
+        flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
     protected override Picture[] Snacks => [Sweets.CroissantBaked, Sweets.MacaronPink, Sweets.MuffinBlueberry, Sweets.MacaronGreen, Mains.Bun];
     public override string EventName => "Bakery Merge";
-    protected internal override MergeSet[] Sets => [breads, cakes];
+    protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
-    protected internal override bool HidesGuest => true;
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
+
+    /// <summary>The cat has lain down for a minute. There is only a loaf on the counter.</summary>
+    protected internal override Task Come(bool isFirst)
+    {
+        Pipkin.Position = Pipkin.Position with { X = 680 };
+        made = 0;
+        counter.Take(Guest, Bed, Deep);
+        Guest.Sleep();
+        return Task.CompletedTask;
+    }
 
     /// <summary>The crust crackles, and the finger sinks in.</summary>
     protected internal override void Take(MergePiece piece)
@@ -41,41 +54,73 @@ public sealed class BakeryMerge : MergeGame
         piece.Squash(0.25f, 0.6f);
     }
 
-    /// <summary>Whoever is new here is greeted by Pipkin.</summary>
-    protected internal override void Rise(MergePiece piece)
-    {
-        base.Rise(piece);
-        if (!met.Add(piece.Level)) return;
-        Pipkin.Glance(piece.Place, 1.5f);
-        Alongside(Pipkin.Wave());
-    }
-
-    /// <summary>On its twin a loaf rises, higher, higher, pfff. And who is it that snores?</summary>
+    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes to the shop's shelf.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level % 3 == 0) Play(Effects.Snore);
-        Play(Effects.BiteCrunchy);
-        await twin.ScaleTo(0, 0.12f);
-        await piece.ScaleTo(new Vector2(1, 1.35f), 0.35f);
-        Play(Effects.Sigh);
+        Alongside(Sell(twin));
+        twin.IsVisible = false;
+        var high = 1.25f + 0.6f * piece.Part;
+        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.35f);
+        await piece.ScaleTo(new Vector2(1, high), 0.35f);
+        Play(Effects.Sigh, speed: 1.5f - 0.7f * piece.Part);
+        flour.Burst(1 + (int)(6 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
+        piece.MoveTo(piece.Spot, 0.2f);
         await piece.ScaleTo(1, 0.2f, ease: Ease.Back);
+        Snore();
     }
 
-    /// <summary>What has just been made yawns and pricks up its ears: that's no loaf, that's the cat!</summary>
+    async Task Sell(MergePiece pastry)
+    {
+        var (board, place) = Math.DivRem(made % shop.Length, Shelf);
+        var sold = new Image(this, pastry.Picture, pastry.Place.X, pastry.Place.Y, pastry.Picture.WidthIn(104, 92), order: Layers.Friends - 1)
+            { IsOnTop = true, LetsPressesThrough = true };
+        (shop[made % shop.Length], var old) = (sold, shop[made % shop.Length]);
+        made++;
+        await sold.JumpTo(new(106 * place - 328, 328 - 122 * board + sold.Height / 2), 120, 0.6f);
+        sold.IsOnTop = false;
+        old?.Remove();
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>Somebody sleeps under that loaf, and with each snore more is seen of her. Pipkin wonders.</summary>
+    void Snore()
+    {
+        Guest.Sleep();
+        Guest.MoveTo(Bed, counter.Height(Deep - Wakes * made), 0.8f);
+        if (made % 3 != 0) return;
+        Play(Effects.Snore);
+        loaf.Squash(0.2f, 1);
+        Pipkin.Glance(loaf.Place, 1.5f);
+    }
+
+    /// <summary>It smells so good that the loaf yawns and stretches: that's no loaf, that's the cat!</summary>
     protected internal override async Task Unveil()
     {
-        var loaf = Dish.Children.OfType<Item>().SkipLast(Snacks.Length).Last();
-        for (var i = 0; i < 2; i++)
-        {
-            Play(Effects.Sigh);
-            await loaf.ScaleTo(new Vector2(1.08f, 0.88f), 0.35f);
-            await loaf.ScaleTo(1, 0.35f);
-        }
-        Guest.PutOn(Dish, loaf.Position.X, loaf.Position.Y - 60);
-        (Guest.Order, Guest.IsVisible, Guest.Scale) = (1, true, new(0.75f));
-        Play(Effects.Squeak);
-        await Guest.MoveTo(loaf.Position.X, loaf.Position.Y + loaf.Height / 2 + 95, 0.5f, ease: Ease.Back);
+        Play(Effects.Yawn);
+        Guest.OpenMouth(0.9f);
+        Guest.MoveTo(Bed, counter.Height(0), 0.9f);
+        await loaf.Squash(0.3f, 0.9f);
+        Play(Effects.Boing);
+        loaf.Hop(160, 0.6f);
         Guest.Cheer(3);
+        Pipkin.Hop(90);
         Pipkin.Cheer(3);
+    }
+
+    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, pfff.</summary>
+    protected internal override async Task LastBite()
+    {
+        loaf.PutOn(Dish);
+        loaf.ScaleTo(2, 0.5f);
+        await loaf.JumpTo(new(0, 20), 250, 0.5f);
+        Play(Effects.DropSoft);
+        Play(Effects.DeepBreath);
+        loaf.MoveTo(0, 220, 1);
+        await loaf.ScaleTo(new Vector2(2.2f, 5), 1);
+        Play(Effects.Sigh, speed: 0.7f);
+        flour.Burst(16, loaf.Place);
+        foreach (var friend in Friends) friend.Duck();
+        loaf.MoveTo(0, 20, 0.25f);
+        await loaf.ScaleTo(2, 0.25f, ease: Ease.Back);
     }
 }

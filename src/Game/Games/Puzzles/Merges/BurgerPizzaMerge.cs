@@ -19,12 +19,14 @@ public sealed class BurgerPizzaMerge : MergeGame
     ];
     static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (150, 255));
     readonly Image stand, gong;
-    float nextWobble;
+    readonly Particles flour;
+    float nextStep;
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda)
     {
         stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3);
         gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3);
+        flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
     /// <param name="sign">What tells their size by its colour.</param>
@@ -39,15 +41,25 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
 
-    /// <summary>Belly to belly, boing! The referee strikes his gong, and his own belly joins in.</summary>
+    /// <summary>Belly to belly, boing! The referee strikes his gong, and the heavier they are, the more joins in: his belly, all others, and at last Pipkin.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        Play(Effects.Boing);
+        Play(Effects.Boing, speed: 1.5f - 0.8f * piece.Part);
         piece.Squash(0.35f);
         await twin.Squash(0.35f);
         Strike();
-        Guest.Squash(0.08f, 0.8f);
+        Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
+        Quake(piece, 160 * piece.Part - 40);
         await twin.ScaleTo(0, 0.15f);
+    }
+
+    void Quake(MergePiece wrestler, float high)
+    {
+        if (high < 0) return;
+        Play(Effects.Drum, speed: 0.7f);
+        flour.Burst((int)(high / 25), wrestler.Place - new Vector2(0, wrestler.Height / 2));
+        foreach (var other in wrestler.Parent!.Children.OfType<MergePiece>()) if (other != wrestler) other.Hop(high);
+        if (high > 80) Pipkin.Hop(high);
     }
 
     void Strike()
@@ -62,21 +74,53 @@ public sealed class BurgerPizzaMerge : MergeGame
         if (thing == gong || thing == stand) Strike();
     }
 
-    // His belly wobbles, the bigger the slower.
+    // His belly wobbles, the bigger the slower, and he pushes aside whoever is in his way.
     protected internal override void Carry(MergePiece piece)
     {
-        if (Clock.Now < nextWobble) return;
-        nextWobble = Clock.Now + 0.35f + 0.05f * piece.Level;
-        piece.Squash(0.14f, nextWobble - Clock.Now);
+        if (Clock.Now < nextStep) return;
+        nextStep = Clock.Now + 0.35f + 0.4f * piece.Part;
+        piece.Squash(0.1f + 0.1f * piece.Part, nextStep - Clock.Now);
+        foreach (var other in piece.Parent!.Children.OfType<MergePiece>())
+        {
+            var way = other.Place - piece.Place;
+            if (other.Level == piece.Level || way.Length() > 0.5f * (piece.Width + other.Width)) continue;
+            Play(Effects.Boing, 0.4f, speed: 1.6f);
+            other.Dodge(MathF.Sign(way.X) * (30 + 60 * piece.Part), 0.5f);
+        }
     }
 
     /// <summary>Pizzas whirl whenever they can.</summary>
-    protected internal override void Take(MergePiece piece) => Whirl(piece);
+    protected internal override void Take(MergePiece piece)
+    {
+        piece.Heaviness = piece.Part;
+        Whirl(piece);
+    }
 
     /// <summary>A burger bows.</summary>
     protected internal override void Rise(MergePiece piece)
     {
         if (!Whirl(piece)) piece.Squash(0.35f, 0.6f);
+    }
+
+    /// <summary>The empty tray is a ring: the champions jump in and bump bellies.</summary>
+    protected internal override async Task LastBite()
+    {
+        foreach (var host in Hosts)
+        {
+            host.Order = Layers.Falling;
+            host.JumpTo(new(1.5f * host.Position.X, -110), 200, 0.5f);
+        }
+        await After(0.6f);
+        foreach (var host in Hosts) host.SlideTo(0.5f * host.Position.X, 0.25f, ease: Ease.In);
+        await After(0.25f);
+        Play(Effects.Boing, speed: 0.6f);
+        Strike();
+        Pipkin.Hop(120);
+        Guest.Hop(120);
+        Dish.Hop(60);
+        foreach (var host in Hosts) host.TurnTo(host.Position.X < 0 ? 360 : -360, 0.7f);
+        foreach (var host in Hosts) host.SlideTo(2 * host.Position.X, 0.7f, ease: Ease.Back);
+        await After(0.8f);
     }
 
     static bool Whirl(MergePiece piece)

@@ -19,14 +19,17 @@ public sealed class DonutMerge : MergeGame
         Cup("sky", pink, Sweets.CupcakeCreamBlue), Cup("grand", blue, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
     ], (150, 225));
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
-    const int Room = 8;                              // rings on both ears: what comes later replaces the uppermost
-    readonly Thing[]?[] worn = new Thing[Room + 1][];            // and one hat
+    const int Waist = 8, Tower = 4;                  // so many rings fit on both ears: what comes later replaces the uppermost. And so many hats on her head
+    const float Farthest = 55;
+    readonly Thing[]?[] worn = new Thing[Waist + 1][];
+    readonly List<Image> hats = [];
     int rings;
+    (float Now, float X, float Speed) swing;
 
     public DonutMerge(App app) : base(app, Backgrounds.PartyRoom, Faces.Rabbit)
     {
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
-        _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Room) { LetsPressesThrough = true };
+        _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Waist) { LetsPressesThrough = true };
     }
 
     static Collage Cup(string name, (Picture Back, Picture Front) paper, params Picture[] top) =>
@@ -37,50 +40,83 @@ public sealed class DonutMerge : MergeGame
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
 
-    /// <summary>Donuts go over the ears like rings over a peg, cupcakes are hats.</summary>
+    /// <summary>Donuts go over the ears like rings over a peg, the largest round her waist, and cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         twin.IsVisible = false;
-        Play(Effects.WhooshOut);
-        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : ThrowOver(rings < Room ? rings : Room - 2 + rings % 2, twin));
+        Play(Effects.WhooshOut, speed: 1.4f - 0.7f * twin.Part);
+        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : ThrowOver(twin.Level > 6 ? Waist : rings < Waist ? rings++ : Waist - 2 + rings++ % 2, twin));
         await After(0.1f);
     }
 
     async Task ThrowOver(int number, MergePiece donut)
     {
-        const float wide = 112, flat = 0.42f;
-        rings++;
+        const float flat = 0.42f;
         var ear = ears[number % 2];
-        var place = ear.Foot + number / 2 * ear.Step;
+        var (place, turn, wide) = number == Waist ? (new(0, -128), 0, 390) : (ear.Foot + number / 2 * ear.Step, ear.Turn, 112f);
         var ring = Flying(donut, wide, number);
         ring.ScaleTo(new Vector2(1, flat), 0.5f);
-        await ring.JumpTo(place, 200, 0.5f, turn: ear.Turn);
-        (ring.IsOnTop, ring.Order) = (false, -1);                    // the ear is in its hole, and only its front is before the ear
+        await ring.JumpTo(place, 200, 0.5f, turn: turn);
+        (ring.IsOnTop, ring.Order) = (false, -1);                    // she is in its hole, and only its front is before her
         var high = ring.Height * flat;
-        var front = new Crop(Guest, place.X, place.Y - high / 4, wide, high / 2, order: 3 + number) { Turn = ear.Turn };
+        var front = new Crop(Guest, place.X, place.Y - high / 4, wide, high / 2, order: 3 + number) { Turn = turn };
         _ = new Image(front, ring.Picture, 0, high / 4, wide) { Scale = new(1, flat), LetsPressesThrough = true };
-        Wear(number, ring, front);
+        foreach (var old in worn[number] ?? []) old.Remove();
+        worn[number] = [ring, front];
+        Land(donut);
+        if (number != Waist) return;
+        Play(Effects.Whee);
+        await Guest.Wobble(10, 1.5f);
     }
 
+    /// <summary>One on top of the other, until she has to sneeze.</summary>
     async Task PutOn(MergePiece cupcake)
     {
-        var hat = Flying(cupcake, 110, Room);
-        await hat.JumpTo(new(-8, 150), 200, 0.5f);
+        if (hats.Count == Tower)
+        {
+            Play(Effects.Sneeze);
+            Guest.Shake();
+            foreach (var old in hats) Alongside(old.HopOff());
+            hats.Clear();
+        }
+        var hat = Flying(cupcake, 110, Waist + hats.Count);
+        hats.Add(hat);
+        await hat.JumpTo(new(-8, 106 + 44 * hats.Count), 200, 0.5f);
         hat.IsOnTop = false;
-        Wear(Room, hat);
+        Land(cupcake);
     }
 
     Image Flying(MergePiece piece, float width, int number) =>
         new(Guest, piece.Picture, width: width, order: 3 + number) { Position = Guest.ToLocal(piece.Place), IsOnTop = true };
 
-    void Wear(int place, params Thing[] things)
+    void Land(MergePiece piece)
     {
-        foreach (var old in worn[place] ?? []) old.Remove();
-        worn[place] = things;
-        Play(Effects.Pop);
-        Guest.Squash(0.06f, 0.4f);
+        Play(Effects.Pop, speed: 1.4f - 0.7f * piece.Part);
+        Guest.Squash(0.04f + 0.12f * piece.Part, 0.4f);
     }
 
-    // It hangs on the finger by its hole, and swings.
-    protected internal override void Carry(MergePiece piece) => piece.Turn = 18 * MathF.Sin(Clock.Now * 7);
+    protected internal override void Take(MergePiece piece) => swing = (Clock.Now, piece.Place.X, 0);
+
+    // It hangs on the finger by its hole, and swings: small ones fast, large ones slowly.
+    protected internal override void Carry(MergePiece piece)
+    {
+        const float pull = 0.05f;
+        var (pace, seconds, way) = (12 - 7 * piece.Part, MathF.Min(0.05f, Clock.Now - swing.Now), piece.Place.X - swing.X);
+        var speed = (1 - 2 * seconds) * swing.Speed - pace * pace * (piece.Turn * seconds + pull * way);
+        piece.Turn = Math.Clamp(piece.Turn + speed * seconds, -Farthest, Farthest);
+        swing = (Clock.Now, piece.Place.X, speed);
+    }
+
+    /// <summary>Thrown like a ring.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
+
+    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring.</summary>
+    protected internal override async Task LastBite()
+    {
+        Image[] all = [.. hats, .. worn.OfType<Thing[]>().Select(static ring => (Image)ring[0]).Reverse()];
+        foreach (var ring in worn.OfType<Thing[]>()) ring[1].Remove();
+        await InARow(all, 0.13f, ring => Pipkin.Swallow(ring, 200));
+        Play(Effects.Burp);
+        await Pipkin.Squash(0.2f, 0.8f);
+    }
 }

@@ -34,13 +34,18 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
 
-    /// <summary>The piglet sings, lower for the old ones.</summary>
+    /// <summary>The piglet sings, lower for the old ones. Babies giggle, and all bow to a grandpa.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        Play(Effects.La, speed: 1.7f - 0.11f * piece.Level);
+        Play(Effects.La, speed: 1.7f - piece.Part);
         Guest.OpenMouth(0.7f);
+        if (piece.Level < 3) Play(Effects.Giggle, speed: 1.5f);
+        if (piece.Level > 6) foreach (var other in piece.Parent!.Children.OfType<MergePiece>()) if (other != piece) other.Squash(0.3f, 0.9f);
         await twin.ScaleTo(0, 0.2f);
     }
+
+    /// <summary>A grandpa has to be pulled.</summary>
+    protected internal override void Take(MergePiece piece) => piece.Heaviness = 1.6f * piece.Part;
 
     /// <summary>Of all whom he has sung to sleep he is the first to snore.</summary>
     protected internal override async Task Unveil()
@@ -53,13 +58,27 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         await Guest.Squash(0.06f, 1);
     }
 
-    // Babies skip, fathers stroll, and Grandpa has to be pulled.
+    // Babies skip, fathers stroll, and grandpas groan.
     protected internal override void Carry(MergePiece piece)
     {
         if (Clock.Now < nextStep) return;
         nextStep = Clock.Now + 0.25f + 0.1f * piece.Level;
         if (piece.Level < 5) piece.Hop(90 - 10 * piece.Level, 0.25f);
         else piece.Wobble(4 + piece.Level, 0.8f);
-        if (piece.Level > 7) Play(Effects.Sigh, speed: 0.7f);
+        if (piece.Level > 6) Play(Effects.Sigh, speed: 1.3f - 0.08f * piece.Level);
+    }
+
+    /// <summary>And it all begins anew: out of the empty tray look two babies. The piglet sings, and is the first to snore.</summary>
+    protected internal override async Task LastBite()
+    {
+        await InARow([fruit, vegetables], 0.3f, async family =>
+        {
+            var baby = new Item(Dish, family.Looks[0], family == fruit ? -150 : 150, 60, 190, order: 2) { IsVisible = false };
+            await baby.PopUp();
+            Play(Effects.Giggle, speed: 1.6f);
+            await baby.Hop(90);
+        });
+        foreach (var host in Hosts) host.Wobble(14, 1);
+        await Unveil();
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float Wide = 190, Long = 430, Lick = 130, Step = 31, Lip = -82, ConeRoom = 400;
+    const float ConeRoom = 400;
     static readonly Palette[] flavours =
     [
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
@@ -20,17 +20,14 @@ public sealed class IceCreamMerge : MergeGame
     {
         Dish = new Collage("cone-three", new(ConeRoom, 540 + 130 * 3), (Sweets.ConeWaffle, 0, FootOf(3) - 20, 330)),
     };
-    readonly Band tongue;
-    readonly Thing stripes;                          // on it, the latest at its tip
+    readonly StripedTongue tongue;
     readonly Particles drips;
+    float nextDrip;
 
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda)
     {
         Dish.Width = 680;
-        tongue = new(new Crop(Guest, 0, Lip - Long / 2, Wide, Long, order: 3), Palette.Pink, Wide)
-            { Position = new(0, Long / 2), Taper = (0.5f, 1), HasGroove = true, LetsPressesThrough = true };
-        tongue.Lie(new(0, Long), new(0, Long / 2), new(0, Wide / 2));
-        stripes = new(tongue);
+        tongue = new(Guest);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
@@ -74,16 +71,17 @@ public sealed class IceCreamMerge : MergeGame
     public override string EventName => "Ice Cream Merge";
     protected internal override MergeSet[] Sets => [scoops];
 
-    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue gets another stripe.</summary>
+    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue gets another stripe. The large ones are colder than he thought.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        Play(Effects.Slurp);
+        Play(Effects.Slurp, speed: 1.3f - 0.5f * piece.Part);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.3f, ease: Ease.In);
-        var (lower, wide) = (Step * stripes.Children.Count, (0.5f + 0.025f * stripes.Children.Count) * Wide);
-        _ = new Image(stripes, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, -lower, wide) { LetsPressesThrough = true };
-        stripes.Position = new(0, 40 + lower);
-        tongue.MoveTo(0, Long / 2 - Lick, 0.25f);
-        tongue.MoveTo(0, Long / 2, 0.2f, delay: 0.75f);
+        tongue.Taste(flavours[piece.Level - 1]);
+        tongue.Reach(0.3f);
+        tongue.Reach(0, 0.2f, delay: 0.75f);
+        if (piece.Level < 8) return;
+        Play(Effects.Shudder);
+        Guest.Shake(6 + 16 * piece.Part, 1);
     }
 
     /// <summary>It rolls out over the counter, with all its stripes!</summary>
@@ -94,7 +92,7 @@ public sealed class IceCreamMerge : MergeGame
         Dish.PutOn(this);
         Dish.Order = Layers.Friends - 1;             // the tongue hangs before the tray, in a photo, too
         Play(Effects.WhooshOut);
-        await tongue.MoveTo(0, -Long / 2, 0.8f);
+        await tongue.Reach(1, 0.8f);
         Pipkin.Cheer(3);
     }
 
@@ -103,19 +101,30 @@ public sealed class IceCreamMerge : MergeGame
     {
         Play(Effects.Slurp);
         Dish.Order = 0;
-        return tongue.MoveTo(0, Long / 2, 0.4f).Yields();
+        return tongue.Reach(0, 0.4f).Yields();
     }
 
-    protected override void Advance(float seconds)
+    /// <summary>Pipkin has eaten of all flavours, too: now there are two such tongues.</summary>
+    protected internal override async Task LastBite()
     {
-        base.Advance(seconds);
-        if (tongue.Position.Y < Long / 2) Guest.OpenMouth(0.1f);      // whatever else he feels
+        var other = new StripedTongue(Pipkin);
+        foreach (var flavour in flavours) other.Taste(flavour);
+        Play(Effects.WhooshOut);
+        await other.Reach(1, 0.7f);
+        Guest.Hop(90);
+        await After(0.4f);
+        Play(Effects.WhooshOut, speed: 0.8f);
+        await tongue.Reach(1, 0.7f);
+        Play(Effects.Giggle);
     }
 
-    // Held long, it drips.
+    // Held long, it melts and drips: the larger it is, the more.
     protected internal override void Carry(MergePiece piece)
     {
-        drips.Position = piece.Place - new Vector2(0, 0.4f * piece.Height);
-        if (Clock.Now % 0.5f < 0.02f) drips.Burst(1);
+        if (Clock.Now < nextDrip) return;
+        nextDrip = Clock.Now + 0.5f - 0.3f * piece.Part;
+        drips.Burst(1 + (int)(3 * piece.Part), piece.Place - new Vector2(0, 0.4f * piece.Height), Interface.OilDrop.Recoloured(Palette.Honey, flavours[piece.Level - 1]));
+        piece.Squash(0.05f + 0.08f * piece.Part, 0.5f);
+        Play(Effects.Tick, 0.5f, speed: 1.6f - 0.8f * piece.Part);
     }
 }

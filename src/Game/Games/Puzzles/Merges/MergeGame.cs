@@ -16,8 +16,12 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     protected internal virtual Task Meet(MergePiece piece, MergePiece twin) => twin.ScaleTo(0, 0.15f);
     /// <summary>What somebody does who has just risen.</summary>
     protected internal virtual void Rise(MergePiece piece) => piece.Squash(0.25f);
-    /// <summary>Nobody knows where the guest is, before the tray comes.</summary>
-    protected internal virtual bool HidesGuest => false;
+    /// <summary>Where Pipkin and the guest are, at each table.</summary>
+    protected internal virtual Task Come(bool isFirst)
+    {
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -680 }, Guest.Position with { X = 650 });
+        return isFirst ? Guest.Enter() : Task.CompletedTask;
+    }
     /// <summary>How a thing feels when it is taken.</summary>
     protected internal virtual void Take(MergePiece piece) { }
     /// <summary>How a thing moves under the finger.</summary>
@@ -74,10 +78,14 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         }
     }
 
+    /// <summary>Those who serve.</summary>
+    protected Item[] Hosts { get; private set; } = [];
+
     protected override async Task Finale()
     {
         if (Meals.Length == 0) return;
-        foreach (var (i, host) in Dish.Children.OfType<Item>().Take(Sets.Length).Index().ToArray())
+        Hosts = [.. Dish.Children.OfType<Item>().Take(Sets.Length)];
+        foreach (var (i, host) in Hosts.Index())
         {
             host.PutOn(this);
             (host.Order, host.HasShadow) = (Layers.Friends, false);

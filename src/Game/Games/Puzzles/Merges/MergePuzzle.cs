@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>A table full of things: what is dropped on its twin rises by one level, until the last two are the dish.</summary>
 sealed class MergePuzzle : Panel<MergeGame>
 {
-    const int Front = 6, Count = 6 + 5 + 4;       // three rows, and each place is before a gap
+    const int Count = 6 + 5 + 4;                     // three rows, and each place is before a gap
     const float Near = 420, Touching = 150, Pace = 7;
     const int Shy = 4;                               // so many merges, and everybody knows how it goes
     readonly MergeSet set;
@@ -11,7 +11,7 @@ sealed class MergePuzzle : Panel<MergeGame>
     readonly bool isFirst;
     readonly List<MergePiece> pieces = [];
     MergePiece? held, nearest;                       // the twin that comes to meet what is held
-    int merges;
+    int merges, front;                               // front: how many stand in the first row
 
     public MergePuzzle(MergeGame game, MergeSet set, int number, bool isFirst) : base(game)
     {
@@ -22,9 +22,7 @@ sealed class MergePuzzle : Panel<MergeGame>
     protected override async Task Steps()
     {
         if (!isFirst) Game.App.LogEvent($"N {Game.EventName} Mode Start");
-        Stand(pipkin: Game.HidesGuest ? 680 : -680, guest: 650);
-        if (Game.HidesGuest) Game.Guest.IsVisible = false;
-        else if (isFirst) Alongside(Game.Guest.Enter());
+        Alongside(Game.Come(isFirst));
         await Deal();
         for (var all = pieces.Count; pieces.Count > 0;)
         {
@@ -58,21 +56,32 @@ sealed class MergePuzzle : Panel<MergeGame>
     IEnumerable<MergePiece> Twins(MergePiece piece) => pieces.Where(other => other != piece && other.Level == piece.Level);
     MergePiece? Nearest(MergePiece piece) => Twins(piece).MinBy(twin => Vector2.Distance(twin.Spot, piece.Spot));
 
-    /// <summary>Each appears with a click, where chance has put it in its row: as in a photograph, the large ones stand behind the small ones.</summary>
+    /// <summary>Each appears with a click, where chance has put it in its row.</summary>
     async Task Deal()
     {
         var random = Game.Loop.Random;
-        Vector2[] places = [.. from row in Enumerable.Range(0, 3)
-                               from place in Enumerable.Range(0, Front - row)
-                               orderby row, random.Next()
-                               select new Vector2((300 - 15 * row) * (place - (Front - row - 1) / 2f), 155 * row - 455)];
-        foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Order().Index()) pieces.Add(new(this, set, level, places[i]));
+        foreach (var level in set.Deal(Math.Max(Count, set.Top + 1), random).Order()) pieces.Add(new(this, set, level) { Ground = new(random.Next(Count), 0) });
+        Gather();
+        foreach (var piece in pieces) (piece.Position, piece.Scale) = (piece.Spot, Vector2.Zero);
         await InARow(pieces, 0.07f, piece =>
         {
             Play(Effects.Tick);
             piece.ScaleTo(1, 0.25f, ease: Ease.Back);
         });
         await After(0.25f);
+    }
+
+    /// <summary>As in a photograph, the large ones stand behind the small ones. The fewer they are, the closer they come: the table is always full.</summary>
+    void Gather()
+    {
+        var (wide, size) = pieces.Count switch { > 9 => (6, 1f), > 5 => (5, 1.2f), > 3 => (3, 1.5f), _ => (2, 1.75f) };
+        if (wide == front) return;
+        front = wide;
+        var step = MathF.Min(1800 / front, 560);
+        MergePiece[] all = [.. pieces.OrderBy(static piece => piece.Level)];
+        for (var (row, first) = (0, 0); first < all.Length; first += front - row++)
+            foreach (var (place, piece) in all.Skip(first).Take(front - row).OrderBy(static piece => piece.Ground.X).Index())
+                piece.Stand(new((step - 15 * row) * (place - (front - row - 1) / 2f), 155 * size * row - 455), size);
     }
 
     async Task Merge(MergePiece piece, MergePiece twin)
@@ -91,6 +100,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         Game.Celebration.Burst(piece.Place, 10);
         if (Game.Loop.Pointer.Hand != piece) (piece.Home, piece.IsOnTop) = (null, false);       // it may have been taken up again
         Game.Rise(piece);
+        Gather();
     }
 
     async Task Finish(MergePiece piece, MergePiece twin)
@@ -151,6 +161,6 @@ sealed class MergePuzzle : Panel<MergeGame>
         var way = held is not null && held.Level == piece.Level ? held.Place - piece.Place : default;
         var pull = way == default ? 0 : MathF.Max(0.3f, 1 - way.Length() / Near);
         if (pull > 0) piece.Turn = -MathF.Sign(way.X) * 14 * pull + 5 * pull * MathF.Sin(Scene.Clock.Now * 18);
-        else if (MathF.Abs(piece.Turn) < 20) piece.Turn *= MathF.Exp(-10 * seconds);
+        else if (MathF.Abs(piece.Turn) < 60) piece.Turn *= MathF.Exp(-10 * seconds);
     }
 }

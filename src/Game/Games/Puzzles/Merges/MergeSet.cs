@@ -30,9 +30,9 @@ public sealed record MergeSet(Picture[] Looks, (float First, float Last) Sizes)
 public sealed class MergePiece : Item
 {
     readonly MergeSet set;
+    float size = 1;
 
-    public MergePiece(Thing board, MergeSet set, int level, Vector2 foot) : base(board, set.Looks[level - 1], foot.X, foot.Y, 0, order: 2 - (int)foot.Y / 10) =>
-        (this.set, Level, Ground, Scale) = (set, level, foot, Vector2.Zero);
+    public MergePiece(Thing board, MergeSet set, int level) : base(board, set.Looks[level - 1], 0, 0, 0) => (this.set, Level) = (set, level);
 
     /// <summary>Where its foot stands when nobody calls it.</summary>
     public Vector2 Ground { get; set; }
@@ -48,9 +48,20 @@ public sealed class MergePiece : Item
         {
             var foot = Foot;
             (field, Picture) = (value, set.Looks[value - 1]);
-            var size = float.Lerp(set.Sizes.First, set.Sizes.Last, (value - 1f) / (set.Top - 1));
-            Width = Picture.WidthIn(size);
+            Width = Picture.WidthIn(size * float.Lerp(set.Sizes.First, set.Sizes.Last, Part));
             Position += new Vector2(0, foot - Foot);         // it grows upwards
         }
+    }
+
+    /// <summary>How far it has come, from the first (0) to the last (1).</summary>
+    public float Part => (Level - 1f) / (set.Top - 1);
+
+    /// <summary>Goes to stand there, and becomes so many times as large as usual.</summary>
+    public void Stand(Vector2 ground, float size)
+    {
+        var width = Width;
+        (Ground, Order, this.size, Level) = (ground, 2 - (int)ground.Y / 10, size, Level);
+        Scale *= width / Width;                      // it grows from what it was
+        ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 }

@@ -28,6 +28,7 @@ static class Feeding
                     await piece.Wobble();
                     await After(2);
                 }
+                foreach (var eater in others.Append(friend)) Alongside(eater.Clap());
             }
 
             void Give(Thing piece, Character eater)

@@ -17,7 +17,7 @@ public sealed class ApplePieGame : Game
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
     internal Wages Wages { get; }
-    protected override Picture Lid => Vessels.Cloche;
+    protected override Picture Lid => Pictures.Suitcase;
     public override string EventName => "Pie";
     protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall];
 
@@ -32,6 +32,16 @@ public sealed class ApplePieGame : Game
             new Filling(this) { IsFollowedByBreak = false }, new Latticing(this) { IsFollowedByBreak = false },
             new Baking(this), new Eating(this) { IsFollowedByBreak = false }, payment,
         ];
+    }
+
+    /// <summary>Whose is that, so large? It goes by itself, with heavy steps.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        for (var step = 1; step <= 3; step++)
+        {
+            await cover.JumpTo(cover.Position + new Vector2(step * 250, 0), 200, 0.3f);
+            Play(Effects.Squeak, speed: 0.6f);
+        }
     }
 
     /// <summary>The dish is free again, and the worm knows what for.</summary>

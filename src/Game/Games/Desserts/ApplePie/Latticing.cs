@@ -37,6 +37,7 @@ sealed class Latticing : Panel<ApplePieGame>
         await dough.JumpOnto(board, 0, 30, flat: Flat);
         plate.Leave();
         await pin.Enter();
+        Alongside(new Worm(pin, 0, 20).LookOut());                   // he rides on it
         await pin.WorkOn(dough);
         pin.Leave();
         await knife.Enter();

@@ -21,6 +21,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         await Enter(bowl, plate);
         await dough.DroppedOn(plate).Saying(Voices.OnThePlate);
         await dough.JumpOnto(plate, 0, 60, scale: 0.85f, flat: Flat);
+        Alongside(new Worm(plate, 0, 70).LookOut());                 // what a soft blanket!
         bowl.Leave();
         await board.Enter();
         await dough.DroppedOn(board).Saying(Voices.Dough);

@@ -14,6 +14,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
     readonly Tabs tabs;
     readonly Tab icings, strewn, sauceTab;
     readonly Character piglet;
+    int tickles;
 
     public Topping(ChocolateDonutGame game) : base(game)
     {
@@ -86,6 +87,10 @@ sealed class Topping : Panel<ChocolateDonutGame>
         piglet.Cheer(1);
         snout.Squash(0.3f);
         piglet.Wobble(6, 0.9f);
+        if (++tickles % 3 > 0) return;               // the third is too much: he sneezes, and the donut whirls round his snout
+        Play(Effects.Sneeze);
+        piglet.Squash(0.2f);
+        donut.TurnTo(120 * tickles, 0.8f);
     }
 
     /// <summary>Pipkin counts, the piglet pulls, and out it comes like a cork.</summary>

@@ -20,7 +20,7 @@ public sealed class ChurrosGame : Game
     /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
 
-    protected override Picture Lid => Vessels.Cloche;
+    protected override Picture Lid => Pictures.Booth;
     public override string EventName => "Churros";
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not Shadow && part.Order >= Crust);
     protected override Panel[] LayTables() =>
@@ -40,6 +40,14 @@ public sealed class ChurrosGame : Game
     }
 
     protected override void Taken(Thing thing) => Dancer.Clack();
+
+    /// <summary>It hears the castanets, and whirls off.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        Dancer.Clack();
+        cover.TurnTo(-540, 0.6f);
+        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.6f, ease: Ease.In);
+    }
 
     /// <summary>Each mouthful turns like a dancer.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

@@ -40,6 +40,7 @@ sealed class Eating(DonutGame game) : Panel(game)
             await friend.BiteInto(donut, mouthfuls[bitten++] * Ring.Wide);
             donut.IsVisible = bitten < mouthfuls.Length;
             if (friend == Game.Guest) await manners.End();
+            if (bitten == mouthfuls.Length) foreach (var eater in friends) Alongside(eater.Clap());
         }
     }
 }

@@ -38,7 +38,8 @@ sealed class Canopy : Thing
     /// <summary>Round it goes, and whoever rides screams for joy, higher each time.</summary>
     protected override void Advance(float seconds)
     {
-        floor.Run = Oven.IsOn ? 260 : 0;
+        // Nobody stops before its door.
+        floor.Run = Oven.IsOn ? 260 : riders.Any(rider => MathF.Abs(MathF.IEEERemainder(270 - rider.Angle - floor.Angle, 360)) < 30) ? 40 : 0;
         if (floor.Whirl < Slow || Scene.Clock.Now < quiet) return;
         quiet = Scene.Clock.Now + 1.1f;
         Play(Effects.Whee, speed: 0.9f + 0.07f * screams++);

@@ -57,6 +57,13 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             wagon.Drops++;
             (await drop.FlyTo(wagon, default, 100, order: 5)).Remove();
             wagon.Paint(colours[drop.Index]);
+            // A finger that runs on along the train has paint enough for all of it.
+            for (var finger = Game.Loop.Pointer; finger.IsDown; await After(0.05f))
+            {
+                if (wagon.Covers(finger.Place) || Train.Wagons.FirstOrDefault(wagon => wagon.Covers(finger.Place)) is not { } next) continue;
+                (wagon = next).Drops++;
+                wagon.Paint(colours[drop.Index]);
+            }
         }
     }
 

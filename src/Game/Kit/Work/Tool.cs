@@ -105,29 +105,6 @@ public sealed class Tool : Item
         if (Vector2.Distance(ToScene(Blade), above) > 1) await this.Reach(above, Blade, craft.Turn, 0.1f);
     }
 
-    /// <summary>Brought to this food, it goes over it to and fro by itself, and the last look follows it.</summary>
-    /// <param name="beside">What else happens meanwhile.</param>
-    public async Task GoesOver(Food food, Func<Task> beside)
-    {
-        const int strokes = 9;
-        await this.DroppedOn(food).Saying(craft.Words);
-        Alongside(beside());
-        var (done, tip) = (new Smear(food, thickness: food.Height / 4, order: 1), new Vector2(0, -0.25f * Height));
-        _ = new Image(done, food.Looks[^1], width: food.Width);
-        noise.IsOn = true;
-        for (var stroke = 0; stroke <= strokes; stroke++)
-        {
-            var place = food.Extent * new Vector2(stroke % 2 == 0 ? -0.9f : 0.9f, 0.9f - 1.8f * stroke / strokes);
-            await this.Reach(food.ToScene(place), tip, turn: stroke % 2 == 0 ? 25 : -25, seconds: 0.1f);
-            done.Touch(food.ToScene(place));
-        }
-        noise.IsOn = false;
-        done.Remove();
-        food.Part = 1;
-        TurnTo(0);
-        GoHome();
-    }
-
     async Task Rub(Food food, Action? each)
     {
         food.Spreads = craft.Flattens;

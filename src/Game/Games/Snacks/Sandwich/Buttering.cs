@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Buttering : Panel<SandwichGame>
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
-    static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub };
+    static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub, Distance = 900, Breadth = 110 };
     readonly Tray cheeseTray;
     readonly Item butter;
     readonly Tool knife;
@@ -34,7 +34,8 @@ sealed class Buttering : Panel<SandwichGame>
         }
         Play(Effects.ButterPlop);
         butter.Squash();
-        await knife.GoesOver(slice, Game.Ladybird.Spread);
+        Alongside(Game.Ladybird.Spread());
+        await knife.WorkOn(slice);
         Cheer(slice);
         Leave(knife, butter);
         await slice.ScaleTo(new Vector2(1, 0.12f), 0.3f);            // it turns over and closes the sandwich

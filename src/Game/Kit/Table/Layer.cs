@@ -45,12 +45,17 @@ public sealed class Layer : Image
         old.Remove();
     }
 
-    /// <summary>The dish hops, and lands on this cloth.</summary>
+    /// <summary>The dish hops, and lands on this cloth with its shadow.</summary>
     public async Task SlideUnder(Picture cloth)
     {
         Play(Effects.WhooshIn);
         Parent!.Hop(90);
-        (Parent as Item)?.HasShadow = false;         // that would lie under the cloth
+        if (!IsVisible && Parent is Item dish)
+        {
+            var (x, y, width) = Shadow.FootOf(dish);
+            dish.HasShadow = false;                  // that would lie under the cloth
+            _ = new Image(this, Interface.Shadow, x - Spot.X, y - Spot.Y, width) { Scale = new(1, Shadow.Flat), LetsPressesThrough = true };
+        }
         Wear(cloth);
         await After(0.45f);
         Play(Effects.DropPlate);

@@ -3,7 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>Lies on the table or plate under a thing as long as that stands there, and not while it is carried or flies.</summary>
 public sealed class Shadow : Image
 {
-    const float Steep = 30, Fading = 0.15f, Flat = 0.75f;
+    internal const float Flat = 0.75f;
+    const float Steep = 30, Fading = 0.15f;
     readonly Thing thing;
     readonly Image? drawn;
     float strength = 1;
@@ -71,7 +72,7 @@ public sealed class Shadow : Image
     void LieUnder(Item tool) => (Position, Width, Scale, Turn) =
         (tool.Position - new Vector2(0, 0.3f * tool.Width), tool.Height, new(1, MathF.Min(0.8f, 2 * tool.Width / tool.Height)), tool.Lies - 90 * MathF.Sign(tool.Lies));
 
-    static (float, float, float) FootOf(Image thing)
+    internal static (float X, float Y, float Width) FootOf(Image thing)
     {
         var (middle, width) = thing.Picture.Foot;
         return (middle.X * thing.Width, (middle.Y + 0.04f * width) * thing.Width, 1.05f * width * thing.Width);

@@ -18,7 +18,6 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
     {
         const float rim = 120, lowest = -90;
         var napkin = new Layer(Dish, 0, -190, 1360, order: -2) { LetsPressesThrough = true };
-        _ = new Image(napkin, Interface.Shadow, 0, -20, 900) { LetsPressesThrough = true };       // the pan's
         var sauce = new Layer(Dish, 0, 20, 700, order: 5);            // on the rice, and below the shrimps
         // Whatever it is, the shrimps are still seen.
         var oranges = new Garnish(Dish, 125, (-350, 35), (350, 35), (-232, -52), (232, -52))

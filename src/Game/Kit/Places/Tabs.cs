@@ -15,7 +15,7 @@ public sealed class Tab : Image
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true, IsVisible = look.Ticks };
         if (look.Stand) _ = new Shadow(this, this);
         Serve = serve;
-        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, own ?? look.Tray(choices.Count)) { Goal = tabs.Goal, Holder = tabs.Holder })];
+        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, own ?? look.Tray(choices.Count)) { Goal = tabs.Goal })];
     }
 
     public override string Name => $"tab {icon.Name}";
@@ -103,8 +103,6 @@ public sealed class Tabs : Thing
 
     /// <summary>Where all this is carried, if not to the dish of the game.</summary>
     public Thing? Goal { get; init; }
-    /// <summary>Who holds that: what is let go there is meant for it, too.</summary>
-    public Thing? Holder { get; init; }
 
     /// <summary>What the child can choose from now.</summary>
     public Tab? Opened => open;

@@ -39,8 +39,6 @@ public sealed class Tray : Thing
     public IEnumerable<TrayChoice> Left => Choices.Where(choice => !choice.IsTaken);
     /// <summary>Where its things may be carried, if not to the dish of the game.</summary>
     public Thing? Goal { get; set; }
-    /// <summary>Who holds that: what is let go there is meant for it, too.</summary>
-    public Thing? Holder { get; init; }
     /// <summary>Under which the stored values know the number of the last choice: it is offered first.</summary>
     public string? Key { get; init; }
     /// <summary>Hears the number of each that is taken.</summary>
@@ -66,7 +64,7 @@ public sealed class Tray : Thing
 
     Game Game => (Game)Scene;
     TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;
-    Invitation<TrayChoice> Taken => Any(OneOf(Left, Last).Pressed(), OneOf(Left, Last).LetGoOn(Holder is null ? [Goal ?? Game.Dish] : [Goal ?? Game.Dish, Holder]));
+    Invitation<TrayChoice> Taken => Any(OneOf(Left, Last).Pressed(), OneOf(Left, Last).LetGoOn(Goal ?? Game.Dish));
 
     public Motion Open()
     {

@@ -25,7 +25,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         sauce = new(donut, 0, 0, Wide, order: 2);
         sprinkles = new(donut, 0, 0, Wide, order: 3);
         snout = new(piglet, Pictures.Snout, 0, -80, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
-        tabs = new(this, Feathers.Pots) { Holder = piglet };
+        tabs = new(this, Feathers.Pots) { Goal = piglet };
         icings = tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, icing, "SelectedColor"));
         strewn = tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, sprinkles, "SelectedSprinkle"));
         sauceTab = tabs.Add(Pantry.ChocolateSauceBottle, SaucesOf(0), choice => Lay(choice, sauce, "SelectedSauce"));

@@ -22,7 +22,7 @@ sealed class Cover : Thing
     {
         if (danger <= 0) Play(Effects.Squeak, speed: 1.2f);
         danger = MathF.Max(danger, seconds);
-        if (frog.Parent != hideout) hideout.Take(frog, frog.Position.X, 0);
+        if (frog.Parent != hideout) hideout.Take(frog, frog.Rest.X, 0);
     }
 
     protected override void Advance(float seconds)

@@ -15,7 +15,6 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         await Fetch(470, -310, scale: 0.85f);
         Game.Cover.IsWary = true;
         await new Places(pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10)).Take(Game.Samosas, Voices.FryIt, pan, scale: 0.58f);
-        foreach (var samosa in Game.Samosas) samosa.Looks = [Mains.SamosaFried];
         await pan.Cook([.. Game.Samosas]);
         Game.Cover.IsWary = false;
         await stove.TurnedOff();

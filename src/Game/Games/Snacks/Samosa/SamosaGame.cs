@@ -21,13 +21,14 @@ public sealed class SamosaGame : Game
             _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
         }
         Swing(0);
-        Cover = new(this);
+        (Cover, Flight) = (new(this), new(this));
     }
 
     internal Cover Cover { get; }
+    internal Flight Flight { get; }
     public List<Food> Samosas => flown;
     public override string EventName => "Samosa";
-    protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
+    protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Making(this, isAloft: true), new Frying(this)];
 
     /// <summary>The frog waves it in like an aeroplane: a little to the left, and stop.</summary>
     protected override async Task Bring(Thing thing)
@@ -52,6 +53,7 @@ public sealed class SamosaGame : Game
         Play(Effects.WhooshOut, speed: 1.3f);
         samosa.PutOn(this);
         samosa.IsOnTop = true;
+        Flight.Bank();
         Alongside(Land(samosa, Places[flown.Count - 1]));
         await After(0.6f);                           // it has just missed the frog
         Play(Effects.Squeak);
@@ -67,10 +69,12 @@ public sealed class SamosaGame : Game
     async Task Land(Food samosa, (float X, float Y) place)
     {
         const float seconds = 1.6f;
+        var wings = Flight.IsVisible ? new Wings(samosa, Palette.Coral) { Smoke = true } : null;         // so high up they are needed
         samosa.TurnTo(-380, seconds, ease: Ease.InOut);
         samosa.ScaleTo(0.5f, seconds / 2);        // far away it is small
         var landing = ToLocal(Dish.ToScene(place.X, place.Y));
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], seconds);
+        wings?.Remove();
         await samosa.JumpOnto(Dish, place.X, place.Y, height: 20);
     }
 
@@ -91,6 +95,27 @@ public sealed class SamosaGame : Game
         Cover.Duck(0.3f);
         await After(0.6f);
         await Until(() => Cover.IsUp);
+    }
+
+    /// <summary>Peas look out.</summary>
+    protected override Palette Crumb => Palette.Lettuce;
+
+    /// <summary>Each bite loops the loop.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var (mouth, side) = (friend.ToLocal(friend.Mouth), MathF.Sign(friend.Place.X));
+        Play(Effects.WhooshIn, speed: 1.4f);
+        mouthful.TurnTo(mouthful.Turn - 360 * side, 0.7f);
+        await mouthful.MoveAlong([mouth + new Vector2(-60 * side, 330), mouth + new Vector2(-230 * side, 230), mouth], 0.7f);
+    }
+
+    /// <summary>Bump! The stall is back on the ground.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Flight.Land();
+        Play(Effects.DropPlate);
+        foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(110, 0.5f);
+        await Guest.Duck();
     }
 
     protected override void Advance(float seconds)

@@ -1,0 +1,49 @@
+namespace Pipkin.Games.Snacks.Samosa;
+
+/// <summary>Two samosas flew so well that the whole stall takes off. The village grows small outside, and clouds go by.</summary>
+sealed class Flight : Crop
+{
+    const float Wide = 1806, High = 482, Near = 2.2f;
+    static readonly Vector2 ground = new(0, -170), sunk = new(0, -275);
+    readonly Image village;
+    readonly Image[] clouds;
+
+    public Flight(SamosaGame game) : base(game, 0, Tabletop.Back + High / 2, Wide, High, Layers.Backdrop)
+    {
+        IsVisible = false;
+        _ = new Image(this, Pictures.Sky, width: Wide) { LetsPressesThrough = true };
+        village = new(this, Pictures.Village, ground.X, ground.Y, Wide) { Scale = new(Near), LetsPressesThrough = true };
+        clouds = [.. new (float X, float Y, float Width)[] { (-700, 90, 260), (-150, -60, 190), (350, 130, 330), (800, 0, 220) }
+            .Select(cloud => new Image(this, Garden.Cloud, cloud.X, cloud.Y, cloud.Width) { LetsPressesThrough = true })];
+        _ = new Image(this, Pictures.Bunting, 255, 140, 1300) { LetsPressesThrough = true };
+    }
+
+    public async Task TakeOff()
+    {
+        IsVisible = true;
+        Play(Effects.WhooshOut, speed: 0.7f);
+        village.ScaleTo(1, 3, ease: Ease.InOut);
+        await village.MoveTo(sunk, 3, ease: Ease.InOut);
+    }
+
+    /// <summary>Down again, right where it stood.</summary>
+    public async Task Land()
+    {
+        Play(Effects.Whee);
+        village.ScaleTo(Near, 0.9f, ease: Ease.In);
+        await village.MoveTo(ground, 0.9f, ease: Ease.In);
+        IsVisible = false;
+    }
+
+    /// <summary>Into a curve: the world outside tilts.</summary>
+    public void Bank() => village.Wobble(3, 1.6f);
+
+    protected override void Advance(float seconds)
+    {
+        foreach (var cloud in clouds)                // the larger, the nearer, and the faster
+        {
+            var x = cloud.Position.X - 0.5f * cloud.Width * seconds;
+            cloud.Position = cloud.Position with { X = x < -Wide / 2 - cloud.Width ? Wide / 2 + cloud.Width : x };
+        }
+    }
+}

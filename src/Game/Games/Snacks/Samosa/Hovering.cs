@@ -1,0 +1,23 @@
+namespace Pipkin.Games.Snacks.Samosa;
+
+/// <summary>In the air nothing has any weight: what lies here floats above its shadow.</summary>
+sealed class Hovering : Thing
+{
+    const float Above = 34, Swell = 11;
+    readonly Vector2 place;
+    readonly Image shadow;
+
+    public Hovering(Thing board, float y) : base(board, order: 3)
+    {
+        place = new(0, y + Above);
+        shadow = new(board, Interface.Shadow, 0, y - 45, 380, order: 2) { LetsPressesThrough = true };
+        Advance(0);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var wave = MathF.Sin(2.4f * Scene.Clock.Now + place.Y);
+        (Position, Turn) = (place + new Vector2(0, Swell * wave), 2.5f * wave);
+        shadow.IsVisible = Children.Any(static thing => thing.IsVisible);
+    }
+}

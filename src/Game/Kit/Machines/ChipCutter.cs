@@ -11,10 +11,10 @@ public sealed class ChipCutter : Machine
     bool isKnown;
 
     /// <param name="falling">What comes out below, if not straight sticks.</param>
-    public ChipCutter(Thing parent, float x, float y, Picture? falling = null) : base(parent, x, y, Loops.Grate)
+    public ChipCutter(Thing parent, float x, float y, Picture? falling = null, Palette? colour = null) : base(parent, x, y, Loops.Grate)
     {
         _ = new Image(this, Interface.Shadow, -40 * Unit, -415 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.ChipCutter, width: Wide, order: -2);
+        _ = new Image(this, Appliances.ChipCutter.Recoloured(Palette.Butter, colour ?? Palette.Butter), width: Wide, order: -2);
         sticks = new(this, falling ?? Appliances.ChipCutterChips.Recoloured(Palette.Butter, Palette.Cream), width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
         grid = new(this, -40 * Unit, -100 * Unit);
         Switch = new(this, grip.X, grip.Y, order: 2);
@@ -35,14 +35,24 @@ public sealed class ChipCutter : Machine
         await food.Squash();
     }
 
-    /// <summary>The child pulls the lever: what lies on the grid is pressed through, and falls out in sticks.</summary>
-    public async Task Cuts()
+    /// <summary>The child pulls the lever, or hits it with this hammer: what lies on the grid is pressed through, and falls out in sticks.</summary>
+    public async Task Cuts(Item? hammer = null)
     {
-        await Switch.Pressed().Saying(Voices.PressIt).Quietly(isKnown);
+        await (hammer?.DroppedOn(this) ?? Switch.Pressed()).Saying(Voices.PressIt).Quietly(isKnown);
         isKnown = true;
+        if (hammer is not null) await Hit(hammer);
         await TurnOn();
         await After(0.25f);
         await TurnOff();
+    }
+
+    async Task Hit(Item hammer)
+    {
+        var (lever, head) = (ToScene(grip), new Vector2(0, 0.3f * hammer.Height));
+        await hammer.Reach(lever + new Vector2(120, 190), head, turn: 0, seconds: 0.12f);
+        await hammer.Reach(lever + new Vector2(20, 20), head, turn: 65, seconds: 0.09f);
+        hammer.TurnTo(0);
+        hammer.GoHome();
     }
 
     /// <summary>What has come out lies here now.</summary>

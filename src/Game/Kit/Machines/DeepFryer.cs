@@ -4,13 +4,15 @@ namespace Pipkin.Kit;
 public sealed class DeepFryer : Machine
 {
     const float Wide = 660, Unit = Wide / 860, Up = 180 * Unit;
-    static readonly Ware tank = new(Appliances.DeepFryer, Appliances.DeepFryerFront) { Surface = (-0.046f, 0.05f, 0.55f) };
     static readonly Ware basket = new(Appliances.DeepFryerBasketBack, Appliances.DeepFryerBasketFront) { Surface = (-0.046f, 0.02f, 0.42f) };
     readonly Simmer simmer;
     readonly Image dark;                             // its lamp, as long as it is off
 
-    public DeepFryer(Thing parent, float x, float y) : base(parent, x, y, Loops.OvenHum)
+    public DeepFryer(Thing parent, float x, float y, Palette? colour = null) : base(parent, x, y, Loops.OvenHum)
     {
+        colour ??= Palette.Coral;
+        var tank = new Ware(Appliances.DeepFryer.Recoloured(Palette.Coral, colour), Appliances.DeepFryerFront.Recoloured(Palette.Coral, colour))
+            { Surface = (-0.046f, 0.05f, 0.55f) };
         _ = new Image(this, Interface.Shadow, -40 * Unit, -340 * Unit, 0.85f * Wide, order: -3) { LetsPressesThrough = true };
         Tank = new(this, tank, 0, 0, Wide);
         Oil = Tank.Fill(Appliances.DeepFryerOil);

@@ -7,18 +7,21 @@ public sealed class Sink : Machine
     readonly Image stream, water, dirt;
     readonly Thing afloat;                           // behind the rim
     readonly Particles splashes;
+    readonly Noise whirl;
     bool isKnown;
 
-    public Sink(Thing parent, float x, float y) : base(parent, x, y, Loops.TapWater)
+    public Sink(Thing parent, float x, float y, Palette? colour = null) : base(parent, x, y, Loops.TapWater)
     {
+        colour ??= Palette.Teal;
         _ = new Image(this, Interface.Shadow, 0, -335 * Unit, Wide, order: -4) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.Sink, width: Wide, order: -3);
+        _ = new Image(this, Appliances.Sink.Recoloured(Palette.Teal, colour), width: Wide, order: -3);
         water = new(this, Appliances.SinkWater, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
         dirt = new(water, Appliances.SinkWater.Recoloured(Palette.Sky, Palette.Shell), width: Wide) { Opacity = 0, LetsPressesThrough = true };
         stream = new(this, Appliances.SinkStream, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         afloat = new(this, 0, 50 * Unit);
-        _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);
+        _ = new Image(this, Appliances.SinkFront.Recoloured(Palette.Teal, colour), width: Wide, order: 1);
         splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 30 * Unit, order: 2);
+        whirl = new(this, Loops.Stir);
         Switch = new Image(this, Appliances.SinkTap, -190 * Unit, 226 * Unit, 170 * Unit, order: 3);
     }
 
@@ -43,13 +46,7 @@ public sealed class Sink : Machine
     /// <param name="each">Told again and again while it is scrubbed.</param>
     public async Task<Food> Washes(IEnumerable<Food> dirty, Tool brush, Action<Food>? each = null)
     {
-        var food = await OneOf(dirty).DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
-        isKnown = true;
-        food.PutOn(afloat);
-        food.TurnTo(0, 0.2f);
-        dirt.FadeTo(0, 0.3f);
-        await food.MoveTo(0, Deep, 0.3f, ease: Ease.In);
-        Splash(12);
+        var food = await Takes(dirty);
         await brush.Enter();
         await brush.WorkOn(food, () =>
         {
@@ -57,6 +54,32 @@ public sealed class Sink : Machine
             each?.Invoke(food);
         });
         brush.Leave();
+        return food;
+    }
+
+    /// <summary>The child puts one of these into fresh water and holds it: it rides round and round until it has its last look.</summary>
+    public async Task<Food> Whirls(IEnumerable<Food> dirty)
+    {
+        const float seconds = 1.2f, rounds = 3;
+        var food = await Takes(dirty);
+        await OneOf<Thing>([food, this]).HeldFor(seconds, filling: part =>
+        {
+            var (aside, near) = MathF.SinCos(rounds * MathF.Tau * part);
+            food.Position = new(130 * aside, Deep + 14 * (near - 1));
+            (food.Turn, food.Part, dirt.Opacity) = (-360 * rounds * part, part, 0.8f * part);
+        }, doing: isHeld => whirl.IsOn = isHeld, round: new(130, 14)).Saying(Voices.WashIt);
+        return food;
+    }
+
+    async Task<Food> Takes(IEnumerable<Food> dirty)
+    {
+        var food = await OneOf(dirty).DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
+        isKnown = true;
+        food.PutOn(afloat);
+        food.TurnTo(0, 0.2f);
+        dirt.FadeTo(0, 0.3f);
+        await food.MoveTo(0, Deep, 0.3f, ease: Ease.In);
+        Splash(12);
         return food;
     }
 
@@ -76,7 +99,7 @@ public sealed class Sink : Machine
 
     protected override void Advance(float seconds)
     {
-        splashes.Flows = IsOn;
+        splashes.Flows = IsOn || whirl.IsOn;
         var now = Scene.Clock.Now;
         afloat.Turn = 2.5f * MathF.Sin(2 * now);
         stream.Scale = new(1, 1 + 0.02f * MathF.Sin(40 * now));

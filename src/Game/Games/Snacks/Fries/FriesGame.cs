@@ -45,7 +45,7 @@ public sealed class FriesGame : Game
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
-        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this, Mains.FrenchFriesRaw, Ware.BowlTeal, echo: PigletsMud.TakePrint),
+        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this, Mains.FrenchFriesRaw, Ware.BowlTeal) { Echo = PigletsMud.TakePrint },
         new Rinsing(this), new Frying(this), new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false },
         new Juicing(this) { IsFollowedByBreak = false }, new Eating(this),
     ];

@@ -78,4 +78,18 @@ public sealed class KebabBurgerGame : Game
         await After(3);
         await StandIn.GoDown();
     }
+
+    /// <summary>Nothing is left, and again nobody asks where the fox is. Only his plate stands there, and something burps.</summary>
+    protected internal override async Task LastBite()
+    {
+        await StandIn.TakeOver();
+        await After(0.4f);
+        Play(Effects.Burp);
+        StandIn.Wobble();
+        Pipkin.Glance(StandIn.Place, 2);
+        await After(0.8f);
+        Guest.Cheer();
+        await StandIn.GiveBack();
+        await StandIn.GoDown();
+    }
 }

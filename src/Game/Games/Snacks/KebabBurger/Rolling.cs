@@ -1,14 +1,17 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Portion by portion onto the board: each rolls itself long, and goes to its plate.</summary>
+/// <summary>Portion by portion onto the board: there the finger rolls it long, and it goes to its plate.</summary>
 sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
+    static readonly Vector2 sausage = new(1.85f, 0.55f);
+
     protected override async Task Steps()
     {
         var portions = new Item(this, Vessels.PlateYellow, -660, -330, 460);
         Food[] balls = [.. new (float X, float Y)[] { (-80, 85), (80, 85), (-130, 30), (10, 25), (135, 30) }
             .Select(place => new Food(portions, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3))];
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Coral), -40, -310, 560);
+        var (noise, rolled) = (new Noise(board, Loops.Roll), 0f);
         ComeLater([portions, board, .. Game.Kebabs]);
         Stand(pipkin: -180);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
@@ -17,7 +20,9 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         var left = balls.Reverse().ToList();
         foreach (var kebab in Game.Kebabs)
         {
-            var ball = await OneOf(left).DroppedOn(board).Saying(Voices.RollIt).Quietly(kebab != Game.Kebabs[0]);
+            rolled = 0;
+            var ball = await Any(OneOf(left).RubbedOn(board, distance: 650, filling: Stretch, doing: isRolling => noise.IsOn = isRolling),
+                OneOf(left).LetGoOn(board).TakesBack(), OneOf(left).Pressed().TakesBack()).Saying(Voices.RollIt).Quietly(kebab != Game.Kebabs[0]);
             left.Remove(ball);
             await Roll(ball);
             await ball.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(kebab != Game.Kebabs[0]);
@@ -39,13 +44,24 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             else await Task.WhenAll(Game.StandIn.GoDown(), Game.StandIn.GiveBack());
         }
 
-        // To and fro, longer and longer, and at last a stick goes through it.
+        // To and fro, longer and longer.
+        void Stretch(float part)
+        {
+            rolled = part;
+            Game.Loop.Pointer.Hand?.Scale = Vector2.Lerp(Vector2.One, sausage, part);
+        }
+
+        // Who only taps or lets go sees it roll by itself. At last a stick goes through it.
         async Task Roll(Food ball)
         {
-            await ball.JumpOnto(board, 0, 50, height: 60);
-            Play(Effects.Squeak);
-            ball.ScaleTo(new Vector2(1.85f, 0.55f), 0.55f);
-            await ball.MoveAlong([.. new[] { 45, -45, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.55f, ease: Ease.InOut);
+            if (rolled < 1)
+            {
+                await ball.JumpOnto(board, 0, 50, height: 60);
+                Play(Effects.Squeak);
+                ball.ScaleTo(sausage, 0.55f);
+                await ball.MoveAlong([.. new[] { 45, -45, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.55f, ease: Ease.InOut);
+            }
+            ball.PutOn(board);
             (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 300, Vector2.One);
             Play(Effects.Pop);
             ball.Squash();

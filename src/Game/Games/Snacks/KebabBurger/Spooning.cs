@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Eight spoonfuls of mince, shared out on two plates.</summary>
+/// <summary>Eight spoonfuls of mince, shared out on two plates. Five are left, for somebody can't wait.</summary>
 sealed class Spooning : Panel<KebabBurgerGame>
 {
+    const int Spoonfuls = 8;
     static readonly (float X, float Y)[] places = [(-75, 75), (75, 75), (-75, 25), (75, 25)];
     readonly Vessel bowl;
     readonly Content mince;
@@ -27,7 +28,7 @@ sealed class Spooning : Panel<KebabBurgerGame>
         Alongside(Game.StandIn.ComeUp(575));
         await Enter([bowl, .. plates.Keys, spoon]);
         Alongside(Game.Pipkin.Says(Vessels.TableSpoon, Voices.ScoopIt));
-        for (var left = 8; left > 0; left--) await spoon.EmptiedOn(plates.Keys.Where(plate => plates[plate].Left > 0), Lay);
+        for (var spoonful = 0; spoonful < Spoonfuls; spoonful++) await spoon.EmptiedOn(plates.Keys.Where(plate => plates[plate].Left > 0), Lay);
         Leave(bowl, spoon);
         foreach (var plate in plates.Keys) Cheer(plate);
         await Next();
@@ -36,8 +37,11 @@ sealed class Spooning : Panel<KebabBurgerGame>
     async Task Lay(Item plate)
     {
         var place = plates[plate].Next();
+        var left = plates.Values.Sum(static places => places.Left);
         Alongside(Game.StandIn.Paint());
-        Alongside(mince.Rise(0.3f, plates.Values.Sum(static places => places.Left) / 8f));
-        await new Image(plate, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3).PopUpAnew();
+        Alongside(mince.Rise(0.3f, float.Lerp(0.45f, 1, (float)left / Spoonfuls)));
+        var ball = new Image(plate, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3);
+        await ball.PopUpAnew();
+        if (left % 3 == 0) Alongside(Game.Guest.Swallow(ball));      // gulp!
     }
 }

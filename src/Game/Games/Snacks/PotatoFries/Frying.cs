@@ -10,7 +10,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var water = new Portion(this, Ingredient.Water, bowl, 0, -190);
         var colander = new Vessel(this, Ware.Colander, 560, -250, 520);
         var drained = colander.Heap(PotatoFriesGame.Raw, 0.9f);
-        var fryer = new DeepFryer(this, -120, -150);
+        var fryer = new DeepFryer(this, -120, -150, Palette.Sky);
         var bottle = new Item(this, Pantry.OilBottleOpen, 300, -210, 190);
         var fries = new Food(fryer.Basket.Inside, PotatoFriesGame.Raw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
             { Looks = [Pictures.CrinkleFries], IsVisible = false };

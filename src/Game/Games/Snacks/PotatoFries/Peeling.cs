@@ -9,9 +9,9 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     {
         var flown = 0;
         var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Potato, Vegetables.PotatoPeeled);
-        var board = new Item(this, Vessels.CuttingBoard, -30, -290, 600);
-        var peeler = new Tool(this, Craft.Peeling with { Strips = 0 }, 355, -330);
-        var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 690);
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Pink), -100, -290, 600);
+        var peeler = new Tool(this, Craft.Peeling with { Strips = 0 }, 790, -190);
+        var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 490);
         ComeLater(peeler, peeledPlate);
         Stand(pipkin: -330, guest: 430);
         await Enter(peeler, peeledPlate);

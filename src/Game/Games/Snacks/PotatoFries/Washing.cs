@@ -1,15 +1,14 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Three potatoes are scrubbed in the sink.</summary>
+/// <summary>Three potatoes ride round and round in the sink until they are clean.</summary>
 sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {
-        var sink = new Sink(this, -60, -130);
+        var sink = new Sink(this, -60, -130, Palette.Plum);
         var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 650, -200, 420);
-        var brush = new Tool(this, Craft.Scrubbing, 400, -160);
-        ComeLater(plate, bowl, brush);
+        ComeLater(plate, bowl);
         Stand(pipkin: -560);
         Game.Guest.Position = new(560, 150);
         Alongside(Game.Guest.Enter());
@@ -17,7 +16,7 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await sink.FilledUp();
         for (var dirty = plate.Potatoes.ToList(); dirty.Count > 0;)
         {
-            var potato = await sink.Washes(dirty, brush);
+            var potato = await sink.Whirls(dirty);
             dirty.Remove(potato);
             Alongside(Adorn(potato.Place, dirty.Count));
             if (!bowl.IsVisible) await bowl.Enter();

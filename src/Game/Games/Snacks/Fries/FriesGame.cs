@@ -41,7 +41,7 @@ public sealed class FriesGame : Game
         }
     }
 
-    protected override Picture Lid => Vessels.Cloche;
+    protected override Picture Lid => Pictures.FlowerPot;
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
@@ -65,7 +65,33 @@ public sealed class FriesGame : Game
         print.FadeTo(0, 1, delay: 0.8f);             // it dries
     }
 
-    protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb, mouthful: 48), Glass);
+    /// <summary>Occupied! The worm looks out, and moves on with its house.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        var worm = new Image(cover, Pictures.Worm, 0, 0.2f * cover.Height, 0.16f * cover.Width, order: -1);
+        await worm.MoveTo(0, 0.52f * cover.Height, 0.2f, ease: Ease.Back);
+        for (var hop = 0; hop < 3; hop++)
+        {
+            Play(Effects.Boing, speed: 0.8f + 0.1f * hop);
+            await cover.JumpTo(cover.Position + new Vector2(520, 0), 130, 0.25f);
+        }
+    }
+
+    /// <summary>The last drops of juice are as good as mud.</summary>
+    protected internal override async Task LastBite()
+    {
+        const int drops = 9;
+        Glass.Wobble(14);
+        for (var drop = 0; drop < drops; drop++)
+        {
+            Alongside(PigletsMud.Hit(Glass.Place, Splash));
+            await After(0.12f);
+        }
+        await After(0.5f);
+        Guest.Cheer(3);
+    }
+
+    protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb, mouthful: 75), Glass);
 
     /// <summary>Clean faces for the party, all but the tip of a snout.</summary>
     protected override Task Finale()

@@ -7,7 +7,7 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
     {
         var plate = new PotatoPlate(this, Vessels.PlateBlue, -690, Vegetables.Potato, Vegetables.PotatoPeeled);
         var board = new Item(this, Vessels.CuttingBoard, -75, -290, 640);
-        var peeler = new Tool(this, Craft.Peeling, 790, -190);
+        var peeler = new Tool(this, Craft.Peeling with { Distance = 1000, Breadth = 48 }, 790, -190);
         var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 495);
         ComeLater(peeler, peeledPlate);
         Stand(pipkin: -420, guest: 420);

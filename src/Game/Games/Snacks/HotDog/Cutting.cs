@@ -16,7 +16,6 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         await using (await sausages.TryOn(Try, Voices.Sausage)) await Next();
         await plate.SlideTo(x: -200);
         await knife.Enter();
-        await knife.DroppedOn(Game.Sausage).Saying(Voices.CutIt);
         await Game.Sausage.CutWith(knife);
         await knife.GoHome();
         Cheer(Game.Sausage);

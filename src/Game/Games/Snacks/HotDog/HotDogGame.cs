@@ -59,4 +59,27 @@ public sealed class HotDogGame : Game
     }
 
     protected internal override Task FirstBite() => Squeak();
+
+    /// <summary>Like a balloon that nobody has tied up.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var (from, mouth) = (mouthful.Position, friend.ToLocal(friend.Mouth));
+        var aside = 0.35f * new Vector2(from.Y - mouth.Y, mouth.X - from.X);
+        Play(Effects.RudeLittle, speed: 1.1f + 0.4f * Loop.Random.NextSingle());
+        await mouthful.MoveAlong([.. new[] { 1, -0.8f, 0.5f, 0 }.Select((side, i) => Vector2.Lerp(from, mouth, (i + 1) / 4f) + side * aside)], 0.65f);
+    }
+
+    /// <summary>One more noise. Everybody looks at the penguin, and he looks at somebody else.</summary>
+    protected internal override async Task LastBite()
+    {
+        var blush = new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
+        Play(Effects.RudeLong);
+        await After(0.6f);
+        Guest.ShakeHead();
+        await Guest.PointAt(Pipkin.Place);
+        blush.FadeTo(1, 0.4f);
+        Play(Effects.RudeLittle);
+        await Pipkin.Bow();
+        Guest.Cheer();
+    }
 }

@@ -11,6 +11,7 @@ public sealed class Sausage : Item
         (Mains.HotdogSausageWhite, Mains.HotdogSausageWhiteCut), Dyed(Palette.Orange), Dyed(Palette.Honey),
     ];
     readonly Image cut;
+    int cuts;
 
     public Sausage(Thing parent) : base(parent, kinds[0].Whole, 0, 0, 560, order: 5)
     {
@@ -29,13 +30,24 @@ public sealed class Sausage : Item
         return this.Squash(0.2f);
     }
 
-    /// <summary>The knife hops along it.</summary>
-    public async Task CutWith(Tool knife)
+    /// <summary>The child fiddles on it, and each cut sounds higher. Where it only taps, the bow hops along by itself.</summary>
+    public async Task CutWith(Tool bow)
     {
-        for (var i = 1; i <= Cuts; i++)
+        await Any(bow.RubbedOn(this, distance: 800, filling: part => Show((int)(part * Cuts))), OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), bow.Pressed().TakesBack())
+            .Saying(Voices.CutIt);
+        while (cuts < Cuts)
         {
-            await knife.Cut(this, ToScene(Width * (i - 2.5f) * Apart, 0));
-            cut.Fill = 0.5f + (i - 2) * Apart;
+            await bow.Cut(this, ToScene(Width * (cuts - 1.5f) * Apart, 0));
+            Show(cuts + 1);
         }
+    }
+
+    void Show(int cuts)
+    {
+        if (cuts == this.cuts) return;
+        this.cuts = cuts;
+        cut.Fill = 0.5f + (cuts - 2) * Apart;
+        Play(Effects.Squeak, speed: 0.8f + 0.2f * cuts);
+        Squash(0.06f, 0.3f);
     }
 }

@@ -32,6 +32,24 @@ public sealed class NachosGame : Game
     /// <summary>As light as paper.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
+    /// <summary>Today things come from above, bites, too.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend) => Deliver(mouthful, friend, Pictures.UmbrellaPaper, 190, above: 95);
+
+    /// <summary>Nothing is left that could fall on him. He shuts his umbrella, and... plop.</summary>
+    protected internal override async Task LastBite()
+    {
+        Umbrella.Shut();
+        Guest.Cheer(0.7f);
+        await After(0.8f);
+        var olive = new Image(this, Vegetables.OliveBlackRing, Guest.Position.X, 620, 90) { IsOnTop = true, LetsPressesThrough = true };
+        Play(Effects.Whistle, speed: 0.8f);
+        await olive.MoveTo(Guest.Position + new Vector2(0, 190), 0.5f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        await Guest.Duck();
+        await Guest.Swallow(olive);
+        Guest.Cheer();
+    }
+
     /// <summary>It rumbles again, everybody ducks... and out comes one olive.</summary>
     protected override async Task Finale()
     {

@@ -30,8 +30,10 @@ sealed class Umbrella : Thing
     {
         Open();
         await After(0.7f);
-        paper.ScaleTo(new Vector2(Folded, 1), 0.3f);
+        Shut();
     }
+
+    public void Shut() => paper.ScaleTo(new Vector2(Folded, 1), 0.3f);
 
     /// <summary>It was needed.</summary>
     public async Task GetsCheese()

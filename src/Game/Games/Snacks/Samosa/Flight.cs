@@ -3,12 +3,12 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>Two samosas flew so well that the whole stall takes off. The village grows small outside, and clouds go by.</summary>
 sealed class Flight : Crop
 {
-    const float Wide = 1806, High = 482, Near = 2.2f;
+    const float Wide = 1806, High = 472, Near = 2.2f;
     static readonly Vector2 ground = new(0, -170), sunk = new(0, -275);
     readonly Image village;
     readonly Image[] clouds;
 
-    public Flight(SamosaGame game) : base(game, 0, Tabletop.Back + High / 2, Wide, High, Layers.Backdrop)
+    public Flight(SamosaGame game) : base(game, 0, Tabletop.Back + 4 + High / 2, Wide, High, Layers.Backdrop)
     {
         IsVisible = false;
         _ = new Image(this, Pictures.Sky, width: Wide) { LetsPressesThrough = true };

@@ -10,7 +10,7 @@ sealed class Hovering : Thing
     public Hovering(Thing board, float y) : base(board, order: 3)
     {
         place = new(0, y + Above);
-        shadow = new(board, Interface.Shadow, 0, y - 45, 380, order: 2) { LetsPressesThrough = true };
+        shadow = new(board, Interface.Shadow, 0, y - 45, 330, order: 2) { Opacity = 0.6f, LetsPressesThrough = true };
         Advance(0);
     }
 

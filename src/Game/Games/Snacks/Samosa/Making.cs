@@ -66,7 +66,7 @@ sealed class Making(SamosaGame game, bool isAloft = false) : Panel<SamosaGame>(g
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
-        var wide = new Around(half, 0, new(235, 80), order: 0);      // as it was at first
+        var wide = new Around(half, 0, new(262, 80), order: 0);      // as it was at first
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
             if (tap == half.Looks.Length) half.Scale = new(0.9f);

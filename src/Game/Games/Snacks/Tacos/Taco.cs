@@ -84,6 +84,17 @@ sealed class Taco : Item
         eyes.Squash(0.3f);
     }
 
+    /// <summary>They want to see from near.</summary>
+    public async Task HopBack(Vector2 place)
+    {
+        eyes.IsOnTop = true;
+        Play(Effects.Boing);
+        eyes.FadeTo(1, 0.5f);
+        eyes.ScaleTo(1.7f, 0.5f);
+        await eyes.JumpTo(place, 200, 0.5f);
+        eyes.Squash(0.3f);
+    }
+
     async Task Burp()
     {
         await After(0.5f);

@@ -27,6 +27,21 @@ public sealed class TacosGame : Game
         Guest.OpenMouth(0.4f);
         Play(Effects.Clap);
     }
+
+    /// <summary>And then they hop back, onto the empty plate. So that was hungry, too!</summary>
+    protected internal override async Task LastBite()
+    {
+        foreach (var (i, taco) in Tacos.Index())
+        {
+            Alongside(taco.HopBack(Dish.ToScene(270 * (i - 1), 120)));
+            await After(0.2f);
+        }
+        await After(0.7f);
+        Play(Effects.Burp, speed: 0.8f);
+        await Dish.Squash(0.15f, 0.6f);
+        foreach (var friend in Friends) friend.Cheer();
+    }
+
     /// <summary>Their eyes hop onto the presents, and these look on when the tacos are eaten.</summary>
     protected override async Task Finale()
     {

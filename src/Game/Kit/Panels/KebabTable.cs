@@ -50,9 +50,9 @@ public sealed class KebabTable : Panel
         await pan.Cook(kebabs);
         if (CoolsFirst) await stove.TurnedOff();
         await turner.Enter();
-        foreach (var (kebab, place) in kebabs.Reverse().Zip(onPlate))
+        foreach (var (i, (kebab, place)) in kebabs.Reverse().Zip(onPlate).Index())
         {
-            await turner.Lifts(pan, kebab, Dish, place.X, place.Y);
+            await turner.Lifts(pan, kebab, Dish, place.X, place.Y, spins: i / 2);      // a little bolder each time
             kebab.ScaleTo(1);
             if (kebab == kebabs[^1]) Alongside(Emptying());
         }

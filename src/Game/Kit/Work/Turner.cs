@@ -23,7 +23,8 @@ public sealed class Turner : Item
     }
 
     /// <summary>The child brings it to the pan, and it tosses the food to its place on the dish. A hand may do that, too.</summary>
-    public async Task Lifts(FryingPan pan, Thing food, Thing dish, float x, float y, Sound? words = null)
+    /// <param name="spins">How often it turns over in the air.</param>
+    public async Task Lifts(FryingPan pan, Thing food, Thing dish, float x, float y, Sound? words = null, int spins = 0)
     {
         var taken = await Any(this.DroppedOn(pan), food.DroppedOn(dish)).Saying(words ?? Voices.TakeItOut);
         if (taken == this)
@@ -31,10 +32,11 @@ public sealed class Turner : Item
             await SlideUnder(pan);
             Play(Effects.WhooshIn);
             Alongside(Flick(pan));
+            food.Turn -= 360 * spins;
         }
         food.PutOn(dish);
         food.IsOnTop = true;
-        await food.JumpTo(new(x, y), taken == this ? 200 : 0, 0.3f, turn: 0);
+        await food.JumpTo(new(x, y), taken == this ? 200 + 90 * spins : 0, 0.3f, turn: 0);
         food.IsOnTop = false;
         Play(Effects.DropPlate);
     }

@@ -41,9 +41,6 @@ sealed class Dipping : Panel<FriesGame>
     {
         fry.PutOn(Dish, Game.Fries.Position.X, 170);
         (fry.IsVisible, fry.Scale, fry.Turn) = (true, Vector2.One, 0);
-        await fry.JumpTo(Game.Dip.Position + new Vector2(0, 60), 120, 0.45f);
-        Play(Effects.ButterPlop);
-        Game.Dip.Squash();
         await taster.Taste(fry);
     }
 

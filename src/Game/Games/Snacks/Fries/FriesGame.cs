@@ -77,6 +77,19 @@ public sealed class FriesGame : Game
         }
     }
 
+    /// <summary>Nobody eats them without sauce.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        if (Dip.IsShown)
+        {
+            mouthful.IsOnTop = true;
+            await mouthful.JumpTo(friend.ToLocal(Dip.Place + new Vector2(0, 50)), 90, 0.3f);
+            Play(Effects.ButterPlop);
+            Dip.Squash();
+        }
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.4f);
+    }
+
     /// <summary>The last drops of juice are as good as mud.</summary>
     protected internal override async Task LastBite()
     {

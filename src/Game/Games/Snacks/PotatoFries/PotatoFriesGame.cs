@@ -24,6 +24,8 @@ public sealed class PotatoFriesGame : Game
 
     internal static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
 
+    protected internal override int AtOnce => 2;
+
     protected internal override Task FirstBite() => Streamers.Fanfare();
 
     /// <summary>The customer blows up the empty box, larger and larger... bang! And all the fair toots.</summary>

@@ -28,8 +28,7 @@ sealed class Serving : Panel
         boxes = new(this, [.. colours.Select(Front)]);
         box = game.Box;
         _ = new Image(box, Mains.FrenchFriesBoxBack, width: 330);
-        Thing[] handfuls = [.. fan.Chunk(2).Select(_ => new Thing(box, order: 1))];
-        boxed = [.. fan.Select((fry, i) => Stick(handfuls[i / 2], fry.Lean, fry.Far))];
+        boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
         boxFront = new(box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
         dip = new(Dish, 150, 45, 150, order: 4);
         _ = new Shadow(box) { Foot = (0, -184, 275) };
@@ -38,10 +37,10 @@ sealed class Serving : Panel
         ComeLater(salt, chili);
     }
 
-    static Image Stick(Thing handful, float lean, float far)
+    Image Stick(float lean, float far)
     {
         var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
-        return new(handful, Pictures.FrenchFry, far * aside, far * up - 286, 37) { Turn = -lean, IsVisible = false };
+        return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 37, order: 1) { Turn = -lean, IsVisible = false };
     }
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);

@@ -71,7 +71,7 @@ sealed class Making(SamosaGame game, bool isAloft = false) : Panel<SamosaGame>(g
         {
             if (tap == half.Looks.Length) half.Scale = new(0.9f);
         });
-        await half.Pressed().Saying(Voices.PressIt).Quietly();
+        await OneOf([half]).Played().Saying(Voices.PressIt).Quietly();
         wide.Remove();
         half.Looks = [isAloft ? Mains.SamosaFried.Recoloured(Palette.Honey, Palette.Lettuce) : Mains.SamosaFried];
         await Game.Fly(half);

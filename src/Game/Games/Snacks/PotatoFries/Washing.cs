@@ -1,11 +1,12 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Three potatoes ride round and round in the sink until they are clean.</summary>
+/// <summary>The sink is a merry-go-round: three potatoes ride in it until they are clean.</summary>
 sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {
         var sink = new Sink(this, -60, -130, Palette.Plum);
+        _ = new Image(sink, Pictures.Carousel, 0, 300, 740, order: -5) { LetsPressesThrough = true };
         var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 650, -200, 420);
         ComeLater(plate, bowl);

@@ -17,6 +17,9 @@ abstract class PancakeDecoration : Panel
         this.lower = new(this, toppings, lower(toppings.Length));
     }
 
+    /// <summary>There is so much on it that everybody takes large bites.</summary>
+    public static Tasting Taste(Thing dish) => new Nibbling(dish, dish.Children.Where(static part => part is not Shadow), crumb: null, mouthful: 85);
+
     protected Garnish Toppings { get; }
     /// <summary>How many of them somebody else has brought: the child wants to lay enough of its own.</summary>
     protected int Gifts { get; set; }

@@ -19,6 +19,7 @@ public sealed class CheesePancakeGame : Game
     internal Image Scarf { get; }
     protected internal override Hearth Hearth { get; } = new(Pictures.BasketStove, Pictures.BasketStoveGlowing) { Fire = Palette.Orange };
     public override string EventName => "Cheese PanCake";
+    protected override Tasting Taste(Thing treat) => PancakeDecoration.Taste(treat);
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
     /// <summary>Who eats wants to see what.</summary>
@@ -55,4 +56,26 @@ public sealed class CheesePancakeGame : Game
 
     /// <summary>It pulls upwards.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
+
+    /// <summary>Up here every mouthful has a balloon of its own.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        await mouthful.FlyTo(friend, Garden.Balloon, above: 120);
+        Play(Effects.Pop);
+    }
+
+    /// <summary>The fox looks down for the first time. So high! Behind the moon nobody can see how he trembles, except for his ears.</summary>
+    protected internal override async Task LastBite()
+    {
+        Guest.Glance(new(Guest.Place.X, -900), 1);
+        Guest.OpenMouth(0.8f);
+        Play(Effects.Squeak);
+        await Guest.Hop(70, 0.7f);
+        Moon.Order = Layers.Friends + 1;
+        Play(Effects.WhooshIn);
+        await Moon.MoveTo(Guest.Rest.X, Guest.Rest.Y - 45, 0.5f, ease: Ease.Back);
+        Guest.Shake(9, 1.2f);
+        await Moon.Wobble(5, 1.2f);
+        await Moon.MoveTo(Guest.Rest.X, Guest.Rest.Y - 175, 0.4f);           // is it over?
+    }
 }

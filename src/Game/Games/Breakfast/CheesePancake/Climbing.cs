@@ -42,7 +42,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             var place = i % Seen;
             var thing = Portion.Standing(this, kind, bowl, 205 * (place - 1), High + 30 * (place % 2), 0.72f * kind.Width);
             thing.HasShadow = false;
-            _ = new Image(thing, Garden.Balloon, 0, thing.Extent.Y + 88, 120, order: -1) { LetsPressesThrough = true };
+            _ = new Image(thing, Garden.Balloon, 0, thing.Extent.Y + 88, 120, order: -1);
             return thing;
         })];
 
@@ -55,11 +55,12 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Task Climb(Portion thing)
         {
             sinking.Add(thing);
-            Play(Effects.StoveOn);
-            flame.Opacity = 1;
+            var strength = sinking.Count % 3 == 0 ? 3 : 1;               // one, two, and up!
+            Play(strength > 1 ? Effects.Whee : Effects.StoveOn);
+            (flame.Opacity, flame.Scale) = (1, new(MathF.Sqrt(strength)));
             flame.FadeTo(0, 0.5f, delay: 0.3f);
             handle.Hop(-110);
-            Game.Pipkin.Hop(40);
+            foreach (var thrown in new Thing[] { Game.Pipkin, Game.Guest, bowl }) thrown.Hop(35 * strength);
             Game.Moon.ScaleTo(float.Lerp(CheesePancakeGame.FarAway, 1, sinking.Count / (float)things.Length), 0.6f);
             Alongside(sinking.Count == things.Length ? BumpIntoTheMoon() : Tremble());
             Alongside(Sink(thing));

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>Croissants are baked at night, and the moon outside copies everything.</summary>
 public sealed class CroissantsGame : Game
 {
+    Task goingHome = Task.CompletedTask;
+
     public CroissantsGame(App app) : base(app, Backgrounds.NightBakery, Faces.Piglet, Vessels.PlateLongWhite, 900)
     {
         Guest.Position = new(590, 150);                                // nobody stands before the moon
@@ -60,19 +62,30 @@ public sealed class CroissantsGame : Game
         foreach (var croissant in Croissants) croissant.Hop(90, 0.5f);
         Guest.Cheer(3);
         Dish.Squash(0.12f, 0.6f);
-        Alongside(GoHome());
+        goingHome = GoHome();
     }
 
-    /// <summary>When the one beside it is eaten, somebody has to shine again.</summary>
+    /// <summary>When somebody wants to eat it, or the one beside it is eaten, it has to shine again.</summary>
     async Task GoHome()
     {
-        await Until(() => Croissants[1].Parent is Bites bites && bites.Nearest(bites.Place) is null);
-        await After(0.5f);                           // it is still coming down with the last bite
+        await Until(() => Loop.Pointer.IsDown && Moon.Covers(Loop.Pointer.Place) || Croissants[1].Parent is Bites bites && bites.Nearest(bites.Place) is null);
         Moon.PutOn(this);
         Moon.Order = Layers.Backdrop + 2;
         Play(Effects.Boing);
         Moon.ScaleTo(1.3f, 0.9f);
         await Moon.JumpTo(new(0, 310), 100, 0.9f);
         Moon.Shine();
+    }
+
+    /// <summary>The night is over: the moon may go to sleep, and the sun comes up in a nightcap.</summary>
+    protected internal override async Task LastBite()
+    {
+        await goingHome;
+        Moon.FadeTo(0, 0.6f);
+        var sun = new Image(Sky.Window, Garden.SunLaughing, 0, -270, 230);
+        _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
+        Play(Effects.Yawn);
+        await sun.MoveTo(0, -25, 1, ease: Ease.Back);
+        await sun.Wobble(8);
     }
 }

@@ -9,7 +9,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, -400, -265, 960);
-        Food[] triangles = [.. new[] { -265, 0, 265 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 285, order: 3)
+        List<Food> triangles = [.. new[] { -265, 0, 265 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 285, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
@@ -20,22 +20,27 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Alongside(Game.Moon.Climb(0.66f));
         await board.Enter();
         await Fetch(530, -310, scale: 0.72f);
-        foreach (var (i, triangle) in triangles.Index())
+        fillings.Goal = board;
+        foreach (var place in places)
         {
-            var filling = new Layer(triangle, 0, -37, 100);
+            var (triangle, filling) = (triangles[0], (Layer?)null);
             Alongside(Game.Moon.RollUp(0));
-            fillings.Goal = triangle;
-            var trying = await fillings.TryOn(choice => choice.FlyTo(filling));
+            var trying = await fillings.TryOn(choice =>
+            {
+                if (filling is null && choice.Dropped is { } near) triangle = triangles.MinBy(triangle => Vector2.Distance(triangle.Place, near))!;
+                return choice.FlyTo(filling ??= new(triangle, 0, -37, 100));
+            });
+            triangles.Remove(triangle);
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
                 if (tap == 1) Alongside(trying.End());
                 Alongside(Game.Moon.RollUp(tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and peeps out at the front when all is done.
-                (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
+                (filling!.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
                 if (tap == 4) filling.Position = new(0, filling.Height / 2 - 92);
             });
-            await Somersault(triangle, places[i]);
+            await Somersault(triangle, place);
         }
         board.Leave();
         Dish.ScaleTo(1);

@@ -7,8 +7,9 @@ sealed class Sky : Thing
     static readonly Vector2[] places = [new(-160, 285), new(160, 285), new(-262, 235), new(262, 238), new(-150, 215), new(345, 240), new(-345, 225)];
     readonly List<Image> stars = [];
 
-    public Sky(Thing bakery) : base(bakery, order: Layers.Backdrop + 1) => Moon = new(new Crop(this, 0, 304, 418, 312));
+    public Sky(Thing bakery) : base(bakery, order: Layers.Backdrop + 1) => Moon = new(Window = new(this, 0, 304, 418, 312));
 
+    public Crop Window { get; }
     public Moon Moon { get; }
     public int Stars => stars.Count;
     public bool IsFull => Stars == places.Length;

@@ -40,4 +40,17 @@ public sealed class BreakfastGame : Game
         await Nap.End();
         Alongside(Face.Watch());
     }
+
+    /// <summary>A round plate without a face is an alarm clock, and only now it rings.</summary>
+    protected internal override async Task LastBite()
+    {
+        await new Image(Dish, Pictures.Clock, 0, 70, 720) { IsVisible = false }.PopUp();
+        foreach (var friend in Friends) friend.OpenMouth(1.2f);
+        for (var ring = 0; ring < 9; ring++)
+        {
+            Play(Effects.OvenDing, speed: 1.4f);
+            Dish.Wobble(ring % 2 == 0 ? 7 : -7, 0.15f);
+            await Dish.Hop(25, 0.15f);
+        }
+    }
 }

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
-/// <summary>Bread, eggs and kebabs are laid on the plate. Then it gets a smile of sauce, and hair.</summary>
+/// <summary>Bread, eggs and kebabs are laid on the plate. Then it gets hair, and a mouth: each sauce has its own.</summary>
 sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     const float Flat = 0.5f;                         // a round plate on the table
+    static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
 
     protected override async Task Steps()
     {
@@ -29,7 +30,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await Dish.MoveTo(0, -245);
         await Next();
         await tabs.Decorate(kinds: 2);
-        await Next();
+        await Next(withCamera: true);
     }
 
     Item Bring(Picture picture, Feature[] pieces)
@@ -56,7 +57,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 
     async Task Smile(TrayChoice bottle, Sauce sauce)
     {
-        Game.Face.Smile.Wear(Pictures.Smile.Recoloured(Palette.Red, sauce.Colour));
+        Game.Face.Smile.Wear(mouths[bottle.Index].Recoloured(Palette.Red, sauce.Colour));
         await bottle.PourOnto(Game.Face.Smile, sauce.Liquid, seconds: 0.4f);
         Alongside(Game.Face.Smack());
     }

@@ -4,7 +4,33 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMeadow, Faces.Panda, Vessels.PlateBlue, 720)
 {
     public override string EventName => "Honey Pancake";
+    protected override Tasting Taste(Thing treat) => PancakeDecoration.Taste(treat);
     protected override Panel[] LayTables() => [new Feasting(this)];
 
     protected override Task Finale() => new StickyPaw(this).Taste();
+
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Play(Effects.Hum, 0.5f, speed: 1.6f);
+        return mouthful.FlyTo(friend, Pictures.Bee, above: 75);
+    }
+
+    /// <summary>A bee licks the plate clean, is as round as a ball, and too heavy to take off.</summary>
+    protected internal override async Task LastBite()
+    {
+        var bee = new Bee(this) { IsVisible = true, Position = new(1100, 330) };
+        Play(Effects.Hum, speed: 1.5f);
+        await bee.MoveTo(230, -120, 0.5f);
+        for (var lick = 1; lick <= 3; lick++)
+        {
+            Play(Effects.Slurp, speed: 1.5f - 0.2f * lick);
+            bee.ScaleTo(1 + 0.6f * lick, 0.3f, ease: Ease.Back);
+            await bee.SlideTo(230 - 115 * lick, 0.35f);
+        }
+        Play(Effects.Hum, speed: 0.6f);
+        await bee.Hop(90, 0.7f);
+        Play(Effects.DropSoft);
+        Dish.Squash(0.12f);
+        await bee.Squash(0.25f);
+    }
 }

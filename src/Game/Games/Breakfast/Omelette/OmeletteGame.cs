@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// <summary>Two eggs with milk, salt and herbs, beaten, fried and tossed.</summary>
 public sealed class OmeletteGame : Game
 {
+    Image? egg;                                      // a very small one
+
     public OmeletteGame(App app) : base(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640) => Brood = new(this);
 
     internal Brood Brood { get; }
@@ -35,7 +37,7 @@ public sealed class OmeletteGame : Game
     /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down beside it, and waits.</summary>
     protected override async Task Finale()
     {
-        var egg = new Image(Dish, Pantry.Egg, 0, 60, 74, order: 1);
+        egg = new(Dish, Pantry.Egg, 0, 60, 74, order: 1);
         Play(Effects.Pop);
         Guest.SlideTo(x: 650);            // there is room for a nest
         await egg.JumpTo(new(0, 165), 130, 0.5f);
@@ -48,5 +50,35 @@ public sealed class OmeletteGame : Game
         Alongside(Brood.Queue(new(725, -95)));
         Guest.Squash(0.2f);
         await Guest.Wobble(6, 0.8f);
+    }
+
+    /// <summary>A mouthful hatches, too, right before the mouth.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var shell = new Image(friend, Pantry.EggWhite, width: 110, order: 1) { Position = mouthful.Position, LetsPressesThrough = true };
+        mouthful.Opacity = 0;
+        shell.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.5f, turn: 360);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.5f);
+        Play(Effects.EggCrack);
+        mouthful.Opacity = 1;
+        shell.Remove();
+    }
+
+    /// <summary>She has waited long enough: out of the very small egg comes a very small rabbit.</summary>
+    protected internal override async Task LastBite()
+    {
+        var nest = egg!.Parent!;
+        nest.ScaleTo(2.2f, 0.6f);
+        await nest.JumpTo(new(0, -200), 200, 0.6f);
+        Play(Effects.Knock);
+        await egg.Wobble(25, 0.8f);
+        Play(Effects.EggCrack);
+        egg.IsVisible = false;
+        var baby = new Character(nest, Faces.Rabbit, 0, 62, 140, order: -1);
+        _ = new Image(baby, Pantry.EggWhiteShellLeft, 6, 62, 66, order: 4) { Turn = 180 };
+        await baby.PopUp();
+        Celebration.Burst(baby.Place, 20);
+        baby.Cheer(3);
+        Guest.Cheer(3);
     }
 }

@@ -7,7 +7,9 @@ public sealed class PancakeGame : Game
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
-    protected override Picture Lid => Vessels.Cloche;
+    protected override Picture Lid => Pictures.BowlLid;
+    /// <summary>There is a lot of it.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Pancakes], crumb: null, mouthful: 85);
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
     public override string EventName => "PanCake";
@@ -42,5 +44,37 @@ public sealed class PancakeGame : Game
         LastPlate.Squash();
         Guest.Glance(LastPlate.Place, 2);
         Guest.OpenMouth(1);
+    }
+
+    /// <summary>The bowl is tossed like everything here, and forgets to come down.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        Play(Effects.WhooshIn);
+        cover.TurnTo(540, 0.7f, ease: Ease.Linear);
+        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.7f);
+    }
+
+    /// <summary>Out of a pan, over and over, and into the mouth.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var pan = new Image(friend, Vessels.FryingPan, width: 380) { Position = mouthful.Position - new Vector2(0, 20), IsOnTop = true, LetsPressesThrough = true };
+        pan.Hop(70, 0.3f);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 230, 0.65f, turn: 720);
+        pan.Remove();
+    }
+
+    /// <summary>An egg from the very beginning is still up there. Who has been hungry all the time gets it.</summary>
+    protected internal override async Task LastBite()
+    {
+        Play(Effects.Whistle, speed: 0.7f);
+        foreach (var friend in Friends) friend.Glance(new(0, 900));
+        var egg = new Image(this, Pantry.EggWhite, 0, 700, 130, order: 3);
+        await egg.MoveTo(0, -180, 0.9f, ease: Ease.In);
+        Play(Effects.EggCrack);
+        (egg.Picture, egg.Width) = (Pantry.EggFried, 420);
+        Dish.Squash(0.1f);
+        await egg.Squash(0.4f, 0.5f);
+        await Guest.Swallow(egg, height: 260, seconds: 0.8f);
+        Guest.Cheer(3);
     }
 }

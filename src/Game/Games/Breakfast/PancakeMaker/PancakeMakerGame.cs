@@ -40,4 +40,6 @@ public sealed class PancakeMakerGame : Game
 
     /// <summary>Whoever wears them is a panda.</summary>
     protected override Task Finale() => Patches.GoTo(Pipkin);
+
+    protected internal override Task LastBite() => Patches.Paint();
 }

@@ -70,6 +70,18 @@ sealed class Patches : Thing
         panda.Cheer(1);
     }
 
+    /// <summary>With the last of the chocolate he gets new ones.</summary>
+    public async Task Paint()
+    {
+        Alongside(panda.Left.Raise(-75, -5));
+        await panda.Right.Raise(75, -5);
+        Play(Effects.ButterPlop);
+        await new Image(this, Pictures.Patches.Recoloured(Palette.Iron, Palette.Chocolate), width: Wide, order: 2).Squash(0.3f);
+        Alongside(panda.Left.DrawBack());
+        Alongside(panda.Right.DrawBack());
+        panda.Cheer(3);
+    }
+
     /// <summary>He takes them off, and somebody else tries them on.</summary>
     public async Task GoTo(Character somebody)
     {

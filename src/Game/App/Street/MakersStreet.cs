@@ -20,7 +20,7 @@ public sealed class MakersStreet : Screen
     public MakersStreet(App app) : base(Street.Ground)
     {
         this.app = app;
-        foreach (var (x, y, size) in new[] { (-620, 400, 1f), (150, 470, 0.75f), (760, 380, 0.9f) }) _ = new Cloud(this, x, y, size);
+        foreach (var (x, y, size) in new[] { (-620, 400, 1f), (150, 470, 0.75f), (760, 380, 0.9f) }) _ = new Cloud(this, x, y, size) { Order = -2 };
         houses = [.. neighbours.Select((neighbour, i) => new House(this, app.Games.First(game => game.Name == neighbour.Game),
             neighbour.Lives, neighbour.Makes, neighbour.Colour, Step * (i - (neighbours.Length - 1) / 2f), Ground - 45 * (i % 2)) { Turn = i % 2 == 0 ? 1.5f : -1.5f })];
         if (!app.Backstage.Locks.IsHouseOpen) houses.First(static house => house.Name == "Pancake Maker").Wrap();

@@ -53,7 +53,8 @@ public abstract class Shopping : Panel
         await Next();
     }
 
-    protected async Task Take(Article article)
+    /// <summary>Something was chosen, and goes into the trolley.</summary>
+    protected virtual async Task Take(Article article)
     {
         Game.Say(article.Goods.Name);
         Alongside(Wishes.Grant(article.Goods));

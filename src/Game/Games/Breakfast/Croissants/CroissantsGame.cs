@@ -3,6 +3,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>Croissants are baked at night, and the moon outside copies everything.</summary>
 public sealed class CroissantsGame : Game
 {
+    static readonly Vector2 cat = new(328, 172);
     Task goingHome = Task.CompletedTask;
 
     public CroissantsGame(App app) : base(app, Backgrounds.NightBakery, Faces.Piglet, Vessels.PlateLongWhite, 900)
@@ -30,6 +31,15 @@ public sealed class CroissantsGame : Game
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Yawn);
+
+    /// <summary>On the window sill somebody purrs in her sleep.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (Vector2.Distance(place, cat) > 80) return;
+        Play(Effects.Snore, speed: 1.5f);
+        new Particles(this, Sprays.Hearts, cat.X - 50, cat.Y + 40, Layers.Friends).Burst(3);
+    }
 
     /// <summary>The piglet counts on its trotters. It hasn't many: after two somebody has to help.</summary>
     internal async Task Count(int number)

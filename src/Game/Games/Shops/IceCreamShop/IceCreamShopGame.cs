@@ -33,6 +33,8 @@ public sealed class IceCreamShopGame : ShopGame
     public override Thing Bought => Dish;
     /// <summary>There is room for somebody beside her.</summary>
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -620 : 530;
+    /// <summary>What took so long to build isn't gone at once.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Sundae], crumb: null, mouthful: 80);
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Greeting(this), new Beeping(this), new PaperFeast(this)];
 

@@ -14,7 +14,7 @@ sealed class Stinker : Thing
     {
         (this.wisps, IsLoose, due) = (wisps, true, Scene.Loop?.Random.NextSingle() ?? 0.5f);
         body = new(this, picture, width: picture.WidthIn(size)) { Tint = new SKColor(0xDE, 0xD2, 0xA8) };
-        _ = new Image(new Mask(body, picture, width: body.Width) { LetsPressesThrough = true }, mould, 0, -0.05f * body.Height, 0.65f * body.Height);
+        _ = new Image(new Mask(body, picture, width: body.Width) { LetsPressesThrough = true }, mould, 0, -0.05f * body.Height, 0.65f * body.Height) { Turn = x };
         Position = new(x, foot + body.Height / 2);
         _ = new Shadow(this) { Foot = (0, -0.42f * body.Height, 0.8f * body.Width) };
     }

@@ -52,7 +52,18 @@ sealed class Burger : Thing
             await After(0.05f);
         }
         await bottom.Squash(0.12f, 0.35f);
+        if (Count % 3 == 0) Struggle(Count / 3);
         if (Count < 7) face.Picture = Pictures.FaceCalm;
+    }
+
+    /// <summary>Every third one is too much: it has the hiccups, then it sneezes, and at last it staggers.</summary>
+    void Struggle(int time)
+    {
+        Play(time switch { 1 => Effects.Hiccup, 2 => Effects.Sneeze, _ => Effects.Whistle });
+        for (var i = 0; i < layers.Count; i++)
+            if (time == 1) layers[i].Hop(60 + 50 * i);
+            else layers[i].Dodge((time == 2 ? 90 : 26 * i) * (i % 2 == 0 || time > 2 ? 1 : -1), 0.7f);
+        if (time > 2) Wobble(16, 1.2f);
     }
 
     /// <summary>The top of the bun is its hat, and now it can't keep still.</summary>

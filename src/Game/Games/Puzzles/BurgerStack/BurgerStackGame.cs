@@ -6,4 +6,18 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.BurgerStand
     public override string EventName => "Burger";
     protected override IEnumerable<Thing> Food => ((Burger)Treat!).Layers;
     protected override Panel[] LayTables() => [new Stacking(this)];
+
+    /// <summary>Light at last, the bun runs a lap of honour.</summary>
+    protected internal override async Task LastBite()
+    {
+        const float away = 1300;
+        var (bun, x) = (Treat!, Treat!.Position.X);
+        Play(Effects.Whee);
+        await bun.SlideTo(away, 0.6f, ease: Ease.In);
+        bun.Position = bun.Position with { X = -away };
+        foreach (var friend in Friends) friend.Cheer();
+        await bun.SlideTo(x, 0.9f);
+        Play(Effects.Boing);
+        await bun.Hop(150);
+    }
 }

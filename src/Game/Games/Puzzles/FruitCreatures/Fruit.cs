@@ -9,6 +9,7 @@ sealed class Fruit : Thing
 
     public Fruit(Thing panel, Shell shell, float x, float y) : base(panel, x, y, order: 1)
     {
+        Shell = shell;
         (awake, happy) = (Pictures.Baby.Recoloured(Palette.Shell, shell.Skin), Pictures.BabyHappy.Recoloured(Palette.Shell, shell.Skin));
         inside = Part(shell.Inside, 0);
         baby = new(this, awake, 0, -60, 0.6f * Wide, order: 1) { IsVisible = false };
@@ -24,6 +25,7 @@ sealed class Fruit : Thing
         Image Hand(float x) => new(this, Pictures.Hand.Recoloured(Palette.Shell, shell.Skin), x, -24, 74, order: 4) { IsVisible = false, LetsPressesThrough = true };
     }
 
+    public Shell Shell { get; }
     public override Vector2 Extent => whole.Extent;
 
     /// <summary>So many knocks from inside: each one bulges the peel.</summary>

@@ -24,6 +24,20 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
         return Task.CompletedTask;
     }
 
+    /// <summary>There were more at home: where the picnic stood, its brothers and sisters look out, in hats of peel.</summary>
+    protected internal override Task LastBite()
+    {
+        var house = (Fruit)Treat!;
+        var ground = house.Outline().Low.Y - 30;
+        return InARow([.. Shell.All.Where(shell => shell != house.Shell).Zip(picnic)], 0.3f, async guest =>
+        {
+            var baby = new Item(house, guest.First.Baby, guest.Second.X, ground + 130, 170, order: 7) { IsVisible = false };
+            await baby.PopUp();
+            Play(Effects.Giggle, speed: 1.5f);
+            await baby.Hop();
+        });
+    }
+
     /// <summary>At each bite it is gone for a moment, and they laugh.</summary>
     sealed class Peekaboo(Fruit fruit) : Tasting
     {

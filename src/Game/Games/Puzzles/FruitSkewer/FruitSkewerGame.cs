@@ -17,6 +17,25 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         return [new Sliding(this), new Decorating(this)];
     }
 
+    /// <summary>Down a slide that isn't there, round and round.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        const float wide = 90, turns = 2;
+        var mouth = friend.ToLocal(friend.Mouth);
+        var way = mouthful.Position + new Vector2(0, 150) - mouth;
+        return mouthful.ApproachTo(mouth, part => (1 - part) * way + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, 0.7f).Yields();
+    }
+
+    /// <summary>The stars plop into the empty glass, pling, pling, and go on circling in there.</summary>
+    protected internal override Task LastBite() => InARow([.. Stars.Index()], 0.35f, async ring =>
+    {
+        Play(Effects.Splash, 0.5f, speed: 1.4f);
+        ring.Item.HopOver(Glass, new(0, 100 * ring.Index - 110), 1, wide: 58);
+        await After(0.5f);
+        Play(Effects.GlassRing, speed: 1 + 0.2f * ring.Index);
+        await Glass.Squash(0.05f);
+    });
+
     /// <summary>All of them circle above the skewer, one ring over the other.</summary>
     protected override Task Finale()
     {

@@ -44,7 +44,7 @@ sealed class Glass : Vessel
         await fruit.MoveTo(0, Tip, 0.12f);
         if (!pile.Contains(fruit)) return;           // taken back at once
         Play(Effects.Splash);
-        drops.Burst(10);
+        drops.Burst(4 + 4 * pile.Count);
         Settle();
         await fruit.MoveTo(place, 0.18f, ease: Ease.In);
         for (var i = 0; i < pile.Count; i++)

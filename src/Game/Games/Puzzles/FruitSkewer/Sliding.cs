@@ -61,7 +61,10 @@ sealed class Sliding : Panel<FruitSkewerGame>
     async Task Whizz(Image fruit)
     {
         await slide.Ride(fruit);
-        if (sent.Contains(fruit)) await glass.Catch(fruit);
+        if (!sent.Contains(fruit)) return;
+        if (glass.Count >= 3) Game.Pipkin.Duck();    // the fuller the glass, the further it splashes
+        if (glass.Count >= 5) cat.Shake();
+        await glass.Catch(fruit);
     }
 
     async Task TakeBack()

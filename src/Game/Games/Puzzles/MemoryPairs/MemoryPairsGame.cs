@@ -7,6 +7,29 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];
+
+    /// <summary>And who sleeps under this cover? The empty basket is over the panda.</summary>
+    protected internal override async Task LastBite()
+    {
+        var (basket, place, size) = (Treat!, Treat!.Position, Treat!.Scale);
+        var back = basket.Children[0];               // with its handle
+        basket.ScaleTo(0.66f * size, 0.5f);
+        await basket.JumpTo(Guest.Position - new Vector2(0, 70), 250, 0.5f, turn: 180);
+        back.IsVisible = false;
+        Play(Effects.TileFlip);
+        basket.Squash();
+        Pipkin.Glance(basket.Place, 2);
+        Play(Effects.Snore);
+        await basket.Squash(0.08f, 1);
+        Play(Effects.GlassRing);
+        back.IsVisible = true;
+        basket.ScaleTo(size, 0.5f);
+        await basket.JumpTo(place, 250, 0.5f, turn: 360);
+        (basket.Turn, basket.IsOnTop) = (0, false);
+        Play(Effects.TileMatch);
+        Guest.Cheer(3);
+    }
+
     /// <summary>There is little of it at first: friends take small bites.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, ((Vessel)treat).Inside.Children, crumb: null, mouthful: 52);
 }

@@ -7,8 +7,8 @@ sealed class Pond : Panel
     /// <summary>What floats here takes turns, so that no two rounds running are alike.</summary>
     static readonly Picture[][] food =
     [
-        [Sweets.Strawberry, Vegetables.Carrot, Pantry.CheeseWedge, Sweets.GrapesPurple, Sweets.Pineapple],
-        [Sweets.Banana, Vegetables.Cucumber, Pantry.EggFried, Sweets.Orange, Sweets.Cherries],
+        [Sweets.Strawberry, Sweets.Banana, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange],
+        [Sweets.Cherries, Sweets.Pineapple, Sweets.GrapesPurple, Sweets.AppleGreen, Sweets.Peach],
     ];
 
     /// <summary>How many kinds there are, and how many of each.</summary>
@@ -17,12 +17,14 @@ sealed class Pond : Panel
     readonly Levels progress;
     readonly Character frog;
     readonly Tongue tongue;
+    readonly Item cake;
     readonly Particles drops;
     readonly Image hintButton;
     readonly List<Row> rows;
     readonly Tile[] tiles;
-    int kept;                                        // kinds on the frog's plate
+    int kept;                                        // kinds on the frog's cake
     int chosen, fetched;                             // tiles: a quick child is ahead of the frog
+    int ducklings;                                   // on his head
     Task landing = Task.CompletedTask;               // of the last one
     Picture? kind;                                   // the one that is being collected
 
@@ -34,10 +36,11 @@ sealed class Pond : Panel
         Picture[] shown = [.. food[progress.Current % food.Length]];
         random.Shuffle(shown);
         frog = game.Guest;
-        frog.PutOn(this, -745, -150);
+        frog.PutOn(this, -745, -130);
         (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        Serve(-745, -379);
+        Serve(-745, -400);
         Dish.HasShadow = false;                      // it floats
+        cake = new(Dish, new Collage("cake-white", Sweets.CakeSpongePlain, Sweets.CakeIcingWhite), 0, 62, 200);
         game.Treat = Dish;
         rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
         var places = Spread(kinds * each, out var width);
@@ -48,11 +51,14 @@ sealed class Pond : Panel
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 
+    /// <summary>Where the child has touched the water.</summary>
+    public Queue<Vector2> Touches { get; } = [];
     IEnumerable<Tile> Afloat => tiles.Where(static tile => tile.IsAfloat);
 
     protected override async Task Steps()
     {
         Game.Say(Voices.LetsPlay);
+        Alongside(Splash());
         await InARow(tiles, 0.08f, static tile => tile.Bloom());
         Allow(hintButton.Pressed().TakesBack(), Point);
         while (rows.Count > 0)
@@ -115,24 +121,59 @@ sealed class Pond : Panel
         frog.Cheer();
         Alongside(row.Merge());
         Alongside(Keep(row.Kind));
+        Alongside(CatchDuckling());
     }
 
-    /// <summary>All of a kind land on the frog's plate: one pile beside the other, and the last on top.</summary>
+    /// <summary>All of a kind land in a row on the frog's cake, the first row at its back.</summary>
     async Task Keep(Picture food)
     {
         var (kinds, each) = levels[progress.Current];
-        const float size = 85;                       // small enough to be eaten whole
-        var (pile, width) = (kept++ - (kinds - 1) / 2f, size * MathF.Min(1.4f, MathF.Sqrt(food.Size.X / food.Size.Y)));       // what is long is as large as what is round
+        var (size, y) = (230f / each, 40 - 56f * kept++ / (kinds - 1));
         for (var i = 0; i < each; i++)
         {
-            var beside = i + 1 == each && i % 2 == 0 ? 0 : i % 2 - 0.5f;
-            var place = new Vector2(pile * 225 / kinds + 0.6f * size * beside, 28 + 0.45f * width * food.Size.Y / food.Size.X * (i / 2));
-            var copy = new Item(Dish, food, 0, 0, width, order: 100 - (int)place.Y) { Position = Dish.ToLocal(new(700, 0)) };
-            copy.JumpTo(place, 250, 0.7f);
+            var copy = new Item(cake, food, 0, 0, food.WidthIn(size), order: 100 - (int)y) { Position = cake.ToLocal(new(700, 0)) };
+            copy.JumpTo(new(0.78f * size * (i - (each - 1) / 2f), y + 10 + copy.Height / 2), 250, 0.7f);
             await After(0.1f);
         }
         await After(0.6f);
         Play(Effects.DropSoft);
+        cake.Squash(0.06f);
+    }
+
+    /// <summary>Who swims by sticks to his tongue, too: one more duckling for his head.</summary>
+    async Task CatchDuckling()
+    {
+        var (row, side) = Math.DivRem(ducklings++, 2);
+        var duckling = new Image(this, Pictures.Duck, -1050, 270, 120, order: 2);
+        Play(Effects.Squeak, speed: 1.3f);
+        await duckling.MoveTo(-700, 250, 0.8f, ease: Ease.Linear);
+        await tongue.Fetch(duckling);
+        frog.HoldBreath(0.3f);
+        duckling.PutOn(frog);
+        duckling.IsOnTop = true;
+        duckling.ScaleTo(0.75f, 0.4f);
+        await duckling.JumpTo(new(side == 0 ? -48 : 48, 178 + 62 * row), 120, 0.4f);
+        duckling.IsOnTop = false;
+        Play(Effects.Squeak, speed: 1.5f);
+        frog.Squash(0.08f);
+    }
+
+    /// <summary>Whoever touches the water sees who lives in it.</summary>
+    async Task Splash()
+    {
+        for (; ; Alongside(Leap(Touches.Dequeue()))) await Until(() => Touches.Count > 0);
+    }
+
+    async Task Leap(Vector2 place)
+    {
+        var side = place.X < 0 ? 1 : -1;
+        var fish = new Image(this, Pictures.Fish, place.X, place.Y, 130, order: 50) { Scale = new(side, 1), Turn = 50 * side, LetsPressesThrough = true };
+        Play(Effects.Splash);
+        drops.Burst(12, place - drops.Position);
+        frog.Glance(place, 1);
+        await fish.JumpTo(place + new Vector2(260 * side, 0), 240, 0.8f, turn: -50 * side);
+        drops.Burst(12, fish.Position - drops.Position);
+        fish.Remove();
     }
 
     /// <summary>Two kinds on one tongue: that tickles, and everything flies back.</summary>

@@ -10,6 +10,8 @@ sealed class Sawing : SlicingTable
     readonly PattyBurgerGame game;
     readonly Thing bun;
     readonly Image whole, top, bottom, spotlight;
+    readonly Noise drum;
+    float sawn;
 
     public Sawing(PattyBurgerGame game) : base(game, star, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
     {
@@ -18,6 +20,7 @@ sealed class Sawing : SlicingTable
         (bottom, top) = (new Item(bun, Mains.BunBottom, 0, -50, 420), new Item(bun, Mains.BunTop, 0, 40, 420));
         whole = new(bun, Mains.Bun, width: 430, order: 1);
         spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };
+        drum = new(this, Loops.DrumRoll);
         ComeLater(bun);
     }
 
@@ -29,13 +32,12 @@ sealed class Sawing : SlicingTable
 
     protected override Task Done(Vessel bowl) => game.Hat.PopUp();
 
-    /// <summary>The knife hangs in the air and saws by itself. Then the halves float apart, and both take a bow.</summary>
+    /// <summary>The knife hangs in the air and saws as a finger goes to and fro, or by itself at a tap. Then the halves float apart, and both take a bow.</summary>
     protected override async Task Finish()
     {
         Leave(Bowls);
         Stand(pipkin: -480);
         await bun.DropIn();
-        await Board.Knife.DroppedOn(bun).Saying(Voices.CutIt);
         await Game.ListenTo(SawByMagic);
     }
 
@@ -43,13 +45,13 @@ sealed class Sawing : SlicingTable
     {
         spotlight.FadeTo(1, 0.5f);
         Alongside(Game.Pipkin.Wave());
-        Play(Effects.DrumRoll);
-        for (var i = 0; i < 7; i++)
-        {
-            await Board.Knife.Reach(bun.ToScene(220 - 72 * i, i % 2 == 0 ? 130 : 90), new(0, -0.2f * Board.Knife.Height), turn: 12, seconds: 0.34f);
-            if (i % 2 == 1) Play(Effects.SawCut);
-            Game.Celebration.Burst(Board.Knife.Place, 4);
-        }
+        Board.Knife.IsOnTop = true;
+        Board.Knife.TurnTo(12);
+        Saw(0);
+        await Any(bun.RubbedOn(bun, 1100, filling: Saw, doing: isSawing => drum.IsOn = isSawing), OneOf<Thing>([bun, Board.Knife]).Pressed().TakesBack())
+            .Saying(Voices.CutIt);
+        for (drum.IsOn = true; sawn < 1; await After(0.1f)) Saw(MathF.Min(1, sawn + 0.06f));
+        drum.IsOn = false;
         Board.Knife.Leave();
         whole.IsVisible = false;
         Play(Effects.Cymbal);
@@ -59,6 +61,18 @@ sealed class Sawing : SlicingTable
         spotlight.FadeTo(0, 0.5f);
         Play(Effects.Clap);
         Alongside(Bow());
+    }
+
+    void Saw(float part)
+    {
+        const int strokes = 6;
+        if ((int)(strokes * part) > (int)(strokes * sawn))
+        {
+            Play(Effects.SawCut);
+            Game.Celebration.Burst(Board.Knife.Place, 4);
+        }
+        sawn = part;
+        Board.Knife.MoveToPlace(bun.ToScene(180 - 360 * part + 70 * MathF.Sin(strokes * MathF.Tau * part), 110 + 0.2f * Board.Knife.Height), 0.1f);
     }
 
     async Task Bow()

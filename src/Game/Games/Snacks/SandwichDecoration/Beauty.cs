@@ -4,9 +4,11 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 sealed class Beauty : Food
 {
     const float Wide = 520, Looking = 10;
+    const int Pieces = 8;                            // that it can wear
     readonly Thing face;
     readonly Image pupils, smile, gloss;
     bool isAdmiring;
+    int worn;
 
     public Beauty(Item plate) : base(plate, Mains.BreadSlice, 0, 190, Wide, order: 5)
     {
@@ -70,7 +72,20 @@ sealed class Beauty : Food
             Play(Effects.DropSoft, speed: 1 + 0.1f * pat);
             foreach (var piece in finery) piece.Squash(0.15f, 0.2f);
         }
-        Alongside(Admire());
+        Alongside(++worn == Pieces ? Twirl() : Admire());
+    }
+
+    /// <summary>All is on, and has to be seen from behind, too.</summary>
+    async Task Twirl()
+    {
+        const int turns = 3;
+        await Until(() => !isAdmiring);
+        isAdmiring = true;
+        Play(Effects.Whee);
+        for (var half = 1; half <= 2 * turns; half++) await ScaleTo(new Vector2(half % 2 == 0 ? 1 : -1, 1) * Scale.Y, 0.16f, ease: Ease.InOut);
+        ((Game)Scene).Celebration.Burst(Place, 40);
+        Play(Effects.Giggle, speed: 1.2f);
+        isAdmiring = false;
     }
 
     /// <summary>Turns left, turns right, and grins.</summary>

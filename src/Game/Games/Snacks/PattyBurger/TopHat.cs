@@ -52,6 +52,7 @@ sealed class TopHat : Thing
     public async Task Encore(Thing dish)
     {
         const float size = 1.5f;
+        _ = new Shadow(this) { Foot = (0, -112, 230) };
         rabbit.Position = new(0, Hidden);
         (IsVisible, Order, Scale, Position) = (true, dish.Order + 1, new(size), dish.Place + new Vector2(0, 1100));
         await MoveTo(dish.Place + new Vector2(0, 0.9f * size * Brim), 0.4f, ease: Ease.Bounce);

@@ -92,6 +92,7 @@ sealed class Ladybird : Image
     public async Task SleepOn(Thing dish)
     {
         await LandOn(dish, 0, 40);
+        _ = new Shadow(this, this);
         ScaleTo(2.6f * Scale.X, 0.4f, ease: Ease.Back);
         _ = new Image(this, Pictures.Dot.Recoloured(Palette.Red, Palette.Iron), -23, -2, 13);       // its eye is shut
         for (var snore = 0; snore < 3; snore++)

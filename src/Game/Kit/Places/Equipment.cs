@@ -8,7 +8,7 @@ public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Pict
     /// <summary>How many are wrapped up.</summary>
     public int Presents { get; init; } = looks.Length - 1;
 
-    /// <summary>The one of last time stands there already. This is at once as it was chosen, and the child may change its mind.</summary>
+    /// <summary>The one of last time stands there already, and works. This is at once as it was chosen, and the child may change its mind.</summary>
     public Task<Trying> TryOn(Thing thing, TrayLook tray, Action<TLook> wear) => TryOn((Panel)thing.Parent!, tray, look =>
     {
         wear(look);
@@ -19,9 +19,8 @@ public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Pict
     public Task<Trying> TryOn(Panel panel, TrayLook tray, Func<TLook, Thing> bring)
     {
         var places = new Tray(panel, [.. looks.Select(picture)], tray) { Key = $"Current{name}Selected_{maker}" };
-        var standing = bring(looks[((Game)panel.Scene).Stored.Choice(places.Key, looks.Length)]);
-        Alongside(standing.PopUp());
+        Alongside(bring(looks[((Game)panel.Scene).Stored.Choice(places.Key, looks.Length)]).PopUp());
         places.Lock([.. Enumerable.Range(2, Presents).Select(icon => $"{maker}{name}Unlocked_RewardIcon{icon}")]);
-        return places.TryOn(choice => bring(looks[choice.Index]).PopUpAnew(), standing: standing);
+        return places.TryOnBeside(choice => bring(looks[choice.Index]).PopUpAnew());
     }
 }

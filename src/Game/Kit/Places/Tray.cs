@@ -64,7 +64,8 @@ public sealed class Tray : Thing
 
     Game Game => (Game)Scene;
     TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;
-    Invitation<TrayChoice> Taken => Any(OneOf(Left, Last).Pressed(), OneOf(Left, Last).LetGoOn(Goal ?? Game.Dish));
+    Invitation<TrayChoice> Taken => TakenOf(Left);
+    Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices) => Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
 
     public Motion Open()
     {
@@ -102,14 +103,23 @@ public sealed class Tray : Thing
 
     /// <summary>The child takes one and sees it at once. It may take others instead, until what is `using` this is done: Next, or the next step.</summary>
     /// <param name="isChosen">Whether there is one already, which may be changed.</param>
-    /// <param name="standing">The one of last time: a touch on it will do.</param>
-    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null, bool isChosen = false, Thing? standing = null)
+    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null, bool isChosen = false)
     {
         Forget();
         Open();
-        var first = standing is null ? Taken : Any(Taken, standing.PressedFor(() => Last ?? Choices[0]).TakesBack());
-        if (!isChosen) await Serve(await first.Saying(words ?? Voices.ChooseOne), serve);
+        if (!isChosen) await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
         return new(this, StaysOpenToChange(serve));
+    }
+
+    /// <summary>The same where the one of last time stands there already: the child may work with it at once.</summary>
+    internal async Task<Trying> TryOnBeside(Func<TrayChoice, Task> serve)
+    {
+        const float arrival = 0.5f;
+        Open();
+        var first = TakenOf(Left.Where(_ => latest is null)).Saying(Voices.ChooseOne).ShownFirst(static () => true);
+        var trying = new Trying(this, Allow(Any(first, Taken.TakesBack()), choice => Serve(choice, serve)));
+        await After(arrival);                        // it is seen before anything else is asked
+        return trying;
     }
 
     /// <summary>The child takes one after the other, until none is left.</summary>

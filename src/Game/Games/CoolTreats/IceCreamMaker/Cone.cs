@@ -3,8 +3,6 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Soft ice in a cone, and what comes on it.</summary>
 sealed class Cone : Edible
 {
-    static readonly (Vector2, Vector2) heap = (new(0, 170), new(105, 170));      // from the rim of the wafer to the tip
-
     public Cone(Thing parent) : base(parent)
     {
         IsVisible = false;
@@ -14,8 +12,7 @@ sealed class Cone : Edible
         Ice = new(Flesh, 0, 20, order: 2) { Scale = new(1.18f) };
         Sauce = new(Flesh, 0, 239, 227, order: 3);
         Sprinkles = new(Flesh, 0, 148, 225, order: 4);
-        Candy = new(Flesh, -74, 56, 118, order: 5) { Turn = 12, Ground = heap };
-        Fruit = new(Flesh, 74, 48, 122, order: 5) { Turn = -12, Ground = heap };
+        Sweets = new(Flesh, 96, (-82, 52), (84, 48), (2, 30), (-52, 128), (58, 122)) { Lowest = 25 };
         _ = new Image(this, Vessels.EggCupFront, 0, -245, 220, order: 4);
     }
 
@@ -23,7 +20,7 @@ sealed class Cone : Edible
     public SoftIce Ice { get; }
     public Layer Sauce { get; }
     public Layer Sprinkles { get; }
-    public Layer Candy { get; }
-    public Layer Fruit { get; }
+    /// <summary>Fruit, too.</summary>
+    public Garnish Sweets { get; }
     public override Vector2 Extent => new(150, 360);
 }

@@ -34,12 +34,17 @@ public sealed class IceCreamMakerGame : Game
     }
 
     /// <summary>A tuft of orange hair floats off.</summary>
-    protected override void Taken(Thing thing) => hair.Burst(1, thing.Place + new Vector2(0, thing.Extent.Y));
+    protected override void Taken(Thing thing) => LoseHair(thing.Place + new Vector2(0, thing.Extent.Y));
+    internal void LoseHair(Vector2 place, int tufts = 1) => hair.Burst(tufts, place);
 
-    /// <summary>He still wonders why it is so hairy.</summary>
-    protected override async Task Finale()
+    /// <summary>It waits at table, too: whatever somebody wants lands on its tip and is flung.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        await Tail.GetTasted(isLast: true);
-        Pipkin.Cheer(2);
+        await mouthful.JumpTo(friend.ToLocal(Tail.Tip), 90, 0.35f);
+        Play(Effects.Boing);
+        Tail.Flick();
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.4f);
     }
+
+    protected internal override Task LastBite() => Tail.GetShared(Pipkin);
 }

@@ -72,12 +72,13 @@ sealed class SoftIceMachine : Machine
         Play(Effects.WhooshIn);
         ScaleTo(Near, 0.7f, ease: Ease.InOut);
         await MoveTo(0, Foot + Near * High / 2, 0.7f, ease: Ease.InOut);
+        var light = new Image(this, Interface.GlowRing, -132, Head, 150, order: 1) { LetsPressesThrough = true };       // behind the flavour that comes now
         foreach (var (i, flavour) in flavours.Index())
         {
             var choice = new Image(this, Interface.SlotRound, -132 + 88 * i, Head, 78, order: 2) { IsVisible = false };
             _ = new Image(choice, flavour.Scoop, width: 52) { LetsPressesThrough = true };
             Alongside(choice.PopUp());
-            Allow(choice.Pressed().TakesBack(), () => colour = flavour.Colour);
+            Allow(choice.Pressed().TakesBack(), () => (colour, light.Position) = (flavour.Colour, choice.Position));
             await After(0.1f);
         }
     }

@@ -69,10 +69,9 @@ sealed class Tail : Crop
     }
 
     /// <summary>He brings it to his mouth and nibbles at its tip. It tastes of hair, and tickles in his nose.</summary>
-    public async Task GetTasted(bool isLast = false)
+    public async Task GetTasted()
     {
-        if (isTasted && !isLast) return;
-        await Until(() => !isTasted);
+        if (isTasted) return;
         isTasted = true;
         var home = root.Position;
         fox.OpenMouth(0.4f);
@@ -83,13 +82,30 @@ sealed class Tail : Crop
         Order = Layers.Friends - 1;
         root.TurnTo(0, 0.5f, ease: Ease.Back);
         root.MoveTo(home, 0.5f, ease: Ease.Back);
-        (fluff.IsVisible, fluff.Position, fluff.Width) = (true, new(0, -24), isLast ? 100 : 62);
+        (fluff.IsVisible, fluff.Position) = (true, new(0, -24));
         fox.OpenMouth(0.6f);
         await After(0.4f);
         Play(Effects.Sneeze);
         fox.Duck();
         await fluff.JumpTo(new(-190, 60), 120, 0.65f);
         fluff.IsVisible = isTasted = false;
+    }
+
+    /// <summary>Nothing else is left, and he has still got his: he shares it with a friend. One lick from each side, and both wonder.</summary>
+    public async Task GetShared(Character friend)
+    {
+        var home = friend.Position;
+        Order = Layers.Friends;                      // before both
+        root.MoveTo(new Vector2(0, InCone - High / 2 + 40), 0.5f);
+        await friend.MoveTo(Place.X - 215, home.Y, 0.5f, ease: Ease.InOut);
+        await Task.WhenAll(friend.Munch(), fox.Munch(), brush.Shake(8, 0.7f));
+        Play(Effects.Sneeze);
+        friend.Duck();
+        fox.Duck();
+        ((IceCreamMakerGame)Scene).LoseHair(Tip, 14);
+        await root.MoveTo(new Vector2(0, -High), 0.25f, ease: Ease.In);      // it has had enough, and so has its cone
+        fox.Glance(Tip, 1.5f);
+        await friend.MoveTo(home, 0.5f, ease: Ease.InOut);
     }
 
     protected override void Advance(float seconds)

@@ -10,8 +10,8 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         _ = new Image(tabs, Display.Stand, 0, -112, 150, order: -1) { LetsPressesThrough = true };
         tabs.Add(cone.Sauce, Pictures.Sauce, Pictures.Sauce.Recoloured(Palette.Chocolate, Palette.Berry), Pictures.Sauce.Recoloured(Palette.Chocolate, Palette.Maple));
         tabs.Add(cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
-        tabs.Add(cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
-        tabs.Add(cone.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry);
+        tabs.Add(Sweets.CandyStarYellow, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple], cone.Sweets.Lay);
+        tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry], cone.Sweets.Lay);
         foreach (var (i, scoop) in tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = tabs.Children.Count - i;      // each lies on the one below
         cone.PutOn(this, 0, -125);
         cone.Scale = new(0.95f);                     // its curl ends below the tray

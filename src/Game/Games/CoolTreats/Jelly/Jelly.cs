@@ -12,7 +12,8 @@ sealed partial class Jelly : Thing
     Palette colour = Palette.Berry;
     Vector2[] before = OutlineOf(Twin.Itself), after = OutlineOf(Twin.Itself);
     Spring shape = new(1), lean = new(0), height = new(1);
-    float dent, dentLeft;
+    float dent, dentLeft, tall = 1;                  // as high as it wants to be
+    Vector2? grip;                                   // where a finger holds it
 
     public Jelly(Thing parent, float x, float y) : base(parent, x, y)
     {
@@ -31,13 +32,15 @@ sealed partial class Jelly : Thing
     {
         (this.colour, IsVisible) = (colour, true);
         features.Picture = Twin.Itself.Features.Recoloured(Palette.Berry, colour);
-        (height.Value, height.Aim) = (0.3f, 0.3f);
+        height.Value = tall = 0.3f;
+        Scale = new(0.8f);                           // nothing of it peeps out
     }
 
     /// <summary>Springs up to its full height.</summary>
     public void Rise()
     {
-        height.Aim = 1;
+        tall = 1;
+        ScaleTo(1, 0.3f);
         Play(Effects.Boing);
     }
 
@@ -47,12 +50,12 @@ sealed partial class Jelly : Thing
         var at = ToLocal(finger);
         Play(Effects.Bubble, speed: 0.6f);
         lean.Speed += at.X > 0 ? -900 : 900;
-        height.Aim = Low;                            // it ducks, and is itself until the dent has been all round
+        tall = Low;                                  // it ducks, and is itself until the dent has been all round
         (dent, dentLeft) = (Enumerable.Range(0, points.Length).MinBy(i => Vector2.DistanceSquared(points[i], at)), Trip);
         await After(Trip);
         before = [.. before.Zip(after, (from, to) => Vector2.Lerp(from, to, shape.Value))];
         (after, shape.Value, shape.Speed) = (OutlineOf(twin), 0, 0);
-        height.Aim = 1;
+        tall = 1;
         Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
         features.Picture = twin.Features.Recoloured(Palette.Berry, colour);
@@ -70,8 +73,18 @@ sealed partial class Jelly : Thing
         return new(Parent!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colour), Position.X, Position.Y + left * High, 170, order: 2);
     }
 
+    /// <summary>It sticks to a finger that stays, sways and stretches after it, and springs back.</summary>
+    Vector2 Pulled()
+    {
+        var pointer = Scene.Loop.Pointer;
+        grip = pointer.IsDown && (grip is not null || Covers(pointer.Place)) ? grip ?? pointer.Place : null;
+        return grip is { } held ? Vector2.Clamp(pointer.Place - held, new(-260, -200), new(260, 200)) : default;
+    }
+
     protected override void Advance(float seconds)
     {
+        var way = Pulled();
+        (lean.Aim, height.Aim) = (way.X, tall + way.Y / High);
         shape.Pull(260, 9, seconds);
         lean.Pull(190, 4, seconds);
         height.Pull(210, 6, seconds);

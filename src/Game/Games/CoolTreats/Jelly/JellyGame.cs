@@ -35,4 +35,26 @@ public sealed class JellyGame : Game
         foreach (var friend in Friends) friend.PutOn(Audience);
         await Task.WhenAll(Plate.Garnish(), Audience.Gather());
     }
+
+    /// <summary>It bounces off the table on its way.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var mouth = friend.ToLocal(friend.Mouth);
+        await mouthful.JumpTo(new((mouthful.Position.X + mouth.X) / 2, friend.ToLocal(new(0, -240)).Y), 40, 0.35f);
+        Play(Effects.Boing, speed: 1.3f);
+        await mouthful.JumpTo(mouth, 120, 0.4f);
+    }
+
+    /// <summary>Whoever has eaten that wobbles, too: twice it runs through them all.</summary>
+    protected internal override async Task LastBite()
+    {
+        for (var time = 0; time < 2; time++)
+            foreach (var (i, friend) in Friends.OrderBy(static friend => friend.Place.X).Index())
+            {
+                this.PlayNote(Effects.Boing, i);
+                friend.Duck();
+                friend.Wobble(14, 1);
+                await After(0.11f);
+            }
+    }
 }

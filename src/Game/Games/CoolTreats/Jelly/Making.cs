@@ -28,80 +28,90 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Stand(pipkin: 780);
         Alongside(cloth.SlideIn());
         await Enter(bowl, soda.Bowl, water, flour);
-        await Pull(water, height: 260);
-        await soda.GoesIn();
+        await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), cloth.PressedFor(() => left[0]).TakesBack()).Saying(Voices.PullIt), Pull), soda.GoesIn());
         soda.Bowl.Leave();
-        await Pull(flour, height: 420);
         cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In);
         bowl.SlideTo(x: 0);
         var colour = (await tray.Fill(bowl, bottles, Voices.PourItIn)).Kind.Colour!;
-        await Mix(bowl, colour);
+        await Shake(bowl, colour);
         await TurnOut(bowl, colour);
         await Poke();
 
         // The cloth slips a little, all that stands on it trembles, and this flies.
-        async Task Pull(Portion flying, float height)
+        Task Pull(Portion flying)
         {
-            await OneOf<Thing>([flying, cloth]).Pressed().Saying(Voices.PullIt);
             Play(Effects.Thwip);
-            foreach (var thing in (Thing[])[soda.Bowl, flour, Game.Pipkin]) thing.Wobble(12, 0.8f);
+            foreach (var thing in (Thing[])[soda.Bowl, Game.Pipkin]) thing.Wobble(12, 0.8f);
             cloth.MoveTo(cloth.Position - new Vector2(0, 45), 0.2f);
-            Alongside(flying.Somersault(height, 0.5f));
+            return flying.Somersault(flying == water ? 260 : 420, 0.5f);
         }
     }
 
-    async Task Mix(Vessel bowl, Palette colour)
+    /// <summary>No spoon and no whisk: whatever wobbles that much mixes itself. The bowl goes where the finger shakes it, and trembles if that is still.</summary>
+    async Task Shake(Vessel bowl, Palette colour)
     {
-        var (ducks, ducking) = (0, Task.CompletedTask);
-        var mixing = new Mixing(this, MixingTool.HandMixer, bowl, 560, -220, bowl.Fill(colour))
-        {
-            Splash = Pantry.MilkSplash.Recoloured(Palette.White, colour),
-            Filling = part =>
-            {
-                if (part < 0.25f * (ducks + 1)) return;
-                ducks++;
-                if (ducking.IsCompleted) Alongside(ducking = Game.Pipkin.Duck());
-            },
-        };
-        await Task.WhenAll(mixing.Tool.PopUp(), bowl.Done());         // the bottle is still over it
-        await mixing.Mix();
-        mixing.Tool.Leave();
+        const float farthest = 170;
+        var (mixture, home, ducking) = (bowl.Fill(colour), bowl.Rest, Task.CompletedTask);
+        var bar = new ProgressBar(this, 0, 460);
+        var drops = new Particles(bowl, Sprays.Spatter(Pantry.MilkSplash.Recoloured(Palette.White, colour)), bowl.Middle.X, bowl.Middle.Y, order: 3);
+        await bowl.Done();                           // the bottle is still over it
+        bar.Show();
+        await bowl.HeldFor(3, filling: Slosh, doing: isHeld => drops.Flows = isHeld, round: new(farthest, 0)).Saying(Voices.ShakeIt);
+        bar.Hide();
+        bowl.TurnTo(0, 0.3f, ease: Ease.Back);
+        await bowl.MoveTo(home, 0.3f, ease: Ease.Back);
         await ducking;
         Cheer(bowl);
+
+        void Slosh(float part)
+        {
+            var way = Math.Clamp(Game.Loop.Pointer.Place.X - home.X, -farthest, farthest) + 45 * MathF.Sin(60 * part);
+            bowl.Position = Vector2.Lerp(bowl.Position, home + new Vector2(way, 0), 0.3f);
+            bowl.Turn = (home.X + way - bowl.Position.X) / 8;
+            bowl.Stir(9);
+            bowl.Mix(bar.Part = part, [mixture], bowl);
+            if (ducking.IsCompleted) Alongside(ducking = Dodge());
+        }
+
+        async Task Dodge()
+        {
+            await Game.Pipkin.Duck();
+            await After(0.4f);
+        }
     }
 
-    /// <summary>The bowl turns over, is knocked on, and lifts off.</summary>
+    /// <summary>The child turns the bowl over onto the plate, and pulls it off.</summary>
     async Task TurnOut(Vessel bowl, Palette colour)
     {
         var (plate, jelly) = (Game.Plate, Game.Plate.Jelly);
         Alongside(Game.Audience.Seat(Game.Pipkin));
-        bowl.IsOnTop = true;                         // its shadow stays on the table
         plate.PutOn(this);
-        await Task.WhenAll(bowl.MoveTo(0, 150, 0.4f), plate.Enter());
+        bowl.SlideTo(x: -560);
+        await plate.Enter();
+        await bowl.DroppedOn(plate).Saying(Voices.TurnIt);
         Play(Effects.WhooshIn);
-        await bowl.TurnTo(90, 0.2f, ease: Ease.In);
+        bowl.IsOnTop = true;                         // its shadow stays on the table
+        bowl.TurnTo(90, 0.25f, ease: Ease.In);
+        await bowl.MoveTo(0, 150, 0.25f);
         bowl.IsVisible = false;
-        var turned = new Image(this, Pictures.TurnedBowl.Recoloured(Palette.Teal, Palette.Pink), 0, 150, bowl.Width, order: 2) { Turn = -90 };
+        var turned = new Item(this, Pictures.TurnedBowl.Recoloured(Palette.Teal, Palette.Pink), 0, 150, bowl.Width, order: 2) { Turn = -90, HasShadow = false };
         await turned.TurnTo(0, 0.2f, ease: Ease.Out);
         await turned.MoveTo(0, -130, 0.2f, ease: Ease.In);
         Play(Effects.DropPlate);
-        for (var knock = 0; knock < 2; knock++)
-        {
-            Play(Effects.KnockOnce);
-            await turned.Squash(0.08f, 0.3f);
-        }
-        Play(Effects.Thwip);
+        turned.Squash(0.08f, 0.3f);
         jelly.Set(colour);
+        await Any(turned.PulledOut(), turned.Pressed()).Saying(Voices.PullIt);
+        Play(Effects.Thwip);
         jelly.Rise();
-        await turned.MoveTo(0, 1000, 0.4f, ease: Ease.In);
-        turned.Remove();
+        turned.MoveTo(turned.Position + new Vector2(0, 1100), 0.4f, ease: Ease.In);
         Game.Celebration.Burst(plate.Place);
     }
 
     /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on, and whoever goes gets a kiss.</summary>
     async Task Poke()
     {
-        var jelly = Game.Plate.Jelly;
+        var (jelly, audience) = (Game.Plate.Jelly, Game.Audience);
+        Allow(OneOf(audience.Friends.Append(Game.Pipkin)).Pressed().TakesBack(), friend => TakeOff(audience.TwinOf(friend)));
         while (pokes < Enough)
         {
             await jelly.Pressed().Saying(Voices.PressIt).Quietly(pokes > 0);

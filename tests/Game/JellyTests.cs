@@ -9,7 +9,7 @@ public sealed class JellyTests
     {
         var rehearsal = new Rehearsal("Jelly");
         var game = rehearsal.Loop.Top!;
-        foreach (var picture in (Picture[])[Pantry.WaterJug, Vessels.TableSpoonSugar, Pantry.SyrupKiwiOpen, Vessels.HandMixer])
+        foreach (var picture in (Picture[])[Pantry.WaterJug, Vessels.TableSpoonSugar, Pantry.SyrupKiwiOpen, Games.CoolTreats.Jelly.Pictures.TurnedBowl])
             rehearsal.Take(picture.Name);
         Assert.Equal(2, rehearsal.App.Backstage.Stored.Ints.Get("SelectedLiquid", -1));
         rehearsal.Wait(5);

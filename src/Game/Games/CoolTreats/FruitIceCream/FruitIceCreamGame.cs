@@ -39,18 +39,12 @@ public sealed class FruitIceCreamGame : Game
         Guest.Hop(30);
         await thing.ApproachTo(place, Down, 0.55f);
         thing.Squash();
-        Alongside(Fade());
+        Alongside(Vanish(rainbow));
 
         Vector2 Down(float part)
         {
             var (sin, cos) = MathF.SinCos(0.5f * MathF.PI * (1 - part * part));
             return radius * new Vector2(side * (1 - cos), sin);
-        }
-
-        async Task Fade()
-        {
-            await rainbow.FadeTo(0, 0.3f);
-            rainbow.Remove();
         }
     }
 
@@ -60,4 +54,34 @@ public sealed class FruitIceCreamGame : Game
 
     /// <summary>In small bites: there are three balls.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 58);
+
+    /// <summary>Every mouthful has a rainbow of its own.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var (from, to) = (mouthful.Place, friend.Mouth);
+        var (middle, radius) = ((from + to) / 2, MathF.Abs(to.X - from.X) / 2);
+        var rainbow = new Image(this, FruitIceCream.Pictures.Rainbow, middle.X, middle.Y, 2.2f * radius) { Opacity = 0.8f, LetsPressesThrough = true };
+        rainbow.Position += new Vector2(0, rainbow.Height / 2);
+        Play(Effects.Chime);
+        await mouthful.ApproachTo(friend.ToLocal(to), part => (to - from) * (part - 1) + new Vector2(0, radius * MathF.Sin(MathF.PI * part)), 0.6f);
+        Alongside(Vanish(rainbow));
+    }
+
+    static async Task Vanish(Thing rainbow)
+    {
+        await rainbow.FadeTo(0, 0.3f);
+        rainbow.Remove();
+    }
+
+    /// <summary>Whoever has eaten that gets a horn, a mane and wings himself.</summary>
+    protected internal override async Task LastBite()
+    {
+        var second = new Unicorn(Pipkin);
+        Play(Effects.Sparkle);
+        second.GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
+        await After(0.4f);
+        await second.GrowMane(Cone.Sprinkles.Picture);
+        second.GrowWings(Cone.Waffle.Picture);
+        await Task.WhenAll(Guest.Jump(), Pipkin.Jump());
+    }
 }

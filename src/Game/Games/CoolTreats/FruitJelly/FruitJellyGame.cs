@@ -65,4 +65,26 @@ public sealed class FruitJellyGame : Game
         await After(1.5f);
         skater.Remove();
     }
+
+    /// <summary>It slides over the table as over ice, once round itself, and up into the mouth.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var mouth = friend.ToLocal(friend.Mouth);
+        Play(Effects.WhooshIn);
+        mouthful.TurnTo(mouthful.Turn + 360, 0.7f);
+        await mouthful.MoveTo(mouth.X, friend.ToLocal(new(0, -200)).Y, 0.4f, ease: Ease.In);
+        await mouthful.MoveTo(mouth, 0.3f, ease: Ease.Out);
+    }
+
+    /// <summary>What a fine rink an empty plate is!</summary>
+    protected internal override async Task LastBite()
+    {
+        Guest.IsVisible = false;
+        var skater = new Skater(Dish, new(0, -10), new(200, 45), 190, static () => false);
+        Play(Effects.Whee);
+        await skater.PopUp();
+        await After(2);
+        skater.Remove();
+        await Guest.PopUp();
+    }
 }

@@ -45,4 +45,21 @@ public sealed class IceCreamGame : Game
         await After(2.5f);
         his.LetGo();
     }
+
+    /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and the rabbit is quickest.</summary>
+    protected internal override async Task LastBite()
+    {
+        var snowball = new Image(Tower, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, Palette.White), 0, -60, 330, order: 2) { IsVisible = false };
+        Play(Effects.Whee);
+        await snowball.JumpOut(peak, height: 300);
+        Play(Effects.ButterPlop);
+        snow.Burst(12, snowball.Place);
+        foreach (var lean in (float[])[12, -9, 0])
+        {
+            Play(Effects.Squeak, speed: lean > 0 ? 0.6f : 0.8f);
+            foreach (var thing in (Thing[])[Tower, Pipkin, Guest]) thing.TurnTo(lean, 0.4f, ease: Ease.InOut);
+            await After(0.4f);
+        }
+        await Guest.Swallow(snowball);
+    }
 }

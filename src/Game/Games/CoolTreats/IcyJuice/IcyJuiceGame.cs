@@ -55,4 +55,18 @@ public sealed class IcyJuiceGame : Game
             friend.Thank();
         }
     }
+
+    /// <summary>The glass is empty, and he blows: large bubbles in the colour of what was in there.</summary>
+    protected internal override async Task LastBite()
+    {
+        var look = Sprays.Suds with { Width = (90, 200), Life = (1.6f, 2.4f), Rate = 14 };
+        var bubbles = new Particles(this, look with { Pictures = [Interface.SoapBubble.Recoloured(Palette.Sky, Fruit.Colour)] }, order: Layers.Controls - 1)
+            { Position = Glass.ToScene(0, 0.4f * Glass.Extent.Y) };
+        await Spectacles.Reach(Guest.Mouth, bubbles.Position);
+        Guest.HoldBreath(1.5f);
+        Play(Effects.Bubble);
+        await bubbles.Flow(1.2f);
+        Pipkin.Cheer();
+        await Spectacles.DrawBack();
+    }
 }

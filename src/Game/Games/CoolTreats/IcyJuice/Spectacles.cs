@@ -45,12 +45,20 @@ sealed class Spectacles : Thing
         await Until(() => head >= line.Count - 1);
     }
 
-    /// <summary>The last of it follows, and both ends come back.</summary>
+    /// <summary>The last of it follows, and then both ends.</summary>
     public async Task RunDry()
     {
         hasRunOut = true;
         await Until(() => tail >= line.Count - 1);
-        (runs, owner.Stares, beginAim, endAim) = (false, null, first, last);
+        (runs, owner.Stares) = (false, null);
+        Alongside(DrawBack());
+    }
+
+    /// <summary>Both its ends come back to his eyes.</summary>
+    public async Task DrawBack()
+    {
+        (beginAim, endAim) = (first, last);
+        await Until(() => begin == beginAim && end == endAim);
     }
 
     /// <summary>He has eyes for nothing else: it appears in both rings, and turns round once.</summary>

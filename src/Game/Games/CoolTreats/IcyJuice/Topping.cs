@@ -21,10 +21,11 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);
         var tabs = new Tabs(this, CrazyStraw.Beakers) { Goal = glass };
-        Offer(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams).IsCalled = true;
-        Offer(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles).IsCalled = true;
-        Offer(new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0), candies).IsCalled = true;
-        Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits).IsCalled = true;
+        var drops = new Particles(glass, Sprays.Spatter(Interface.JuiceDrop.Recoloured(Palette.Berry, Game.Fruit.Colour)), 0, high, order: 4);
+        Offer(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams, Slump);
+        Offer(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles, Tickle);
+        Offer(new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0), candies, Plunge);
+        Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits, Ring);
         Stand(pipkin: -640);
         Game.Guest.ScaleTo(1);
         Game.Guest.MoveTo(650, 150);
@@ -33,10 +34,38 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await tabs.DecorateInTurn();
         await Next(withCamera: true);
 
-        Tab Offer(Layer layer, Picture[] choices) => tabs.Add(choices[0], choices, async choice =>
+        void Offer(Layer layer, Picture[] choices, Action landing) => tabs.Add(choices[0], choices, async choice =>
         {
             await choice.FlyTo(layer);
+            landing();
             Game.Spectacles.Show(choice.Picture);
-        });
+        }).IsCalled = true;
+
+        void Slump()
+        {
+            Play(Effects.ButterPlop);
+            glass.Squash(0.15f, 0.5f);
+        }
+
+        // Some of them get into a nose.
+        void Tickle()
+        {
+            Play(Effects.Sneeze);
+            Game.Pipkin.Duck();
+        }
+
+        void Plunge()
+        {
+            Play(Effects.Splash);
+            drops.Burst(16);
+            Game.Pipkin.Duck();
+            Game.Guest.Duck();
+        }
+
+        void Ring()
+        {
+            Play(Effects.GlassRing);
+            glass.Wobble(9, 0.9f);
+        }
     }
 }

@@ -127,7 +127,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     {
         await Game.Plate.Jelly.Become(twin, Game.Loop.Pointer.Place);
         if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
-        else if (twin == Twin.Kiss) await Kiss();
+        else if (twin == Twin.Kiss) Alongside(Kiss());
         else await Game.Audience.See(twin, Game.Plate.Place);
     }
 

@@ -7,19 +7,19 @@ sealed class EveningSky : Thing
     const float Horizon = 144;
     static readonly SKColor dusk = new(0xFFFFE6DC);  // paler than in the sky, so that a palm stays green
     readonly Thing air;
-    readonly Image day, sun, beach;
+    readonly Image day, sun, periscope, parasol, beach;
     readonly List<Image> bands = [];
 
     public EveningSky(Game game) : base(game, order: Layers.Backdrop)
     {
         air = new(this);
         day = new(air, Pictures.Sky, width: 1920, order: -10) { IsFixed = true };      // before the backdrop, which can't grow dark
-        sun = new(this, Interface.Glow, 280, 220, 210, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        (sun, periscope, parasol) = (Far(280, 220), Far(290, Horizon - 10), Far(0, 300));
         beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
         _ = new Image(this, Pictures.BeachEdge, 0, -508, 1920, order: 3) { IsFixed = true };       // it keeps its colour in the evening
-    }
 
-    public Vector2 Sun => sun.Place;
+        Image Far(float x, float y) => new(this, Interface.Glow, x, y, order: 1) { IsVisible = false, LetsPressesThrough = true };
+    }
 
     /// <summary>Another stripe rises out of the sea behind those that are there. After the third they make room.</summary>
     public void Take(Palette colour)
@@ -31,11 +31,20 @@ sealed class EveningSky : Thing
         for (var i = 0; i < bands.Count; i++) bands[i].MoveTo(0, Horizon - band.Height / 2 + (i + 1) * step, 1.2f);
     }
 
-    /// <summary>What hangs on the glass hangs in the sky too.</summary>
-    public void Hang(Picture slice)
+    /// <summary>What the glass gets is seen out there, too: a slice is the sun, a straw looks out of the sea, and an umbrella sails on the wind. Tells where.</summary>
+    public Vector2 Show(Picture garnish, Trimming kind)
     {
-        (sun.Picture, sun.IsVisible, sun.Scale) = (slice, true, Vector2.Zero);
-        sun.ScaleTo(1, 0.6f, ease: Ease.Back);
+        var (thing, room) = kind switch { Trimming.Slice => (sun, 210), Trimming.Straw => (periscope, 250), _ => (parasol, 130) };
+        (thing.Picture, thing.Width, thing.IsVisible, thing.Scale) = (garnish, garnish.WidthIn(room), true, Vector2.Zero);
+        thing.ScaleTo(1, 0.6f, ease: Ease.Back);
+        return thing.Place;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var (sin, cos) = MathF.SinCos(0.6f * Scene.Clock.Now);
+        periscope.Position = new(290 + 130 * sin, periscope.Position.Y);
+        (parasol.Position, parasol.Turn) = (new(40 - 150 * cos, 290 + 25 * sin), 14 * cos);
     }
 
     public async Task GoDown(float seconds)
@@ -51,6 +60,17 @@ sealed class EveningSky : Thing
         Light(SKColors.White, SKColors.White, seconds: 0.4f);
         await sun.MoveTo(sun.Position.X, Horizon + 60, 0.4f, ease: Ease.Back);
         await sun.Squash(0.3f, 0.5f);
+    }
+
+    /// <summary>The colours sink into the sea, and up comes the sun.</summary>
+    public async Task Dawn()
+    {
+        Light(SKColors.White, SKColors.White, seconds: 1);
+        foreach (var band in bands) band.MoveTo(0, Horizon - band.Height / 2, 1);
+        await After(0.5f);
+        Play(Effects.Whee);
+        sun.TurnTo(sun.Turn + 180, 1);
+        await sun.MoveTo(sun.Position.X, 330, 1, ease: Ease.Back);
     }
 
     void Light(SKColor sky, SKColor ground, float seconds)

@@ -47,15 +47,11 @@ public sealed class FruitJuiceGame : JuiceGame
         Guest.Cheer(2);
         Pipkin.Cheer();
         sky.Take(juice.Colour);
+        Guest.Hop(30 * Stripes.Count);               // chair and all, higher every time
         await Guest.Clap();
     }
 
-    internal override void Show(Picture garnish, Trimming kind)
-    {
-        if (kind != Trimming.Slice) return;
-        sky.Hang(garnish);
-        Guest.Stares = sky.Sun;
-    }
+    internal override void Show(Picture garnish, Trimming kind) => Guest.Stares = sky.Show(garnish, kind);
 
     /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>
     protected override async Task Finale()
@@ -66,5 +62,14 @@ public sealed class FruitJuiceGame : JuiceGame
         await sky.Bow();
         await sky.GoDown(seconds: 0.5f);
         Guest.Stares = null;
+    }
+
+    /// <summary>All the colours are drunk up, and a new day begins. Good morning!</summary>
+    protected internal override async Task LastBite()
+    {
+        Play(Effects.Yawn);
+        await sky.Dawn();
+        Guest.Cheer(3);
+        await Guest.Clap();
     }
 }

@@ -106,4 +106,12 @@ public sealed class VegetableJuiceGame : JuiceGame
 
         Task Raise(float y, float seconds) => Task.WhenAll(Guest.Left.Raise(-side, y, seconds), Guest.Right.Raise(side, y, seconds));
     }
+
+    /// <summary>And the empty jug? Up it flies!</summary>
+    protected internal override async Task LastBite()
+    {
+        var home = Pipkin.Position;
+        await muscle.Lift(Glass, new(190, Glass.Scale.Y * Glass.Extent.Y), Effects.GlassRing, isThrown: true);
+        await Pipkin.MoveTo(home, 0.4f);
+    }
 }

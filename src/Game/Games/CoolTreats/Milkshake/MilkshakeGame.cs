@@ -75,4 +75,20 @@ public sealed class MilkshakeGame : Game
         await Floor.Slip(Pipkin, Fruit.Peel, from: Guest.Place);
         Guest.Cheer(2);
     }
+
+    /// <summary>Now the empty glass slips, too: out on the left, in on the right, and there it stands as if that had been the plan.</summary>
+    protected internal override async Task LastBite()
+    {
+        const float away = 1400;
+        var home = Dish.Position;
+        Play(Effects.Squeak);
+        Dish.TurnTo(-12, 0.3f);
+        await Dish.MoveTo(-away, home.Y, 0.5f, ease: Ease.In);
+        Guest.Glance(new(away, 0));
+        Play(Effects.Whee);
+        Dish.Position = new(away, home.Y);
+        await Dish.MoveTo(home, 0.7f, ease: Ease.Back);
+        Dish.TurnTo(0, 0.3f, ease: Ease.Back);
+        Guest.Smile();
+    }
 }

@@ -60,7 +60,7 @@ public sealed class FruitIceCreamGame : Game
     {
         var (from, to) = (mouthful.Place, friend.Mouth);
         var (middle, radius) = ((from + to) / 2, MathF.Abs(to.X - from.X) / 2);
-        var rainbow = new Image(this, FruitIceCream.Pictures.Rainbow, middle.X, middle.Y, 2.2f * radius) { Opacity = 0.8f, LetsPressesThrough = true };
+        var rainbow = new Image(this, FruitIceCream.Pictures.Rainbow, middle.X, middle.Y, 2.2f * radius, Layers.Friends - 1) { Opacity = 0.8f, LetsPressesThrough = true };
         rainbow.Position += new Vector2(0, rainbow.Height / 2);
         Play(Effects.Chime);
         await mouthful.ApproachTo(friend.ToLocal(to), part => (to - from) * (part - 1) + new Vector2(0, radius * MathF.Sin(MathF.PI * part)), 0.6f);

@@ -33,7 +33,7 @@ sealed partial class Jelly : Thing
         (this.colour, IsVisible) = (colour, true);
         features.Picture = Twin.Itself.Features.Recoloured(Palette.Berry, colour);
         height.Value = tall = 0.3f;
-        Scale = new(0.8f);                           // nothing of it peeps out
+        Scale = new(0.65f);                          // nothing of it peeps out
     }
 
     /// <summary>Springs up to its full height.</summary>

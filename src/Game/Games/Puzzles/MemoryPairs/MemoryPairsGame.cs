@@ -8,6 +8,12 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
     protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];
 
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        ((FoodBasket)Treat!).Settle();
+        return base.HandOver(mouthful, friend);
+    }
+
     /// <summary>And who sleeps under this cover? The empty basket is over the panda.</summary>
     protected internal override async Task LastBite()
     {

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Warm pastries, and one loaf that snores.</summary>
 public sealed class BakeryMerge : MergeGame
 {
-    const float Bed = -640, Deep = 290, Wakes = 13;  // where the cat lies, and how much rises of her with each pair
+    const float Bed = -700, Deep = 312, Wakes = 14;  // where the cat lies, and how much rises of her with each pair
     const int Shelf = 7;                             // so many fit on a board of the shop
     static readonly MergeSet sweet = new(
     [

@@ -63,7 +63,13 @@ public sealed class IceCreamMerge : MergeGame
         var size = dish.Width / ConeRoom;
         foreach (var (part, order) in new[] { (Vessels.EggCupBack, -1), (Vessels.EggCupFront, 1) })
             _ = new Image(dish, part, 0, size * (FootOf(3) - 150), size * 230, order);
-        foreach (var (i, scoop) in new[] { Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry }.Index())
+        Picture[] scoops =
+        [
+            Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry,
+            Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio,
+        ];
+        Loop.Random.Shuffle(scoops);                 // each time another one
+        foreach (var (i, scoop) in scoops.Take(3).Index())
             _ = new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330);
     }
 

@@ -119,6 +119,7 @@ sealed class Pond : Panel
         if (!isLast) return;
         Game.Celebration.Burst(row.Place);
         frog.Cheer();
+        Play(Effects.Burp, speed: 1.6f);             // a croak
         Alongside(row.Merge());
         Alongside(Keep(row.Kind));
         Alongside(CatchDuckling());

@@ -15,7 +15,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     protected override void Touched(Thing? thing, Vector2 place)
     {
         base.Touched(thing, place);
-        if (thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
+        if (pond.IsVisible && thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
     }
 
     /// <summary>The cake stands on a table between them, and is large at once: what is bitten off is measured by that.</summary>

@@ -102,6 +102,7 @@ sealed class Volcano : Thing
     public async Task Hiccup(Character friend)
     {
         Play(Effects.Pop, speed: 1.4f);
-        await friend.Taste(new Image(this, Vegetables.OliveBlackRing, width: 62));
+        Alongside(friend.Taste(new Image(this, Vegetables.OliveBlackRing, width: 62)));
+        await After(1);
     }
 }

@@ -61,13 +61,14 @@ public sealed class Sink : Machine
     public async Task<Food> Whirls(IEnumerable<Food> dirty)
     {
         const float seconds = 1.2f, rounds = 3;
+        var hasRidden = isKnown;
         var food = await Takes(dirty);
         await OneOf<Thing>([food, this]).HeldFor(seconds, filling: part =>
         {
             var (aside, near) = MathF.SinCos(rounds * MathF.Tau * part);
             food.Position = new(130 * aside, Deep + 14 * (near - 1));
             (food.Turn, food.Part, dirt.Opacity) = (-360 * rounds * part, part, 0.8f * part);
-        }, doing: isHeld => whirl.IsOn = isHeld, round: new(130, 14)).Saying(Voices.WashIt);
+        }, doing: isHeld => whirl.IsOn = isHeld, round: new(130, 14)).Saying(Voices.WashIt).Quietly(hasRidden);
         return food;
     }
 

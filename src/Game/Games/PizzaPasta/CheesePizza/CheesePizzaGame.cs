@@ -57,6 +57,20 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         await cover.ScaleTo(cover.Scale * new Vector2(1.15f, 0), seconds, ease: Ease.In);
     }
 
+    /// <summary>It comes by sledge: up from the tin, and down into the valley.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        const float seconds = 0.65f;
+        var (from, to) = (mouthful.Position, friend.ToLocal(friend.Mouth));
+        Vector2[] way = [from, new(float.Lerp(from.X, to.X, 0.3f), to.Y + 240), to];
+        var sledge = new Image(friend, Pictures.Sledge, from.X, from.Y, 150, order: 1) { Scale = new(MathF.Sign(to.X - from.X), 1), LetsPressesThrough = true };
+        sledge.MoveAlong([.. way.Select(static place => place - new Vector2(0, 50))], seconds, ease: Ease.Linear);
+        await mouthful.MoveAlong(way, seconds, ease: Ease.Linear);
+        sledge.FadeTo(0, 0.2f);
+        await sledge.MoveTo(sledge.Position - new Vector2(0, 150), 0.2f);
+        sledge.Remove();
+    }
+
     /// <summary>An empty tin is smooth as ice: he sledges round it, faster and faster, and off, onto the rabbit's head.</summary>
     protected internal override async Task LastBite()
     {

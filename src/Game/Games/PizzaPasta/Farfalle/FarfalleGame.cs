@@ -27,6 +27,36 @@ public sealed class FarfalleGame : Game
     /// <summary>The thread whisks away.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
+    /// <summary>It flutters.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        var (from, way) = (mouthful.Position, friend.ToLocal(friend.Mouth) - mouthful.Position);
+        return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
+    }
+
+    /// <summary>With wings of pasta the empty plate is a butterfly, too.</summary>
+    protected internal override async Task LastBite()
+    {
+        var (home, size) = (Dish.Position, Dish.Scale);
+        var wings = new Butterfly(Dish, new(0, 30)) { Order = -1, Scale = new(0.1f) };
+        wings.ScaleTo(5);
+        Play(Effects.Whee);
+        Dish.HasShadow = false;
+        Dish.ScaleTo(0.35f * size, 0.5f);
+        foreach (var place in (Vector2[])[new(-330, 420), new(0, 180), new(330, 420)])
+        {
+            Guest.Glance(place);
+            await Dish.MoveTo(place, 0.5f, ease: Ease.InOut);
+        }
+        Guest.Hop(120);                              // she can't help it
+        wings.ScaleTo(0);
+        Dish.ScaleTo(size, 0.5f);
+        await Dish.MoveTo(home, 0.5f, ease: Ease.InOut);
+        wings.Remove();
+        Dish.HasShadow = true;
+        Play(Effects.DropPlate);
+    }
+
     protected override Task Finale()
     {
         Alongside(Tie.MoveToPipkin());

@@ -64,6 +64,25 @@ sealed class Diving(MacaroniGame game)
         if (diver.Parent == below) diver.PutOn(game);
     }
 
+    /// <summary>All gone! They cry until the plate is a pool, and somebody has everything on that he needs for it.</summary>
+    public async Task Bathe()
+    {
+        const float crying = 1.1f;
+        var pool = new Image(game.Dish, Pantry.WaterPuddle, 0, 30, 640, order: 3) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        game.Goggles.Overflow();
+        Alongside(new Tears(game.Pipkin).Flow(crying));
+        await pool.ScaleTo(1, crying);
+        await Sink(game.Guest);
+        game.Guest.IsVisible = false;                // he is in there
+        var snorkel = new Image(pool, Pictures.Snorkel, 190, 70, 90);
+        game.Play(Effects.Splash);
+        await snorkel.MoveTo(-190, 70, 0.8f, ease: Ease.InOut);
+        game.Play(Effects.Bubble);
+        snorkel.Remove();
+        game.Guest.IsVisible = true;
+        await Rise(game.Guest);
+    }
+
     /// <summary>Two snorkels glide along behind the table, to where the food is.</summary>
     public async Task Arrive()
     {

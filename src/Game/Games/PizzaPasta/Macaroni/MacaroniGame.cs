@@ -28,4 +28,6 @@ public sealed class MacaroniGame : Game
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
 
     protected override Task Finale() => Diving.Arrive();
+
+    protected internal override Task LastBite() => Diving.Bathe();
 }

@@ -21,7 +21,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
         await Each(lanterns, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Words).Quietly(left.Count < lanterns.Length),
             lantern => lantern.Burst(Game.Guest, lanterns.Where(other => other != lantern)));
         await mixing.Tool.Enter();
-        await mixing.Mix(1.5f);
+        await mixing.Mix(2.2f);
         mixing.Tool.Leave();
         Cheer(bowl);
         await Next();

@@ -58,6 +58,42 @@ public sealed class OvenPizzaGame : Game
         return base.Taste(treat);
     }
 
+    /// <summary>Weightless, it turns over and over on its way.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        mouthful.TurnTo(mouthful.Turn + 360, 0.7f, ease: Ease.Linear);
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.7f);
+    }
+
+    /// <summary>The empty tin is a flying saucer, and has an eye on the frog's helmet. Now Pipkin has two.</summary>
+    protected internal override async Task LastBite()
+    {
+        const float high = 465, leg = 0.45f, reach = 0.3f;
+        var (home, size) = (Dish.Position, Dish.Scale);
+        var light = new Image(Dish, Pictures.Beam, width: 700, order: -1) { Turn = 180, Scale = new(1, 0.4f), Opacity = 0, LetsPressesThrough = true };
+        light.Position = new(0, -light.Scale.Y * light.Height / 2);
+        Play(Effects.WhooshOut);
+        Dish.HasShadow = false;
+        Dish.ScaleTo(0.3f * size, leg);
+        await Dish.MoveTo(Guest.Position.X, high, leg);
+        light.FadeTo(1, 0.1f);
+        Play(Effects.WhooshIn);
+        Guest.OpenMouth(2);
+        Helmet.PutOn(Dish);
+        Helmet.Order = -1;
+        await Helmet.MoveTo(0, 0, reach);
+        await Dish.MoveTo(Pipkin.Position.X, high, leg);
+        Helmet.PutOn(Pipkin);
+        Helmet.Order = 2;
+        await Helmet.MoveTo(0, 215, reach, ease: Ease.In);
+        Play(Effects.DropPlate);
+        Pipkin.Squash();
+        light.Remove();
+        Dish.ScaleTo(size, leg);
+        await Dish.MoveTo(home, leg);
+        Dish.HasShadow = true;
+    }
+
     /// <summary>Whatever flies, both look after it.</summary>
     internal void Watch(Vector2 place)
     {

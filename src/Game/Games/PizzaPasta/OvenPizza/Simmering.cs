@@ -76,7 +76,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         pan.IsHot = true;
     }
 
-    /// <summary>Through the window, to and fro as such things fly, and back. It has got round by then what is in it.</summary>
+    /// <summary>Through the window, to and fro as such things fly or where a finger leads it, and back. It has got round by then what is in it.</summary>
     async Task FlyOverTheTown(Action<float> show)
     {
         const float leg = 0.28f;
@@ -85,8 +85,9 @@ sealed class Simmering : Panel<OvenPizzaGame>
         pan.IsOnTop = true;
         Play(Effects.Whee);
         pan.ScaleTo(0.24f, leg);
-        foreach (var (i, place) in way.Index())
+        foreach (var (i, usual) in way.Index())
         {
+            var place = Game.Loop.Pointer is { IsDown: true } finger ? Vector2.Clamp(finger.Place, new(-500, 120), new(500, 400)) : usual;
             Game.Watch(place);
             pan.Wobble(20, leg);
             await pan.MoveToPlace(place, leg);

@@ -21,7 +21,8 @@ public sealed class PastaGame : Game
     /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
-    protected override Picture Lid => Vessels.Cloche;
+    /// <summary>Can it be a tin that is as large as her hunger?</summary>
+    protected override Picture Lid => Pictures.TunaTin;
     public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
     /// <summary>The pantry has one for its cheese.</summary>
@@ -53,4 +54,30 @@ public sealed class PastaGame : Game
     }
 
     protected override Task Finale() => Tower.OpenTin();
+
+    /// <summary>It rolls off, and she looks after it: pasta again.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        Guest.Glance(new(-900, 300), 1.5f);
+        cover.TurnTo(500, 0.8f, ease: Ease.In);
+        await cover.MoveTo(-1700, cover.Position.Y, 0.8f, ease: Ease.In);
+    }
+
+    /// <summary>One piece has hidden. It rolls round the plate like a coin, faster and faster, and rattles down: hers.</summary>
+    protected internal override async Task LastBite()
+    {
+        const int corners = 20;
+        var piece = new Image(Dish, Shape.Piece, 0, 0, 130, order: 3) { LetsPressesThrough = true };
+        Vector2[] round = [.. Enumerable.Range(0, 2 * corners + 1).Select(static i => MathF.SinCos(i * 2 * MathF.PI / corners))
+            .Select(static way => new Vector2(170 * way.Sin, 70 + 45 * way.Cos))];
+        piece.TurnTo(-1440, 1.5f, ease: Ease.In);
+        Play(Effects.Whistle);
+        await piece.MoveAlong(round, 1.5f, ease: Ease.In);
+        Play(Effects.Coin);
+        await piece.ScaleTo(new Vector2(1, 0.35f), 0.15f);
+        await piece.Wobble(12, 0.4f);
+        piece.Scale = Vector2.One;
+        await Guest.Swallow(piece);
+        Guest.Cheer();
+    }
 }

@@ -7,7 +7,24 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     protected override Panel[] LayTables() => [new Painting(this)];
 
     /// <summary>Large bites, for there is so much of it.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Dish], Crumb, mouthful: 125);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Dish], Crumb, mouthful: 185);
+
+    /// <summary>The portrait has been eaten. She is in the picture all the same.</summary>
+    protected internal override async Task LastBite()
+    {
+        var easel = Treat!;
+        Guest.PutOn(easel);
+        Guest.Order = 1;
+        Guest.ScaleTo(1.35f, 0.6f);
+        await Guest.JumpTo(Vector2.Zero, 200, 0.6f);
+        Play(Effects.DropSoft);
+        easel.Wobble(4);
+        Say(Voices.ThatsMe);
+        Guest.Cheer(3);
+        await After(0.7f);
+        Play(Effects.Camera);
+        await Pipkin.Jump();
+    }
 
     /// <summary>What has missed the pizza is no part of the portrait.</summary>
     protected override Task Finale() => Task.WhenAll(Treat!.Children.OfType<Bit>().ToArray().Select(static bit => bit.HopOff()));

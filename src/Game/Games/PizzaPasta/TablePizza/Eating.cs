@@ -1,16 +1,29 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The last one brings the wheel. Two cuts, and then the child bites wherever it likes.</summary>
+/// <summary>The last one brings the wheel. Two cuts, and then the child bites wherever it likes. What drops off meanwhile, the ponies snap up.</summary>
 sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
 {
+    const int Enough = 8;
+    static readonly Picture[] droppings = [Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Vegetables.CapsicumRedSlice, Pantry.SugarCube];
+    int bites;
+
     protected override async Task Steps()
     {
         var wheel = new CutterWheel(this, 620, -150);
         Serve(0, -275, scale: 1.1f);
         await TrotIn();
         await Game.Pie.IsCutWith(wheel);
-        await Edible.Eaten([.. Game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Game.Guest.Smile, enough: 8);
+        await Edible.Eaten([.. Game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Bitten, Enough);
         await TrotOff();
         (Game.Pie.IsVisible, Dish.IsVisible) = (true, false);        // for the party
+    }
+
+    void Bitten()
+    {
+        Game.Guest.Smile();
+        if (++bites % 2 > 0) return;
+        var crumb = new Image(this, droppings[bites / 2 % droppings.Length], width: 100, order: 9) { Position = ToLocal(Game.Loop.Pointer.Place), LetsPressesThrough = true };
+        Alongside(Game.Feed(crumb, bites / 2));
+        if (bites == Enough) Play(Effects.NoseTrumpet, speed: 0.7f, delay: 0.6f);
     }
 }

@@ -21,7 +21,8 @@ public sealed class TablePizzaGame : RoundPizzaGame
 
     /// <summary>The bowl that the child chose.</summary>
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
-    protected override Picture Lid => Vessels.Cloche;
+    /// <summary>For very well-behaved tables.</summary>
+    protected override Picture Lid => Pictures.SugarLump;
     protected override Panel[] LayTables() =>
     [
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),
@@ -67,6 +68,62 @@ public sealed class TablePizzaGame : RoundPizzaGame
         slice.Remove();
         Play(Effects.BiteCrunchy);
         await pony.Wobble(12);
+    }
+
+    /// <summary>Three bites, and it is gone.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        const int bites = 3;
+        var size = cover.Scale;
+        for (var left = bites - 1; left >= 0; left--)
+        {
+            Play(Effects.BiteCrunchy);
+            herd.Hop(50, 0.25f);
+            await cover.ScaleTo(size * left / bites, 0.25f, ease: Ease.Back);
+        }
+    }
+
+    /// <summary>It trots.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        const int steps = 3;
+        const float beat = 0.2f;
+        var (from, to) = (mouthful.Position, friend.ToLocal(friend.Mouth));
+        for (var step = 0; step < steps; step++) Play(Effects.KnockOnce, speed: 1.7f - 0.2f * (step % 2), delay: step * beat);
+        return mouthful.ApproachTo(to, part => (1 - part) * (from - to) + new Vector2(0, 90 * MathF.Abs(MathF.Sin(steps * MathF.PI * part))), steps * beat);
+    }
+
+    /// <summary>An empty tin is a table as well: a foal. It trots once round the meadow.</summary>
+    protected internal override async Task LastBite()
+    {
+        const float away = 1500, beat = 0.15f;
+        var (home, size) = (Dish.Position, Dish.Scale);
+        var (wide, high) = (0.36f * Dish.Width, Dish.Extent.Y);
+        Image[] legs = [.. ((float[])[-1, -0.7f, 0.7f, 1]).Select(x => Part(Pictures.PonyLeg, x * wide, -1.25f * high, 80, order: -2))];
+        Part(Pony.Head(Palette.Pink), wide + 50, 130, 210, order: -1);
+        Part(Pictures.PonyTail, -wide - 90, 40, 170, order: -1);
+        Dish.HasShadow = false;
+        Play(Effects.NoseTrumpet, speed: 1.8f);
+        Dish.ScaleTo(0.6f * size);
+        await Dish.MoveTo(home + new Vector2(0, 60));
+        Alongside(Trot());
+        await Dish.MoveTo(away, Dish.Position.Y, 5 * beat, ease: Ease.In);
+        Dish.Position = Dish.Position with { X = -away };
+        await Dish.MoveTo(0, Dish.Position.Y, 5 * beat, ease: Ease.Out);
+        Guest.Cheer();
+
+        Image Part(Picture picture, float x, float y, float width, int order) => new(Dish, picture, x, y, width, order) { LetsPressesThrough = true };
+
+        async Task Trot()
+        {
+            for (var step = 0; step < 10; step++)
+            {
+                Play(Effects.KnockOnce, speed: step % 2 == 0 ? 1.9f : 1.6f);
+                Dish.Hop(40, beat);
+                foreach (var (i, leg) in legs.Index()) leg.TurnTo(step == 9 ? 0 : (step + i) % 2 == 0 ? 26 : -26, beat);
+                await After(beat);
+            }
+        }
     }
 
     /// <summary>Her bag is open, and all of them know it.</summary>

@@ -3,19 +3,21 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>It is winter at last, and all the snow is cheese.</summary>
 public sealed class CheesePizzaGame : RoundPizzaGame
 {
-    readonly Image snowman;                          // of mozzarella: he lives in the igloo
+    static readonly Vector2 betweenHerEars = new(-10, 165);
 
     public CheesePizzaGame(App app) : base(app, Backgrounds.CheeseWinter, Faces.Rabbit, tin: Palette.Sky)
     {
         (Drift, Pet) = (new(Guest), new(this));
         Snow = [Melts(Pictures.CheeseFlood, order: 7), Melts(Pictures.CheeseSnow, order: 20)];
-        snowman = new(Dish, Pictures.Snowman, 0, 110, 150, order: 60) { IsVisible = false };
+        Snowman = new(Guest, Pictures.Snowman, betweenHerEars.X, betweenHerEars.Y, 105, order: 5) { IsVisible = false, LetsPressesThrough = true };
 
         Image Melts(Picture cheese, int order) => new(Pie, cheese, width: PizzaPie.Wide, order: order) { Opacity = 0, LetsPressesThrough = true };
     }
 
     internal Snowdrift Drift { get; }
     internal Pet Pet { get; }
+    /// <summary>Of mozzarella. He sits on her head, and lives in the igloo.</summary>
+    internal Image Snowman { get; }
     /// <summary>So much cheese that it runs over the crust when it melts, and snows in what lies on it.</summary>
     internal Image[] Snow { get; }
     protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing);
@@ -42,9 +44,13 @@ public sealed class CheesePizzaGame : RoundPizzaGame
 
     protected override async Task Finale()
     {
-        snowman.IsVisible = true;                    // as soon as his igloo has gone
+        const float large = 1.45f;
         Drift.Snows = true;
-        await After(1);
+        Snowman.PutOn(Dish);
+        Snowman.Order = 60;
+        Snowman.ScaleTo(large, 0.6f);
+        await Snowman.JumpTo(new(0, 110), 250, 0.6f);
+        await After(0.4f);
         Drift.Snows = false;
     }
 
@@ -75,14 +81,14 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     protected internal override async Task LastBite()
     {
         const int corners = 24, rounds = 2;
-        var sledge = new Image(snowman, Pictures.Sledge, 0, -snowman.Extent.Y, 1.2f * snowman.Width, order: -1);
-        var (way, foot) = (0.35f * Dish.Width * new Vector2(1, 0.35f), new Vector2(0, snowman.Extent.Y));
+        var sledge = new Image(Snowman, Pictures.Sledge, 0, -Snowman.Extent.Y, 1.2f * Snowman.Width, order: -1);
+        var (way, foot) = (0.35f * Dish.Width * new Vector2(1, 0.35f), new Vector2(0, Snowman.Extent.Y));
         Play(Effects.Whee);
-        await snowman.MoveAlong([.. Enumerable.Range(0, rounds * corners + 1).Select(Round)], 1.6f, ease: Ease.In);
-        snowman.PutOn(Guest);
+        await Snowman.MoveAlong([.. Enumerable.Range(0, rounds * corners + 1).Select(Round)], 1.6f, ease: Ease.In);
+        Snowman.PutOn(Guest);
         sledge.FadeTo(0, 0.4f);
-        snowman.ScaleTo(0.7f, 0.5f);
-        await snowman.JumpTo(new(-10, 165), 120, 0.5f);
+        Snowman.ScaleTo(1, 0.5f);
+        await Snowman.JumpTo(betweenHerEars, 120, 0.5f);
         Play(Effects.ButterPlop);
         Guest.Cheer();
 

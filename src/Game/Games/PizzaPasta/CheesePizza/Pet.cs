@@ -42,7 +42,7 @@ sealed class Pet : Image
         friend.Squash(0.08f, 0.3f);
     }
 
-    /// <summary>The last one is a snowball. She hugs it until it is a puddle.</summary>
+    /// <summary>The last one is a snowball. She hugs it until it is a snowman, and that stays with her.</summary>
     public async Task GiveSnowball()
     {
         const float reach = 62, high = -150;
@@ -53,14 +53,14 @@ sealed class Pet : Image
         await ball.JumpTo(new(0, high), 60, 0.45f);
         rabbit.Cheer(2);
         await After(0.4f);
-        ball.MoveTo(0, high - 60, 0.5f);
-        await ball.ScaleTo(new Vector2(1.3f, 0), 0.5f, ease: Ease.In);
+        await ball.Squash(0.35f);
         TakeSnowball();
     }
 
     public void TakeSnowball()
     {
         ball?.Remove();
+        if (!game.Snowman.IsVisible) Alongside(game.Snowman.PopUp());
         foreach (var arm in (Arm[])[game.Guest.Left, game.Guest.Right]) Alongside(arm.DrawBack());
     }
 

@@ -74,6 +74,16 @@ sealed class Simmering : Panel<OvenPizzaGame>
         if (isVisited) pan.GoHome();
         await portion.Spill(bounce: 0);
         pan.IsHot = true;
+        if (portion.Kind == Ingredient.Pepper) Sneeze();
+    }
+
+    /// <summary>Saucers have noses, too.</summary>
+    void Sneeze()
+    {
+        Play(Effects.Sneeze);
+        pan.Hop(150);
+        pan.Wobble(14);
+        Game.Guest.Duck();
     }
 
     /// <summary>Through the window, to and fro as such things fly or where a finger leads it, and back. It has got round by then what is in it.</summary>

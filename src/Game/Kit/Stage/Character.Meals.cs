@@ -111,6 +111,17 @@ public partial class Character
         Thank();
     }
 
+    /// <summary>A mouthful comes to its mouth on this: on a salver, say.</summary>
+    public async Task Receive(Thing mouthful, Picture on, float width = 200)
+    {
+        const float seconds = 0.5f;
+        var (mouth, below) = (ToLocal(Mouth), new Vector2(0, 0.2f * width));
+        var carrier = new Image(this, on, width: width) { Position = mouthful.Position - below, LetsPressesThrough = true };
+        carrier.MoveTo(mouth - below, seconds);
+        await mouthful.MoveTo(mouth, seconds);
+        carrier.Remove();
+    }
+
     /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
     /// <param name="each">What happens after each.</param>
     public Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)

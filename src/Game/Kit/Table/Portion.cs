@@ -22,6 +22,8 @@ public sealed class Portion : Food
     public Ingredient Kind => kind;
     /// <summary>What becomes of it in the vessel.</summary>
     public Content Placed { get; }
+    /// <summary>How it goes in, if not upright and by itself: where many come in a row, no two should be alike.</summary>
+    public Func<Portion, Task> Gives { private get; set; } = static portion => portion.Give();
     /// <summary>Its packet goes home and stays when it has given all.</summary>
     public bool Stays { get; set; }
 
@@ -34,7 +36,7 @@ public sealed class Portion : Food
     /// <param name="added">What happens when one of them is in.</param>
     public static Task GoIn(IEnumerable<Portion> portions, Func<Portion, Task> added) => AreBrought(portions, async portion =>
     {
-        await portion.Give();
+        await portion.Gives(portion);
         await added(portion);
     });
 

@@ -25,8 +25,9 @@ public sealed class BarbecueGame : Game
     /// <summary>Who camps here has brought one, and it cuts a neat pattern.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Racket, Width = 200, Noise = Effects.Twang };
 
+    protected internal override int AtOnce => 2;
     protected override Palette Crumb => Palette.White;
-    protected override Picture Lid => Vessels.Cloche;
+    protected override Picture Lid => Pictures.Tent;
     public override string EventName => "Bar BQ";
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 
@@ -75,5 +76,37 @@ public sealed class BarbecueGame : Game
             await After(0.8f);
             await marshmallow.GoTo(cook);
         }
+    }
+
+    /// <summary>Nobody knows how a tent folds, but this one does.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        Play(Effects.Page);
+        await cover.ScaleTo(cover.Scale * new Vector2(0.15f, 1.1f), 0.3f, ease: Ease.Back);
+        Play(Effects.WhooshOut);
+        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.4f, ease: Ease.In);
+    }
+
+    /// <summary>Not hot at all, says the panda, and then he has to burp.</summary>
+    protected internal override async Task LastBite()
+    {
+        Guest.HoldBreath(0.7f);
+        Guest.Shake(10, 0.7f);
+        Play(Effects.Kettle);
+        await After(0.7f);
+        Play(Effects.Burp);
+        Guest.OpenMouth(0.9f);
+        var flame = new Image(this, Interface.Flame, width: 150, order: Layers.Controls - 2) { Position = Guest.Mouth, Turn = -75, Scale = new(0.2f), LetsPressesThrough = true };
+        flame.ScaleTo(2.2f, 0.5f);
+        Alongside(Pipkin.Duck());
+        await flame.MoveTo(Guest.Mouth - new Vector2(250, 20), 0.5f);
+        await flame.ScaleTo(0, 0.3f);
+        flame.Remove();
+        Alongside(Guest.Left.Raise(-20, -70));
+        await Guest.Right.Raise(20, -70);
+        await After(0.5f);
+        Alongside(Guest.Left.DrawBack());
+        Alongside(Guest.Right.DrawBack());
+        Pipkin.Cheer(2);
     }
 }

@@ -9,6 +9,9 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
     {
         var blender = new Blender(this, -260, -65);
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 480, -290))];
+        portions[1].Gives = static garlic => garlic.Plunge(150, 0.45f);
+        portions[2].Gives = static ginger => ginger.Somersault(170, 0.5f);
+        portions[4].Gives = static spices => spices.Plunge(260, 0.6f, turns: 2, bounce: 600);
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         ComeLater([blender, .. portions]);
         var boast = Passing(new Boast(Game.Guest));

@@ -28,7 +28,9 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         }
         await panda.Drink(Game.Glass, Game.Straws[0]);       // through all of them at once
         foreach (var straw in Game.Straws) straw.Remove();
-        await Next();
+        panda.Likes = Game.Pipkin.Likes = static thing => thing is Breast;
+        var rest = OneOf(Game.Breasts.Where(breast => breast != bite));
+        await using (Allow(rest.DroppedOn(OneOf([panda, Game.Pipkin])).TakesBack(), static more => more.Item2.Eat(more.Item1))) await Next();
         heat.Remove();
         foreach (var (breast, place) in Game.Breasts.Zip(served))
         {

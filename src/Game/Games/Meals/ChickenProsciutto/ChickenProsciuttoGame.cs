@@ -70,4 +70,22 @@ public sealed class ChickenProsciuttoGame : Game
         FoxCarpet.Lift = PipkinCarpet.Lift = 70;
         return Settle(Dish.Place, pace: 1.4f, again: 2);
     }
+
+    protected internal override int AtOnce => 2;
+    protected internal override Task HandOver(Thing mouthful, Character friend) => friend.Receive(mouthful, Pictures.Carpet, 230);
+
+    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side.</summary>
+    protected internal override async Task LastBite()
+    {
+        const float far = 1700;
+        var (home, carpet) = (Dish.Position, new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true });
+        await carpet.PopUp();
+        Play(Effects.Whee);
+        Dish.TurnTo(14, 0.4f);
+        await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);
+        Dish.Position = home + new Vector2(-far, 450);
+        Play(Effects.WhooshIn);
+        Dish.TurnTo(0, 0.9f);
+        await Dish.MoveTo(home, 0.9f, ease: Ease.Out);
+    }
 }

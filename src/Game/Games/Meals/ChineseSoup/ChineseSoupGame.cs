@@ -71,4 +71,13 @@ public sealed class ChineseSoupGame : Game
         Alongside(cream.Rise(0.6f));
         await Garnish.Float();
     }
+
+    /// <summary>Where the soup was it is warm, and just wide enough for a dragon.</summary>
+    protected internal override async Task LastBite()
+    {
+        Play(Effects.Yawn);
+        Dragon.CreepInto(Bowl);
+        await After(1.2f);
+        Play(Effects.Snore);
+    }
 }

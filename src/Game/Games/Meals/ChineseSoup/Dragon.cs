@@ -10,8 +10,8 @@ sealed class Dragon : Thing
     readonly Image head;
     readonly Particles breath;
     Vector2 wok;
-    float goal, length, curl, nextSnore, wind, haste;
-    bool isCurled;
+    float goal, length, curl, nextSnore, wind, haste, snug = 1;
+    bool isCurled, isNested;
 
     public Dragon(Game game) : base(game)
     {
@@ -76,6 +76,16 @@ sealed class Dragon : Thing
         Play(Effects.Yawn);
     }
 
+    /// <summary>Nose to tail, with its chin on the rim.</summary>
+    public void CreepInto(Vessel bowl)
+    {
+        foreach (var part in (Image[])[.. fins, .. puffs, head]) part.PutOn(this);
+        PutOn(bowl.Inside);
+        Order = Layers.Above;
+        MoveTo(bowl.Middle + new Vector2(0, 85), 1);
+        isNested = true;
+    }
+
     /// <summary>To the music, asleep.</summary>
     public void Sway(int note)
     {
@@ -89,9 +99,10 @@ sealed class Dragon : Thing
         length = float.Lerp(length, goal, 1 - MathF.Exp(-2.5f * seconds));
         haste = MathF.Max(0, haste - 2 * seconds);
         wind += (2.2f + 5 * haste) * seconds;
+        if (isNested) snug = MathF.Max(0.5f, snug - 0.5f * seconds);
         if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
         var ahead = Spot(0);
-        head.Position = ahead + new Vector2(0, float.Lerp(30, 20, curl));
+        head.Position = ahead + new Vector2(0, float.Lerp(30, 20, curl) + 130 * (1 - snug));
         head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 13)));
         for (var i = 0; i < Count; i++)
         {
@@ -120,7 +131,7 @@ sealed class Dragon : Thing
     Vector2 Spot(int i)
     {
         var part = Math.Clamp(2 * curl - i / (float)Count, 0, 1);
-        return part == 1 ? Curled(i) : Vector2.Lerp(wok + Winding(i), Curled(i), Ease.InOut(part));
+        return part == 1 ? snug * Curled(i) : Vector2.Lerp(wok + Winding(i), Curled(i), Ease.InOut(part));
     }
 
     Vector2 Winding(int i)

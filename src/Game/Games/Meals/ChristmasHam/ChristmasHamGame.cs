@@ -28,4 +28,17 @@ public sealed class ChristmasHamGame : Game
     /// <param name="wide">Each of them.</param>
     internal static TrayLook Wreaths(float wide, float x = 0) =>
         TrayLook.Held(Pictures.Wreath, wide, 3, y: -0.03f * wide, size: 0.58f * wide, open: new(x, 540 - 0.57f * wide)) with { Noise = Effects.Chime };
+
+    /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat.</summary>
+    protected internal override async Task LastBite()
+    {
+        var snowman = new Image(Dish, Pictures.Snowman, 0, 110, 260, order: 6) { IsVisible = false };
+        _ = new Image(snowman, Pictures.Hat, 4, 105, 150, order: 1) { Turn = -6 };
+        _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);
+        Play(Effects.FlourPuff);
+        new Particles(Dish, Snowman.Flakes, y: 500, order: 7).Burst(16);
+        await After(0.5f);
+        await snowman.PopUp();
+        Play(Effects.Carol);
+    }
 }

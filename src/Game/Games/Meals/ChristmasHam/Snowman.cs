@@ -13,7 +13,7 @@ sealed class Snowman : Thing
         Width = (44, 20), Life = (0.5f, 1), Speed = (400, 900), Direction = 90, Spread = 200, Gravity = 1500, Spin = 200,
     };
 
-    static readonly Spray flakes = new(Pictures.SnowPuff)
+    public static readonly Spray Flakes = new(Pictures.SnowPuff)
     {
         Width = (90, 60), Life = (0.5f, 0.7f), Speed = (200, 400), Direction = -90, Spread = 30, Gravity = 900, Area = new(110, 30),
     };
@@ -64,7 +64,7 @@ sealed class Snowman : Thing
     public async Task SnowIn()
     {
         Play(Effects.FlourPuff);
-        new Particles(this, flakes, y: 330, order: 4).Burst(10);
+        new Particles(this, Flakes, y: 330, order: 4).Burst(10);
         guest.Squash(0.12f);
         if (++falls == 1) (IsVisible, hat.IsVisible, snow.Picture, snow.FillFrom, snow.IsSoft, snow.Fill) = (true, false, Pictures.Snowdrift, FillFrom.Bottom, true, 0);
         var (height, isWhole) = (0.14f + 0.14f * falls, falls > 2);

@@ -14,7 +14,7 @@ sealed class Crowd
         (this.game, All) = (game, all);
         foreach (var friend in all) _ = new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 };
         bibs = [.. all.Select(static friend => new Image(friend, Vessels.Tablecloth, 0, -128, 190, order: 1) { Turn = 180, IsVisible = false, LetsPressesThrough = true })];
-        foreach (var friend in all[2..]) friend.IsVisible = false;
+        foreach (var (i, friend) in all.Index()) friend.IsVisible = i < 2;         // the others are on their way
     }
 
     public Character[] All { get; }

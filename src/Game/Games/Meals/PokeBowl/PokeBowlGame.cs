@@ -24,4 +24,30 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
 
     /// <summary>Two oars: he is twice as fast.</summary>
     protected override Task Finale() => new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
+
+    protected internal override int AtOnce => 2;
+    /// <summary>The child's bowl.</summary>
+    internal Vessel Bowl { get; set; } = null!;
+
+    /// <summary>He has two oars, and here is a boat.</summary>
+    protected internal override async Task LastBite()
+    {
+        const float far = 190;
+        var (place, home) = (Guest.Position, Bowl.Position);
+        await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 120)), 120, 0.5f);
+        Guest.PutOn(Bowl.Inside);
+        Play(Effects.Splash);
+        for (var stroke = 0; stroke < 4; stroke++)
+        {
+            var arm = stroke % 2 == 0 ? Guest.Left : Guest.Right;
+            Alongside(arm.Raise(arm.Side * 200, -40, 0.2f));
+            Play(Effects.Splash, speed: 1 + 0.1f * stroke);
+            Bowl.Wobble(8, 0.4f);
+            await Bowl.SlideTo(home.X + (stroke < 2 ? far * (stroke + 1) / 2 : far * (3 - stroke) / 2), 0.35f);
+            Alongside(arm.DrawBack(0.2f));
+        }
+        Guest.PutOn(this);
+        Guest.Order = Layers.Friends;
+        await Guest.JumpTo(place, 120, 0.5f);
+    }
 }

@@ -13,4 +13,30 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         await thing.JumpOut(Guest.ToScene(0, 290), height: 50);
         Play(Effects.DropSoft);
     }
+
+    protected internal override int AtOnce => 3;
+
+    /// <summary>Everything flies here.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 330, 0.7f, turn: mouthful.Turn + 540);
+
+    /// <summary>An empty bowl can be juggled with, too.</summary>
+    protected internal override async Task LastBite()
+    {
+        var (bowl, home) = (Treat!, Treat!.Position);
+        var size = bowl.Scale;
+        bowl.ScaleTo(0.4f * size, 0.5f);
+        for (var toss = 0; toss < 3; toss++)
+        {
+            var arm = toss % 2 == 0 ? Guest.Left : Guest.Right;
+            Alongside(arm.Raise(arm.Side * 190, -60, 0.3f));
+            await bowl.JumpTo(Guest.ToScene(arm.Side * 190, 40), 260, 0.45f, turn: 360 * (toss + 1));
+            Play(Effects.Boing, speed: 1 + 0.15f * toss);
+        }
+        bowl.ScaleTo(size, 0.5f);
+        await bowl.JumpTo(home, 300, 0.5f, turn: 360 * 4);
+        bowl.Turn = 0;
+        Play(Effects.DropPlate);
+        Juggler.LayDownPaws(Guest);
+        await Guest.Bow();
+    }
 }

@@ -164,14 +164,10 @@ public sealed class SalmonGame : Game
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }
 
-    /// <summary>On a little salver, to everybody.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        var salver = new Image(friend, Pictures.Salver, mouthful.Position.X, mouthful.Position.Y - 40, 200) { LetsPressesThrough = true };
         Play(Effects.GlassRing, volume: 0.5f);
-        salver.MoveTo(friend.ToLocal(friend.Mouth) - new Vector2(0, 40), 0.5f);
-        await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.5f);
-        salver.Remove();
+        return friend.Receive(mouthful, Pictures.Salver);
     }
 
     /// <summary>All are full and yawn, and the moon goes to bed on the empty plate.</summary>

@@ -14,7 +14,7 @@ public sealed class SushiGame : Game
 
     internal PandaRoll PandaRoll { get; }
     internal Piece[] Pieces { get; }
-    protected override Picture Lid => Vessels.Cloche;
+    protected override Picture Lid => Pictures.Lantern;
     public override string EventName => "Sushi";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Fan, Width = 270 };
 
@@ -64,5 +64,28 @@ public sealed class SushiGame : Game
         Alongside(cat!.RollAfter());
         await PandaRoll.RollUp(to: 480);
         await PandaRoll.Unroll();
+    }
+
+    /// <summary>It is as light as paper, and sails away.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        cover.Wobble(12, 0.9f);
+        await cover.MoveTo(cover.Position + new Vector2(-200, 1200), 0.9f, ease: Ease.In);
+    }
+
+    /// <summary>One more sushi lies on the plate, larger than all others. Pipkin opens his mouth, and it is a panda again.</summary>
+    protected internal override async Task LastBite()
+    {
+        var place = Guest.Position;
+        await PandaRoll.RollUp(to: 0);
+        Guest.Order = Layers.Controls - 3;
+        await Guest.MoveTo(0, Dish.Position.Y + 150, 0.3f, ease: Ease.In);
+        Play(Effects.DropPlate);
+        Pipkin.OpenMouth(1.1f);
+        Pipkin.Dodge(240);
+        await After(0.7f);
+        Guest.Order = Layers.Friends;
+        await PandaRoll.Unroll();
+        await Guest.JumpTo(place, 60, 0.4f);
     }
 }

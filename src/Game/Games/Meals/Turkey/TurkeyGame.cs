@@ -33,12 +33,43 @@ public sealed class TurkeyGame : Game
         Pea?.Call();
     }
 
-    /// <summary>Where a leg has been eaten, its bone drops onto the plate. Below all lies the pea, when nobody looks for it any more.</summary>
+    protected internal override int AtOnce => 2;
+
+    /// <summary>It comes off a bouncy castle.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var mouth = friend.ToLocal(friend.Mouth);
+        await mouthful.JumpTo(Vector2.Lerp(mouthful.Position, mouth, 0.5f) - new Vector2(0, 110), 130, 0.3f);
+        Play(Effects.Boing, volume: 0.5f);
+        await mouthful.JumpTo(mouth, 130, 0.3f);
+    }
+
+    /// <summary>Below all lay the pea. The fox has given up and yawns, and it jumps in by itself. Hiccup! It is out again.</summary>
+    protected internal override async Task LastBite()
+    {
+        var pea = new Image(this, Vegetables.Pea, width: 90, order: Layers.Controls - 2) { Position = Dish.Place, LetsPressesThrough = true };
+        await pea.PopUp();
+        Play(Effects.Yawn);
+        Guest.OpenMouth(1);
+        await pea.JumpTo(Guest.Mouth, 260, 0.8f, turn: -360);
+        pea.IsVisible = false;
+        Guest.HoldBreath(0.5f);
+        await After(0.5f);
+        Play(Effects.Hiccup);
+        Guest.OpenMouth(0.5f);
+        Guest.Hop(60, 0.35f);
+        pea.IsVisible = true;
+        await pea.JumpTo(Dish.Place, 260, 0.6f, turn: 0);
+        Play(Effects.Whee);
+        pea.Hop(80);
+        Guest.ShakeHead();
+    }
+
+    /// <summary>Where a leg has been eaten, its bone drops onto the plate.</summary>
     sealed class Feast(TurkeyGame game, Tasting turkey) : Tasting
     {
         readonly List<Image> held = [.. game.Bones];
         readonly Places plate = new(game.Dish, (-60, 0), (70, 40));
-        Image? pea = new(game.Dish, Vegetables.Pea, -10, 95, 60, order: 1) { LetsPressesThrough = true };
 
         public override bool IsOver => turkey.IsOver;
 
@@ -51,19 +82,7 @@ public sealed class TurkeyGame : Game
                 bone.TurnTo(bone.Turn / 2, 0.3f);
                 bone.MoveTo(plate.Next(), 0.3f, ease: Ease.In);
             }
-            if (pea is not null && !game.Chicken.Parent!.Covers(pea.Place)) Alongside(GiveUp());
             await bite;
-        }
-
-        /// <summary>The fox yawns, and it jumps in by itself.</summary>
-        async Task GiveUp()
-        {
-            var last = pea!;
-            pea = null;
-            await last.Hop();
-            game.Play(Effects.Yawn);
-            await game.Guest.Swallow(last, 260, 0.9f);
-            game.Guest.Cheer();
         }
     }
 }

@@ -34,4 +34,24 @@ public sealed class VegetableSoupGame : Game
 
     /// <summary>Soup is ready: even a frog comes in for that.</summary>
     protected override Task Finale() => Window.LetIn(new(390, 170));
+
+    /// <summary>An empty bowl is a rain hat. Now it may rain in here, too.</summary>
+    protected internal override async Task LastBite()
+    {
+        Bowl.PutOn(Guest);
+        Bowl.Order = 4;
+        Bowl.TurnTo(180, 0.6f);
+        Bowl.ScaleTo(0.55f, 0.6f);
+        await Bowl.JumpTo(new(0, 158), 200, 0.6f);
+        Play(Effects.DropSoft);
+        Guest.Squash();
+        var rain = new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), y: 230, order: 5);
+        for (var drop = 0; drop < 6; drop++)
+        {
+            rain.Burst(4);
+            this.PlayNote(Effects.Bubble, drop);
+            await After(0.2f);
+        }
+        Guest.Cheer(2);
+    }
 }

@@ -112,13 +112,16 @@ public partial class Character
     }
 
     /// <summary>A mouthful comes to its mouth on this: on a salver, say.</summary>
-    public async Task Receive(Thing mouthful, Picture on, float width = 200)
+    /// <param name="below">From the middle of the mouthful down to that of what carries it.</param>
+    public async Task Receive(Thing mouthful, Picture on, float width = 200, float below = 40)
     {
         const float seconds = 0.5f;
-        var (mouth, below) = (ToLocal(Mouth), new Vector2(0, 0.2f * width));
-        var carrier = new Image(this, on, width: width) { Position = mouthful.Position - below, LetsPressesThrough = true };
-        carrier.MoveTo(mouth - below, seconds);
+        var mouth = ToLocal(Mouth);
+        var carrier = new Image(this, on, mouthful.Position.X, mouthful.Position.Y - below, width) { LetsPressesThrough = true };
+        carrier.IsOnTop = mouthful.IsOnTop = true;   // whoever eats may stand behind a window
+        carrier.MoveTo(mouth.X, mouth.Y - below, seconds);
         await mouthful.MoveTo(mouth, seconds);
+        mouthful.IsOnTop = false;
         carrier.Remove();
     }
 

@@ -27,7 +27,7 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -690, guest: 480);
         await bowl.Enter();
-        await Choppable.OneByOne([.. seven.Zip(names)], _ => Game.Guest.Cheer());
+        await Choppable.OneByOne([.. seven.Zip(names)], ShowOff);
         await dressing.Enter();
         await dressing.DroppedOn(bowl).Saying(Voices.Sauce);
         await dressing.PourInto(bowl, Liquid.Thick(Palette.Butter), drizzle);
@@ -40,6 +40,31 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         Cheer(bowl);
         Game.Treat = bowl;
         await Next(withCamera: true);
+
+        // Each time it is something else, and at last everything hops.
+        void ShowOff(int cut)
+        {
+            Game.Guest.Cheer();
+            if (cut == 2) Alongside(Game.Pipkin.Duck());
+            if (cut == 4) Alongside(Wear(Vegetables.CucumberSlice, 0, 150, 150));
+            if (cut == 6) Alongside(Wear(Vegetables.Carrot, 0, -45, 170));
+            if (cut < seven.Length) return;
+            Play(Effects.Cymbal);
+            bowl.Hop(110, 0.5f);
+            Game.Guest.Hop(110, 0.5f);
+            Game.Pipkin.Hop(110, 0.5f);
+        }
+
+        // A hat? A beak? Neither suits a fox, and he sneezes it off.
+        async Task Wear(Picture picture, float x, float y, float width)
+        {
+            var thing = new Image(Game.Guest, picture, x, y, width, order: 3) { LetsPressesThrough = true };
+            await thing.PopUp();
+            await After(0.9f);
+            Play(Effects.Sneeze);
+            await thing.JumpTo(thing.Position + new Vector2(-300, -900), 260, 0.7f, turn: 540);
+            thing.Remove();
+        }
 
         Choppable Vegetable(int number, Picture whole, Picture slice, float width, float slices = 142) =>
             new(this, whole, slice, bowl, (number, 7), 560, -270, width, slices, heap: 110);

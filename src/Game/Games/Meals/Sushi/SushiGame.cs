@@ -66,6 +66,9 @@ public sealed class SushiGame : Game
         await PandaRoll.Unroll();
     }
 
+    /// <summary>What is round rolls.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.6f, turn: 720);
+
     /// <summary>It is as light as paper, and sails away.</summary>
     protected internal override async Task Uncover(Image cover)
     {

@@ -27,9 +27,9 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
         }
         Cheer(mat);
         Leave(rice, spoon);
-        foreach (var (kind, bowl, row) in fillings)
+        foreach (var (i, (kind, bowl, row)) in fillings.Index())
         {
-            await bowl.Enter();
+            await (i % 2 == 0 ? bowl.Enter() : Game.Guest.Right.Bring(bowl));        // the panda can't wait to see it rolled
             await bowl.DroppedOn(mat).Saying(kind.Name);
             Alongside(Spread(kind, bowl, row));
         }

@@ -64,15 +64,23 @@ sealed class Stuffing : Panel<TurkeyGame>
         await cushion.LosePea(Game.Guest);
     }
 
-    /// <summary>In it goes, and the turkey swells a size.</summary>
+    /// <summary>In it goes, and the turkey swells a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
     async Task Fill(Picture look)
     {
         const float more = 0.04f;
+        var spoonful = Array.IndexOf(looks, look) + 1;
         await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
         await spoon.TurnTo(60, 0.2f);
         Play(Effects.DropSoft);
         mixture.ScaleTo(mixture.Scale.X - 0.15f, 0.2f);
         Chicken.Squash();
+        Chicken.Hop(25 * spoonful, 0.4f);
+        Play(Effects.Giggle, speed: 0.7f + 0.15f * spoonful);
+        if (spoonful == looks.Length)
+        {
+            Play(Effects.Hiccup);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(90, 0.5f);
+        }
         Chicken.ScaleTo(Chicken.Scale.X + more, 0.4f, ease: Ease.Back);
         Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back);
         await Chicken.Become(look);

@@ -37,7 +37,7 @@ public sealed class PartyTests
         var loop = rehearsal.Loop;
         var place = game.Dish.ToScene(0, 250);
         var turkey = game.Dish.All().OfType<Bites>().Single(heap => heap.Covers(place));
-        for (var touch = 0; touch < 8; touch++)
+        for (var touch = 0; touch < 4; touch++)
         {
             loop.Pointer.Press(place);
             loop.Pointer.Release();

@@ -70,7 +70,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
             free.Remove(place);
             await item.JumpOnto(basket.Inside, place.Position.X, place.Position.Y, lying, height: 90);
             place.Remove();
-            if (basket == eggBasket) await Hatch(item);
+            if (basket == eggBasket) Alongside(Hatch(item));
         }
     }
 

@@ -11,10 +11,10 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : SmallShop(game, lis
         return base.Arrive();
     }
 
-    /// <summary>She heads every third thing into her trolley.</summary>
+    /// <summary>She heads one of each list into her trolley.</summary>
     protected override async Task Take(Article article)
     {
-        if (++taken % 3 == 0)
+        if (taken++ % 4 == 1)
         {
             article.IsOnTop = true;
             await article.JumpTo(article.Parent!.ToLocal(Game.Guest.Place + new Vector2(-40, 190)), 90, 0.4f, turn: -360);

@@ -52,6 +52,17 @@ public sealed class BonbonsGame : Game
         await nose.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
+    /// <summary>Before it is eaten it strikes a pose.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var mouth = friend.ToLocal(friend.Mouth);
+        await mouthful.JumpTo(mouth - new Vector2(MathF.Sign(friend.Place.X) * 170, 0), 60, 0.35f);
+        Play(Effects.Sparkle);
+        await mouthful.TurnTo(-18, 0.12f);
+        await mouthful.TurnTo(18, 0.12f);
+        await mouthful.MoveTo(mouth, 0.15f, ease: Ease.In);
+    }
+
     /// <summary>What a tiara! And the plate shines like a mirror.</summary>
     protected internal override async Task LastBite()
     {

@@ -23,6 +23,15 @@ public sealed class ChocolateDonutGame : Game
         Play(Effects.DropSoft);
     }
 
+    /// <summary>It smells so good that one sniff is enough, and it is gone.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        Play(Effects.Sniff);
+        friend.Squash(0.12f);
+        await mouthful.Wobble(12, 0.25f);
+        await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.3f, ease: Ease.In);
+    }
+
     /// <summary>One more ring was in him, of steam. It closes round Pipkin's nose, and now he has a snout, too.</summary>
     protected internal override async Task LastBite()
     {

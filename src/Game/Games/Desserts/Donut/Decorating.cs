@@ -79,6 +79,7 @@ sealed class Decorating : Panel<DonutGame>
         if (look is not null && donut.Worn(kind) is { } worn)
         {
             foreach (var part in worn.Children.OfType<Image>()) part.Picture = look;
+            fill();                                  // the child may draw on with it
             Cheer(donut);
             return;
         }
@@ -130,8 +131,8 @@ sealed class Decorating : Panel<DonutGame>
     {
         const float apart = 45;
         const int few = 3;
-        var (home, shell, finger, isNew) = (tube.Rest, looks[Ring.Cream], Game.Loop.Pointer, !cream.Children.Any());
-        var isTap = !finger.IsDown;
+        var (home, shell, finger) = (tube.Rest, looks[Ring.Cream], Game.Loop.Pointer);
+        var (isNew, isTap) = (!cream.Children.Any(), !finger.IsDown);
         while (finger.IsDown)
         {
             await Squeeze(finger.Place);

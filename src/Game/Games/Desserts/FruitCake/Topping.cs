@@ -55,9 +55,9 @@ sealed class Topping : Panel
         Serve(150, -250, scale: 0.92f);
         Alongside(Call(cups[0]));
         // Who has taken something is shown who else has come.
-        Allow(OneOf(Waiting.Where(_ => Near is { IsUsed: true })).Pressed().Saying(Voices.ChooseOne), Call);
-        Allow(OneOf(Waiting.Where(_ => Near is { IsUsed: false })).Pressed().TakesBack(), Call);
-        Allow(star.Pressed().TakesBack(), () => Call(Waiting.First()));
+        Allow(OneOf(Waiting.Where(cup => !cup.IsUsed && Near is { IsUsed: true })).Pressed().Saying(Voices.ChooseOne), cup => Alongside(Call(cup)));
+        Allow(OneOf(Waiting).Pressed().TakesBack(), cup => Alongside(Call(cup)));
+        Allow(star.Pressed().TakesBack(), () => Alongside(Call(Waiting.First())));
         Alongside(ComeInTurn());
         await star.Fills(cups.Length, () => cups.Count(static cup => cup.IsUsed));
         await Next(withCamera: true);

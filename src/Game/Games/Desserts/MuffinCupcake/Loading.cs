@@ -57,14 +57,16 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             wagon.Drops++;
             (await drop.FlyTo(wagon, default, 100, order: 5)).Remove();
             wagon.Paint(colours[drop.Index]);
-            // A finger that runs on along the train has paint enough for all of it.
-            for (var finger = Game.Loop.Pointer; finger.IsDown; await After(0.05f))
-            {
-                if (wagon.Covers(finger.Place) || Train.Wagons.FirstOrDefault(wagon => wagon.Covers(finger.Place)) is not { } next) continue;
-                (wagon = next).Drops++;
-                wagon.Paint(colours[drop.Index]);
-            }
         }
+    }
+
+    /// <summary>A drop that is led along the train colours every bare cup that it passes.</summary>
+    protected override void Advance(float seconds)
+    {
+        if (!IsVisible || Game.Loop.Pointer.Hand is not TrayChoice drop) return;
+        if (Train.Wagons.FirstOrDefault(wagon => !wagon.IsPainted && wagon.Covers(drop.Place)) is not { } bare) return;
+        bare.Drops++;
+        bare.Paint(colours[drop.Index]);
     }
 
     protected internal override void TidyUp() => Train.Settle();

@@ -64,7 +64,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     protected override void Advance(float seconds)
     {
         if (!IsVisible || Game.Loop.Pointer.Hand is not TrayChoice drop) return;
-        if (Train.Wagons.FirstOrDefault(wagon => !wagon.IsPainted && wagon.Covers(drop.Place)) is not { } bare) return;
+        if (Train.Wagons.FirstOrDefault(wagon => !wagon.IsPainted && wagon.Covers(Game.Loop.Pointer.Hand.Place)) is not { } bare) return;
         bare.Drops++;
         bare.Paint(colours[drop.Index]);
     }

@@ -37,7 +37,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         foreach (var course in courses)
         {
             await Enter(Plates(course));
-            foreach (var helping in course) helping.IsBorrowed();
+            foreach (var helping in course) helping.Lend();
             await Each(course, left => OneOf(left).DroppedOn(sandwich).Saying(left[0].Word), helping => helping.GoesOn(sandwich));
             Leave(Plates(course));
         }

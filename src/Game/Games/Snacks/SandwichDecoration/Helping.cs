@@ -17,7 +17,7 @@ sealed class Helping : Item
     public (Character Friend, Vector2 Place)? Borrowed { get; init; }
     public Sound Word { get; }
 
-    public void IsBorrowed()
+    public void Lend()
     {
         if (Borrowed is not var (friend, place)) return;
         PutOn(friend);

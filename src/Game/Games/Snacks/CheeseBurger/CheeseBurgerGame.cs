@@ -46,6 +46,16 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
+    /// <summary>Down the counter it slides, as all things do in a diner, and up it hops.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        const float counter = -95;
+        var mouth = friend.ToLocal(friend.Mouth);
+        Play(Effects.WhooshIn);
+        await mouthful.MoveTo(mouth.X, friend.ToLocal(new(0, counter)).Y, 0.4f);
+        await mouthful.JumpTo(mouth, 40, 0.25f);
+    }
+
     protected internal override Task LastBite() => Gullet.SwallowPlate(Dish);
 
     protected override async Task Finale()

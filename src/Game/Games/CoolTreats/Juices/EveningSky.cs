@@ -62,12 +62,16 @@ sealed class EveningSky : Thing
         await sun.Squash(0.3f, 0.5f);
     }
 
-    /// <summary>The colours sink into the sea, and up comes the sun.</summary>
+    /// <summary>Somebody drinks the evening: only so many of its colours are left, and the others sink into the sea.</summary>
+    public void Keep(int colours)
+    {
+        foreach (var band in bands.Skip(colours)) band.MoveTo(0, Horizon - band.Height / 2, 1);
+    }
+
+    /// <summary>Up comes the sun.</summary>
     public async Task Dawn()
     {
         Light(SKColors.White, SKColors.White, seconds: 1);
-        foreach (var band in bands) band.MoveTo(0, Horizon - band.Height / 2, 1);
-        await After(0.5f);
         Play(Effects.Whee);
         sun.TurnTo(sun.Turn + 180, 1);
         await sun.MoveTo(sun.Position.X, 330, 1, ease: Ease.Back);

@@ -64,6 +64,23 @@ public sealed class FruitJuiceGame : JuiceGame
         Guest.Stares = null;
     }
 
+    protected override Tasting? Taste(Thing treat)
+    {
+        Alongside(DrinkTheSky());
+        return base.Taste(treat);
+    }
+
+    /// <summary>With every stripe in the glass one goes out there.</summary>
+    async Task DrinkTheSky()
+    {
+        for (var left = Stripes.Left; left > 0;)
+        {
+            await Until(() => Stripes.Left < left);
+            sky.Keep(left = Stripes.Left);
+            Play(Effects.Slurp);
+        }
+    }
+
     /// <summary>All the colours are drunk up, and a new day begins. Good morning!</summary>
     protected internal override async Task LastBite()
     {

@@ -17,6 +17,8 @@ public sealed class Stripes : Thing
 
     public const int Most = 5;
     public int Count => stripes.Count(static stripe => stripe.IsFull);
+    /// <summary>How many of them haven't been drunk.</summary>
+    public int Left => (int)MathF.Ceiling(Parent!.Scale.Y * stripes.Count);
     /// <summary>How high the glass is filled.</summary>
     public float Surface => surface.IsVisible ? surface.Position.Y : Bottom * unit;
 
@@ -40,9 +42,8 @@ public sealed class Stripes : Thing
             stripe.RiseTo((Bottom + 226.5f + High * level) / 453);
         }
         Lay(surface, level);
-        var left = (int)MathF.Ceiling(Parent!.Scale.Y * stripes.Count);
-        for (var i = 0; i < stripes.Count; i++) stripes[i].IsVisible = i < left;      // the others have been drunk
-        if (left > 0) surface.Picture = stripes[left - 1].Surface;
+        for (var i = 0; i < stripes.Count; i++) stripes[i].IsVisible = i < Left;
+        if (Left > 0) surface.Picture = stripes[Left - 1].Surface;
     }
 
     void Lay(Image disc, float level)

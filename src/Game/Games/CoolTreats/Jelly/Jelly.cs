@@ -78,7 +78,7 @@ sealed partial class Jelly : Thing
     {
         var pointer = Scene.Loop.Pointer;
         grip = pointer.IsDown && (grip is not null || Covers(pointer.Place)) ? grip ?? pointer.Place : null;
-        return grip is { } held ? Vector2.Clamp(pointer.Place - held, new(-260, -200), new(260, 200)) : default;
+        return grip is { } held ? Vector2.Clamp(pointer.Place - held, new(-220, -200), new(220, 200)) : default;
     }
 
     protected override void Advance(float seconds)
@@ -101,6 +101,7 @@ sealed partial class Jelly : Thing
         }
         face.Scale = new(Width, height.Value);
         features.Position = new(Bend(new(0, -High / 2), breath).X / Width, High / 2);
+        features.Turn = -float.RadiansToDegrees(MathF.Atan(1.2f * lean.Value / High));
     }
 
     // What is pressed down gets wider.

@@ -38,6 +38,18 @@ public sealed class EquipmentTests
     }
 
     [Fact]
+    public void What_stands_there_works_before_anybody_has_chosen()
+    {
+        var rehearsal = new Rehearsal("IceCreamMaker");
+        rehearsal.SkipTo(2);
+        rehearsal.Wait(2);
+        var freezer = rehearsal.Loop.Top!.All().OfType<Freezer>().Single();
+        rehearsal.Loop.Drop(rehearsal.Loop.Top!.All().OfType<Vessel>().Single(static bowl => bowl.IsShown), freezer.Place);
+        rehearsal.Wait(2);
+        Assert.Single(freezer.Inside.Children.OfType<Vessel>());
+    }
+
+    [Fact]
     public void Nobody_is_asked_to_put_out_the_fire_under_the_patty()
     {
         var rehearsal = new Rehearsal("VeggieBurger");

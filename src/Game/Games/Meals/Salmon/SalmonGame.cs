@@ -11,7 +11,7 @@ public sealed class SalmonGame : Game
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
     // A large fish on a bed of rice, and all else beside it.
     static readonly (float X, float Y, float Size, int Order)[] places =
-        [(0, 100, 1, 10), (-322, 12, 0.42f, 12), (322, 12, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
+        [(0, 100, 1, 10), (-300, 8, 0.42f, 12), (300, 8, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
 
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;

@@ -1,3 +1,4 @@
+using Pipkin.Art;
 using Pipkin.Games.Puzzles.Merges;
 namespace Pipkin.Tests;
 
@@ -22,5 +23,45 @@ public sealed class MergesTests
             rehearsal.Wait(1);
             Assert.Equal(left, game.All().OfType<MergePiece>().Count());
         }
+    }
+
+    [Theory]
+    [InlineData("BakeryMerging")]
+    [InlineData("DonutMerge")]
+    [InlineData("Fruit_VegMerge")]
+    [InlineData("BurgerPizzaMerge")]
+    public void On_the_second_table_one_finger_leads_from_twin_to_twin(string scene)
+    {
+        var rehearsal = new Rehearsal(scene);
+        var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
+        rehearsal.SkipTo(2);
+        rehearsal.Wait(4);
+        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => piece.Level)];
+        pointer.Press(Left()[0].Place);
+        for (var left = Left().Length; left > 2; left--)
+        {
+            Assert.Equal(left, Left().Length);
+            pointer.Move(Left().First(piece => piece.Level == Left()[0].Level && piece != pointer.Hand).Place);
+            rehearsal.Wait(2);
+        }
+    }
+
+    [Theory]
+    [InlineData(1, "mains/bread-loaf")]
+    [InlineData(2, "sweets/cake-two-tier-pink")]
+    public void What_is_taken_from_the_finished_tray_is_eaten(int table, string last)
+    {
+        var rehearsal = new Rehearsal("BakeryMerging");
+        var (pointer, game) = (rehearsal.Loop.Pointer, (MergeGame)rehearsal.Loop.Top!);
+        rehearsal.SkipTo(table);
+        rehearsal.Take(last);
+        rehearsal.Wait(5);
+        string[] Food() => [.. game.All().OfType<Image>().Where(thing => thing.IsShown && thing.IsOn(game.Dish)).Select(static thing => thing.Picture.Name)];
+        var before = Food();
+        pointer.Press(game.All().OfType<Image>().Single(thing => thing.Picture == Sweets.MacaronPink && thing.IsOn(game.Dish)).Place);
+        pointer.Move(game.Guest.Place);
+        pointer.Release();
+        rehearsal.Wait(2);
+        Assert.Equal([Sweets.MacaronPink.Name], before.Except(Food()));
     }
 }

@@ -132,7 +132,7 @@ sealed partial class Hand(Pointer pointer)
         if (given is not { IsMoving: false } item) return;
         foreach (var offer in item.Scene.Offers)
         {
-            if (!offer.IsHeld(item) || offer.Targets.Any(IsOn)) continue;
+            if (!offer.IsHeld(item) || offer.Targets.Except([item]).Any(IsOn)) continue;
             Take(item, Grip(item), item.Place - pointer.Place - Grip(item));
             return;
         }

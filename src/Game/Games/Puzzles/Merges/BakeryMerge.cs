@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Warm pastries, and one loaf that snores.</summary>
 public sealed class BakeryMerge : MergeGame
 {
-    const float Bed = -700, Deep = 312, Wakes = 14;  // where the cat lies, and how much rises of her with each pair
+    const float Bed = -700, Deep = 312, Wakes = 21;  // where the cat lies, and how much rises of her with each pair
     const int Shelf = 7;                             // so many fit on a board of the shop
     static readonly MergeSet sweet = new(
     [
@@ -15,7 +15,7 @@ public sealed class BakeryMerge : MergeGame
         Sweets.MacaronGreen, Sweets.CookieHeartIcingPink, Sweets.CookieRound, Sweets.DonutRingBlue, Sweets.MuffinChocolateChip, Sweets.Pancakes,
             Pictures.BerryPie.Recoloured(Palette.Plum, Palette.Red), new Collage("cake-iced", Sweets.CakeSpongeChocolate, Sweets.CakeIcingPink, Sweets.CakeSprinkles),
             Sweets.CakeTwoTierPink,
-    ], (190, 270));
+    ], (190, 270)) { Dance = static (lot, now) => MergeSet.Round(lot + 0.025f * now) };      // on the belt of the cake shop
     readonly Hideout counter;
     readonly Image loaf;                             // on the cat's head
     readonly Particles flour;
@@ -107,7 +107,7 @@ public sealed class BakeryMerge : MergeGame
         Pipkin.Cheer(3);
     }
 
-    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, pfff.</summary>
+    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, pfff. But nobody eats a hat: back it goes.</summary>
     protected internal override async Task LastBite()
     {
         loaf.PutOn(Dish);
@@ -120,7 +120,9 @@ public sealed class BakeryMerge : MergeGame
         Play(Effects.Sigh, speed: 0.7f);
         flour.Burst(16, loaf.Place);
         foreach (var friend in Friends) friend.Duck();
-        loaf.MoveTo(0, 20, 0.25f);
-        await loaf.ScaleTo(2, 0.25f, ease: Ease.Back);
+        loaf.PutOn(Guest);
+        loaf.ScaleTo(1, 0.5f);
+        await loaf.JumpTo(new(0, 165), 250, 0.5f);
+        Play(Effects.Pop);
     }
 }

@@ -10,14 +10,18 @@ public sealed class BurgerPizzaMerge : MergeGame
         Mains.LayerCheese, Mains.LayerCucumber, Mains.LayerHam, Mains.LayerEgg, Mains.LayerOnion, Mains.LayerMushroom, Mains.LayerTomato, Mains.LayerMustard, Mains.LayerPepper,
     ];
     static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 105, (Pictures.Belt, -85, 450),
-        static i => [(fillings[i], 0, 8, 455), (Mains.BunTop, 0, 108, 415)]), (155, 265));
+        static i => [(fillings[i], 0, 8, 455), (Mains.BunTop, 0, 108, 415)]), (185, 265));
     /// <summary>The heavier a pizza, the more lies on it.</summary>
     static readonly (Picture, float, float, float)[] toppings =
     [
         (Mains.SalamiSlice, 0, 180, 125), (Vegetables.TomatoSlice, -130, -120, 115), (Vegetables.TomatoSlice, 130, -120, 115), (Vegetables.OliveBlackRing, -120, 150, 85),
         (Vegetables.OliveBlackRing, 120, 150, 85), (Mains.SalamiSlice, 0, -180, 115), (Vegetables.BasilLeaf, -65, 205, 70), (Vegetables.BasilLeaf, 65, 205, 70),
     ];
-    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (150, 255));
+    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (180, 255))
+    {
+        // From rope to rope, each row against the next.
+        Dance = static (lot, now) => new(1350 * (3 * lot % 1 - 0.45f) + 170 * MathF.Sin(0.9f * now + MathF.PI * MathF.Floor(3 * lot)), 175 * MathF.Floor(3 * lot) - 455),
+    };
     readonly Image stand, gong;
     readonly Particles flour;
     float nextStep;

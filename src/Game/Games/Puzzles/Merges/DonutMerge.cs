@@ -9,7 +9,7 @@ public sealed class DonutMerge : MergeGame
         new Collage("donut-heart-iced", Sweets.DonutHeartChocolate, Sweets.DonutIcingHeartPink),
             new Collage("donut-star-iced", Sweets.DonutStarChocolate, Sweets.DonutIcingStarYellow),
         new Collage("donut-grand", Sweets.DonutRingChocolate, Sweets.DonutIcingRingWhite, Sweets.DonutSprinklesRing),
-    ], (150, 225));
+    ], (190, 250));
     static readonly (Picture Back, Picture Front) yellow = (Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront),
         blue = (Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront), pink = (Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront);
     static readonly MergeSet cupcakes = new(
@@ -17,7 +17,7 @@ public sealed class DonutMerge : MergeGame
         Cup("plain", yellow), Cup("white", yellow, Sweets.CupcakeIcingWhite), Cup("pink", blue, Sweets.CupcakeIcingPink), Cup("brown", pink, Sweets.CupcakeIcingChocolate),
         Cup("cream", blue, Sweets.CupcakeCreamWhite), Cup("rose", yellow, Sweets.CupcakeCreamPink), Cup("sun", pink, Sweets.CupcakeCreamYellow),
         Cup("sky", pink, Sweets.CupcakeCreamBlue), Cup("grand", blue, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
-    ], (150, 225));
+    ], (190, 250)) { Dance = static (lot, now) => MergeSet.Round(lot + 0.1f * MathF.Floor(0.6f * now)) };     // musical chairs
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const int Waist = 8, Tower = 4;                  // so many rings fit on both ears: what comes later replaces the uppermost. And so many hats on her head
     const float Farthest = 55;

@@ -7,10 +7,14 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);
     static readonly MergeSet vegetables = Family(
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
-            Vegetables.Pumpkin);
+            Vegetables.Pumpkin) with
+    {
+        // Some steps this way, some steps that way.
+        Dance = static (lot, now) => MergeSet.Round(lot + 0.12f * MathF.Sin(0.4f * now)) + new Vector2(0, 16 * MathF.Abs(MathF.Sin(5 * now))),
+    };
     float nextStep;
 
-    static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (155, 275));
+    static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (205, 290));
 
     /// <summary>What everybody wears at his age.</summary>
     static Picture Person(Picture food, int age)

@@ -54,16 +54,21 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         Lay(Snacks, size: 0.75f, y: -62, order: 3);
     }
 
-    /// <summary>Between two tables friends taste what is done, wherever the child touches it. Who has a face hops instead.</summary>
-    internal void Taste()
+    /// <summary>Friends taste what is done: each the one to whom the finger leads it, or they take turns. Who has a face hops instead.</summary>
+    internal void Feed()
     {
-        var (dishes, bites, turn) = (Dish.Children.OfType<Item>().ToArray(), new Bites(Dish, 0, 0, 60, order: 2), 0);
-        if (Meals.Length == 0) foreach (var dish in dishes) dish.PutOn(bites);
-        Allow(OneOf(dishes).Pressed().TakesBack(), dish => Alongside(Meals.Length > 0 ? dish.Hop() : Feed()));
-
-        async Task Feed()
+        if (Meals.Length > 0)
         {
-            if (bites.Uppermost(Loop.Pointer.Place) is { } place) await (turn++ % 2 == 0 ? Guest : Pipkin).Taste(bites.BiteOff(place));
+            Allow(OneOf(Dish.Children.OfType<Item>().ToArray()).Pressed().TakesBack(), static dish => Alongside(dish.Hop()));
+            return;
+        }
+        var (food, turn) = (Taste(Dish)!, 0);
+        Allow(Dish.Pressed().TakesBack(), () => Alongside(Give(Loop.Pointer.Place)));
+
+        async Task Give(Vector2 place)
+        {
+            await Until(() => !Loop.Pointer.IsDown);
+            await food.Give(Array.Find(Friends, friend => friend.Covers(Loop.Pointer.Place)) ?? Friends[turn++ % Friends.Length], place);
         }
     }
 

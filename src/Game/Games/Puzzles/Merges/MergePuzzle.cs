@@ -3,15 +3,15 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>A table full of things: what is dropped on its twin rises by one level, until the last two are the dish.</summary>
 sealed class MergePuzzle : Panel<MergeGame>
 {
-    const int Count = 6 + 5 + 4;                     // three rows, and each place is before a gap
     const float Near = 420, Touching = 150, Pace = 7;
     const int Shy = 4;                               // so many merges, and everybody knows how it goes
     readonly MergeSet set;
     readonly int number;
     readonly bool isFirst;
     readonly List<MergePiece> pieces = [];
-    MergePiece? held, nearest;                       // the twin that comes to meet what is held
-    int merges, front;                               // front: how many stand in the first row
+    MergePiece? held;
+    int merges;
+    float size;                                      // of all, times as large as usual
 
     public MergePuzzle(MergeGame game, MergeSet set, int number, bool isFirst) : base(game)
     {
@@ -26,9 +26,10 @@ sealed class MergePuzzle : Panel<MergeGame>
         await Deal();
         for (var all = pieces.Count; pieces.Count > 0;)
         {
-            var (piece, twin) = await Any([.. Pairs(), .. Taps()]).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
+            var pair = pieces.OrderBy(static piece => piece.Level).Take(2).ToArray();
+            var (piece, twin) = await OneOf(pair).DroppedOn(OneOf(pair)).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
             held = null;                             // he hasn't been refused
-            if (Game.Loop.Pointer.Hand is null) Game.Loop.Pointer.LetGo();       // who has risen is taken up anew: each is seen
+            if (set.Dance is null && Game.Loop.Pointer.Hand is null) Game.Loop.Pointer.LetGo();      // who has risen is taken up anew: each is seen
             if (piece.Level == set.Top) await Finish(piece, twin);
             else await Merge(piece, twin);
         }
@@ -36,32 +37,21 @@ sealed class MergePuzzle : Panel<MergeGame>
         await Fetch(0, -275);                        // with all that was made so far
         Game.Done(number);
         await Game.Unveil();
-        if (number + 1 < Game.Sets.Length) Game.Taste();
+        if (Game.Sets.Length > 1) Game.Feed();
         await Next(withCamera: true);
     }
 
-    /// <summary>Whoever has just risen comes first, so his twin waves to him.</summary>
-    IEnumerable<Invitation<(MergePiece, MergePiece)>> Pairs() =>
-        from level in pieces.GroupBy(static piece => piece.Level)
-        where level.Count() > 1
-        let twins = level.ToArray()
-        select OneOf(twins).DroppedOn(OneOf(twins));
+    protected internal override void TidyUp() => Game.Show(number);
 
-    /// <summary>Who only taps one of many means the twin beside it.</summary>
-    IEnumerable<Invitation<(MergePiece, MergePiece)>> Taps() =>
-        from piece in pieces
-        where Twins(piece).Skip(1).Any()
-        select piece.PressedFor(() => (piece, Nearest(piece)!)).TakesBack();
+    MergePiece? TwinOf(MergePiece piece) => pieces.Find(other => other != piece && other.Level == piece.Level);
 
-    IEnumerable<MergePiece> Twins(MergePiece piece) => pieces.Where(other => other != piece && other.Level == piece.Level);
-    MergePiece? Nearest(MergePiece piece) => Twins(piece).MinBy(twin => Vector2.Distance(twin.Spot, piece.Spot));
-
-    /// <summary>Each appears with a click, where chance has put it in its row.</summary>
+    /// <summary>One of each, and of the first a pair: what becomes of it finds its twin all the way to the top. Each appears with a click, where chance has put it.</summary>
     async Task Deal()
     {
         var random = Game.Loop.Random;
-        foreach (var level in set.Deal(Math.Max(Count, set.Top + 1), random).Order()) pieces.Add(new(this, set, level) { Ground = new(random.Next(Count), 0) });
+        foreach (var level in Enumerable.Range(1, set.Top).Prepend(1)) pieces.Add(new(this, set, level) { Ground = new(random.Next(100), 0), Lot = random.NextSingle() });
         Gather();
+        Dance();
         foreach (var piece in pieces) (piece.Position, piece.Scale) = (piece.Spot, Vector2.Zero);
         await InARow(pieces, 0.07f, piece =>
         {
@@ -71,23 +61,30 @@ sealed class MergePuzzle : Panel<MergeGame>
         await After(0.25f);
     }
 
-    /// <summary>As in a photograph, the large ones stand behind the small ones. The fewer they are, the closer they come: the table is always full.</summary>
+    /// <summary>As in a photograph, the large ones stand behind the small ones, each before a gap. The fewer they are, the closer they come: the table is always full.</summary>
     void Gather()
     {
-        var (wide, size) = pieces.Count switch { > 9 => (6, 1f), > 5 => (5, 1.2f), > 3 => (3, 1.5f), _ => (2, 1.75f) };
-        if (wide == front) return;
-        front = wide;
-        var step = MathF.Min(1800 / front, 560);
-        MergePiece[] all = [.. pieces.OrderBy(static piece => piece.Level)];
-        for (var (row, first) = (0, 0); first < all.Length; first += front - row++)
-            foreach (var (place, piece) in all.Skip(first).Take(front - row).OrderBy(static piece => piece.Ground.X).Index())
-                piece.Stand(new((step - 15 * row) * (place - (front - row - 1) / 2f), 155 * size * row - 455), size);
+        var (rows, grown) = pieces.Count switch
+        {
+            > 10 => ((int[])[6, 5, 4], 1f), > 7 => ([3, 4, 3], 1.25f), > 5 => ([4, 3], 1.4f), > 3 => ([3, 2], 1.55f), _ => ([2, 1], 1.75f),
+        };
+        foreach (var (place, piece) in pieces.OrderBy(static piece => piece.Lot).Index()) piece.Lot = (float)place / pieces.Count;
+        if (grown == size) return;
+        size = grown;
+        var step = MathF.Min(1800 / rows.Max(), 560);
+        var left = pieces.OrderBy(static piece => piece.Level).ToList();
+        foreach (var (row, wide) in rows.Index())
+        {
+            foreach (var (place, piece) in left.Take(wide).OrderBy(static piece => piece.Ground.X).Index())
+                piece.Stand(new((step - 25 * row) * (place - (wide - 1) / 2f), MathF.Min(155 * size, 190) * row - 455), size);
+            left.RemoveRange(0, Math.Min(wide, left.Count));
+        }
     }
 
     async Task Merge(MergePiece piece, MergePiece twin)
     {
         merges++;
-        piece.Ground = twin.Ground;
+        (piece.Ground, piece.Lot) = (twin.Ground, twin.Lot);
         pieces.Remove(twin);
         pieces.Remove(piece);
         pieces.Insert(0, piece);
@@ -116,6 +113,7 @@ sealed class MergePuzzle : Panel<MergeGame>
     {
         var hand = Scene.Loop.Pointer.Hand as MergePiece;
         if (hand != held) Change(hand);
+        Dance();
         foreach (var piece in pieces)
         {
             if (piece == held) Game.Carry(piece);
@@ -127,7 +125,13 @@ sealed class MergePuzzle : Panel<MergeGame>
         }
     }
 
-    /// <summary>A stranger bounces off what he was dropped on; the twins of what is taken up call: "Here I am!"</summary>
+    void Dance()
+    {
+        if (set.Dance is not { } dance) return;
+        foreach (var piece in pieces) (piece.Ground, piece.Order) = (dance(piece.Lot, Scene.Clock.Now), 2 - (int)piece.Ground.Y / 10);
+    }
+
+    /// <summary>A stranger bounces off what he was dropped on; the twin of what is taken up calls: "Here I am!"</summary>
     void Change(MergePiece? hand)
     {
         if (held is { IsGone: false } back && pieces.Where(piece => piece != back).MinBy(piece => Vector2.Distance(piece.Place, back.Place)) is { } next
@@ -136,20 +140,19 @@ sealed class MergePuzzle : Panel<MergeGame>
             Play(Effects.Boing);
             next.Squash(0.2f);
         }
-        (held, nearest) = (hand, null);
+        held = hand;
         if (hand is null) return;
         Game.Take(hand);
-        nearest = Nearest(hand);
-        foreach (var twin in Twins(hand)) twin.Hop();
+        TwinOf(hand)?.Hop();
     }
 
-    // At first they only set out. Later they come all the way, so that the child need but take one and let it go.
+    // At first a twin only sets out. Later it comes all the way, so that the child need but take one and let it go. Who dances has to be caught.
     void Walk(MergePiece piece, float seconds)
     {
         var goal = piece.Spot;
-        if (held is not null && piece == nearest)
+        if (set.Dance is null && held?.Level == piece.Level)
         {
-            var way = held.Position - goal;
+            var way = held!.Position - goal;
             goal += way * MathF.Min(1, (merges + 2f) / (Shy + 2)) * MathF.Max(0, 1 - 0.4f * piece.Width / way.Length());
         }
         piece.Position = Vector2.Lerp(piece.Position, goal, 1 - MathF.Exp(-Pace * seconds));

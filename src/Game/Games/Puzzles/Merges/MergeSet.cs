@@ -7,22 +7,15 @@ public sealed record MergeSet(Picture[] Looks, (float First, float Last) Sizes)
     /// <summary>What the last two make: the same in large, if nothing better is said.</summary>
     public Picture Dish { get; init; } = Looks[^1];
     public int Top => Looks.Length;
+    /// <summary>Where the foot of a thing is that never keeps still: by its lot (0 to 1) and the time. One finger may lead what it has caught from twin to twin.</summary>
+    public Func<float, float, Vector2>? Dance { get; init; }
 
-    /// <summary>
-    /// So many levels that they can all be merged: the top is split in two again and again. There is a pair of the lowest, and
-    /// what becomes of it finds its twin on the way to the top.
-    /// </summary>
-    public List<int> Deal(int count, Random random)
+    /// <summary>Round the table: along its front to the right, and back behind.</summary>
+    public static Vector2 Round(float part)
     {
-        List<int> levels = [Top, Top];
-        while (levels.Count < count)
-        {
-            var large = levels.Index().Where(static piece => piece.Item > 1).ToArray();
-            var (index, level) = levels.Contains(1) ? large[random.Next(large.Length)] : large[^1];
-            levels[index] = level - 1;
-            levels.Add(level - 1);
-        }
-        return levels;
+        return new(700 * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * Math.Clamp(6 * Wave(part + 0.25f), -1, 1));
+
+        static float Wave(float part) => 1 - 4 * MathF.Abs(part - MathF.Floor(part) - 0.5f);
     }
 }
 
@@ -52,6 +45,9 @@ public sealed class MergePiece : Item
             Position += new Vector2(0, foot - Foot);         // it grows upwards
         }
     }
+
+    /// <summary>Where it is in the dance.</summary>
+    public float Lot { get; set; }
 
     /// <summary>How far it has come, from the first (0) to the last (1).</summary>
     public float Part => (Level - 1f) / (set.Top - 1);

@@ -37,13 +37,14 @@ public sealed class MergesTests
         rehearsal.SkipTo(2);
         rehearsal.Wait(4);
         MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => piece.Level)];
-        pointer.Press(Left()[0].Place);
-        for (var left = Left().Length; left > 2; left--)
+        var all = Left();
+        pointer.Press(all[0].Place);
+        for (var level = 1; level < 9; level++)
         {
-            Assert.Equal(left, Left().Length);
-            pointer.Move(Left().First(piece => piece.Level == Left()[0].Level && piece != pointer.Hand).Place);
-            rehearsal.Wait(2);
+            pointer.Move(all[level].Place);
+            rehearsal.Wait(level % 2 == 0 ? 2 : 0.3f);       // every other time it is there before the last two have met
         }
+        Assert.Equal(2, Left().Length);
     }
 
     [Theory]

@@ -19,8 +19,8 @@ public sealed class BurgerPizzaMerge : MergeGame
     ];
     static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (180, 255))
     {
-        // From rope to rope, each row against the next.
-        Dance = static (lot, now) => new(1350 * (3 * lot % 1 - 0.45f) + 170 * MathF.Sin(0.9f * now + MathF.PI * MathF.Floor(3 * lot)), 175 * MathF.Floor(3 * lot) - 455),
+        // They warm up: lap after lap round the ring, in spurts.
+        Dance = static (lot, now) => MergeSet.Round(lot - 0.03f * now - 0.02f * MathF.Sin(1.2f * now)),
     };
     readonly Image stand, gong;
     readonly Particles flour;

@@ -27,7 +27,8 @@ sealed class MergePuzzle : Panel<MergeGame>
         for (var all = pieces.Count; pieces.Count > 0;)
         {
             var pair = pieces.OrderBy(static piece => piece.Level).Take(2).ToArray();
-            var (piece, twin) = await OneOf(pair).DroppedOn(OneOf(pair)).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
+            var (piece, twin) = IsLedOnTo(pair[1]) ? (pair[0], pair[1])
+                : await OneOf(pair).DroppedOn(OneOf(pair)).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
             held = null;                             // he hasn't been refused
             if (set.Dance is null && Game.Loop.Pointer.Hand is null) Game.Loop.Pointer.LetGo();      // who has risen is taken up anew: each is seen
             if (piece.Level == set.Top) await Finish(piece, twin);
@@ -42,6 +43,10 @@ sealed class MergePuzzle : Panel<MergeGame>
     }
 
     protected internal override void TidyUp() => Game.Show(number);
+
+    /// <summary>The finger that leads who has just risen was quicker, and waits there.</summary>
+    bool IsLedOnTo(MergePiece twin) =>
+        set.Dance is not null && merges > 0 && Game.Loop.Pointer is { IsDown: true, Hand: null } finger && Vector2.Distance(twin.Place, finger.Place) < twin.Width / 2;
 
     MergePiece? TwinOf(MergePiece piece) => pieces.Find(other => other != piece && other.Level == piece.Level);
 

@@ -1,3 +1,4 @@
+using Pipkin.Art;
 namespace Pipkin.Tests;
 
 /// <summary>The pond, where one kind of picture is collected after the other.</summary>
@@ -45,6 +46,17 @@ public sealed class TileMatchTests
         }
         rehearsal.Wait(8);
         Assert.Equal(1, Stored.Get("TileLevels", 0));
+    }
+
+    [Fact]
+    public void The_lamp_shows_at_once_what_to_take()
+    {
+        bool IsShown() => rehearsal.Loop.Top!.All().OfType<Image>().Any(static thing => thing is { IsShown: true, Picture.Name: "interface/hint-hand" });
+        rehearsal.Wait(2);
+        Assert.False(IsShown());
+        rehearsal.Loop.Tap(rehearsal.Loop.Top!.All().OfType<Image>().Single(static thing => thing.Picture == Interface.ButtonHint));
+        rehearsal.Wait(0.1f);
+        Assert.True(IsShown());
     }
 
     static Picture Picture(Thing tile) => ((Image)tile.Children[0]).Picture;

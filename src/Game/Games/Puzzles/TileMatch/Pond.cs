@@ -11,8 +11,9 @@ sealed class Pond : Panel
         [Sweets.Cherries, Sweets.Pineapple, Sweets.GrapesPurple, Sweets.AppleGreen, Sweets.Peach],
     ];
 
-    /// <summary>How many kinds there are, and how many of each.</summary>
-    static readonly (int Kinds, int Each)[] levels = [(2, 3), (3, 3), (3, 4), (4, 3), (4, 4), (5, 4)];
+    /// <summary>How many kinds there are, how many of each, what the water does with them, and whether some hide under their leaves.</summary>
+    static readonly (int Kinds, int Each, Water Water, bool IsShy)[] levels =
+        [(2, 3, Water.Still, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Whirl, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
 
     readonly Levels progress;
     readonly Character frog;
@@ -32,7 +33,7 @@ sealed class Pond : Panel
     {
         var random = game.App.Loop.Random;
         progress = new(this, game.App, "TileLevels", levels.Length, x: -60, y: 476);
-        var (kinds, each) = levels[progress.Current];
+        var (kinds, each, water, isShy) = levels[progress.Current];
         Picture[] shown = [.. food[progress.Current % food.Length]];
         random.Shuffle(shown);
         frog = game.Guest;
@@ -43,9 +44,9 @@ sealed class Pond : Panel
         cake = new(Dish, new Collage("cake-white", Sweets.CakeSpongePlain, Sweets.CakeIcingWhite), 0, 62, 200);
         game.Treat = Dish;
         rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
-        var places = Spread(kinds * each, out var width);
+        var places = Spread(kinds * each, water, out var width);
         random.Shuffle(places);
-        tiles = [.. places.Select((place, i) => new Tile(this, shown[i % kinds], place, width, random))];
+        tiles = [.. places.Select((place, i) => new Tile(this, shown[i % kinds], place, width, random) { Water = water, Hides = isShy && i % 2 == 0 })];
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
@@ -60,7 +61,11 @@ sealed class Pond : Panel
         Game.Say(Voices.LetsPlay);
         Alongside(Splash());
         await InARow(tiles, 0.08f, static tile => tile.Bloom());
-        Allow(hintButton.Pressed().TakesBack(), Point);
+        Allow(hintButton.Pressed().TakesBack(), () =>
+        {
+            Point();
+            Game.Loop.Hints?.Wait(-60);              // it has been waited for long enough
+        });
         while (rows.Count > 0)
         {
             await Until(() => Afloat.Any());
@@ -125,18 +130,13 @@ sealed class Pond : Panel
         Alongside(CatchDuckling());
     }
 
-    /// <summary>All of a kind land in a row on the frog's cake, the first row at its back.</summary>
+    /// <summary>What they have become lands on the frog's cake, every other one further back, beside those before it.</summary>
     async Task Keep(Picture food)
     {
-        var (kinds, each) = levels[progress.Current];
-        var (size, y) = (230f / each, 40 - 56f * kept++ / (kinds - 1));
-        for (var i = 0; i < each; i++)
-        {
-            var copy = new Item(cake, food, 0, 0, food.WidthIn(size), order: 100 - (int)y) { Position = cake.ToLocal(new(700, 0)) };
-            copy.JumpTo(new(0.78f * size * (i - (each - 1) / 2f), y + 10 + copy.Height / 2), 250, 0.7f);
-            await After(0.1f);
-        }
-        await After(0.6f);
+        var (place, kinds) = (kept++, levels[progress.Current].Kinds);
+        var y = place % 2 == 0 ? 8 : 44;
+        var one = new Item(cake, food, 0, 0, food.WidthIn(105 - 7 * kinds), order: 100 - y) { Position = cake.ToLocal(new(700, 0)) };
+        await one.JumpTo(new(130f * (place / (kinds - 1f) - 0.5f), y + one.Height / 2), 250, 0.7f);
         Play(Effects.DropSoft);
         cake.Squash(0.06f);
     }
@@ -202,13 +202,16 @@ sealed class Pond : Panel
         foreach (var tile in Afloat.Where(tile => tile.Kind == one.Kind)) tile.Wobble(14, 1.2f);
     }
 
-    /// <summary>Places all over the water, not quite in rows.</summary>
-    static Vector2[] Spread(int count, out float width)
+    /// <summary>Places all over the water, not quite in rows. A whirl has one ring, or two.</summary>
+    static Vector2[] Spread(int count, Water water, out float width)
     {
         var columns = (int)MathF.Ceiling(MathF.Sqrt(count * Wide / High));
         var rows = (count + columns - 1) / columns;
         var step = new Vector2(Wide / columns, High / rows);
         width = MathF.Min(250, 0.78f * MathF.Min(step.X, step.Y));
+        var outer = Math.Min(count, 13);
+        if (water == Water.Whirl)
+            return [.. Enumerable.Range(0, count).Select(i => Tile.Whirl(i < outer ? 1 : 0.5f, i < outer ? (float)i / outer : (float)(i - outer) / (count - outer)))];
         return [.. Enumerable.Range(0, count).Select(i => new Vector2(-60, -50)
             + step * new Vector2(i % columns - (columns - 1) / 2f, i / columns - (rows - 1) / 2f + 0.12f * (i % columns % 2 * 2 - 1)))];
     }

@@ -20,7 +20,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
     [
         (Mains.PattyBeefCooked, Mains.LayerPatty), (Mains.PattyChickenCooked, Mains.LayerPattyChicken),
         (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Mains.HamSlice, Mains.LayerHam),
-        (Mains.PattyVeggie.Recoloured(Palette.Lettuce, Palette.Crust), Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Palette.Crust)),
+        (Mains.PattyVeggie, Mains.LayerPattyVeggie),
     ];
 
     static (Picture, Supply)[] Fill(Thing board, Vector2 step, (Picture Ready, Picture Layer)[] slices) =>
@@ -55,18 +55,33 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 
         async Task Stack()
         {
+            Character[] friends = [Game.Pipkin, Game.Guest];
+            using var snacks = Allow(OneOf(supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(OneOf(friends)).TakesBack(), given =>
+            {
+                given.Item.Picture = Take(given.Item);
+                Alongside(given.Target.Eat(given.Item));
+            });
             while (burger.Count < Highest)
             {
                 var taken = await Any(OneOf(supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(burger).Saying(Voices.PutItIn).Quietly(),
                     OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
-                var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
-                slot.Refill();
                 taken.NameAloud();
-                Alongside(burger.Carry(taken, layer));
+                Alongside(burger.Carry((Image)taken, Take(taken)));
                 if (burger.Count == 3) Alongside(enoughButton.PopUp());
                 Game.Guest.OpenMouth(0.3f + 0.1f * burger.Count);
+                if (burger.Count != Highest - 1) continue;
+                Play(Effects.DrumRoll);              // can it carry one more?
+                foreach (var friend in friends) friend.HoldBreath(5);
             }
+        }
+
+        // The next one pops up, and this is how the layer looks.
+        Picture Take(Thing taken)
+        {
+            var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
+            slot.Refill();
+            return layer;
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.TileMatch;
 
 /// <summary>What the leaves do on it.</summary>
-enum Water { Still, Current, Whirl }
+enum Water { Still, Waves, Current, Whirl }
 
 /// <summary>A picture on a water lily. It rocks on its leaf until the frog fetches it.</summary>
 sealed class Tile : Image
@@ -36,6 +36,7 @@ sealed class Tile : Image
     Vector2 SpotAt(float time)
     {
         if (Water == Water.Still) return home;
+        if (Water == Water.Waves) return home + new Vector2(0, 45 * MathF.Sin(1.6f * time + 0.006f * home.X));
         if (Water == Water.Current) return home + new Vector2(35 + 35 * MathF.Sin(0.8f * time + 0.005f * home.Y), 0);
         var way = (home - middle) / round;
         return middle + round * Vector2.Transform(way, Matrix3x2.CreateRotation((way.Length() > 0.8f ? 0.16f : -0.25f) * time));

@@ -13,6 +13,7 @@ public sealed class Blender : Machine
         Width = (10, 26), Life = (0.4f, 0.8f), Speed = (90, 220), Spread = 40, Gravity = 0, Area = new(65, 20), Rate = 16,
     };
     static readonly Vector2 besideIt = new(480, -330);
+    readonly Image body;
     readonly PushButton button;
     readonly Particles bubbles;
     float speed, angle;
@@ -20,7 +21,7 @@ public sealed class Blender : Machine
     public Blender(Panel panel, float x, float y) : base(panel, x, y, Loops.Blender)
     {
         _ = new Image(this, Interface.Shadow, 0, -440 * Unit, 0.7f * Wide, order: -3) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.BlenderBase, width: Wide, order: -1);
+        body = new(this, Appliances.BlenderBase, width: Wide, order: -1);
         Jug = new(this, jug, 0, 104 * Unit, 632 * Unit);
         Lid = new(panel, Appliances.BlenderLid, x + besideIt.X, besideIt.Y, 400 * Unit) { IsVisible = false };
         Switch = button = new PushButton(this, 0, -306 * Unit, 160 * Unit);
@@ -31,6 +32,16 @@ public sealed class Blender : Machine
     public Item Lid { get; }
     public override Vector2 Extent => new(320 * Unit, 450 * Unit);
     protected override float BarHeight => 520 * Unit;
+
+    /// <summary>What it is painted with, if not like all others.</summary>
+    public Palette Colour
+    {
+        init
+        {
+            body.Picture = Appliances.BlenderBase.Recoloured(Palette.Plum, value);
+            Jug.Ware = jug with { Front = Appliances.BlenderJarFront.Recoloured(Palette.Plum, value) };
+        }
+    }
 
     /// <summary>Its jug by itself, on a table.</summary>
     public static Vessel JugOn(Panel panel, float x, float y) => new(panel, jug, x, y, 632 * Unit);
@@ -75,6 +86,16 @@ public sealed class Blender : Machine
         await TurnedOn();
         Alongside(Mix(smooth));
         await Work();
+    }
+
+    /// <summary>A burp out of the open jug, and everybody looks at it.</summary>
+    internal override void Tease()
+    {
+        Play(Effects.Burp);
+        bubbles.Burst(16);
+        button.Punch(-0.25f);
+        var game = (Game)Scene;
+        foreach (var friend in (Character[])[game.Pipkin, game.Guest]) friend.Glance(Place);
     }
 
     protected override Task Rattle()

@@ -104,6 +104,9 @@ public abstract class Machine : Thing
     /// <summary>What else happens when it is pushed.</summary>
     public Action Pushed { get; init; } = static () => { };
 
+    /// <summary>Somebody presses it before its turn.</summary>
+    internal virtual void Tease() { }
+
     /// <summary>What a push does to it.</summary>
     protected virtual async Task Rattle()
     {

@@ -43,7 +43,9 @@ public abstract class Screen : Scene
         if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
         thing.Wobble();
         Play(Effects.Boing);
-        if (thing is Machine && Hint is { } due) foreach (var wanted in due.Things) wanted.Hop();       // it isn't its turn yet
+        if (thing is not Machine machine) return;
+        machine.Tease();
+        if (Hint is { } due) foreach (var wanted in due.Things) wanted.Hop();        // it isn't its turn yet
     }
 
     protected override void Felt(Thing thing)

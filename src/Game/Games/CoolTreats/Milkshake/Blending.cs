@@ -9,7 +9,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
-        var blender = new Blender(this, -420, -65);
+        var blender = new Blender(this, -420, -65) { Colour = Palette.Teal };
         var milk = new Portion(this, Ingredient.Milk, blender.Jug, 30, -220);
         var ice = new Portion(this, Ingredient.Ice, blender.Jug, 290, -230);
         var sugar = new Portion(this, Ingredient.Sugar, blender.Jug, 835, -230);
@@ -35,7 +35,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var blending = blender.Blend(blender.Jug.Fill(fruit.Colour));
         Alongside(blending);
         await Until(() => blender.IsOn);
-        for (var lap = 0; lap < 2; lap++) Alongside(floor.Slip(Game.Guest, cubes, blender.Lid.Place));
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Shake(9, Machine.Seconds);      // so much ice: the whole diner rattles
         await blending;
         Alongside(blender.TurnOff());
         Cheer(blender);
@@ -63,8 +63,11 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Game.Guest.Sleep();
         Game.Pipkin.Cheer(3);
         jug.Leave();
-        Alongside(Splash(Game.Pipkin));
-        Alongside(Splash(Game.Guest));
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])       // it was
+        {
+            friend.TurnTo(0, 0.3f, ease: Ease.Back);
+            Alongside(Game.Splash(friend));
+        }
     }
 
     /// <summary>It is too thick to run. Tipped, and tipped further, and further: nothing. Then all of it at once.</summary>
@@ -79,7 +82,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             LeanOver();
             await jug.Shake(16, 0.4f);
         }
-        var lump = new Image(Game, Interface.JuiceDrop.Recoloured(Palette.Berry, colour), width: 0.75f * glass.Surface, order: Layers.Controls - 2);
+        var lump = new Image(Game, Game.Fruit.Lump, width: 0.75f * glass.Surface, order: Layers.Controls - 2);
         (lump.Position, lump.Scale) = (jug.ToScene(spout), new(0.3f));
         Play(Effects.Squeak, speed: 0.5f);
         await lump.ScaleTo(new Vector2(0.8f, 1.1f), 0.5f, ease: Ease.In);
@@ -101,17 +104,5 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             friend.TurnTo(friend.Turn - 5 * side, 0.3f);
             friend.SlideTo(friend.Rest.X + 22 * side, 0.3f);
         }
-    }
-
-    /// <summary>It was. It slides down slowly, as everything here does, and never into a face.</summary>
-    async Task Splash(Character friend)
-    {
-        friend.TurnTo(0, 0.3f, ease: Ease.Back);
-        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Palette.White), 30, 140, 120, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
-        splat.ScaleTo(1, 0.2f, ease: Ease.Back);
-        splat.MoveTo(30, 85, 1.5f, delay: 0.2f, ease: Ease.In);
-        splat.FadeTo(0, delay: 1.7f);                // also when the curtain has fallen
-        await After(1.9f);
-        friend.Smile();
     }
 }

@@ -15,4 +15,6 @@ sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture Peel, Pic
 
     public Picture Peeled => Peeling[^1];
     public Picture Pieces => Cutting[^1];
+    /// <summary>Of its shake.</summary>
+    public Picture Lump => Interface.JuiceDrop.Recoloured(Palette.Berry, Colour);
 }

@@ -47,19 +47,7 @@ public sealed class MilkshakeGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 
-    protected override Tasting? Taste(Thing treat)
-    {
-        Alongside(SipCream());
-        return base.Taste(treat);
-    }
-
-    /// <summary>It goes first, and the cherry with it.</summary>
-    async Task SipCream()
-    {
-        await Until(() => Glass.Inside.Scale.Y < 0.9f);
-        await Cream.FadeTo(0, 0.4f);
-        Cream.IsVisible = false;
-    }
+    protected override Tasting Taste(Thing treat) => new Spitting(this);
 
     /// <summary>The glass stands on its plate, wherever it has been.</summary>
     internal void SetGlass()
@@ -76,19 +64,32 @@ public sealed class MilkshakeGame : Game
         Guest.Cheer(2);
     }
 
-    /// <summary>Now the empty glass slips, too: out on the left, in on the right, and there it stands as if that had been the plan.</summary>
+    /// <summary>The empty glass slips, too, and is a hat. It isn't quite empty: something as thick as that takes its time.</summary>
     protected internal override async Task LastBite()
     {
-        const float away = 1400;
-        var home = Dish.Position;
+        const float size = 0.48f;
         Play(Effects.Squeak);
-        Dish.TurnTo(-12, 0.3f);
-        await Dish.MoveTo(-away, home.Y, 0.5f, ease: Ease.In);
-        Guest.Glance(new(away, 0));
-        Play(Effects.Whee);
-        Dish.Position = new(away, home.Y);
-        await Dish.MoveTo(home, 0.7f, ease: Ease.Back);
-        Dish.TurnTo(0, 0.3f, ease: Ease.Back);
-        Guest.Smile();
+        Glass.PutOn(Guest);
+        (Glass.Order, Straw.IsVisible) = (4, false);
+        Glass.ScaleTo(size, 0.7f);
+        await Glass.JumpTo(new(0, 0.38f * Guest.Extent.Y + size * Glass.Extent.Y), 260, 0.7f, turn: 540);
+        Play(Effects.DropPlate);
+        Guest.Punch(-0.1f);
+        Guest.Sleep();                               // just as she meant it
+        await After(0.7f);
+        Play(Effects.ButterPlop, speed: 0.7f);
+        Alongside(Splash(Guest));
+        await Pipkin.Clap(4);
+    }
+
+    /// <summary>It slides down slowly, as everything here does, and never into a face.</summary>
+    internal async Task Splash(Character friend)
+    {
+        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Palette.White), 30, 140, 120, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
+        splat.ScaleTo(1, 0.2f, ease: Ease.Back);
+        splat.MoveTo(30, 85, 1.5f, delay: 0.2f, ease: Ease.In);
+        splat.FadeTo(0, delay: 1.7f);                // also when the curtain has fallen
+        await After(1.9f);
+        friend.Smile();
     }
 }

@@ -152,7 +152,10 @@ public sealed class Tabs : Thing
         isEnough = true;
     }
 
-    /// <summary>The child opens one kind, and its arrow leads on until all its shelves have been open. It may open others, too, and go on after that.</summary>
+    /// <summary>
+    /// The child opens one kind, and its arrow leads on until all its shelves have been open, or something of each kind is in use. It may open
+    /// others, too, and go on after that.
+    /// </summary>
     public async Task Browse()
     {
         isBrowsed = true;
@@ -165,7 +168,8 @@ public sealed class Tabs : Thing
         offers.Add(Allow(OneOf(Closed).Pressed().TakesBack(), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), ShowNextShelf));
         StayOnDish();
-        await star.Fills(tabs[0].Trays.Count, () => tabs.Max(static tab => tab.ShelvesSeen));
+        var shelves = tabs[0].Trays.Count;
+        await star.Fills(shelves, () => IsComplete ? shelves : tabs.Max(static tab => tab.ShelvesSeen));
         isEnough = true;
     }
 

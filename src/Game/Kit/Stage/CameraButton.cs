@@ -77,7 +77,7 @@ sealed class CameraButton : Image
     /// <summary>The print is admired, and flies home; one that couldn't be saved falls down.</summary>
     async Task Show(Snapshot picture, Task<bool> saving)
     {
-        var print = new Print(panel, 0, 0, 1150, Layers.Controls + 1) { LetsPressesThrough = true };
+        var print = new Print(panel, 0, 0, 1150, Layers.Controls + 1) { LetsPressesThrough = true, IsOnTop = true };
         _ = new Image(print, picture, 0, print.Middle, print.Inside);
         print.TurnTo(-6, 0.6f);
         await print.ScaleTo(0.75f, 0.6f, ease: Ease.Back);

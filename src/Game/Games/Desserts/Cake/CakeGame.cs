@@ -24,6 +24,8 @@ public sealed class CakeGame : Game
     protected internal override float PlaceAtParty(int friend) => friend switch { 0 => -780, 1 => -490, _ => 640 };
     /// <summary>Nobody eats the tin.</summary>
     protected internal override Picture[] Wrapping => [Vessels.CakeTinBack, Vessels.CakeTinFront];
+    /// <summary>There was one more in the hat.</summary>
+    protected override Picture Lid => Pictures.GreatHat;
     protected override Panel[] LayTables() =>
     [
         new Stirring(this), new Baking(this) { IsFollowedByBreak = false }, new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
@@ -70,6 +72,22 @@ public sealed class CakeGame : Game
         return Task.CompletedTask;
     }
 
+    /// <summary>A party hat is a rocket, too.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        Play(Effects.Whistle);
+        await cover.Squash(0.2f, 0.3f);
+        Celebration.Burst(Dish.Place, 40);
+        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.5f, ease: Ease.In);
+    }
+
+    /// <summary>What sinks with the cake sinks into the tin.</summary>
+    protected internal override Task FirstBite()
+    {
+        Dish.Children.Last(Leavings.ArePaper).Order = 400;   // its front
+        return Task.CompletedTask;
+    }
+
     /// <summary>A present each, and off with the lid.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
@@ -83,7 +101,6 @@ public sealed class CakeGame : Game
     protected internal override async Task LastBite()
     {
         await new Hideout(this).Swallow(Guest, 0.5f);
-        Dish.Children.Last(Leavings.ArePaper).Order = 9;     // the front of the tin
         Guest.PutOn(Dish, 0, 200);
         Guest.Order = 8;
         Play(Effects.Spray);

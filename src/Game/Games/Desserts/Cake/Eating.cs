@@ -13,10 +13,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
         (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
         await Surprise(frog);
         if (Game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
-        var slices = await Cut();
-        await frog.Tastes(slices, Pay, Game.Pipkin);
-        foreach (var thing in slices.Append<Thing>(plate)) thing.IsVisible = false;
-        await Dish.PopUpAnew();                                      // there is always a second one
+        await frog.Tastes(await Cut(), Pay, Game.Pipkin);
 
         async Task Pay()
         {

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 public sealed class ChocolateDonutGame : Game
 {
     readonly Image dampRing;
+    int sniffs;
 
     public ChocolateDonutGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Piglet, Vessels.PlatePink, 600) =>
         dampRing = new(this, Interface.GlowRing, width: 200) { Scale = new(1, 0.4f), Opacity = 0, LetsPressesThrough = true };
@@ -23,12 +24,17 @@ public sealed class ChocolateDonutGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>It smells so good that one sniff is enough, and it is gone.</summary>
+    /// <summary>It smells so good that one sniff is enough, and it is gone. But the third tickles: up it flies, and comes down by itself.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.Sniff);
         friend.Squash(0.12f);
         await mouthful.Wobble(12, 0.25f);
+        if (++sniffs % 3 == 0)
+        {
+            Play(Effects.Sneeze);
+            await mouthful.JumpTo(mouthful.Position, 260, 0.5f, turn: 360);
+        }
         await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.3f, ease: Ease.In);
     }
 

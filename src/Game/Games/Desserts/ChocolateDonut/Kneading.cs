@@ -62,10 +62,11 @@ sealed class Kneading : Panel
         await Next();
     }
 
-    /// <summary>Who touches the piglet or the bowl means the next one.</summary>
+    /// <summary>Who touches the piglet, his seesaw or the bowl means the next one.</summary>
     Invitation<Portion> Called(IReadOnlyList<Portion> left) => Any(
         OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name),
         Game.Guest.PressedFor(() => left[0]).TakesBack(),
+        seesaw.PressedFor(() => left[0]).TakesBack(),
         bowl.PressedFor(() => left[0]).TakesBack());
 
     Task Fly(Portion thing, float height)

@@ -29,19 +29,19 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCoo
         return Task.CompletedTask;
     }
 
-    /// <summary>He sinks behind the counter, and his snout pokes up through a donut. Whoever touches one finds it in another.</summary>
+    /// <summary>He sinks behind the counter, and his snout pokes up through a donut. Whoever touches one finds it in another, and whoever touches him makes him sneeze.</summary>
     void HidePiglet()
     {
         var (piglet, hideout) = (game.Guest, new Hideout(game));
         hideout.Take(piglet, piglet.Position.X, 0);
         piglet.MoveTo(piglet.Position.X, hideout.Height(205), 0.4f, ease: Ease.In);
-        snout = new(Board, Pictures.Snout, width: 74, order: 3) { LetsPressesThrough = true };
+        snout = new(Board, Pictures.Snout, width: 74, order: 3);
         PokeThrough(Cut[0]);
-        Allow(OneOf(Cut).Pressed().TakesBack(), async touched =>
+        Allow(OneOf([snout, .. Cut]).Pressed().TakesBack(), async touched =>
         {
-            game.Play(Effects.Squeak);
+            game.Play(touched == snout ? Effects.Sneeze : Effects.Squeak);
+            await snout.Squash(0.4f, 0.2f);
             snout.IsVisible = false;
-            await After(0.2f);
             PokeThrough(Cut.First(donut => donut != touched && donut != hole));
         });
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>An oven that looks like a railway tunnel. It has a gate, and its signal is the switch.</summary>
+/// <summary>An oven that looks like a railway tunnel. It has a gate, and its signal is the switch: as long as that is red, nobody gets in or out.</summary>
 sealed class Tunnel : Machine
 {
     readonly Image glow, red, green, gate;
@@ -14,9 +14,9 @@ sealed class Tunnel : Machine
         gate = new(panel, Pictures.TunnelGate, x, y, 760, order: 5) { FillFrom = FillFrom.Top };
         smoke = new(Front, Sprays.Steam, -190, 170, order: -1);
         var signal = new Image(panel, Pictures.Signal, x - 335, y + 70, 120, order: 1);
-        red = new(signal, Pictures.LightRed, 0, 158, 62);
-        green = new(signal, Pictures.LightGreen, 0, 92, 62) { Opacity = 0.25f };
-        (Switch, CountsFrom) = (signal, 5);
+        red = new(signal, Pictures.LightRed, 0, 158, 62) { Opacity = 0.25f };
+        green = new(signal, Pictures.LightGreen, 0, 92, 62);
+        (Switch, CountsFrom, Opening) = (signal, 5, new(-700, -156));        // on the rails before it
     }
 
     /// <summary>Whatever goes in disappears behind it.</summary>
@@ -63,8 +63,8 @@ sealed class Tunnel : Machine
     protected override async Task Show(bool isOn)
     {
         Play(Effects.Lever);
-        red.FadeTo(isOn ? 0.25f : 1, 0.2f);
-        green.FadeTo(isOn ? 1 : 0.25f, 0.2f);
+        red.FadeTo(isOn ? 1 : 0.25f, 0.2f);
+        green.FadeTo(isOn ? 0.25f : 1, 0.2f);
         await glow.FadeTo(isOn ? 1 : 0, 0.5f);
     }
 }

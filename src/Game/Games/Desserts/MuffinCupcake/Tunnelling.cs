@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>The child opens the tunnel, pushes the train in, shuts it and gives green light. Out it steams with a muffin in every wagon.</summary>
+/// <summary>The child opens the tunnel, pushes the train in, shuts it and turns the signal red. At green out it steams with a muffin in every wagon.</summary>
 sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
     const float Inside = 1295;                       // two wagons stand behind the tunnel's windows

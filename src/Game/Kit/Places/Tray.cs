@@ -102,12 +102,11 @@ public sealed class Tray : Thing
     }
 
     /// <summary>The child takes one and sees it at once. It may take others instead, until what is `using` this is done: Next, or the next step.</summary>
-    /// <param name="isChosen">Whether there is one already, which may be changed.</param>
-    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null, bool isChosen = false)
+    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null)
     {
         Forget();
         Open();
-        if (!isChosen) await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
+        await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
         return new(this, StaysOpenToChange(serve));
     }
 

@@ -38,7 +38,8 @@ public sealed class Choppable : Item
         }
     }
 
-    async Task FallApart()
+    /// <summary>From wherever it is just now.</summary>
+    public async Task FallApart()
     {
         using var errand = new Errand(this, into);
         Play(Effects.Correct);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>With each cut a slice sails onto the plate. From there the child carries them to the dish.</summary>
+/// <summary>With each cut a slice sails onto the plate. The child lays each on a chicken, and it wraps itself round that like a silk scarf.</summary>
 sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     protected override async Task Steps()
@@ -20,16 +20,24 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await Next();
         board.Leave();
         await Fetch(-400, -310);
-        var places = new Places(Dish, (-185, 25), (165, 25));
-        await Each(slices, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Ham), async slice =>
-        {
-            slice.PutOn(Dish);
-            slice.Order = 2;
-            Play(Effects.Sigh);
-            await slice.MoveTo(places.Next(near: slice.Position), 0.7f);
-        });
+        var bare = Game.Chicken.ToList();
+        await Each(slices, left => OneOf(left).DroppedOn(OneOf(bare)).Saying(Voices.Ham), Wrap);
         Cheer(Dish);
         plate.Leave();
+        await After(0.8f);                           // a look at both
+
+        async Task Wrap(Silk slice, Food chicken)
+        {
+            bare.Remove(chicken);
+            var scarf = new Image(chicken, Pictures.Scarf, width: chicken.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
+            slice.PutOn(chicken);
+            slice.Order = 2;
+            Play(Effects.Sigh);
+            slice.MoveTo(0, 0, 0.25f);
+            slice.FadeTo(0, 0.6f);
+            await scarf.FillTo(1, 0.6f);
+            await chicken.Squash(0.1f, 0.3f);
+        }
 
         // It is as thin as that.
         async Task Fall(Silk slice)

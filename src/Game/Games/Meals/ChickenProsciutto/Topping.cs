@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Chicken on its bed of ham, with salad, lemon, tomato and mushroom round it.</summary>
+/// <summary>Chicken in its scarf of ham, with salad, lemon, tomato and mushroom round it.</summary>
 sealed class Topping : Panel<ChickenProsciuttoGame>
 {
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
@@ -32,7 +32,6 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
         {
             chicken.PutOn(Dish, 345 * i - 175, 82);
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.05f), 0, 6);
-            Alongside(Wrap(chicken));
         }
         Stand(pipkin: -565, guest: 600);
         await mainTray.TakeAll(choice =>
@@ -51,14 +50,5 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
         Game.PipkinCarpet.Lift = 80;
         Play(Effects.Whee);
         Game.Pipkin.OpenMouth(1.2f);
-    }
-
-    /// <summary>As thin as it is, the ham is a silk scarf, too.</summary>
-    async Task Wrap(Food chicken)
-    {
-        var scarf = new Image(chicken, Pictures.Scarf, width: chicken.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
-        await After(0.5f);                           // once the curtain is up
-        Play(Effects.Sigh);
-        await scarf.FillTo(1, 0.7f);
     }
 }

@@ -1,15 +1,16 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>With every slice that is eaten the others sink a little deeper into their bowl.</summary>
+/// <summary>With every slice that is eaten the others sink a little, and none so deep that nobody sees it.</summary>
 sealed class SinkingHeap(Tasting tasting, Vessel bowl) : Tasting
 {
-    const float Step = 7, Deepest = -135;
+    const float Step = 8, Floor = -50;
 
     public override bool IsOver => tasting.IsOver;
 
     public override Task Give(Character friend, Vector2? near)
     {
-        bowl.Inside.MoveTo(0, MathF.Max(Deepest, bowl.Inside.Rest.Y - Step));
+        foreach (var slice in bowl.Inside.Children.OfType<Bites>())
+            if (slice.Position.Y > bowl.Middle.Y + Floor) slice.MoveTo(slice.Position.X, MathF.Max(bowl.Middle.Y + Floor, slice.Position.Y - Step));
         return tasting.Give(friend, near);
     }
 }

@@ -25,12 +25,12 @@ sealed class Decorating : Panel<SushiGame>
         Stand(pipkin: -480, guest: 480);
         left.AddRange(Game.Pieces);
         using (Allow(OneOf(left.Where(piece => piece != latest)).Pressed().TakesBack(), Touch))
-            while (left.Count > 0)
+            while (left.Find(static piece => !piece.Topping.IsVisible) is { } bare)
             {
-                Call(left[0]);
-                await using var trying = await toppingTray.TryOn(Lay, Voices.DecorateIt, isChosen: latest!.Topping.IsVisible);
+                Call(bare);
+                await using var trying = await toppingTray.TryOn(Lay, Voices.DecorateIt);
                 await Tick(isShownAtOnce: left.Count == Game.Pieces.Length);
-                left.Remove(latest);
+                left.Remove(latest!);
             }
         Call(null);
     }

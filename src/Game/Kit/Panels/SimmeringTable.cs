@@ -3,23 +3,23 @@ namespace Pipkin.Kit;
 /// <summary>A stove and a pot or pan: one after the other things go in, and are stirred until they are one.</summary>
 public class SimmeringTable : Panel
 {
-    readonly Portion[] portions;
-
     /// <param name="cookware">What stands on the stove.</param>
     /// <param name="done">What all of it becomes.</param>
     protected SimmeringTable(Game game, Func<Stove, Cookware> cookware, Picture done, params Ingredient[] recipe) : base(game)
     {
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = cookware(Stove);
-        portions = [.. recipe.Select(Lay)];
+        Portions = [.. recipe.Select(Lay)];
         Sauce = Pan.Heap(done, 0.95f);
-        ComeLater([Stove, .. portions]);
+        ComeLater([Stove, .. Portions]);
     }
 
     /// <summary>A thick sauce of this colour, in a pan.</summary>
     protected SimmeringTable(Game game, Palette sauce, params Ingredient[] recipe)
         : this(game, static stove => new FryingPan(stove), Mains.ThickSauce.Recoloured(Palette.Red, sauce), recipe) { }
 
+    /// <summary>In the order of the recipe.</summary>
+    protected Portion[] Portions { get; }
     protected Stove Stove { get; }
     protected Cookware Pan { get; }
     protected Content Sauce { get; }
@@ -33,7 +33,7 @@ public class SimmeringTable : Panel
         Alongside(Game.Guest.Enter());
         await Stove.Enter();
         await Stove.TurnedOn();
-        await Portion.OneByOne(portions, _ =>
+        await Portion.OneByOne(Portions, _ =>
         {
             Pan.IsHot = true;
             Added();

@@ -24,6 +24,8 @@ public sealed class Portion : Food
     public Content Placed { get; }
     /// <summary>How it goes in, if not upright and by itself: where many come in a row, no two should be alike.</summary>
     public Func<Portion, Task> Gives { private get; set; } = static portion => portion.Give();
+    /// <summary>What else the hand does with it than bring it to its vessel. That stays as good.</summary>
+    public Func<Choice<Portion>, Invitation<Portion>>? Asks { private get; set; }
     /// <summary>Its packet goes home and stays when it has given all.</summary>
     public bool Stays { get; set; }
 
@@ -92,7 +94,8 @@ public sealed class Portion : Food
         while (true)
         {
             Portion[] open = [.. left.Where(static portion => portion.cap is null)], closed = [.. left.Except(open)];
-            Invitation<Portion>[] ways = [OneOf(open).DroppedOn(left[0].into), OneOf(closed).Pressed()];
+            var brought = OneOf(open).DroppedOn(left[0].into);
+            Invitation<Portion>[] ways = [left[0].Asks is { } ask ? Any(ask(OneOf(open)), brought.TakesBack()) : brought, OneOf(closed).Pressed()];
             var portion = await Any([.. left[0].cap is null ? ways : ways.Reverse(), .. callers.Select(caller => caller.PressedFor(() => left[0]).TakesBack())])
                 .Saying(left[0].cap is null ? left[0].kind.Name : Voices.OpenIt);
             if (portion.cap is not { } cap)

@@ -1,14 +1,62 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
-/// <summary>Onion, garlic, meat, spices and tomato become a filling, and somebody can't wait for it.</summary>
+/// <summary>
+/// Onion, garlic, meat, spices and tomato become a filling, and somebody can't wait for it. Garlic and tomato are for the frog, whose party horn tosses them into
+/// the pan. The meat has to be snatched from under the greedy one's eyes.
+/// </summary>
 sealed class Cooking : SimmeringTable
 {
     readonly Peepers peepers;
+    readonly Thing anywhere;
+    int added;
 
     public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove), Mains.MincedMeatCooked,
-        Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste) => peepers = new(Pan);
+        Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
+    {
+        peepers = new(Pan);
+        anywhere = new(this) { IsVisible = false };
+        foreach (var portion in (Portion[])[Portions[1], Portions[4]])
+            (portion.Asks, portion.Gives) = (portion => portion.DroppedOn(game.Guest), Toss);
+        (Meat.Asks, Meat.Gives) = (meat => Any(meat.Pressed(), meat.LetGoOn(anywhere).TakesBack()), Snatch);
+    }
 
-    protected override void Added() => Alongside(peepers.LookOut());
+    Portion Meat => Portions[2];
+
+    protected override void Added()
+    {
+        Alongside(peepers.LookOut());
+        if (++added == 2) Alongside(peepers.Crave(Meat));
+    }
+
+    /// <summary>Toot! The horn shoots up between his eyes, and what lay on it flies.</summary>
+    async Task Toss(Portion portion)
+    {
+        var frog = Game.Guest;
+        var mouth = frog.ToLocal(frog.Mouth);
+        var horn = Passing(new Thing(frog, mouth.X, mouth.Y, order: 5) { Turn = -90, Scale = new(0.2f, 1), LetsPressesThrough = true });
+        _ = new Image(horn, Pictures.Blower, -170, 0, 340) { LetsPressesThrough = true };
+        frog.OpenMouth(1);
+        Play(Effects.NoseTrumpet, speed: portion == Portions[^1] ? 0.7f : 1);
+        horn.ScaleTo(1, 0.2f, ease: Ease.Back);
+        await Fling(portion, turns: 2.5f);
+        await horn.ScaleTo(new Vector2(0.2f, 1), 0.2f);
+        horn.Remove();
+    }
+
+    Task Snatch(Portion meat)
+    {
+        Play(Effects.Thwip);
+        return Fling(meat, turns: 1.5f);
+    }
+
+    /// <summary>It comes down on its head, close above the pan.</summary>
+    async Task Fling(Portion portion, float turns)
+    {
+        portion.IsOnTop = true;
+        portion.TurnTo(360 * turns, 0.5f, ease: Ease.Linear);
+        await portion.JumpTo(ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 190))), 100, 0.5f);
+        await portion.Spill();
+    }
 
     protected override Task Thicken()
     {

@@ -39,9 +39,20 @@ sealed class Peepers : Thing
         Rise(-2, 0.25f);
     }
 
+    /// <summary>The greedy pair can't wait for this: it jumps behind it, and looks over it until it is gone.</summary>
+    public async Task Crave(Thing food)
+    {
+        await After(0.9f);                           // all of them have come up again
+        if (food.IsOnTop || !food.IsVisible) return;
+        Play(Effects.Boing);
+        await pairs[^1].JumpTo(ToLocal(food.Place + new Vector2(0, food.Extent.Y - 35)), 200, 0.5f);
+        Play(Effects.Chew);
+        food.Wobble(5, 0.6f);
+    }
+
     void Rise(float height, float seconds)
     {
-        foreach (var (pair, temper) in pairs.Zip(tempers)) pair.MoveTo(pair.Position.X, temper.Rim + height, seconds);
+        for (var i = 0; i < pairs.Length; i++) pairs[i].MoveTo(Apart * (i - 1), tempers[i].Rim + height, seconds);
     }
 
     protected override void Advance(float seconds)

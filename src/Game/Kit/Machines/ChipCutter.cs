@@ -35,12 +35,13 @@ public sealed class ChipCutter : Machine
         await food.Squash();
     }
 
-    /// <summary>The child pulls the lever, or hits it with this hammer: what lies on the grid is pressed through, and falls out in sticks.</summary>
+    /// <summary>The child pulls the lever, or rather hits it with this hammer: what lies on the grid is pressed through, and falls out in sticks.</summary>
     public async Task Cuts(Item? hammer = null)
     {
-        await (hammer?.DroppedOn(this) ?? Switch.Pressed()).Saying(Voices.PressIt).Quietly(isKnown);
+        var pulled = Switch.Pressed();
+        var by = await (hammer is null ? pulled : Any(hammer.DroppedOn(this), pulled.TakesBack())).Saying(Voices.PressIt).Quietly(isKnown);
         isKnown = true;
-        if (hammer is not null) await Hit(hammer);
+        if (by is Item item) await Hit(item);
         await TurnOn();
         await After(0.25f);
         await TurnOff();

@@ -46,7 +46,7 @@ sealed class Streamers : Thing
         await caught[wrapped++].PopUp();
     }
 
-    /// <summary>The bow does what the cutter does: clack! The third time it can't stop, until she holds it shut.</summary>
+    /// <summary>The bow does what the cutter does: clack! The third time it can't stop, until she shakes her head at it.</summary>
     public async Task Clap()
     {
         const int enough = 3, tooMany = 6;
@@ -57,8 +57,7 @@ sealed class Streamers : Thing
             await After(0.25f);
             ClapOnce();
         }
-        var paw = game.Guest.Left;
-        paw.Go(false, (Bow.Position, 0.2f), (Bow.Position, 0.9f), (paw.Resting, 0.3f));
+        game.Guest.ShakeHead();
     }
 
     void ClapOnce()

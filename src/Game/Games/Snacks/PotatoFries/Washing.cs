@@ -22,6 +22,7 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             Alongside(Adorn(potato.Place, dirty.Count));
             if (!bowl.IsVisible) await bowl.Enter();
             await bowl.Takes(potato, Voices.PutItIn);
+            potato.MoveTo(potato.Position + new Vector2(85 * (dirty.Count - 1), 0));       // beside the others
             Cheer(bowl);
         }
         await Next();
@@ -31,16 +32,23 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     async Task Adorn(Vector2 from, int left)
     {
         var place = new[] { new Vector2(0, -35), new(120, 140), new(-68, 172) }[left];
-        var bubble = Passing(new Image(Game.Guest, Pictures.FairBubble, width: 125, order: 6) { Scale = new(0.2f), LetsPressesThrough = true });
+        var bubble = Passing(new Image(Game.Guest, Pictures.FairBubble, width: 125, order: 6) { Scale = new(0.2f) });
         bubble.Position = Game.Guest.ToLocal(from);
         Play(Effects.Bubble);
         bubble.ScaleTo(1, 0.8f);
         await bubble.JumpTo(place, 120, 0.8f);
+        Allow(bubble.Pressed().TakesBack(), Burst);
         if (left > 0) return;
         await After(0.5f);
-        bubble.IsVisible = false;
-        Play(Effects.Chime);
-        Game.Celebration.Burst(bubble.Place, 8);
-        Game.Guest.Squash(0.08f);
+        Burst();
+
+        void Burst()
+        {
+            if (!bubble.IsVisible) return;
+            bubble.IsVisible = false;
+            Play(Effects.Chime);
+            Game.Celebration.Burst(bubble.Place, 8);
+            Game.Guest.Squash(0.08f);
+        }
     }
 }

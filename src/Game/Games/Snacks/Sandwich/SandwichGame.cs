@@ -70,7 +70,7 @@ public sealed class SandwichGame : Game
 
     protected override Task Finale()
     {
-        Ladybird.PutOn(Guest, -20, 215);
+        Ladybird.PutOn(Guest, -20, 145);
         return Task.CompletedTask;
     }
 

@@ -10,6 +10,6 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, Cuttable.Toma
     {
         Stand(guest: 180);
         await Game.Guest.Enter();
-        await game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 205);
+        await game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 145);
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
 {
     const float Beside = -205;                       // between the sandwich and the press
-    static readonly Vector2 flat = new(1, 0.55f);
+    static readonly Vector2 flat = new(1, 0.42f);
 
     protected override async Task Steps()
     {
@@ -14,7 +14,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         ComeLater(press, brush);
         Serve(-600, -340);
         Stand(pipkin: Beside, guest: 780);
-        Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 205));
+        Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
         await press.Enter();
         await press.Pressed().Saying(Voices.OpenIt);
         await press.Open();
@@ -74,7 +74,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             var pipkin = Game.Pipkin;
             Play(Effects.Whee);
             Game.Ladybird.ScaleTo(1);
-            Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 205));
+            Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
             melon.FadeTo(0);
             pipkin.PutOn(Game);
             pipkin.ScaleTo(1);

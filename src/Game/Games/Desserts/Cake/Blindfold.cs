@@ -22,7 +22,8 @@ sealed class Blindfold : Image
     /// <summary>Did he hear something? It slips a little further each time.</summary>
     public void Loosen()
     {
-        frog.Punch(0.03f * ++slips);
+        slips = Math.Min(slips + 1, 9);              // now he sees everything
+        frog.Punch(0.03f * slips);
         Hang(0.11f * slips, 0.2f);
     }
 
@@ -51,6 +52,7 @@ sealed class Blindfold : Image
 
     public async Task Cover()
     {
+        slips = 0;
         frog.Stares = null;
         await Hang(0, 0.15f);
     }

@@ -76,9 +76,8 @@ public sealed class CakeGame : Game
     protected internal override async Task Uncover(Image cover)
     {
         Play(Effects.Whistle);
-        await cover.Squash(0.2f, 0.3f);
         Celebration.Burst(Dish.Place, 40);
-        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.5f, ease: Ease.In);
+        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.7f);
     }
 
     /// <summary>What sinks with the cake sinks into the tin.</summary>

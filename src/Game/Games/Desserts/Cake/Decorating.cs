@@ -77,6 +77,7 @@ sealed class Decorating : Panel<CakeGame>
                 stuck.Forget(bit);
                 beside.LetFall(bit);
             });
+        Allow(OneOf<Thing>([Game.Blindfold, Game.Guest]).Pressed().TakesBack(), Game.Blindfold.SnapUp);
         await tabs.Browse();
         await Next(withCamera: true);
     }
@@ -84,16 +85,23 @@ sealed class Decorating : Panel<CakeGame>
     /// <summary>Before those that stand farther back.</summary>
     void Stand(Bit candle)
     {
-        Play(Effects.ButterPlop);
+        Land();
         candle.Order = 300 - (int)candle.Rest.Y;
     }
 
     /// <summary>On those that stick there already, and behind all that stands.</summary>
     void Smack(Bit sticker)
     {
-        Play(Effects.ButterPlop);
+        Land();
         sticker.Order = 1 + Game.Cake.Children.OfType<Bit>().Count();
         Game.Cake.Hold(sticker);
+    }
+
+    /// <summary>The frog hears each of them, and is the more curious. Who catches him peeping ties the blindfold again.</summary>
+    void Land()
+    {
+        Play(Effects.ButterPlop);
+        Game.Blindfold.Loosen();
     }
 
     /// <summary>A nose, a hat and a blindfold are good places, too. Whoever gets one keeps it on.</summary>

@@ -29,31 +29,32 @@ sealed class Pump : Item
     }
 
     /// <summary>What one push does.</summary>
-    public Task Push()
+    /// <param name="high">How high it squirts.</param>
+    public Task Push(float high)
     {
-        if (cap is not { } worn) return Squirt();
+        if (cap is not { } worn) return Squirt(high);
         cap = null;
         return worn.Pop();
     }
 
-    async Task Squirt()
+    async Task Squirt(float high)
     {
         using var errand = new Errand(this, basin);
         (pressed, IsEmpty) = (1, true);
         this.NameAloud();
         Play(Effects.SqueezeBottle);
         this.Squash(0.1f);
-        await Shoot();
+        await Shoot(high);
         Play(Effects.RudeSqueaky);
     }
 
     /// <summary>In a high bow over the rim.</summary>
-    async Task Shoot()
+    async Task Shoot(float high)
     {
         var from = head.ToScene(-0.42f * Size, 0.16f * Size);
         var shot = new Image(Scene, placed.Picture, from.X, from.Y, placed.Width, Layers.Controls - 2) { Scale = new(0.3f) };
         shot.ScaleTo(0.5f, 0.45f);
-        await shot.JumpTo(basin.ToScene(basin.Middle), 100, 0.45f);
+        await shot.JumpTo(basin.ToScene(basin.Middle), high, 0.45f);
         shot.Remove();
         Play(Effects.ButterPlop);
         placed.Stand();

@@ -38,6 +38,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         Alongside(Game.Guest.Enter());
         var arrival = Enter([basin, .. pumps]);
         var pushes = pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
+        var high = 60;                               // each squirts higher than the one before
         await Each(pushes, Asked, pump => Alongside(Push(pump)));
         await using (await flavours.TryOn(Pour, Voices.Syrup)) await Next();
         await Shampoo();
@@ -48,7 +49,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
         async Task Push(Pump pump)
         {
-            await pump.Push();
+            await pump.Push(high += 50);
+            Game.Guest.Glance(new(0, high), 0.5f);
             await arrival;
             if (pump.IsEmpty) pump.Leave();
         }

@@ -59,7 +59,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             Play(Effects.DropSoft);
         }
 
-        // A beat on the drum, and the spoon throws a dollop. Brought by hand, it lets it fall.
+        // A beat on the drum, and the spoon throws a dollop, every third one by way of Pipkin's hat. Brought by hand, it lets it fall.
         async Task Fill(Cup cup)
         {
             Ring(cup);
@@ -70,6 +70,12 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             var from = Dish.ToLocal(spoon.ToScene(0, -0.3f * spoon.Height));
             var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, Game.Flavour), from.X, from.Y, 95, order: 9);
             if (spoon.Home is not null) spoon.GoHome();
+            else if (cup.Note % 3 == 2)
+            {
+                await dollop.JumpTo(Dish.ToLocal(Game.Pipkin.ToScene(0, 1.2f * Game.Pipkin.Extent.Y)), 80, 0.35f);
+                Play(Effects.Boing);
+                Game.Pipkin.Squash(0.15f, 0.3f);
+            }
             await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f);
             dollop.Remove();
             Play(Effects.ButterPlop);

@@ -12,6 +12,7 @@ sealed class Egg : Thing
     readonly Mask skin;                              // what is stuck on ends where the shell ends
     readonly Layer face;
     float tickled, lean, next;
+    int stickers;
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
     {
@@ -42,11 +43,16 @@ sealed class Egg : Thing
         await Laugh();
     }
 
-    /// <summary>Whoever has a face feels what is stuck on.</summary>
+    /// <summary>Whoever has a face feels what is stuck on. Every third sticker tickles so much that it turns a somersault in its cup.</summary>
     public void Notice(Bit sticker)
     {
         sticker.PutOn(skin);
-        if (pupils.IsVisible) Alongside(Laugh());
+        if (!pupils.IsVisible) return;
+        Alongside(Laugh());
+        if (++stickers % 3 > 0) return;
+        Play(Effects.Boing);
+        Shell.Hop(260, 0.7f);
+        Shell.TurnTo(120 * stickers, 0.7f);
     }
 
     public async Task Laugh()

@@ -39,6 +39,9 @@ sealed class Adorning : Dressing
             strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
         }
         roseGarland.Hang(Dish, Enumerable.Range(-3, 7).Select(i => Wedding.Lower.Position + Wedding.Lower.Round(i * 29, 1.1f, radius: 0.84f)), 62, order: 10);
+        // The guests wear the same: a string of pearls, and a rose in the buttonhole.
+        pearlGarland.Hang(Game.Guest, Enumerable.Range(-4, 9).Select(static i => new Vector2(19 * i, -142 + 1.6f * i * i)), 24, order: 2);
+        roseGarland.Hang(Game.Pipkin, [new(62, -135)], 62, order: 9);
         foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Position = new(candle.Position.X, tiers[1].Position.Y + tiers[1].Top.Y - 8);
         await Fetch(0, -264, scale: 1.08f);
         Alongside(Wedding.Witness.Cry());

@@ -21,6 +21,13 @@ public sealed class Smear(Thing parent, float x = 0, float y = 0, float thicknes
         path = line.Snapshot();
     }
 
+    /// <summary>The same strokes, and what shows in them, once more on something else.</summary>
+    public void CopyTo(Thing other, Vector2 place)
+    {
+        var copy = new Smear(other, place.X, place.Y, thickness, Order) { path = new(path) };
+        foreach (var image in Children.OfType<Image>()) _ = new Image(copy, image.Picture, image.Position.X, image.Position.Y, image.Width) { Tint = image.Tint };
+    }
+
     protected override bool HasShape => !path.IsEmpty;
 
     protected override SKRect Bounds => SKRect.Inflate(path.Bounds, thickness / 2, thickness / 2);

@@ -43,15 +43,24 @@ public class Edible : Thing
     /// <summary>The same with several pieces, and the child chooses each time.</summary>
     public static async Task Eaten(IReadOnlyList<Edible> pieces, Action each, int enough)
     {
-        for (var count = 0; count < enough; count++) (await OneOf(pieces).Pressed().Saying(Voices.TasteIt).Quietly(count > 0)).Bite(each);
+        for (var count = 0; count < enough; count++)
+        {
+            await OneOf(pieces).Pressed().Saying(Voices.TasteIt).Quietly(count > 0);
+            Bite();
+        }
         var again = new Image(pieces[0].Parent!, Interface.ButtonReplay, 480, -420, 150, Layers.Controls) { IsVisible = false };
-        Allow(OneOf(pieces).Pressed().TakesBack(), piece => piece.Bite(each));
+        Allow(OneOf(pieces).Pressed().TakesBack(), _ => Bite());
         Allow(again.Pressed().TakesBack(), () =>
         {
             foreach (var piece in pieces) piece.Heal();
         });
         await again.PopUp();
+
+        // They lie close together: the finger means what is left nearest to it.
+        void Bite() => pieces.MinBy(static piece => piece.FarFromFinger)!.Bite(each);
     }
+
+    float FarFromFinger => Scene.Loop.Pointer.Place is var finger && bites.Nearest(finger) is { } rest ? Vector2.Distance(finger, rest) : float.MaxValue;
 
     /// <summary>All of it is there again.</summary>
     public void Heal()

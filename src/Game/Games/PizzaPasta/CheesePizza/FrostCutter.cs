@@ -3,7 +3,8 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>A ring of frost over the pizza, and Pipkin and the rabbit each hold one of its ends. What the child presses through it falls down in stars of frost.</summary>
 sealed class FrostCutter : Item
 {
-    const float Wide = 420, Seconds = 2.4f;
+    const float Wide = 420, Rubbing = 700;
+    const float Sunk = 0.8f;                         // of the food at the end: until then there is something to rub
     static readonly Vector2 handle = new(0.43f * Wide, 0);
     readonly CheesePizzaGame game;
     readonly Image front;
@@ -29,7 +30,7 @@ sealed class FrostCutter : Item
         }
     }
 
-    /// <summary>The child carries it there, and holds it until it is all in slices.</summary>
+    /// <summary>The child carries it there, and rubs it to and fro until it is all in slices.</summary>
     public async Task Cuts(Item food, Picture slice, Sound name)
     {
         await food.DroppedOn(this).Saying(name);
@@ -38,14 +39,14 @@ sealed class FrostCutter : Item
         var (top, fallen) = (0.85f * food.Extent.Y, 0);
         await food.MoveTo(0, top, 0.2f);
         food.FillFrom = FillFrom.Top;
-        await food.HeldFor(Seconds, filling: part =>
+        await food.RubbedOn(this, Rubbing, filling: part =>
         {
-            (food.Fill, food.Position) = (1 - part, new(0, top - part * food.Height));
+            (food.Fill, food.Position) = (1 - Sunk * part, new(0, top - Sunk * part * food.Height));
             if (part * 2 < fallen + 0.9f) return;
             fallen++;
             game.Play(Effects.Slice);
             Alongside(game.Pie.Catch(slice, Place));
-        }, doing: isHeld => this.Shake(isHeld ? 8 : 0, Seconds)).Saying(Voices.CutIt);
+        }, doing: isHeld => this.Shake(isHeld ? 8 : 0, 1)).Saying(Voices.CutIt);
         food.IsVisible = false;
         this.Leave();
         foreach (var arm in (Arm[])[game.Pipkin.Right, game.Guest.Left])

@@ -13,7 +13,7 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
         Serve(0, -275, scale: 1.1f);
         await TrotIn();
         await Game.Pie.IsCutWith(wheel);
-        await Edible.Eaten([.. Game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Bitten, Enough);
+        await Edible.Eaten([.. Game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 100) { Crumb = Palette.Butter })], Bitten, Enough);
         await TrotOff();
         (Game.Pie.IsVisible, Dish.IsVisible) = (true, false);        // for the party
     }

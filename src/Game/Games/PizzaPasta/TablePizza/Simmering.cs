@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The third one carries a whole stove. Mushrooms, onion, chicken and tomato become the sauce.</summary>
+/// <summary>The third one carries a whole stove. It dozes, and starts at every touch: what was touched flies into the pan, and all of it becomes the sauce.</summary>
 sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
 {
     /// <summary>Some of everything is in it.</summary>
@@ -26,10 +26,10 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         stove.Measure(80, 100, pace: 5);
         pan.IsHot = true;
         Pony.Doze();
-        await Portion.GoIn(portions, _ =>
+        await Each(portions, left => OneOf(left).Played().Saying(left[0].Kind.Name), portion =>
         {
             Alongside(Pony.Start());
-            return Task.CompletedTask;
+            return portion.Somersault(height: 130, seconds: 0.5f);
         });
         await stirring.Run(4, Voices.StirIt);
         await stove.TurnedOff();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The seventh one brings the ketchup.</summary>
+/// <summary>The seventh one brings the ketchup. It runs wherever the child carries the bottle; who hardly draws gets a heart.</summary>
 sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
 {
     static readonly Squiggle heart = new(Pictures.KetchupHeart, [.. Enumerable.Range(0, 37).Select(static i => Heart(i * MathF.PI / 18))], 0.15f);
@@ -16,8 +16,9 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
         Serve(0, -285);
         Stand(pipkin: -400, guest: 300);
         await TrotIn();
-        await bottle.DroppedOn(Dish).Saying(Voices.Ketchup);
-        await bottle.SquirtOnto(ketchup, Sauce.Savoury[0], Effects.SqueezeBottle, heart);
+        var pen = new KetchupPen(Game.Pie, bottle);
+        await OneOf([bottle]).LetGoOn(Dish).Saying(Voices.Ketchup);
+        if (!pen.Finish()) await bottle.SquirtOnto(ketchup, Sauce.Savoury[0], Effects.SqueezeBottle, heart);
         bottle.ScaleTo(1);
         Alongside(Pony.Love(new(this, Pictures.KetchupHeart, width: 64, order: 9) { Position = ToLocal(bottle.Place), LetsPressesThrough = true }));
         bottle.Leave();

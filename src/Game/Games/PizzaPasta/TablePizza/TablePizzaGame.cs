@@ -11,7 +11,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     readonly Image grass;
     int followers;
 
-    public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Pink)
+    public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Steel)
     {
         grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
         Pie.Base.Picture = Mains.PizzaBase;
@@ -100,7 +100,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
         var (home, size) = (Dish.Position, Dish.Scale);
         var (wide, high) = (0.36f * Dish.Width, Dish.Extent.Y);
         Image[] legs = [.. ((float[])[-1, -0.7f, 0.7f, 1]).Select(x => Part(Pictures.PonyLeg, x * wide, -1.25f * high, 80, order: -2))];
-        Part(Pony.Head(Palette.Pink), wide + 50, 130, 210, order: -1);
+        Part(Pony.Head(Palette.Steel), wide + 50, 130, 210, order: -1);
         Part(Pictures.PonyTail, -wide - 90, 40, 170, order: -1);
         Dish.HasShadow = false;
         Play(Effects.NoseTrumpet, speed: 1.8f);

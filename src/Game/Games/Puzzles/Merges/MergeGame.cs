@@ -75,7 +75,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     /// <summary>In a row, as large as there is room.</summary>
     void Lay(Picture[] food, float size, float y, int order)
     {
-        var room = 0.76f * Dish.Width / food.Length;
+        var room = 0.67f * Dish.Width / food.Length;
         for (var i = 0; i < food.Length; i++)
         {
             var piece = new Item(Dish, food[i], room * (i - (food.Length - 1) / 2f), 0, food[i].WidthIn(size * room), order);

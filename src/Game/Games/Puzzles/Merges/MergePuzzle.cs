@@ -81,7 +81,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         foreach (var (row, wide) in rows.Index())
         {
             foreach (var (place, piece) in left.Take(wide).OrderBy(static piece => piece.Ground.X).Index())
-                piece.Stand(new((step - 25 * row) * (place - (wide - 1) / 2f), MathF.Min(155 * size, 190) * row - 455), size);
+                piece.Stand(new((step - 45 * row) * (place - (wide - 1) / 2f), MathF.Min(155 * size, 190) * row - 455), size);
             left.RemoveRange(0, Math.Min(wide, left.Count));
         }
     }

@@ -136,7 +136,7 @@ sealed class Pond : Panel
         var (place, kinds) = (kept++, levels[progress.Current].Kinds);
         var y = place % 2 == 0 ? 8 : 44;
         var one = new Item(cake, food, 0, 0, food.WidthIn(105 - 7 * kinds), order: 100 - y) { Position = cake.ToLocal(new(700, 0)) };
-        await one.JumpTo(new(130f * (place / (kinds - 1f) - 0.5f), y + one.Height / 2), 250, 0.7f);
+        await one.JumpTo(new(MathF.Min(130, 35 * kinds) * (place / (kinds - 1f) - 0.5f), y + one.Height / 2), 250, 0.7f);
         Play(Effects.DropSoft);
         cake.Squash(0.06f);
     }

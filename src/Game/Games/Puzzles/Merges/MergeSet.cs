@@ -13,7 +13,8 @@ public sealed record MergeSet(Picture[] Looks, (float First, float Last) Sizes)
     /// <summary>Round the table: along its front to the right, and back behind.</summary>
     public static Vector2 Round(float part)
     {
-        return new(700 * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * Math.Clamp(6 * Wave(part + 0.25f), -1, 1));
+        var near = Math.Clamp(6 * Wave(part + 0.25f), -1, 1);
+        return new((580 + 120 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * near);       // narrower behind: there friends look on
 
         static float Wave(float part) => 1 - 4 * MathF.Abs(part - MathF.Floor(part) - 0.5f);
     }

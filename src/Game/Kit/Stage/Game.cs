@@ -156,6 +156,8 @@ public abstract class Game : Screen
     protected virtual IEnumerable<Thing>? Food => null;
     /// <summary>What the dish hides under, if it was eaten at a table already: one more comes to the party.</summary>
     protected virtual Picture? Lid => null;
+    /// <summary>What stands under it, if not the dish.</summary>
+    protected virtual Thing Covered => Dish;
     /// <summary>Off with it! Within a second it is out of sight.</summary>
     protected internal virtual async Task Uncover(Image cover)
     {
@@ -221,7 +223,7 @@ public abstract class Game : Screen
         foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
         panel.Clear();
-        var cover = treat is not null && Lid is { } lid ? new Cover(this, Dish, lid) : null;
+        var cover = treat is not null && Lid is { } lid ? new Cover(this, Covered, lid) : null;
         await Finale();
         cover?.Show();                               // for a moment, to be measured
         partyPlace?.IsVisible = true;

@@ -7,6 +7,7 @@ sealed class Feasting : PancakeDecoration
     readonly Image honey, hive;
     readonly Item jar;
     readonly Bee bee;
+    bool isWanted;
 
     public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb, Meadow.Flowers,
         Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb)
@@ -27,6 +28,7 @@ sealed class Feasting : PancakeDecoration
     {
         Stand(pipkin: -560);
         Alongside(Game.Guest.Enter());
+        Allow(hive.Pressed().TakesBack(), Knock);
         await Fetch(0, -190);
         await jar.Enter();
         await jar.DroppedOn(Dish).Saying(Voices.Honey);
@@ -36,16 +38,18 @@ sealed class Feasting : PancakeDecoration
         Alongside(Deliver());
     }
 
+    /// <summary>That calls the next bee, and honey drips right into the panda's mouth.</summary>
+    async Task Knock()
+    {
+        isWanted = true;
+        hive.Wobble(8);
+        Play(Effects.Hum);
+        await Game.Guest.Swallow(new Image(this, Pictures.CombDrip, hive.Position.X, hive.Position.Y - 110, 80), height: 30);
+    }
+
     /// <summary>One after the other, and at once if somebody knocks at the hive.</summary>
     async Task Deliver()
     {
-        var isWanted = false;
-        Allow(hive.Pressed().TakesBack(), () =>
-        {
-            isWanted = true;
-            hive.Wobble(8);
-            Play(Effects.Hum);
-        });
         foreach (var gift in gifts)
         {
             var latest = Game.Clock.Now + 4;
@@ -54,6 +58,7 @@ sealed class Feasting : PancakeDecoration
             var topping = new Bit(this, gift, 0, 0, gift.WidthIn(96));
             var to = Dish.FreePlace(Game.Loop.Random, Pancake);
             await bee.Bring(topping, hive.ToScene(0, -50), new(MathF.Min(to.X, 210), to.Y + 200));
+            await Hover();
             if (!IsShown) return;                    // too late: the party has begun
             topping.PutOn(Dish);
             topping.Order = 100;
@@ -66,6 +71,14 @@ sealed class Feasting : PancakeDecoration
             Dish.Squash(0.04f);
             await bee.Salute(hive.ToScene(0, -50));
         }
+    }
+
+    /// <summary>So heavy! A touch, and she lets go. Soon she does so anyway.</summary>
+    async Task Hover()
+    {
+        var (isTouched, latest) = (false, Game.Clock.Now + 1.5f);
+        bee.Wobble(12, 1.5f);
+        using (Allow(bee.Pressed().TakesBack(), () => { isTouched = true; })) await Until(() => isTouched || !IsShown || Game.Clock.Now >= latest);
     }
 
     protected override void Lands(Bit topping) => Game.Guest.Cheer(0.8f);

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>
-/// Whatever has just hatched takes the rabbit for its mother: once it is empty it waddles over to her, each one peeping higher. There they lean
-/// against her, and she doesn't dare to move. When she has an egg of her own they come again: a little brother!
+/// Whatever has just hatched takes the rabbit for its mother: once it is empty it waddles over to her, each one peeping higher. There they stand
+/// at her feet, and she doesn't dare to move. When she has an egg of her own they come again: a little brother!
 /// </summary>
 sealed class Brood(OmeletteGame game) : Thing(game)
 {
-    const float Stride = 55, Beside = 118, Ground = -180;
+    const float Stride = 55, Beside = 95, Ground = -300, Small = 0.75f;
     readonly List<Item> young = [];
 
     /// <summary>Once this is back from the bowl, it goes to its mother.</summary>
@@ -15,9 +15,9 @@ sealed class Brood(OmeletteGame game) : Thing(game)
         await Until(() => bowl.Visitors.Contains(packet));
         await Until(() => !bowl.Visitors.Contains(packet));
         packet.IsVisible = false;
-        var chick = new Item(this, packet.Picture, packet.Place.X, packet.Place.Y, packet.Width, order: young.Count);
+        var chick = new Item(this, packet.Picture, packet.Place.X, packet.Place.Y, packet.Width, order: young.Count) { Scale = new(Small) };
         young.Add(chick);
-        await Waddle(chick, new(game.Guest.Rest.X + (young.Count - 2) * Beside, Ground + chick.Height / 2));
+        await Waddle(chick, new(game.Guest.Rest.X + (young.Count - 2) * Beside, Ground + Small * chick.Height / 2));
         game.Guest.Squash(0.05f);
     }
 
@@ -25,8 +25,8 @@ sealed class Brood(OmeletteGame game) : Thing(game)
     public async Task Queue(Vector2 first)
     {
         IsVisible = true;
-        foreach (var (i, chick) in young.Index()) (chick.Position, chick.Scale) = (new(1050 + 100 * i, first.Y), new(0.75f));
-        await InARow(young, 0.15f, chick => Waddle(chick, first + new Vector2(0.65f * Beside * young.IndexOf(chick), 0)));
+        foreach (var (i, chick) in young.Index()) (chick.Position, chick.Scale) = (new(1050 + 100 * i, first.Y), new(Small));
+        await InARow(young, 0.15f, chick => Waddle(chick, first + new Vector2(0.8f * Beside * young.IndexOf(chick), 0)));
     }
 
     async Task Waddle(Item chick, Vector2 to)

@@ -49,7 +49,11 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await stove.TurnedOff();
         stove.Leave();
         await Present();
+        var (isTouched, isLate) = (false, false);
+        var hatching = LetOut();
         await Next(withCamera: true);
+        isLate = true;
+        await hatching;
         steam.Flows = false;
 
         async Task Fold()
@@ -67,12 +71,22 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             Dish.ScaleTo(1.5f, 0.8f);
             Dish.MoveTo(0, -210, 0.8f);
             await KnockInside(omelette);
-            await InARow(leaves, 0.2f, leaf =>
+        }
+
+        // Each touch of the omelette lets one out. If there is none, they come by themselves.
+        async Task LetOut()
+        {
+            const float patience = 1.2f;
+            using var touches = Allow(omelette.Pressed().TakesBack(), () => { isTouched = true; });
+            foreach (var leaf in leaves)
             {
+                var latest = Game.Clock.Now + patience;
+                await Until(() => isTouched || isLate || Game.Clock.Now >= latest);
+                isTouched = false;
                 Play(Effects.Pop);
                 omelette.Squash();
                 Alongside(Hatch(leaf));
-            });
+            }
         }
 
         // Out it hops, and the child may lay it elsewhere.

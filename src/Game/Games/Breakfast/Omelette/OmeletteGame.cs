@@ -17,14 +17,19 @@ public sealed class OmeletteGame : Game
     protected override async Task Bring(Thing thing)
     {
         var nest = thing.Place - new Vector2(0, 0.5f * thing.Extent.Y);
+        Crack(nest);
+        await thing.JumpOut(nest, height: 170);
+    }
+
+    void Crack(Vector2 nest, int order = 1)
+    {
         Play(Effects.EggCrack);
         Alongside(Fall(Pantry.EggWhiteShellLeft, -1));
         Alongside(Fall(Pantry.EggWhiteShellRight, 1));
-        await thing.JumpOut(nest, height: 170);
 
         async Task Fall(Picture half, int side)
         {
-            var shell = new Image(this, half, nest.X + 45 * side, nest.Y, 130, order: 1) { LetsPressesThrough = true };
+            var shell = new Image(this, half, nest.X + 45 * side, nest.Y, 130, order) { LetsPressesThrough = true };
             await shell.JumpTo(nest + new Vector2(130 * side, -20), 60, 0.5f, turn: -70 * side);
             await shell.FadeTo(0);
             shell.Remove();
@@ -52,16 +57,11 @@ public sealed class OmeletteGame : Game
         await Guest.Wobble(6, 0.8f);
     }
 
-    /// <summary>A mouthful hatches, too, right before the mouth.</summary>
+    /// <summary>A mouthful hatches, too, and hops on.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var shell = new Image(friend, Pantry.EggWhite, width: 110, order: 1) { Position = mouthful.Position, LetsPressesThrough = true };
-        mouthful.Opacity = 0;
-        shell.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.5f, turn: 360);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.5f);
-        Play(Effects.EggCrack);
-        mouthful.Opacity = 1;
-        shell.Remove();
+        Crack(mouthful.Place, Layers.Falling);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.6f);
     }
 
     /// <summary>She has waited long enough: out of the very small egg comes a very small rabbit.</summary>

@@ -6,7 +6,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, Ware.BowlGlass, 0, -200, 600, order: 2);
-        var milk = new Portion(this, Ingredient.LittleMilk, bowl, 480, -210) { Stays = true };
+        var milk = new Portion(this, Ingredient.Milk, bowl, 480, -210) { Stays = true };
         var salt = new Portion(this, Ingredient.Salt, bowl, 680, -260) { Stays = true };
         var eggPlate = new Item(this, Vessels.PlateBlue, -640, -330, 400);
         var egg1 = new Portion(eggPlate, Ingredient.Egg, bowl, -65, 75);

@@ -7,13 +7,15 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     static readonly Equipment<Hearth> stoves = new("PanCake", "Stove", static hearth => hearth.Cold, Hearth.Blossom, Hearth.Farmhouse, Hearth.Gas);
     static readonly Vector2[] places = [new(-100, 22), new(104, 22), new(0, -34)];
 
+    bool isFlicked;
+
     protected override async Task Steps()
     {
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -285);
         bowl.Scale = new(0.75f);
-        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
-        var pan = new FryingPan(stove);
+        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 3 };
+        var pan = new FryingPan(stove) { Pushed = Flick };
         Stand(pipkin: 545, guest: 225);
         await using (await stoves.TryOn(stove, Sail.Of(3, x: -270), hearth => stove.Look = hearth)) await stove.TurnedOn();
         await Heat(stove);
@@ -79,10 +81,18 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         return pancakes;
     }
 
-    /// <summary>Half done on one side, all three fly up at once and land on the other.</summary>
+    Task Flick()
+    {
+        isFlicked = true;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A touch of the pan, and all three fly up at once and land on their other side. If nobody does that, they do so half done.</summary>
     async Task Toss(FryingPan pan, Food[] pancakes)
     {
-        await After(Machine.Seconds / 2 + 0.1f);
+        var halfDone = Game.Clock.Now + Machine.Seconds / 2 + 0.1f;
+        isFlicked = false;
+        await Until(() => isFlicked && pancakes[^1].Scale == Vector2.One || Game.Clock.Now >= halfDone);
         Alongside(Game.Patches.SnapBack());
         await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeHalf)));
     }

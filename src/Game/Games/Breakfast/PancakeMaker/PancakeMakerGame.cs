@@ -10,10 +10,14 @@ public sealed class PancakeMakerGame : Game
         Treat = Pancakes = new(this) { Crumb = Palette.Cream };
     }
 
+    static readonly Collage windmill = new("windmill", new(640, 500), (Pictures.MillTower, 0, 0, 640), (Pictures.MillSails, 0, 60, 376));
+
     internal Mill Mill { get; }
     internal Patches Patches { get; }
     internal Pancakes Pancakes { get; }
 
+    protected override Picture Lid => windmill;
+    protected override Thing Covered => Pancakes;
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] LayTables()
@@ -40,6 +44,16 @@ public sealed class PancakeMakerGame : Game
 
     /// <summary>Whoever wears them is a panda.</summary>
     protected override Task Finale() => Patches.GoTo(Pipkin);
+
+    /// <summary>The wind is in its sails: up and away.</summary>
+    protected internal override async Task Uncover(Image cover)
+    {
+        var unit = cover.Width / windmill.Size.X;
+        cover.Picture = Pictures.MillTower;
+        new Image(cover, Pictures.MillSails, 0, 60 * unit, 376 * unit, order: 1).TurnTo(-900, 1, ease: Ease.In);
+        Play(Effects.WhooshIn);
+        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.9f, ease: Ease.In);
+    }
 
     protected internal override Task LastBite() => Patches.Paint();
 }

@@ -19,7 +19,7 @@ sealed class Pancakes : Edible
     public Layer Syrup { get; }
     public Layer Cream { get; }
     public Garnish Sweets { get; }
-    public override Vector2 Extent => new(290, 200);
+    public override Vector2 Extent => new(360, 200);
     /// <summary>Where the next one comes to lie.</summary>
     public Vector2 Top => new(0, Lowest + count * Thick);
 

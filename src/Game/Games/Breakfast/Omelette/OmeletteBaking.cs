@@ -78,6 +78,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         {
             const float patience = 1.2f;
             using var touches = Allow(omelette.Pressed().TakesBack(), () => { isTouched = true; });
+            List<Task> hops = [];
             foreach (var leaf in leaves)
             {
                 var latest = Game.Clock.Now + patience;
@@ -85,8 +86,9 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
                 isTouched = false;
                 Play(Effects.Pop);
                 omelette.Squash();
-                Alongside(Hatch(leaf));
+                hops.Add(Hatch(leaf));
             }
+            await Task.WhenAll(hops);
         }
 
         // Out it hops, and the child may lay it elsewhere.

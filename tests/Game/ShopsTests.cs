@@ -15,7 +15,8 @@ public sealed class ShopsTests
         foreach (var stage in new[] { weighing, weighing + 1 })
         {
             rehearsal.SkipTo(stage);
-            rehearsal.Wait(5);
+            Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => game.All().OfType<Shortcut>().Any(static shortcut => shortcut.IsShown)));
+            rehearsal.Wait(1);
             rehearsal.Loop.Tap(game.All().OfType<Shortcut>().Single(static shortcut => shortcut.IsShown));
             rehearsal.Wait(15);
             Assert.Equal(Interface.ButtonNext.Name, game.Hint?.Things.Single().Name);

@@ -1,10 +1,13 @@
 namespace Pipkin.Kit;
 
-/// <summary>All that is in the trolley comes along a belt. The child pulls it across the scanner, and each price hops into the sum.</summary>
+/// <summary>
+/// All that is in the trolley comes along a belt. The child pulls it across the scanner, and each price hops into the sum. In a supermarket
+/// the scanner comes to the finger, and that runs along all that lies there.
+/// </summary>
 public class Checkout : Panel
 {
-    const int Seen = 3, Most = 9;                    // on the belt at a time, and by hand: then the others have seen how it's done
-    const float Front = -310, Gap = 225, Away = -1200, Hurry = 0.45f;
+    const int Most = 9;                              // by hand: then the others have seen how it's done
+    const float Away = -1200, Hurry = 0.45f;
     readonly Trolley trolley;
     readonly Till till;
     readonly Scanner scanner;
@@ -18,14 +21,16 @@ public class Checkout : Panel
         if (backdrop is null) belt = new(this, -590, -290, 800);
         else TillTable.Lay(this);
         scanner = new(this, 300, -230, 300);
+        if (belt is null) _ = new Follower(scanner, new(105, 0));
         shortcut = new(this);
     }
 
     float Foot => belt is null ? -265 : -205;
+    /// <summary>Where the first one waits, how far the others are behind it, and how many are seen at a time.</summary>
+    (float Front, float Gap, int Seen) Row => belt is null ? (-30, 240, 4) : (-310, 225, 3);
 
     protected override async Task Steps()
     {
-        shortcut.Begin();
         Game.Pipkin.PutOn(this, -330, 150);
         Game.Guest.PutOn(this, 480, 150);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
@@ -40,13 +45,15 @@ public class Checkout : Panel
         Alongside(Ready());
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
         var (underWay, others) = (0, waiting.Count - Most);
+        List<Article> there = [];
         while (waiting.Count > 0)
         {
-            Advance(waiting);
-            var pulled = waiting.Count <= others ? null : await shortcut.Or(Pulled(OneOf<Thing>(waiting.Take(Seen))).Saying(Voices.ScanIt).Quietly(till.Total > 0));
+            if (belt is not null || there.Count == 0) there = MoveUp(waiting);
+            var pulled = waiting.Count <= others ? null : await shortcut.Or(Pulled(OneOf<Thing>(there)).Saying(Voices.ScanIt).Quietly(till.Total > 0));
             var article = (Article?)pulled ?? await First(waiting);
             if (scanner.Home is not null) scanner.GoHome();
             waiting.Remove(article);
+            there.Remove(article);
             Alongside(Buy(article));
         }
         shortcut.Close();
@@ -57,7 +64,7 @@ public class Checkout : Panel
         async Task Buy(Article article)
         {
             underWay++;
-            await scanner.Scan(article);
+            await (belt is null ? scanner.Beep(article) : scanner.Scan(article));
             var joy = Scanned(article);
             var sum = till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
             await Keep(article);
@@ -68,7 +75,8 @@ public class Checkout : Panel
     }
 
     /// <summary>Across the scanner. Who holds that to something means the same.</summary>
-    Invitation<Thing> Pulled(Choice<Thing> articles) => Any(articles.DroppedOn(scanner), scanner.DroppedOn(articles).TakesBack());
+    Invitation<Thing> Pulled(Choice<Thing> articles) =>
+        belt is null ? articles.Played() : Any(articles.DroppedOn(scanner), scanner.DroppedOn(articles).TakesBack());
 
     /// <summary>They hop through by themselves.</summary>
     static async Task<Article> First(List<Article> waiting)
@@ -89,10 +97,13 @@ public class Checkout : Panel
     }
 
     /// <summary>All move up to the scanner.</summary>
-    void Advance(List<Article> waiting)
+    List<Article> MoveUp(List<Article> waiting)
     {
+        var (front, gap, seen) = Row;
+        var first = waiting.Take(seen).ToList();
         belt?.Run(0.5f);
         Play(Effects.WhooshIn);
-        foreach (var (i, article) in waiting.Take(Seen).Index()) article.SlideTo(Front - Gap * i);
+        foreach (var (i, article) in first.Index()) article.SlideTo(front - gap * i);
+        return first;
     }
 }

@@ -32,7 +32,8 @@ public sealed class Scanner : Thing
         await Beep(article);
     }
 
-    async Task Beep(Article article)
+    /// <summary>Its light is on the article already.</summary>
+    public async Task Beep(Article article)
     {
         light.Opacity = 1;
         Scene.PlayNote(Effects.ScannerBeep, beeps++);

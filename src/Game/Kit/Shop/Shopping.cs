@@ -34,8 +34,10 @@ public abstract class Shopping : Panel
 
     /// <summary>What becomes of the plate with its price.</summary>
     protected virtual void Sold(Article article, Image price) { }
-    /// <summary>What happens when something has fallen into the trolley.</summary>
-    protected virtual void Loaded() { }
+    /// <summary>How the child takes what is wanted.</summary>
+    protected virtual Invitation<Article> Chosen(Choice<Article> wanted) => wanted.DroppedOn(Trolley);
+    /// <summary>How that gets into the trolley.</summary>
+    protected virtual Task Load(Article article) => Trolley.Load(article);
 
     protected override async Task Steps()
     {
@@ -44,7 +46,7 @@ public abstract class Shopping : Panel
         {
             await Wishes.Show(list);
             await Each(Articles.Where(article => list.Contains(article.Goods)),
-                left => OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < list.Length), Take);
+                left => Chosen(OneOf(left)).Saying(Voices.PutItIn).Quietly(left.Count < list.Length), Take);
             Cheer(Trolley);
             Game.Guest.Cheer();
             Served(lists.Length - 1 - i);
@@ -59,7 +61,6 @@ public abstract class Shopping : Panel
         Game.Say(article.Goods.Name);
         Alongside(Wishes.Grant(article.Goods));
         Sold(article, prices[article]);
-        await Trolley.Load(article);
-        Loaded();
+        await Load(article);
     }
 }

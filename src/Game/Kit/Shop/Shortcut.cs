@@ -1,16 +1,14 @@
 namespace Pipkin.Kit;
 
-/// <summary>For who has had enough of a long step: once its present is open, the rest happens by itself.</summary>
+/// <summary>For who has had enough of a long step: after half of it this button comes, and the rest happens by itself.</summary>
 public sealed class Shortcut : Image
 {
-    readonly Present present;
+    const int Late = 6;                              // touches
     Standing? meanwhile;
+    int touches;
     bool isOpen;
 
-    public Shortcut(Panel panel) : base(panel, Interface.ButtonSkip, 865, 445, 130, Layers.Controls) => present = new(this, 0, -8, 96);
-
-    /// <summary>From now on it may be opened, whatever happens.</summary>
-    public void Begin() => meanwhile = Allow(Pressed().TakesBack(), Open);
+    public Shortcut(Panel panel) : base(panel, Interface.ButtonSkip, 865, 445, 130, Layers.Controls) => IsVisible = false;
 
     /// <summary>What the child does next, or nothing if it has had enough.</summary>
     public async Task<Thing?> Or(Invitation<Thing> act)
@@ -18,22 +16,31 @@ public sealed class Shortcut : Image
         if (isOpen) return null;
         meanwhile?.Dispose();
         var taken = await Any(act, Pressed().TakesBack());
-        if (taken != this)
+        if (taken == this)
         {
-            Begin();
-            return taken;
+            Open();
+            return null;
         }
-        await Open();
-        return null;
+        if (++touches == Late) Appear();
+        if (IsVisible) meanwhile = Allow(Pressed().TakesBack(), Open);
+        return taken;
     }
 
-    async Task Open()
+    void Appear()
+    {
+        (IsVisible, Scale) = (true, Vector2.Zero);
+        ScaleTo(1, 0.4f, ease: Ease.Back);
+    }
+
+    void Open()
     {
         isOpen = true;
-        meanwhile?.Dispose();
-        await present.Open();
         Close();
     }
 
-    public void Close() => ScaleTo(0, 0.25f, ease: Ease.In);
+    public void Close()
+    {
+        meanwhile?.Dispose();
+        ScaleTo(0, 0.25f, ease: Ease.In);
+    }
 }

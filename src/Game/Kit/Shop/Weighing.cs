@@ -24,7 +24,6 @@ public class Weighing : Panel
 
     protected override async Task Steps()
     {
-        shortcut.Begin();
         Game.Pipkin.Position = new(-330, 150);
         Arrive();
         Alongside(Balance.Enter());

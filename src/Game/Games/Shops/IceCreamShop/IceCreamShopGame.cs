@@ -16,7 +16,7 @@ public sealed class IceCreamShopGame : ShopGame
             new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4, Weight: 30), new(Sweets.Cherries, Voices.Cherry, 2, Weight: 15, Size: 0.85f),
         ],
     ];
-    static readonly Spray slips = new(Interface.Receipt) { Width = (80, 70), Life = (1.6f, 2.4f), Speed = (500, 900), Spread = 40, Gravity = 700, Spin = 300 };
+    static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
     int taken;
 
@@ -60,13 +60,15 @@ public sealed class IceCreamShopGame : ShopGame
 
     protected internal override Task FirstBite() => Dustbin.Dance();
 
-    /// <summary>The last cherry is for somebody who has always got what was rotten. Hic! Now all the paper comes out as confetti.</summary>
+    /// <summary>The last cherry is for somebody who has always got what was rotten. It jumps into the middle. Hic! And all the paper comes out as confetti.</summary>
     protected internal override async Task LastBite()
     {
         await Dustbin.Try(new Image(this, Sweets.Cherry, Dish.Place.X, Dish.Place.Y, 110, order: 5));
-        await After(0.4f);
+        Dish.Leave();
+        Play(Effects.Whee);
+        await Dustbin.JumpOnto(this, 0, -130, height: 200);
         Play(Effects.Hiccup);
-        new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 120, order: Layers.Celebration).Burst(24);
+        new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(40);
         await Dustbin.Dance();
     }
 }

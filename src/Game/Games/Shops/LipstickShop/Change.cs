@@ -45,6 +45,11 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         async Task Count(int sum, Item into, Vector2 first, Sound words, bool isExact, Action<int> counts)
         {
             var flights = new List<Task>();
+            using var tooLarge = Allow(OneOf(coins.Where(coin => isExact && coin.Kind.Value > sum).Select(static coin => coin.Slot.Ready)).Pressed().TakesBack(), coin =>
+            {
+                coin.Shake();
+                Game.Guest.ShakeHead();
+            });
             while (sum > 0)
             {
                 var fitting = coins.Where(coin => !isExact || coin.Kind.Value <= sum).Select(static coin => coin.Slot.Ready).Reverse();

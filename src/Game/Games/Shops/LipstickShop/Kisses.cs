@@ -8,6 +8,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (0, 488, -4)];
     readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     readonly List<Image> hearts = [];                // on the mirror
+    Image? mirrored;                                 // lips
     Task last = Task.CompletedTask;
     int count, waiting;
 
@@ -15,7 +16,15 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     public Dictionary<Thing, Palette> Lipsticks { get; } = [];
 
     /// <summary>Himself, in the mirror.</summary>
-    public Image? Reflection { get; set; }
+    public Image? Reflection { get; private set; }
+
+    /// <summary>It shows what is on his lips.</summary>
+    public void LookInto(Thing mirror)
+    {
+        const float wide = 270;
+        Reflection = new(mirror, Faces.Frog.Portrait(), 0, 80, wide) { Opacity = 0.6f };
+        mirrored = new(Reflection, Pictures.Kiss, 0, -0.14f * wide, 0.5f * wide, order: 1) { IsVisible = false };
+    }
 
     /// <summary>There is room for so many.</summary>
     public override bool IsOver => hearts.Count >= Room;
@@ -44,7 +53,11 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         lips.IsVisible = false;
     }
 
-    void PutOn(Palette colour) => (lips.Picture, lips.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
+    void PutOn(Palette colour)
+    {
+        (lips.Picture, lips.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
+        if (mirrored is not null) (mirrored.Picture, mirrored.IsVisible) = (lips.Picture, true);
+    }
 
     /// <summary>The lipstick that was touched is on his lips, and a kiss in its colour flies to the mirror's edge.</summary>
     public override async Task Give(Character friend, Vector2? near)
@@ -91,6 +104,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         Alongside(game.Crown.HopTo(game.Pipkin));
         var crown = new Image(frog, Pictures.Crown, 0, 900, 0.55f * frog.Extent.X, order: 4);
         await crown.MoveTo(0, 0.55f * frog.Extent.Y, 0.6f, ease: Ease.Bounce);
+        _ = new Image(Reflection!, Pictures.Crown, 0, 0.44f * Reflection!.Width, 0.27f * Reflection.Width, order: 1);
         game.Play(Effects.DrumRoll);
         await After(0.6f);
         var cloud = new Particles(game, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Pink)), frog.Place.X, frog.Place.Y, order: 5);

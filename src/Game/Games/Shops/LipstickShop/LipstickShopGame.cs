@@ -37,7 +37,7 @@ public sealed class LipstickShopGame : ShopGame
     {
         var worn = Trolley.Articles.Select(static article => ColourOf(article.Goods)).OfType<Palette>().Distinct().ToArray();
         var each = MathF.Min(180, 600f / (worn.Length + 1));
-        Kisses.Reflection = new(Dish, Faces.Frog.Portrait(), 0, 95, 270) { Opacity = 0.6f };
+        Kisses.LookInto(Dish);
         _ = new Image(Dish, Pictures.Glycerine, 0, -81, 175, order: 2);
         _ = new Image(Dish, Pictures.PowderPuff, 335, -112, 145, order: 2);
         _ = new Image(Dish, Pictures.Pearls, -318, -125, 165, order: 2);

@@ -1,15 +1,15 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>The piglet in a shopping basket. On the scale he counts along, full of hope, until something heavier comes down beside him.</summary>
+/// <summary>The piglet in a shopping basket, with an umbrella to fly by. On the scale he counts along, full of hope, until something heavier comes down beside him.</summary>
 sealed class Rider : Thing
 {
     const float Wide = 250, Gravity = 2400;          // units, units a second each second
     readonly Character piglet;
     WeighingScale? balance;
     Item? beneath;
-    float speed, hope, start;
-    int rolls;
-    bool isAway;
+    Follower? flight;
+    float speed, hope;
+    int caught;
 
     public Rider(Thing parent, Character piglet) : base(parent, order: 2)
     {
@@ -17,6 +17,7 @@ sealed class Rider : Thing
         _ = new Image(this, Appliances.ShoppingBasketBack, width: Wide, order: -1);
         _ = new Image(this, Appliances.ShoppingBasketFront, width: Wide, order: 1);
         _ = new Shadow(this) { Foot = (0, -0.37f * Wide, 0.85f * Wide) };
+        _ = new Image(this, Sweets.PaperUmbrellaPink, 88, 165, 120, order: 2) { Turn = -14, LetsPressesThrough = true };
         IsVisible = false;
     }
 
@@ -35,41 +36,30 @@ sealed class Rider : Thing
     public void Sit(Thing on, float x, float y, float scale = 1)
     {
         PutOn(on, x, y);
-        start = x;
         (IsVisible, Scale, Turn) = (true, new(scale), 0);
         piglet.PutOn(this, 0, 100);
         (piglet.IsVisible, piglet.Scale, piglet.Turn, piglet.Order) = (true, new(0.62f), 0, 0);
     }
 
-    /// <summary>Honk! A little further each time.</summary>
-    public void Roll()
+    /// <summary>From now on he flies wherever the finger is.</summary>
+    public void TakeOff() => flight = new(this, beside: new(0, 40));
+
+    /// <summary>It hops into his basket. Honk! And down he goes, the heavier it is the deeper.</summary>
+    public async Task Catch(Article article)
     {
-        if (isAway) return;
-        const float further = 17;
-        Scene.PlayNote(Effects.NoseTrumpet, rolls++, volume: 0.7f);
-        SlideTo(start + further * rolls, 0.35f);
-        this.Wobble(5, 0.4f);
+        await article.JumpTo(flight!.Goal, 60, 0.25f);
+        Scene.PlayNote(Effects.NoseTrumpet, caught++, volume: 0.7f);
+        flight.Sag += 30 + 3 * article.Goods.Weight;
         piglet.Smile();
     }
 
     /// <summary>Out of sight.</summary>
-    public Motion RollAhead()
+    public void FlyAhead()
     {
-        isAway = true;
+        flight!.Remove();
+        IsOnTop = LetsPressesThrough = false;
         Play(Effects.Whee);
-        return SlideTo(1300, 0.45f, ease: Ease.In);
-    }
-
-    /// <summary>And back again: he has been far away.</summary>
-    public async Task Travel()
-    {
-        await RollAhead();
-        _ = new Image(this, Sweets.PaperUmbrellaPink, 88, 165, 120, order: 2) { Turn = -14, LetsPressesThrough = true };
-        await After(0.2f);
-        Scene.PlayNote(Effects.NoseTrumpet, 7, volume: 0.7f);
-        await SlideTo(start, 0.5f);
-        (isAway, rolls) = (false, 0);
-        piglet.Cheer();
+        SlideTo(1300, 0.45f, ease: Ease.In);
     }
 
     /// <summary>He wants to be weighed, too.</summary>

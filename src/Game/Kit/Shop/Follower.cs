@@ -1,0 +1,29 @@
+namespace Pipkin.Kit;
+
+/// <summary>Lets a thing fly wherever the finger is, so that this runs along others with it, and home soon after.</summary>
+/// <param name="beside">How far from the finger it stays.</param>
+public sealed class Follower(Thing thing, Vector2 beside) : Thing(thing)
+{
+    const float Patience = 0.6f, Haste = 14;
+    readonly Vector2 home = thing.Position;
+    float patience;
+
+    /// <summary>Where it flies.</summary>
+    public Vector2 Goal { get; private set; } = thing.Position;
+    /// <summary>How deep something heavy pulls it down for a moment.</summary>
+    public float Sag { get; set; }
+
+    protected override void Advance(float seconds)
+    {
+        var (thing, pointer) = (Parent!, Scene.Loop.Pointer);
+        patience = pointer.IsDown ? Patience : patience - seconds;
+        if (pointer.IsDown) Goal = thing.Parent!.ToLocal(pointer.Place) + beside;
+        else if (patience < 0) Goal = home;
+        Sag *= MathF.Exp(-5 * seconds);
+        var way = Goal - new Vector2(0, Sag) - thing.Position;
+        thing.Position += way * (1 - MathF.Exp(-Haste * seconds));
+        thing.Turn = Math.Clamp(-0.05f * way.X, -18, 18);
+        thing.IsOnTop = Vector2.Distance(thing.Position, home) > 15;
+        thing.LetsPressesThrough = true;
+    }
+}

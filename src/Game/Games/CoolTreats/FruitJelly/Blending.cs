@@ -1,15 +1,15 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>The child chooses what the jelly tastes of, and holds the switch until all is smooth.</summary>
+/// <summary>The child chooses what the jelly tastes of, and holds the switch until all is smooth. The penguin skates to its hum, and is cross whenever it stops.</summary>
 sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()
     {
         var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150)) { Chosen = Choose };
-        var blender = new Blender(this, -190, -65);
+        var blender = new Blender(this, -190, -65) { Colour = Palette.Sky };
         var sugar = new Portion(this, Ingredient.Sugar, blender.Jug, 550, -250);
         var water = new Portion(this, Ingredient.Water, blender.Jug, 810, -260);
-        Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Fruit, flavour.Name), blender.Jug, 270, -310))];
+        Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name), blender.Jug, 270, -310))];
         ComeLater([blender, .. bowls, sugar, water]);
         Game.House.StandBehind(this);
         Stand(pipkin: 690);
@@ -18,9 +18,14 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await Enter(sugar, water);
         await Portion.GoIn(sugar, water);
         await blender.Closed();
+        var isSmooth = false;
+        Game.House.Skater.IsVisible = false;
+        _ = new Skater(this, new(-190, -420), new(330, 45), 130, () => !blender.IsOn && !isSmooth) { LetsPressesThrough = true };
         await blender.BlendWhileHeld(blender.Jug.Fill(Game.Flavour.Colour));
+        isSmooth = true;
         Cheer(blender);
         await Next();
+        Game.House.Skater.IsVisible = true;
     }
 
     void Choose(int kind)

@@ -5,9 +5,13 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <param name="Inside">What shines through it.</param>
 sealed record Flavour(string Key, Picture Fruit, Palette Colour, Sound Name, Picture Inside)
 {
+    /// <summary>What goes into the blender: nobody blends a stick.</summary>
+    public Picture Piece { get; private init; } = Fruit;
+
     public static readonly Flavour[] All =
     [
-        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.CottonCandy, Sweets.CandyHeartRed), new("Mango", Sweets.Mango, Palette.Honey, Voices.Mango, Sweets.Mango),
+        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.CottonCandy, Sweets.CandyHeartRed) { Piece = Pictures.CottonTuft },
+        new("Mango", Sweets.Mango, Palette.Honey, Voices.Mango, Sweets.Mango),
         new("Orange", Sweets.Orange, Palette.Orange, Voices.Orange, Sweets.OrangeSlice),
         new("Candies", Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candies, Sweets.CandyStarYellow),
     ];

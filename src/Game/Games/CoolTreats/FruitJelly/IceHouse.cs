@@ -10,10 +10,11 @@ sealed class IceHouse
     {
         Freezer = new(game, 0, 0) { Colour = Palette.Sky, IsVisible = false };
         snow = new(game, puff, order: Layers.Controls - 2);
-        _ = new Skater(Freezer.Inside, new(0, 22), new(88, 18), 158, () => Freezer.Door.IsOpen);
+        Skater = new(Freezer.Inside, new(0, 22), new(88, 18), 158, () => Freezer.Door.IsOpen);
     }
 
     public Freezer Freezer { get; }
+    public Skater Skater { get; }
 
     /// <summary>It stands at the back of this table. Somebody opens its door and is scolded.</summary>
     public void StandBehind(Panel panel)

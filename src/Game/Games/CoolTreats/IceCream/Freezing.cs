@@ -3,6 +3,11 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>The cream freezes behind the glass, has three flavours when it comes out, and three scoops become a tower.</summary>
 sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
+    static readonly Spray snowfall = new(Appliances.IceFlower)
+    {
+        Width = (36, 64), Life = (1.8f, 2.6f), Speed = (350, 600), Direction = -90, Spread = 30, Gravity = 60, Spin = 90, Area = new(980, 20), Rate = 40,
+    };
+
     protected override async Task Steps()
     {
         var (tower, mixed) = (Game.Tower, stirring.Bowl);
@@ -10,7 +15,8 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         var stiff = bowl.Fill(Palette.Cream);
         Content[] peaks = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
         var (slush, ice) = (bowl.Fill(Vessels.BowlFillBatter), bowl.Fill(Pictures.ThreeIces));
-        var freezer = new Freezer(this, 300, -130) { Meanwhile = Stiffen };
+        var flurry = new Particles(this, snowfall, y: 560, order: Layers.Controls - 2);
+        var freezer = new Freezer(this, 300, -130) { Colour = Palette.Coral, Meanwhile = Stiffen };
         var scooper = new Scooper(this, -150, -200);
         ComeLater(bowl, freezer, scooper);
         mixed.PutOn(this, 300, -235);
@@ -39,8 +45,11 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         Leave(scooper, bowl);
         await Next();
 
+        // It is so cold that it snows on everybody.
         async Task Stiffen()
         {
+            Alongside(flurry.Flow(Machine.Seconds));
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Shake(7, Machine.Seconds);
             foreach (var look in new[] { slush, ice })
             {
                 look.Stand(0.01f);

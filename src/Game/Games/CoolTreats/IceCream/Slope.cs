@@ -52,7 +52,7 @@ sealed class Slope : Thing
     {
         if (!IsShown) return;
         if (!Scene.Loop.Pointer.IsDown) hold = null;
-        if (hold is { } held) goal = Math.Clamp(held.Goal + MathF.Sign(Finger.X) * (Finger.Y - held.Finger) / 10, -Steepest, Steepest);
+        if (hold is { } held) goal = Math.Clamp(held.Goal + MathF.CopySign(Finger.Y - held.Finger, held.Goal) / 10, -Steepest, Steepest);
         var teetering = rider is not null && goal == 0 ? 4 * MathF.Sin(3 * Scene.Clock.Now) : 0;
         board.Turn = float.Lerp(board.Turn, goal + teetering, 1 - MathF.Exp(-7 * seconds));
         foreach (var friend in friends) friend.Turn = 0.7f * board.Turn;
@@ -62,7 +62,7 @@ sealed class Slope : Thing
 
     Vector2 Finger => ToLocal(Scene.Loop.Pointer.Place);
 
-    /// <summary>The side that is touched goes up, and then with the finger. An empty one goes down: that lifts the other.</summary>
+    /// <summary>The side that is touched goes up, and an empty one down: that lifts the other. Whoever pulls, up or down, makes it steeper.</summary>
     void Lift()
     {
         var side = MathF.Sign(Finger.X);

@@ -1,18 +1,18 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Cream that stiffens while it is stirred: first it sloshes, then it drags, and at last the spoon leaves snowy hills that stay.</summary>
+/// <summary>Cream that stiffens while it is stirred: first it sloshes, then it drags, and at last the ski leaves snowy hills that stay.</summary>
 sealed class Snow(Vessel bowl) : Thing(bowl.Inside, order: Layers.Surface)
 {
     const int Looks = 11, Sloshing = 3, Dragging = 6;
     int look;
 
-    public void Stiffen(float part, Item spoon)
+    public void Stiffen(float part, Item ski)
     {
         if ((int)(part * Looks) is var now && now == look) return;
         look = now;
         var (sound, speed) = look <= Sloshing ? (Effects.Splash, 1) : look <= Dragging ? (Effects.ButterPlop, 0.7f) : (Effects.DropSoft, 0.5f + 0.1f * look);
         Play(sound, speed: speed);
-        if (look > Dragging) Alongside(Rise(ToLocal(spoon.ToScene(0, -0.34f * spoon.Height))));
+        if (look > Dragging) Alongside(Rise(ToLocal(ski.ToScene(0, -0.34f * ski.Height))));
     }
 
     async Task Rise(Vector2 place)

@@ -1,8 +1,10 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Milk, flour, salt, sugar and an egg slide down a snowy slope into the bowl. With cream and vanilla they are stirred until the spoon leaves hills of snow.</summary>
+/// <summary>Milk, flour, salt, sugar and an egg slide down a snowy slope into the bowl. With cream and vanilla they are stirred with a ski, into hills of snow.</summary>
 sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 {
+    static readonly MixingTool ski = new(Pictures.Ski, 170, Loops.Stir);
+
     public Vessel Bowl { get; private set; } = null!;
     public Snow Snow { get; private set; } = null!;
 
@@ -47,7 +49,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 
     async Task Stir()
     {
-        var mixing = new Mixing(this, MixingTool.Spoon, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
+        var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
         mixing.Filling = part =>
         {
             mixing.Stiffness = 0.75f * part;

@@ -111,20 +111,6 @@ public partial class Character
         Thank();
     }
 
-    /// <summary>A mouthful comes to its mouth on this: on a salver, say.</summary>
-    /// <param name="below">From the middle of the mouthful down to that of what carries it.</param>
-    public async Task Receive(Thing mouthful, Picture on, float width = 200, float below = 40)
-    {
-        const float seconds = 0.5f;
-        var mouth = ToLocal(Mouth);
-        var carrier = new Image(this, on, mouthful.Position.X, mouthful.Position.Y - below, width) { LetsPressesThrough = true };
-        carrier.IsOnTop = mouthful.IsOnTop = true;   // whoever eats may stand behind a window
-        carrier.MoveTo(mouth.X, mouth.Y - below, seconds);
-        await mouthful.MoveTo(mouth, seconds);
-        mouthful.IsOnTop = false;
-        carrier.Remove();
-    }
-
     /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
     /// <param name="each">What happens after each.</param>
     public Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)

@@ -17,24 +17,6 @@ public abstract class Screen : Scene
     /// <param name="mouthful">It belongs to the friend already.</param>
     protected internal virtual Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), -130, 0.5f);      // from below: its eyes follow it
 
-    /// <summary>Somebody flies in with it from above, lets go of it at this mouth, and is off again.</summary>
-    /// <param name="above">How far its carrier is above what it carries.</param>
-    protected static async Task Deliver(Thing mouthful, Character friend, Picture carrier, float width, float above)
-    {
-        var (mouth, hold) = (friend.ToLocal(friend.Mouth), new Vector2(0, above));
-        var ride = new Image(friend, carrier, width: width, order: 1) { Position = mouthful.Position + hold, LetsPressesThrough = true };
-        mouthful.PutOn(ride);
-        await ride.MoveAlong([mouth + hold + new Vector2(0, 190), mouth + hold], 0.75f);
-        mouthful.PutOn(friend);
-        Alongside(Leave());
-
-        async Task Leave()
-        {
-            await ride.MoveTo(ride.Position + new Vector2(0, 700), 0.6f, ease: Ease.In);
-            ride.Remove();
-        }
-    }
-
     protected override void Touched(Thing? thing, Vector2 place)
     {
         Sparkle(place, 4);

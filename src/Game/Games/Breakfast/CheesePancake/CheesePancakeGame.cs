@@ -60,7 +60,7 @@ public sealed class CheesePancakeGame : Game
     /// <summary>Up here every mouthful has a balloon of its own.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        await mouthful.FlyTo(friend, Garden.Balloon, above: 120);
+        await mouthful.RideTo(friend, Garden.Balloon, 105, above: 120);
         Play(Effects.Pop);
     }
 

@@ -12,7 +12,7 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.Hum, 0.5f, speed: 1.6f);
-        return mouthful.FlyTo(friend, Pictures.Bee, above: 75);
+        return mouthful.RideTo(friend, Pictures.Bee, 105, above: 75);
     }
 
     /// <summary>A bee licks the plate clean, is as round as a ball, and too heavy to take off.</summary>

@@ -37,13 +37,7 @@ public sealed class JellyGame : Game
     }
 
     /// <summary>It bounces off the table on its way.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var mouth = friend.ToLocal(friend.Mouth);
-        await mouthful.JumpTo(new((mouthful.Position.X + mouth.X) / 2, friend.ToLocal(new(0, -240)).Y), 40, 0.35f);
-        Play(Effects.Boing, speed: 1.3f);
-        await mouthful.JumpTo(mouth, 120, 0.4f);
-    }
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, low: 170);
 
     /// <summary>Whoever has eaten that wobbles, too: twice it runs through them all.</summary>
     protected internal override async Task LastBite()

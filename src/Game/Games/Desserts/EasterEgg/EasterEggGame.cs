@@ -35,15 +35,7 @@ public sealed class EasterEggGame : Game
     }
 
     /// <summary>Eggs hop as rabbits do.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var way = mouthful.Position;
-        for (var hop = 1; hop <= 3; hop++)
-        {
-            Play(Effects.Boing, speed: 1.2f + 0.1f * hop);
-            await mouthful.JumpTo(Vector2.Lerp(way, friend.ToLocal(friend.Mouth), hop / 3f), 50, 0.22f);
-        }
-    }
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 40);
 
     /// <summary>All eggs are found. Now the friends hide, but ears always stick out, and the egg has seen them.</summary>
     protected internal override async Task LastBite()

@@ -67,13 +67,10 @@ public sealed class MuffinCupcakeGame : Game
     }
 
     /// <summary>By rail, too.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        var wagon = new Image(friend, MuffinCupcake.Pictures.Wagon, width: 130) { Position = mouthful.Position - new Vector2(0, 70) };
         Play(Effects.Whistle, volume: 0.4f);
-        wagon.MoveToPlace(friend.Mouth - new Vector2(0, 70), 0.6f, ease: Ease.In);
-        await mouthful.MoveToPlace(friend.Mouth, 0.6f, ease: Ease.In);
-        Alongside(wagon.HopOff());
+        return mouthful.RideTo(friend, MuffinCupcake.Pictures.Wagon, 130, above: -70, high: 0);
     }
 
     /// <summary>Upside down the empty paper is a funnel, and the wagon steams once round the world.</summary>

@@ -72,7 +72,7 @@ public sealed class ChickenProsciuttoGame : Game
     }
 
     protected internal override int AtOnce => 2;
-    protected internal override Task HandOver(Thing mouthful, Character friend) => friend.Receive(mouthful, Pictures.Carpet, 230);
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.Carpet, 230, above: -40);
 
     /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side.</summary>
     protected internal override async Task LastBite()

@@ -26,7 +26,7 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
     protected override Task Finale() => new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
 
     protected internal override int AtOnce => 2;
-    protected internal override Task HandOver(Thing mouthful, Character friend) => friend.Receive(mouthful, Vessels.Chopsticks, 90, below: -95);
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Vessels.Chopsticks, 90, above: 95, high: 0);
     /// <summary>The child's bowl.</summary>
     internal Vessel Bowl { get; set; } = null!;
 

@@ -167,7 +167,7 @@ public sealed class SalmonGame : Game
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.GlassRing, volume: 0.5f);
-        return friend.Receive(mouthful, Pictures.Salver);
+        return mouthful.RideTo(friend, Pictures.Salver, 200, above: -40, high: 0);
     }
 
     /// <summary>All are full and yawn, and the moon goes to bed on the empty plate.</summary>

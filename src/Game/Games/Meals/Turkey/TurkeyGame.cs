@@ -36,13 +36,7 @@ public sealed class TurkeyGame : Game
     protected internal override int AtOnce => 2;
 
     /// <summary>It comes off a bouncy castle.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var mouth = friend.ToLocal(friend.Mouth);
-        await mouthful.JumpTo(Vector2.Lerp(mouthful.Position, mouth, 0.5f) - new Vector2(0, 110), 130, 0.3f);
-        Play(Effects.Boing, volume: 0.5f);
-        await mouthful.JumpTo(mouth, 130, 0.3f);
-    }
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
 
     /// <summary>Below all lay the pea. The fox has given up and yawns, and it jumps in by itself. Hiccup! It is out again.</summary>
     protected internal override async Task LastBite()

@@ -107,13 +107,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     }
 
     /// <summary>It bounces.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var mouth = friend.ToLocal(friend.Mouth);
-        await mouthful.JumpTo(0.5f * (mouthful.Position + mouth) - new Vector2(0, 60), 130, 0.3f);
-        Play(Effects.Boing, 0.5f, speed: 1.5f);
-        await mouthful.JumpTo(mouth, 130, 0.3f);
-    }
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
 
     /// <summary>The empty tray is a ring: the champions jump in and bump bellies.</summary>
     protected internal override async Task LastBite()

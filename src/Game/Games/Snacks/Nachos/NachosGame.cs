@@ -33,7 +33,7 @@ public sealed class NachosGame : Game
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
     /// <summary>Today things come from above, bites, too.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => Deliver(mouthful, friend, Pictures.UmbrellaPaper, 190, above: 95);
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.UmbrellaPaper, 190, above: 95, high: 260);
 
     /// <summary>Nothing is left that could fall on him. He shuts his umbrella, and... plop.</summary>
     protected internal override async Task LastBite()

@@ -29,15 +29,7 @@ public sealed class TacosGame : Game
     }
 
     /// <summary>What has eaten by itself also goes by itself: hop, hop, and in.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var (from, mouth) = (mouthful.Position, friend.ToLocal(friend.Mouth));
-        for (var hop = 1; hop <= 3; hop++)
-        {
-            Play(Effects.Boing, speed: 1.2f + 0.2f * hop);
-            await mouthful.JumpTo(Vector2.Lerp(from, mouth, hop / 3f), 70, 0.23f);
-        }
-    }
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 0);
 
     /// <summary>And then they hop back, onto the empty plate. So that was hungry, too!</summary>
     protected internal override async Task LastBite()

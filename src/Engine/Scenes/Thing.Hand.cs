@@ -14,7 +14,7 @@ public partial class Thing
     /// <summary>Looks at once as it does in a hand, or again as it lies: for the hint that shows what to do with it.</summary>
     protected internal virtual void Pose(bool isHeld) { }
     /// <summary>Looks as if it could be taken: it follows the finger even when nothing asks for it.</summary>
-    public bool IsLoose { get; init; }
+    public bool IsLoose { get; set; }
 
     /// <summary>What a script moves or puts somewhere is no longer the child's.</summary>
     internal void LeaveHand() => Scene.Loop?.Pointer.Lose(this);       // before its scene opens there is no hand

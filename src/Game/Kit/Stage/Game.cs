@@ -220,6 +220,7 @@ public abstract class Game : Screen
         var treat = Treat ?? (Dish.Children.Any(static thing => thing.IsVisible) ? Dish : null);
         if (treat == Dish && !Dish.IsShown) (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);      // what was eaten is served again, for all
         treat?.PutOn(this);
+        treat?.IsLoose = false;                      // who pulls at it means what is on it
         foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
         panel.Clear();

@@ -45,7 +45,7 @@ sealed class Peepers : Thing
         await After(0.9f);                           // all of them have come up again
         if (food.IsOnTop || !food.IsVisible) return;
         Play(Effects.Boing);
-        await pairs[^1].JumpTo(ToLocal(food.Place + new Vector2(0, food.Extent.Y - 35)), 200, 0.5f);
+        await pairs[^1].JumpTo(ToLocal(food.Place + new Vector2(0, food.Extent.Y - 35)), 200, 0.5f).Yields();      // who is startled ducks at once
         Play(Effects.Chew);
         food.Wobble(5, 0.6f);
     }

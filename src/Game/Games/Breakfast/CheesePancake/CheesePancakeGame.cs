@@ -67,6 +67,7 @@ public sealed class CheesePancakeGame : Game
     /// <summary>The fox looks down for the first time. So high! Behind the moon nobody can see how he trembles, except for his ears.</summary>
     protected internal override async Task LastBite()
     {
+        var (sky, order) = (Moon.Position, Moon.Order);
         Guest.Glance(new(Guest.Place.X, -900), 1);
         Guest.OpenMouth(0.8f);
         Play(Effects.Squeak);
@@ -77,5 +78,8 @@ public sealed class CheesePancakeGame : Game
         Guest.Shake(9, 1.2f);
         await Moon.Wobble(5, 1.2f);
         await Moon.MoveTo(Guest.Rest.X, Guest.Rest.Y - 175, 0.4f);           // is it over?
+        await After(0.6f);
+        await Moon.MoveTo(sky, 0.5f);
+        Moon.Order = order;
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>Straw, cream, cherry, and a cat who has earned it.</summary>
 sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
-    const float Patience = 3;
+    const float Patience = 8;
     readonly Dictionary<Image, (Arm Arm, Thing Parent, Vector2 Place, float Turn)> held = [];       // what isn't on the glass yet
 
     protected override async Task Steps()

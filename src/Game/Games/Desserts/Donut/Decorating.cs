@@ -96,7 +96,7 @@ sealed class Decorating : Panel<DonutGame>
         (tool.IsVisible, tool.Position, tool.Scale) = (true, ToLocal(choice.Start), new(0.4f));
         Play(Effects.WhooshIn);
         tool.ScaleTo(1, 0.4f);
-        await tool.JumpTo(place, 90, 0.4f);
+        await tool.JumpTo(place, 90, 0.4f).Yields(); // the child may be done with all of them
         isBusy = false;
     }
 

@@ -9,12 +9,11 @@ public sealed class Bites : Stencil
     // Jelly, too.
     static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstIn,
         ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };
-    static readonly SKColor pale = SKColors.White.WithAlpha(95), dark = new(84, 26, 8, 175);       // of whatever colour each part of the food is
     readonly SKPaint edge = new() { Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, IsAntialias = true };
     readonly float size, fine;                       // a larger mouth has more teeth, and not larger ones
     readonly Particles crumbs;
     readonly Remains remains;
-    readonly List<SKPath> mouthfuls = [];
+    readonly List<(SKPath Shape, Palette Inside)> mouthfuls = [];
     SKPath scraps = new();                           // what went along with them
     SKPath bitten = new();                           // where its front is gone: all of these
 
@@ -81,8 +80,8 @@ public sealed class Bites : Stencil
     /// <param name="lip">From where crumbs fall.</param>
     void Open(SKPath mouthful, Vector2 lip, Palette inside)
     {
-        mouthfuls.Add(mouthful);
-        bitten = Together([scraps, .. mouthfuls]);
+        mouthfuls.Add((mouthful, inside));
+        bitten = Together([scraps, .. mouthfuls.Select(static mouthful => mouthful.Shape)]);
         Play(Effects.BiteCrunchy);
         crumbs.Burst(6, crumbs.ToLocal(ToScene(lip)), Sprays.CrumbOf(inside));
         this.Squash(0.04f);
@@ -172,7 +171,7 @@ public sealed class Bites : Stencil
         canvas.Save();
         canvas.ClipRect(SKRect.Inflate(bitten.Bounds, Edge, Edge));
         canvas.SaveLayer(onFood);
-        Trace(canvas, Edge, Crumb is null ? pale : Between(Crumb.Light, Crumb.Base));
+        Trace(canvas, Edge, static inside => Between(inside.Light, inside.Base));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             canvas.SaveLayer(solid);
@@ -180,15 +179,19 @@ public sealed class Bites : Stencil
             canvas.Restore();
         }
         painter.Enter(world);
-        Trace(canvas, Stroke, Crumb?.Line ?? dark);
+        Trace(canvas, Stroke, static inside => inside.Line);
         canvas.Restore();
         canvas.Restore();
     }
 
-    void Trace(SKCanvas canvas, float wide, SKColor colour)
+    void Trace(SKCanvas canvas, float wide, Func<Palette, SKColor> colour)
     {
-        (edge.StrokeWidth, edge.Color) = (2 * wide, colour);         // the inner half is gone
-        canvas.DrawPath(bitten, edge);
+        edge.StrokeWidth = 2 * wide;                 // the inner half is gone
+        foreach (var (shape, inside) in mouthfuls.Prepend((scraps, mouthfuls[^1].Inside)))
+        {
+            edge.Color = colour(inside);
+            canvas.DrawPath(shape, edge);
+        }
     }
 
     static SKColor Between(SKColor one, SKColor other) => new((byte)((one.Red + other.Red) / 2), (byte)((one.Green + other.Green) / 2), (byte)((one.Blue + other.Blue) / 2));

@@ -38,10 +38,10 @@ public sealed class PattyBurgerGame : Game
     {
         Play(Effects.Sparkle);
         Celebration.Burst(mouthful.Place, 6);
-        mouthful.Opacity = 0;
+        mouthful.IsVisible = false;
         await After(0.2f);
         var mouth = friend.ToLocal(friend.Mouth);
-        (mouthful.Opacity, mouthful.Position) = (1, mouth - new Vector2(0, 110));
+        (mouthful.IsVisible, mouthful.Position) = (true, mouth - new Vector2(0, 110));
         Celebration.Burst(mouthful.Place, 6);
         await mouthful.MoveTo(mouth, 0.35f, ease: Ease.In);
     }

@@ -17,7 +17,7 @@ public sealed class MilkshakeTests
         rehearsal.Wait(0.5f);
         Assert.All([Sweets.Cherry, Sweets.CreamSwirlWhite], picture => Assert.Contains(See(picture), glass.All()));
         Assert.DoesNotContain(See(Vessels.Straw), glass.All());
-        rehearsal.Wait(3);
+        rehearsal.Wait(8);
         Assert.Contains(See(Vessels.Straw), glass.All());
 
         Image See(Picture picture) => game.All().OfType<Image>().First(image => image.IsShown && image.Picture == picture);

@@ -22,6 +22,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         arm.IsClosed = true;
         Game.Pipkin.PutOn(this, -430, 150);
         Game.Guest.PutOn(this, 530, 150);
+        Game.Guest.Scale = Vector2.One;              // he comes from the shelf
         Alongside(arm.Raise(-175, -70));
         Alongside(trolley.RollTo(this, 720, -150));
         Alongside(Enter(articles));

@@ -19,6 +19,6 @@ sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
     static async Task Eat(Quarter slice, Character eater)
     {
         await eater.Eat(slice);
-        await eater.ScaleTo(eater.Scale + new Vector2(0.05f, 0), 0.3f, ease: Ease.Back);
+        eater.ScaleTo(eater.Scale + new Vector2(0.05f, 0), 0.3f, ease: Ease.Back);
     }
 }

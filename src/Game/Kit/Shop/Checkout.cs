@@ -1,16 +1,12 @@
 namespace Pipkin.Kit;
 
-/// <summary>
-/// All that is in the trolley comes along a belt. The child pulls it across the scanner, and each price hops into the sum. In a supermarket
-/// the scanner comes to the finger, and that runs along all that lies there.
-/// </summary>
+/// <summary>All that is in the trolley comes along a belt. The child pulls it across the scanner, and each price hops into the sum.</summary>
 public class Checkout : Panel
 {
     const int Most = 9;                              // by hand: then the others have seen how it's done
     const float Away = -1200, Hurry = 0.45f;
     readonly Trolley trolley;
     readonly Till till;
-    readonly Scanner scanner;
     readonly Shortcut shortcut;
     readonly Belt? belt;                             // a supermarket's checkout has one already
 
@@ -20,14 +16,16 @@ public class Checkout : Panel
         till = new(this, 90, 65, 470);
         if (backdrop is null) belt = new(this, -590, -290, 800);
         else TillTable.Lay(this);
-        scanner = new(this, 300, -230, 300);
-        if (belt is null) _ = new Follower(scanner, new(105, 0));
+        Scanner = new(this, 300, -230, 300);
         shortcut = new(this);
     }
 
     float Foot => belt is null ? -265 : -205;
     /// <summary>Where the first one waits, how far the others are behind it, and how many are seen at a time.</summary>
-    (float Front, float Gap, int Seen) Row => belt is null ? (-30, 240, 4) : (-310, 225, 3);
+    protected virtual (float Front, float Gap, int Seen) Row => (-310, 225, 3);
+    /// <summary>The next ones come only when all of these are gone.</summary>
+    protected virtual bool ComeInGroups => false;
+    protected Scanner Scanner { get; }
 
     protected override async Task Steps()
     {
@@ -48,10 +46,10 @@ public class Checkout : Panel
         List<Article> there = [];
         while (waiting.Count > 0)
         {
-            if (belt is not null || there.Count == 0) there = MoveUp(waiting);
+            if (!ComeInGroups || there.Count == 0) there = MoveUp(waiting);
             var pulled = waiting.Count <= others ? null : await shortcut.Or(Pulled(OneOf<Thing>(there)).Saying(Voices.ScanIt).Quietly(till.Total > 0));
             var article = (Article?)pulled ?? await First(waiting);
-            if (scanner.Home is not null) scanner.GoHome();
+            if (Scanner.Home is not null) Scanner.GoHome();
             waiting.Remove(article);
             there.Remove(article);
             Alongside(Buy(article));
@@ -64,7 +62,7 @@ public class Checkout : Panel
         async Task Buy(Article article)
         {
             underWay++;
-            await (belt is null ? scanner.Beep(article) : scanner.Scan(article));
+            await Scan(article);
             var joy = Scanned(article);
             var sum = till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
             await Keep(article);
@@ -75,8 +73,8 @@ public class Checkout : Panel
     }
 
     /// <summary>Across the scanner. Who holds that to something means the same.</summary>
-    Invitation<Thing> Pulled(Choice<Thing> articles) =>
-        belt is null ? articles.Played() : Any(articles.DroppedOn(scanner), scanner.DroppedOn(articles).TakesBack());
+    protected virtual Invitation<Thing> Pulled(Choice<Thing> articles) => Any(articles.DroppedOn(Scanner), Scanner.DroppedOn(articles).TakesBack());
+    protected virtual Task Scan(Article article) => Scanner.Scan(article);
 
     /// <summary>They hop through by themselves.</summary>
     static async Task<Article> First(List<Article> waiting)

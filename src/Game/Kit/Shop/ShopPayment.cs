@@ -62,7 +62,7 @@ public class ShopPayment : Paying
 
     async Task PayInCash()
     {
-        bought.Leave();                             // the table is full of money now
+        bought.Leave();                              // the table is full of money now
         Play(Effects.CashRegister);
         till.Picture = Appliances.TillOpen;
         ComeForward(till, 70, machine);

@@ -88,13 +88,8 @@ public sealed class CakeGame : Game
     }
 
     /// <summary>A present each, and off with the lid.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var lid = new Image(friend, Interface.PresentLid, width: 150, order: 2) { Position = mouthful.Position + new Vector2(0, 45) };
-        lid.JumpTo(friend.ToLocal(friend.Mouth) + new Vector2(0, 45), 130, 0.6f);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 130, 0.6f);
-        lid.PopOff();
-    }
+    protected internal override Task HandOver(Thing mouthful, Character friend) =>
+        mouthful.RideTo(friend, Interface.PresentLid, 150, above: 45, high: 130);
 
     /// <summary>Surprise! This time it is his.</summary>
     protected internal override async Task LastBite()

@@ -1,10 +1,25 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>The scanner's red light falls on the piglet's snout, and that beeps along. He squints at it, and presses it himself.</summary>
-sealed class Honking(PancakeShopGame game) : Checkout(game, game.Trolley, Backgrounds.Checkout)
+/// <summary>
+/// The scanner comes to the finger, and that runs along all that lies there. Its red light falls on the piglet's snout, which beeps along. He
+/// squints at it, and presses it himself.
+/// </summary>
+sealed class Honking : Checkout
 {
     const int Often = 4;
+    readonly PancakeShopGame game;
     int beeps;
+
+    public Honking(PancakeShopGame game) : base(game, game.Trolley, Backgrounds.Checkout)
+    {
+        this.game = game;
+        _ = new Follower(Scanner, new(105, 0));
+    }
+
+    protected override (float Front, float Gap, int Seen) Row => (-30, 240, 4);
+    protected override bool ComeInGroups => true;
+    protected override Invitation<Thing> Pulled(Choice<Thing> articles) => articles.Played();
+    protected override Task Scan(Article article) => Scanner.Beep(article);
 
     protected override Task Scanned(Article article)
     {

@@ -65,16 +65,27 @@ public abstract class SlicingTable : Panel
     {
         Stand(pipkin: worktop.Pipkin);
         Alongside(Enter(Bowls));
-        await Enter(Board, Board.Knife);
+        await (Apart is null ? Enter(Board, Board.Knife) : Board.Enter());
         var beside = new List<Task>();
         await Board.CutsAll(vegetables, Sliced, then: bowl =>
         {
             Cheer(bowl);
             beside.Add(Done(bowl));
-        });
+        }, Apart);
         await Finish();
         await Next();
         await Task.WhenAll(beside);                  // nobody is left with his mouth full
+    }
+
+    /// <summary>The table's own way to take something apart: as many touches as it has looks, and no knife.</summary>
+    protected virtual Func<Food, Task>? Apart => null;
+
+    /// <summary>A touch has done its work, and it has its next look.</summary>
+    protected void Cut(Food food)
+    {
+        food.Part = MathF.Round(food.Part * food.Looks.Length + 1) / food.Looks.Length;
+        food.Squash(0.1f, 0.3f);
+        Sliced(food);
     }
 
     /// <summary>What happens at each cut.</summary>

@@ -26,7 +26,9 @@ public sealed class KnifeBoard : Item
     /// <summary>The same with all of these, in the child's own order.</summary>
     /// <param name="each">Told after each cut.</param>
     /// <param name="then">Told when the pieces are in their bowl. The child may be busy with the next by then.</param>
-    public async Task CutsAll(IEnumerable<(Food Food, Vessel Bowl, Sound Name)> vegetables, Action<Food>? each = null, Action<Vessel>? then = null)
+    /// <param name="apart">Takes it apart without a knife.</param>
+    public async Task CutsAll(IEnumerable<(Food Food, Vessel Bowl, Sound Name)> vegetables, Action<Food>? each = null, Action<Vessel>? then = null,
+        Func<Food, Task>? apart = null)
     {
         for (var left = vegetables.ToList(); left.Count > 0;)
         {
@@ -35,7 +37,7 @@ public sealed class KnifeBoard : Item
             var taken = left.Find(vegetable => vegetable.Food == food);
             if (taken != next) Scene.Speaker.Say(taken.Name);
             left.Remove(taken);
-            await CutUp(food, taken.Bowl, () => each?.Invoke(food));
+            await CutUp(food, taken.Bowl, () => each?.Invoke(food), apart);
             var falling = Return(food, taken.Bowl);
             if (left.Count == 0) await falling;
             else Alongside(falling);
@@ -49,10 +51,10 @@ public sealed class KnifeBoard : Item
     }
 
     /// <summary>Who is quick cuts it while it is still on its way onto the board.</summary>
-    async Task CutUp(Food food, Vessel bowl, Action? each)
+    async Task CutUp(Food food, Vessel bowl, Action? each, Func<Food, Task>? apart = null)
     {
         Alongside(food.JumpOnto(this, 0, 0.3f * food.Height, height: 60));
-        await Knife.WorkOn(food, each);
+        await (apart?.Invoke(food) ?? Knife.WorkOn(food, each));
         await food.DroppedOn(bowl).Saying(Voices.PutItIn);
     }
 

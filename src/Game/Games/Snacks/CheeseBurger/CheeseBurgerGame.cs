@@ -23,8 +23,7 @@ public sealed class CheeseBurgerGame : Game
         TrayLook.Held(Pictures.Record, 215, 3, y: -14, size: 118, new(x, 412)) with { Shut = jukebox, Gone = jukebox, Grows = true, Noise = Effects.Chime };
 
     public override string EventName => "Cheese Burger";
-    /// <summary>The jukebox has a single to spare. Whatever it has cut still turns.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Single, Width = 185, Noise = Effects.Thwip, Lies = 0 };
+    /// <summary>Whatever was cut on a record still turns.</summary>
     protected internal override async Task Clear(Food slices, Vessel bowl)
     {
         slices.TurnTo(slices.Turn + 360, 0.25f);

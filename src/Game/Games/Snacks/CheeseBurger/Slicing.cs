@@ -1,11 +1,17 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>Onion, cucumber and tomato. The last slice of each never reaches its bowl.</summary>
-sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, cheese, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Tomato.CutInto(Vegetables.TomatoCut2))
+/// <summary>Onion, cucumber and tomato go round on a record, and the penguin dances, wilder with each push. The last slice of each never reaches its bowl.</summary>
+sealed class Slicing : SlicingTable
 {
-    static readonly Worktop cheese = new(Pictures.CheeseBoard, CheeseBurgerGame.SundaeDish, new(210, -300), new(715, -290),
+    static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.SundaeDish, new(330, -300), default,
         new(-800, -150), new(-530, -330), new(-250, -150));
     static readonly Picture[] slices = [Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice];
+    readonly CheeseBurgerGame game;
+    readonly RecordPlayer player;
+    float beat;
+
+    public Slicing(CheeseBurgerGame game) : base(game, bar, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Tomato.CutInto(Vegetables.TomatoCut2)) =>
+        (this.game, player) = (game, new(Board));
 
     protected override Task Steps()
     {
@@ -13,6 +19,20 @@ sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, cheese, Cuttabl
         game.OfferCherries();
         return base.Steps();
     }
+
+    protected override Func<Food, Task> Apart => async food =>
+    {
+        await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.Pressed(), food.PressedFor<Thing>(() => Board).TakesBack())
+            .Saying(Voices.TurnIt).Quietly(left.Count < food.Looks.Length), async _ =>
+            {
+                await Until(() => !food.IsJumping);
+                await player.Spin(food);
+                Cut(food);
+            }, inTurn: true);
+        player.Park();
+    };
+
+    protected override void Sliced(Food food) => game.Guest.Wobble(beat += 2.5f);
 
     protected override Task Done(Vessel bowl) => game.Gullet.Snap(slices[Array.IndexOf(Bowls, bowl)], bowl.Place);
 }

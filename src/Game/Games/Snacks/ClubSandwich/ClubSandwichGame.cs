@@ -11,8 +11,7 @@ public sealed class ClubSandwichGame : Game
         flag = new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true };
 
     public override string EventName => "Club Sandwich";
-    /// <summary>The edge of a ski is quite sharp, and what it cuts takes off like a ski jumper.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Ski, Width = 92, Noise = Effects.Slice };
+    /// <summary>What is cut takes off like a ski jumper.</summary>
     protected internal override async Task Clear(Food slices, Vessel bowl)
     {
         slices.Hop(120, 0.35f);

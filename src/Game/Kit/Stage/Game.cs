@@ -156,6 +156,8 @@ public abstract class Game : Screen
     protected virtual IEnumerable<Thing>? Food => null;
     /// <summary>What the dish hides under, if it was eaten at a table already: one more comes to the party.</summary>
     protected virtual Picture? Lid => null;
+    /// <summary>Whether all of it was eaten at a table, and what comes to the party is one more.</summary>
+    protected virtual bool IsSecondHelping => Lid is not null;
     /// <summary>What stands under it, if not the dish.</summary>
     protected virtual Thing Covered => Dish;
     /// <summary>Off with it! Within a second it is out of sight.</summary>
@@ -225,12 +227,26 @@ public abstract class Game : Screen
         panel.IsVisible = false;
         panel.Clear();
         var cover = treat is not null && Lid is { } lid ? new Cover(this, Covered, lid) : null;
+        if (treat is not null && IsSecondHelping) await ServeAgain(treat, cover);
         await Finale();
         cover?.Show();                               // for a moment, to be measured
         partyPlace?.IsVisible = true;
         party = new(this, treat, cover, treat is null ? null : Taste(treat), Friends);
         await party.Run();
         App.Load(WayOut);
+    }
+
+    /// <summary>Who has eaten all wants more, and down it comes.</summary>
+    async Task ServeAgain(Thing treat, Cover? cover)
+    {
+        treat.IsVisible = false;
+        cover?.IsVisible = false;
+        Say(Voices.MorePlease);
+        Guest.OpenMouth(0.5f);
+        Alongside(InARow(Friends, 0.15f, static friend => friend.Hop(40)));
+        await After(0.6f);
+        cover?.IsVisible = true;
+        await treat.DropIn();
     }
 
     /// <summary>What still flies or pours gets there first, in a hurry.</summary>

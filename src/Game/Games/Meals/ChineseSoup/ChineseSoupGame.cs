@@ -26,6 +26,7 @@ public sealed class ChineseSoupGame : Game
     public override string EventName => "Chinese Soup";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Cleaver, Width = 190 };
     protected override bool HasBreaks => false;
+    protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
 
     /// <summary>A raft lands with it. As soon as that is unloaded, the panda eats it.</summary>

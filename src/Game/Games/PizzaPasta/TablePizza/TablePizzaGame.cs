@@ -23,6 +23,8 @@ public sealed class TablePizzaGame : RoundPizzaGame
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
     /// <summary>For very well-behaved tables.</summary>
     protected override Picture Lid => Pictures.SugarLump;
+    /// <summary>There is no table yet on which it could land.</summary>
+    protected override bool IsSecondHelping => false;
     protected override Panel[] LayTables() =>
     [
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),

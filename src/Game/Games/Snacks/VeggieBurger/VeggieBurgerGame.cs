@@ -24,6 +24,7 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>The rabbit digs with it, too.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.BeachSpade };
     protected override bool HasBreaks => false;
+    protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),

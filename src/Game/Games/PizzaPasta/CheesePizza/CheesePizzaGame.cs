@@ -23,11 +23,9 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing);
     protected override Picture Lid => Pictures.Igloo;
     public override string EventName => "Cheeze Pizza";
-    /// <summary>She had that ready, too.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.IceSkate, Width = 200, Lies = 0, Noise = Effects.Slice };
 
     protected override Panel[] LayTables() =>
-        [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];
+        [new Kneading(this), new Simmering(this), new Skating(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];
 
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Quarter>();
 

@@ -23,6 +23,7 @@ sealed class Pet : Image
         Palette[] tastes = [Palette.Butter, Palette.Butter, Palette.Coral, Palette.Coral, Palette.Coral, Palette.Red];
         IsVisible = true;
         (Picture, Width) = (Look(tastes[Math.Min(drunk, tastes.Length - 1)]), Small + 16 * ++drunk);
+        Position = besideEars + new Vector2(8 * drunk, 0);
         Squash(0.2f);
         await After(0.3f);
         game.Play(Effects.Hiccup);
@@ -34,7 +35,7 @@ sealed class Pet : Image
     /// <summary>Chop! Out falls a hailstone, on one head or the other, larger each time.</summary>
     public async Task Start()
     {
-        (IsVisible, Picture, Width) = (true, Look(Palette.White), Small);
+        (IsVisible, Picture, Width, Position) = (true, Look(Palette.White), Small, besideEars);
         var (friend, head) = hailed++ % 2 == 0 ? (game.Guest, new Vector2(10, 95)) : (game.Pipkin, hat);
         Squash(0.3f, 0.3f);
         await Drop(Pictures.Hail, 30 + 7 * hailed, friend, head);

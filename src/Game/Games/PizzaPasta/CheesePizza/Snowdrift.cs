@@ -9,12 +9,13 @@ sealed class Snowdrift : Thing
         Width = (74, 66), Life = (2.6f, 3.6f), Speed = (120, 260), Direction = -90, Spread = 40, Gravity = 90, Spin = 90, Area = new(960, 20), Rate = 40,
     };
     readonly Character rabbit;
+    readonly Image heap;
     readonly Particles snow;
 
     public Snowdrift(Character rabbit) : base(rabbit, 0, -250, order: 4)
     {
-        (this.rabbit, LetsPressesThrough, Part) = (rabbit, true, 0);
-        var heap = new Image(this, Pictures.Drift, width: 490);
+        (this.rabbit, Part) = (rabbit, 0);
+        heap = new(this, Pictures.Drift, width: 490);
         heap.Position = new(0, heap.Height / 2);
         snow = new(Scene, Flakes, y: 560, order: Layers.Friends - 1);
     }
@@ -32,6 +33,15 @@ sealed class Snowdrift : Thing
     public float Part { set => (Scale, IsVisible) = (SizeAt(value), value > 0.03f); }
 
     static Vector2 SizeAt(float part) => new(0.75f + 0.25f * part, Buried * part);
+
+    /// <summary>It tickles: that came from below the snow.</summary>
+    public void Tickle()
+    {
+        Play(Effects.Giggle);
+        heap.Squash(0.12f, 0.5f);
+        snow.Burst(8, snow.ToLocal(heap.Place));
+        rabbit.Wobble(9, 0.6f);
+    }
 
     /// <summary>Bite by bite she comes out again, rounder than before.</summary>
     public async Task EatFree()

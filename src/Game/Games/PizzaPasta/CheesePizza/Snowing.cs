@@ -41,6 +41,7 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await Enter(cheese, grater);
         await grater.Grates(cheese, Dish, part => PizzaPie.Strew(pie.Cheese, Game.Drift.Part = part), doing: isRubbed => Game.Drift.Snows = isRubbed);
         Cheer(Dish);
+        Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         await Next();
     }
 }

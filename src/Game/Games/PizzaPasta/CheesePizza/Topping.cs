@@ -21,10 +21,17 @@ sealed class Topping : Panel<CheesePizzaGame>
         Stand(pipkin: -430, guest: 400);
         await Fetch(0, -285);
         Alongside(Game.Drift.EatFree());
+        Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         List<Task> emptied = [];
         foreach (var bowl in bowls)
         {
             await bowl.Enter();
+            if (bowl.Slice == Vegetables.OliveBlackRing)
+            {
+                await bowl.Pressed().Saying(Voices.Olives);
+                emptied.Add(Hail(bowl));
+                continue;
+            }
             await bowl.DroppedOn(Dish).Saying(bowl.Words).Quietly(emptied.Count > 0);
             emptied.Add(bowl.TipOver(Game.Pie));
         }
@@ -38,5 +45,23 @@ sealed class Topping : Panel<CheesePizzaGame>
         await Task.WhenAll(emptied);
         Cheer(Dish);
         await Next();
+    }
+
+    /// <summary>Olives shoot up out of sight. What comes down again is hail: on a head, and on the pizza.</summary>
+    async Task Hail(ToppingBowl bowl)
+    {
+        Play(Effects.ToasterPop);
+        bowl.Hop(160);
+        bowl.RunOut(1, 0.1f);
+        await InARow([Game.Pipkin, Game.Guest, Game.Pipkin], 0.2f, async head =>
+        {
+            var olive = new Image(this, PizzaPie.Piece(bowl.Slice), bowl.Position.X, bowl.Position.Y, 110, order: 20) { LetsPressesThrough = true };
+            await olive.JumpTo(ToLocal(head.ToScene(0, 0.9f * head.Extent.Y)), 500, 0.7f, turn: 720);
+            Play(Effects.Knock);
+            head.Squash(0.1f, 0.3f);
+            olive.Remove();
+            await Game.Pie.Catch(bowl.Slice, olive.Place);
+        });
+        bowl.Leave();
     }
 }

@@ -1,23 +1,32 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four vegetables are cut to a tune, and the fox balances one slice of each on his nose.</summary>
+/// <summary>
+/// A magician's saw sings while it goes to and fro. What it has sawn through is gone, and is found where nobody has looked yet. The fox balances one
+/// slice of each on his nose.
+/// </summary>
 sealed class Chopping : Panel<PizzaGame>
 {
     internal static readonly Cuttable
         Capsicum = new(Voices.Pepper, 190, Vegetables.CapsicumRed, Vegetables.CapsicumRedSlice, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2),
         Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
-    readonly KnifeBoard board;
+    const float Stroke = 450;                        // there and back
+    readonly Item board, saw;
+    readonly Noise singing;
     readonly Thing tower;                            // on his nose
     readonly (Food Food, Vessel Bowl, Cuttable Kind)[] rows;
+    readonly (Character Friend, Vector2 Place)[] hideouts;
     int notes;
 
     public Chopping(PizzaGame game) : base(game)
     {
-        board = new(this, 0, -340, 620, knifeX: 0, knifeY: -150);
+        board = new(this, Vessels.CuttingBoard, 0, -340, 620) { IsLoose = false };
+        saw = new(board, Pictures.MagicSaw, 0, 160, 120, order: 5) { HasShadow = false };
+        singing = new(saw, Loops.Creak);
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -800), Lay(Chili, Ware.SmallBowlCoral, -520), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 520),
             Lay(Carrot, Ware.SmallBowlYellow, 800)];
-        tower = new(Game.Nose);
+        tower = new(game.Nose);
+        hideouts = [(game.Pipkin, new(0, 215)), (game.Guest, new(0, 165)), (game.Pipkin, new(0, -165)), (game.Guest, new(0, -185))];
     }
 
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
@@ -29,14 +38,59 @@ sealed class Chopping : Panel<PizzaGame>
     {
         Stand(pipkin: -260);
         Alongside(Game.Lean(x: 230));
-        await board.CutsAll(rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), each: _ => Game.PlayNote(Effects.Pop, notes++), then: bowl => Alongside(Balance(bowl)));
-        board.Knife.Leave();
+        for (var left = rows.ToList(); left.Count > 0;)
+        {
+            var food = await OneOf(left.Select(static row => row.Food).ToArray()).DroppedOn(board).Saying(left[0].Kind.Name);
+            var row = left.Find(row => row.Food == food);
+            left.Remove(row);
+            Alongside(food.JumpOnto(board, 0, 0.3f * food.Height, height: 60));
+            for (var cut = 1; cut <= food.Looks.Length; cut++) await Saw(food, cut);
+            await Vanish(food, hideouts[rows.Length - left.Count - 1]);
+            await food.DroppedOn(row.Bowl).Saying(Voices.PutItIn);
+            food.ScaleTo(1, 0.2f);
+            var falling = Balance(row.Kind, row.Bowl, food);
+            if (left.Count == 0) await falling;
+            else Alongside(falling);
+        }
         board.Leave();
         Alongside(PlayATune());
         await Next();
     }
 
     protected internal override void TidyUp() => tower.Remove();
+
+    /// <summary>Once to and fro, or one touch.</summary>
+    async Task Saw(Food food, int cut)
+    {
+        var kerf = new Vector2(food.Width * (0.5f - cut / (food.Looks.Length + 1f)), 0.3f * food.Height + 140);
+        saw.MoveTo(kerf, 0.1f);
+        await Any(board.RubbedOn(board, Stroke, Pull, isPulled => singing.IsOn = isPulled), board.Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(notes > 0);
+        Play(Effects.SawCut);
+        Game.PlayNote(Effects.Pop, notes++);
+        food.Part = cut / (float)food.Looks.Length;
+        food.Squash(0.12f, 0.3f);
+
+        // It sinks in while it goes up and down.
+        void Pull(float part)
+        {
+            saw.Position = kerf + new Vector2(0, 40 * MathF.Sin(part * 2 * MathF.Tau) - 50 * part);
+            food.Turn = 3 * MathF.Sin(part * 2 * MathF.Tau);
+        }
+    }
+
+    /// <summary>Nobody knows how it got there.</summary>
+    async Task Vanish(Food food, (Character Friend, Vector2 Place) hideout)
+    {
+        Game.Celebration.Burst(food.Place, 12);
+        Play(Effects.Sparkle);
+        saw.MoveTo(0, 160, 0.2f);
+        await food.ScaleTo(0, 0.12f);
+        food.PutOn(hideout.Friend, hideout.Place.X, hideout.Place.Y);
+        (food.Turn, food.Order) = (0, 6);
+        Play(Effects.Boing);
+        hideout.Friend.Squash(0.1f);
+        await food.ScaleTo(0.8f, 0.2f, ease: Ease.Back);
+    }
 
     /// <summary>The bowls play what they have learnt, and he has his tower.</summary>
     async Task PlayATune()
@@ -51,13 +105,11 @@ sealed class Chopping : Panel<PizzaGame>
     }
 
     /// <summary>One slice leaps out of this bowl onto his nose, and stays there on top of the others.</summary>
-    async Task Balance(Vessel bowl)
+    async Task Balance(Cuttable kind, Vessel bowl, Food slices)
     {
+        await bowl.Catches(slices);
         Game.Celebration.Burst(bowl.Place, 8);
-        var slice = new Image(tower, rows.First(row => row.Bowl == bowl).Kind.Slice, width: 96, order: tower.Children.Count)
-        {
-            Position = tower.ToLocal(bowl.Place), LetsPressesThrough = true,
-        };
+        var slice = new Image(tower, kind.Slice, width: 96, order: tower.Children.Count) { Position = tower.ToLocal(bowl.Place), LetsPressesThrough = true };
         await slice.JumpTo(new(0, 46 + 30 * slice.Order), 200, 0.5f);
         Play(Effects.ButterPlop);
         Game.Guest.Squash(0.06f);

@@ -13,8 +13,6 @@ public sealed class PizzaGame : RoundPizzaGame
     internal Image Nose { get; }
     /// <summary>What has stuck to two faces.</summary>
     internal List<Image> Mess { get; } = [];
-    /// <summary>A magician's: what he has sawn through is gone...</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.MagicSaw, Width = 130, Noise = Effects.SawCut };
     protected override Picture Lid => Pictures.TubUpsideDown;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
@@ -25,18 +23,6 @@ public sealed class PizzaGame : RoundPizzaGame
         Play(Effects.Squeak);
         Guest.Squash(0.08f);
         await thing.SlideIn();
-    }
-
-    /// <summary>... and is found where nobody has looked yet.</summary>
-    protected internal override async Task Clear(Food slices, Vessel bowl)
-    {
-        Celebration.Burst(slices.Place, 12);
-        Play(Effects.Sparkle);
-        var size = slices.Scale;
-        await slices.ScaleTo(0, 0.12f);
-        slices.Position = slices.Parent!.ToLocal(bowl.Place + new Vector2(0, 160));
-        await slices.ScaleTo(size, 0.12f);
-        await base.Clear(slices, bowl);
     }
 
     /// <summary>Cold and damp.</summary>

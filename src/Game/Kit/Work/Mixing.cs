@@ -108,8 +108,11 @@ public sealed class Mixing : Thing
 
     async Task GoRound()
     {
-        Hold(true);
-        await (Drive ?? RunDown)(Show);
+        await (Drive ?? RunDown)(part =>
+        {
+            if (!isHeld) Hold(true);
+            Show(part);
+        });
         Hold(false);
     }
 

@@ -31,19 +31,6 @@ public sealed class CheesePancakeGame : Game
         return Task.CompletedTask;
     }
 
-    /// <summary>A piece of cheese flies up to the moon, too, and it is round again.</summary>
-    protected internal override async Task FirstBite()
-    {
-        var cheese = new Image(this, Pantry.CheeseWedge, 120, -40, 130, Layers.Controls) { LetsPressesThrough = true };
-        Play(Effects.Whee);
-        await cheese.JumpTo(Moon.ToScene(-95, 95), 160, 0.9f, turn: 720);
-        cheese.Remove();
-        Moon.Picture = Pictures.Moon;
-        Play(Effects.Pop);
-        Celebration.Burst(Moon.Place, 20);
-        await Moon.Squash(0.15f, 0.6f);
-    }
-
     /// <summary>It comes over the basket's edge on a red balloon. The fox lifts his scarf: who was that?</summary>
     protected override async Task Bring(Thing thing)
     {
@@ -64,22 +51,22 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Pop);
     }
 
-    /// <summary>The fox looks down for the first time. So high! Behind the moon nobody can see how he trembles, except for his ears.</summary>
+    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and now he sees for the first time how high they are.</summary>
     protected internal override async Task LastBite()
     {
-        var (sky, order) = (Moon.Position, Moon.Order);
-        Guest.Glance(new(Guest.Place.X, -900), 1);
-        Guest.OpenMouth(0.8f);
+        await Moon.MoveTo(0, 290, 0.6f, ease: Ease.Back);
+        Scarf.PutOn(Moon);
+        Play(Effects.WhooshOut);
+        Scarf.ScaleTo(0.8f, 0.8f);
+        await Scarf.JumpTo(new(-62, 62), 120, 0.8f, turn: 405);
+        Play(Effects.Kiss);
+        new Particles(Moon, Sprays.Hearts).Burst(6);
+        Moon.Squash(0.15f, 0.6f);
+        await After(0.7f);
+        Guest.Glance(new(Guest.Place.X, -900), 1.5f);
+        Guest.OpenMouth(1.2f);
         Play(Effects.Squeak);
         await Guest.Hop(70, 0.7f);
-        Moon.Order = Layers.Friends + 1;
-        Play(Effects.WhooshIn);
-        await Moon.MoveTo(Guest.Rest.X, Guest.Rest.Y - 45, 0.5f, ease: Ease.Back);
-        Guest.Shake(9, 1.2f);
-        await Moon.Wobble(5, 1.2f);
-        await Moon.MoveTo(Guest.Rest.X, Guest.Rest.Y - 175, 0.4f);           // is it over?
-        await After(0.6f);
-        await Moon.MoveTo(sky, 0.5f);
-        Moon.Order = order;
+        await Guest.Shake(9, 0.8f);
     }
 }

@@ -1,31 +1,34 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
-/// <summary>Butter melts, the egg sets, the omelette is tossed once and served.</summary>
+/// <summary>
+/// Out of the largest egg in the stove hatches a very small dragon, who is the fire. Whoever tickles him makes him sneeze: the omelette turns
+/// over, and with the next sneeze it is on the plate. Somebody is in there, too.
+/// </summary>
 sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
     static readonly Picture golden = Mains.OmeletteDone.Recoloured(Palette.Honey, Palette.Butter);
 
-    Bit Lay(Picture picture, float x, float y, float turn) => new(Dish, picture, x, y, 105, order: 5) { Turn = turn, IsVisible = false };
-
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -350, -225) { Scale = new(1.15f) };
+        var stove = new Stove(this, -350, -225) { Scale = new(1.15f), Bar = 640 };
+        var dragon = (Image)stove.Switch;
+        dragon.Scale = new(1.7f);
         var pan = new FryingPan(stove);
         var omelette = new Food(pan.Bottom, Mains.OmeletteRaw, 0, 0, 400, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
-        foreach (var (x, y) in new[] { (-85, 2), (75, -14), (-5, 34) })
-            _ = new Image(omelette, Pantry.HerbsStrewn, x, y, 80, order: 1) { LetsPressesThrough = true };
+        omelette.AddHerbs();
         var bowl = new Vessel(this, Ware.BowlGlass, 690, -260, 420);
         bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
         var butterDish = new Item(this, Pantry.ButterDish, 330, -345, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
         var garnish = new Garnish(Dish, 105);
-        Bit[] leaves = [Lay(Vegetables.ParsleyLeaf, -190, 50, 30), Lay(Vegetables.CherryTomatoHalf, 185, 20, -10), Lay(Vegetables.CherryTomatoHalf, 100, -30, 12)];
+        List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -125, 118), Hide(Vegetables.CherryTomatoHalf, 5, 142), Hide(Vegetables.CherryTomatoHalf, 128, 112)];
+        var all = hidden.Count;
         var steam = new Particles(Dish, Sprays.Steam, y: 100, order: 6);
-        var turner = new Turner(this, 175, -365);
-        ComeLater(stove, bowl, butterDish, turner, Game.Brood);
+        ComeLater(stove, bowl, butterDish, Game.Brood);
         Stand(pipkin: 325, guest: 645);
         await Enter(stove, bowl, butterDish);
         await stove.TurnedOn();
+        Hatch();
         await butter.DroppedOn(pan).Saying(Voices.Butter);
         butterDish.Leave();
         await pan.Melt(butter);
@@ -36,25 +39,55 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Alongside(omelette.Spread());
         bowl.Leave();
         await pan.Cook(omelette);
-        Alongside(turner.Enter());
-        await turner.Flips(pan, omelette, golden);
+        await Tickled().Saying(Voices.FlipIt);
+        Alongside(Sneeze(2));
+        await pan.Toss(omelette, golden);
         Game.Pipkin.Cheer();
         Alongside(Fetch(620, -270));
-        Alongside(KnockInside(omelette));
         omelette.Looks = [Mains.OmeletteDone];
         await pan.Cook(omelette);
-        await turner.Lifts(pan, omelette, Dish, 0, 52, Voices.TimeToEat);
+        var isCarried = await Any(Tickled(), omelette.DroppedOn(Dish)).Saying(Voices.OnThePlate) == omelette;
+        if (!isCarried) Alongside(Sneeze(3));
+        omelette.PutOn(Dish);
+        omelette.IsOnTop = true;
+        await omelette.JumpTo(new(0, 52), isCarried ? 40 : 330, isCarried ? 0.3f : 0.7f, turn: isCarried ? 0 : -720);
+        (omelette.IsOnTop, omelette.Turn) = (false, 0);
+        Play(Effects.DropPlate);
         await Fold();
-        turner.Leave();
         await stove.TurnedOff();
+        dragon.Picture = Pictures.DragonEgg;         // good night
+        Play(Effects.Yawn, speed: 1.6f);
         stove.Leave();
         await Present();
-        var (isTouched, isLate) = (false, false);
-        var hatching = LetOut();
+        Allow(OneOf(hidden).Pressed().Saying(Voices.PullIt).ShownFirst(() => hidden.Count > 0), leaf => Alongside(HopOut(leaf)));
+        Allow(OneOf(hidden).LetGoOn(Dish).TakesBack(), LieDown);
         await Next(withCamera: true);
-        isLate = true;
-        await hatching;
+        foreach (var leaf in hidden.ToArray()) Alongside(HopOut(leaf));
+        await Until(() => garnish.Count == all);
         steam.Flows = false;
+
+        Bit Hide(Picture picture, float x, float y) => new(Dish, picture, x, y, 115, order: 1) { IsVisible = false };
+
+        Invitation<Thing> Tickled() => OneOf<Thing>([dragon, stove, pan], goodMove: dragon).Pressed();
+
+        void Hatch()
+        {
+            dragon.Picture = Pictures.Dragon;
+            Play(Effects.EggCrack);
+            Play(Effects.Squeak);
+            dragon.Squash(0.2f);
+        }
+
+        // Each one is larger than the one before.
+        async Task Sneeze(float strength)
+        {
+            Play(Effects.Sneeze, speed: 2 - 0.3f * strength);
+            dragon.Squash(0.1f * strength);
+            stove.Heat = strength;
+            foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(20 * strength);
+            await After(0.4f);
+            stove.Heat = 1;
+        }
 
         async Task Fold()
         {
@@ -65,49 +98,36 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             await omelette.ScaleTo(1, 0.4f, ease: Ease.Back);
         }
 
+        // Somebody in there would like to come out.
         async Task Present()
         {
             Stand(pipkin: -480, guest: 480);
             Dish.ScaleTo(1.5f, 0.8f);
             Dish.MoveTo(0, -210, 0.8f);
-            await KnockInside(omelette);
-        }
-
-        // Each touch of the omelette lets one out. If there is none, they come by themselves.
-        async Task LetOut()
-        {
-            const float patience = 1.2f;
-            using var touches = Allow(omelette.Pressed().TakesBack(), () => { isTouched = true; });
-            List<Task> hops = [];
-            foreach (var leaf in leaves)
+            foreach (var leaf in hidden)
             {
-                var latest = Game.Clock.Now + patience;
-                await Until(() => isTouched || isLate || Game.Clock.Now >= latest);
-                isTouched = false;
-                Play(Effects.Pop);
-                omelette.Squash();
-                hops.Add(Hatch(leaf));
+                Play(Effects.KnockOnce, speed: 1.3f);
+                omelette.Punch(0.1f, 0.25f);
+                await After(0.3f);
+                Alongside(leaf.PopUp());
             }
-            await Task.WhenAll(hops);
         }
 
-        // Out it hops, and the child may lay it elsewhere.
-        async Task Hatch(Bit leaf)
+        async Task HopOut(Bit leaf)
         {
-            await leaf.JumpOut(omelette.Place);
+            hidden.Remove(leaf);
+            Play(Effects.Pop);
+            omelette.Squash();
+            leaf.Order = 5;
+            await leaf.JumpTo(new(1.6f * leaf.Position.X, leaf.Position.Y - 110), 130, 0.45f, turn: 360);
             await garnish.Add(leaf);
         }
-    }
 
-    /// <summary>Somebody in there would like to come out.</summary>
-    async Task KnockInside(Food omelette)
-    {
-        for (var knock = 0; knock < 3; knock++)
+        // The child may lay it wherever it likes.
+        Task LieDown(Bit leaf)
         {
-            Play(Effects.KnockOnce, speed: 1.3f + 0.1f * knock);
-            omelette.Punch(0.1f, 0.25f);
-            Game.Guest.Glance(omelette.Place);
-            await After(0.3f);
+            hidden.Remove(leaf);
+            return garnish.Add(leaf);
         }
     }
 }

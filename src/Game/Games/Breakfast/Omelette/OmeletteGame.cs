@@ -8,8 +8,8 @@ public sealed class OmeletteGame : Game
     public OmeletteGame(App app) : base(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640) => Brood = new(this);
 
     internal Brood Brood { get; }
-    /// <summary>Its eggs hatch, too, when it is turned on.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.NestStove, Pictures.NestStoveGlowing) { Fire = Palette.Orange };
+    /// <summary>Its eggs hatch, too, when it is turned on. In the largest sleeps the fire.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.NestStove, Pictures.NestStoveGlowing) { Fire = Palette.Orange, Knob = Pictures.DragonEgg, On = 0 };
     public override string EventName => "Omlete";
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 

@@ -24,8 +24,6 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         eggPlate.Leave();
         await Next();
         Game.App.ShowInterstitial();
-        bowl.ScaleTo(1.2f, 0.5f);
-        bowl.MoveTo(0, -165);
         await mixers.Mix(bowl, Pictures.EggDrop, streaks, mixture);
         Cheer(bowl);
         await Next();

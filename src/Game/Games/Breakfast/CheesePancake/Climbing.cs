@@ -102,7 +102,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             {
                 show(part);
                 Game.Moon.Scale = new(float.Lerp(Near, 1, part));
-            }, doing: isHeld => (roar.IsOn, flame.Opacity) = (isHeld, isHeld ? 1 : 0)).Saying(Voices.PullIt);
+            }, doing: isHeld => (roar.IsOn, flame.Opacity) = (isHeld, isHeld ? 1 : 0)).Saying(Voices.MixIt);
             Alongside(BumpIntoTheMoon());
             await handle.MoveTo(Cord, 900, 0.3f, ease: Ease.In);
             rope.Remove();

@@ -26,7 +26,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await Any(OneOf<Thing>([pan, stove]).Pressed(), pan.PulledOut()).Saying(Voices.FlipIt);       // a tap will do, or a swing of the hand
         await FlyToTheMoon();
         await Fetch(600, -290, scale: 0.75f);
-        await pancake.DroppedOn(Dish).Saying(Voices.PullIt);
+        await pancake.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Alongside(LetGo());
         await pancake.JumpOnto(Dish, 0, 62, scale: 1.45f);
         await stove.TurnedOff();

@@ -9,7 +9,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Queue<Vector2> touches = new();         // of the dish
-    float end, touched;                              // of what the child is at, and when it last did something
+    float end, touched, reminded;                    // of what the child is at, when it last did something, and for which of these it was shown the dish again
     int fed;
     bool isBitten, isEaten, isOver;
 
@@ -30,10 +30,16 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         game.Play(Effects.Select);
     }
 
-    /// <summary>Who plays isn't disturbed. Who has stopped is shown the way on.</summary>
+    /// <summary>Who plays isn't disturbed. Who has stopped is shown what is left on the dish, and then the way on.</summary>
     async Task GoOn(Image button)
     {
         using (Allow(button.Pressed().TakesBack(), () => isOver = true)) await Until(() => isOver || game.Clock.Now >= end);
+        if (!isOver && treat is not null && fed >= Enough && !isEaten && reminded != touched)
+        {
+            (reminded, end) = (touched, game.Clock.Now + Patience);
+            Alongside(Tap(treat, feeds: false));
+            return;
+        }
         var last = end;
         using (Allow(button.Pressed().Saying(Voices.LetsGoOn), () => isOver = true)) await Until(() => isOver || end > last);
     }

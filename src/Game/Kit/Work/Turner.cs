@@ -59,5 +59,6 @@ public sealed class Turner : Item
     Task Reach(FryingPan pan, Vector2 place, float turn) =>
         this.Reach(pan.Bottom.ToScene(place), Vector2.Transform(WorkingEnd, Matrix3x2.CreateRotation(float.DegreesToRadians(Slant))), turn, Quick);
 
+    protected override void Pose(bool isHeld) { }
     protected override void Advance(float seconds) { }
 }

@@ -38,9 +38,12 @@ sealed class CameraButton : Image
     {
         var (dish, friends) = (((Game)Scene).Treat ?? ((Game)Scene).Dish, Friends.OrderBy(static friend => friend.Place.X).ToArray());
         var (foot, size, places) = (dish.ToScene(dish.Outline().Low), dish.Scale, friends.Prepend<Thing>(dish).Select(static thing => thing.Position).ToArray());
-        dish.Scale *= 1.4f;
-        dish.Position += new Vector2(0, foot.Y - dish.ToScene(dish.Outline().Low).Y);
-        for (var i = 0; i < friends.Length; i++) Join(friends[i], dish, side: i == 0 && (friends.Length > 1 || friends[i].Place.X < dish.Place.X) ? -1 : 1);
+        if (friends.Length < 3)                      // more of them stand all round it
+        {
+            dish.Scale *= 1.4f;
+            dish.Position += new Vector2(0, foot.Y - dish.ToScene(dish.Outline().Low).Y);
+            for (var i = 0; i < friends.Length; i++) Join(friends[i], dish, side: i == 0 && (friends.Length > 1 || friends[i].Place.X < dish.Place.X) ? -1 : 1);
+        }
         Vector2[] corners = [.. friends.Prepend<Thing>(dish).SelectMany(Corners)];
         var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
         var zoom = MathF.Max(1, 0.96f * MathF.Min(1920 / (high.X - low.X), 1080 / (high.Y - low.Y)));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>Nine things go into one pan, and no two land alike.</summary>
+/// <summary>Nine things are headed into one pan, through more and more heads, and no two land alike.</summary>
 sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
 {
     static readonly Ingredient[] recipe =
@@ -30,6 +30,15 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         var pan = new PaellaPan(stove, Game.Crowd);
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 680, -290, order: 3))];
         var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
+        foreach (var (i, portion) in portions.Index())
+        {
+            portion.Asks = static choice => choice.Pressed();
+            portion.Gives = async portion =>
+            {
+                await Game.Crowd.PassOn(portion, heads: i % 8 / 2 + 1);
+                await portion.Give();
+            };
+        }
         ComeLater([stove, .. portions]);
         Game.Crowd.ComeAll();
         pan.MakeRoom();

@@ -44,6 +44,19 @@ sealed class Crowd
         Alongside(friend.Right.DrawBack(0.2f));
     });
 
+    /// <summary>A header! It goes from head to head, from this side to the other. The last one plays it over the pan, and the more there are, the faster they play.</summary>
+    public async Task PassOn(Thing ball, int heads)
+    {
+        ball.IsOnTop = true;
+        ball.ScaleTo(0.65f, 0.2f);
+        foreach (var (i, friend) in All.OrderByDescending(static friend => friend.Place.X).Take(heads).Index())
+        {
+            await ball.JumpTo(ball.Parent!.ToLocal(friend.ToScene(0, friend.Extent.Y)) + new Vector2(0, 0.2f * ball.Extent.Y), 45, MathF.Min(0.24f, 0.65f / heads));
+            game.Play(Effects.Boing, speed: 1 + 0.2f * i);
+            friend.SquashDown(0.22f, 0.35f);
+        }
+    }
+
     /// <summary>The cat can't wait, and has a shrimp in her cheek. Everybody looks at her until she gives it back.</summary>
     public async Task Steal(Picture shrimp, Vessel pan)
     {

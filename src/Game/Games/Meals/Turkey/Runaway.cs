@@ -1,10 +1,11 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>One more pea gets out and plays hide-and-seek: at each touch it looks out somewhere else. The fox's mouth is always there a moment too late.</summary>
+/// <summary>One more pea gets out and plays hide-and-seek: at each touch it looks out somewhere else. The hungry mouths are always there a moment too late.</summary>
 sealed class Runaway(Game game, Panel table)
 {
     readonly Image pea = new(table, Vegetables.Pea, width: 84) { IsVisible = false, LetsPressesThrough = true };
     bool isCalled, isOut;
+    int tries;
 
     /// <summary>The child touches something.</summary>
     public void Call() => isCalled = true;
@@ -41,7 +42,7 @@ sealed class Runaway(Game game, Panel table)
         }
     }
 
-    /// <summary>Up it comes behind this, as far as this place of it, and down again: snap!</summary>
+    /// <summary>Up it comes behind this, as far as this place of it, and down again: snap! Every third time it leaps away.</summary>
     public async Task LookOut(Thing screen, float x, float y)
     {
         if (isOut) return;
@@ -53,19 +54,41 @@ sealed class Runaway(Game game, Panel table)
         await pea.MoveTo(x, y, 0.25f, ease: Ease.Back);
         Alongside(Snap(pea.Place));
         await After(0.35f);
-        await pea.MoveTo(x, y - deep, 0.12f, ease: Ease.In);
+        if (tries % 3 == 0) await Leap();
+        else await pea.MoveTo(x, y - deep, 0.12f, ease: Ease.In);
         (isOut, pea.IsVisible) = (false, false);
     }
 
+    /// <summary>Whee! From one side of the table to the other.</summary>
+    async Task Leap()
+    {
+        pea.PutOn(table);
+        pea.IsOnTop = true;
+        game.Play(Effects.Whee);
+        var side = pea.Position.X > 0 ? -1 : 1;
+        foreach (var friend in Friends) friend.Glance(new(200 * side, 400));
+        await pea.JumpTo(new(side * 1050, -100), 420, 0.9f, turn: -720 * side);
+        pea.IsOnTop = false;
+    }
+
+    Character[] Friends => [game.Guest, game.Pipkin];
+
+    /// <summary>Whoever is nearest tries it, as far as the other one leaves room, and every third time both do.</summary>
     async Task Snap(Vector2 there)
     {
-        const float farthest = 420, peak = 0.58f;    // of how far a dodge could lead
-        var fox = game.Guest;
-        fox.Glance(there);
-        fox.OpenMouth(0.5f);
-        fox.Dodge(Math.Clamp(there.X - fox.Mouth.X, -farthest, farthest) / peak, 1.3f);
+        const float farthest = 270, apart = 310, peak = 0.58f;       // of how far a dodge could lead
+        var hunters = Friends.OrderBy(friend => MathF.Abs(friend.Place.X - there.X)).Take(++tries % 3 == 0 ? 2 : 1).ToArray();
+        foreach (var hunter in hunters)
+        {
+            var other = Friends.First(friend => friend != hunter).Place.X - hunter.Place.X;
+            var way = Math.Clamp(there.X - hunter.Place.X, -farthest, farthest);
+            if (way * other > 0) way = MathF.Sign(way) * MathF.Min(MathF.Abs(way), MathF.Max(0, MathF.Abs(other) - apart));
+            hunter.Glance(there);
+            hunter.OpenMouth(0.5f);
+            hunter.Dodge(way / peak, 1.3f);
+        }
         await After(0.5f);
         game.Play(Effects.Castanet);
-        fox.ShakeHead();
+        foreach (var hunter in hunters) hunter.ShakeHead();
     }
 }

@@ -11,10 +11,11 @@ public sealed class ShopsTests
     {
         var rehearsal = new Rehearsal(shop);
         var game = rehearsal.Loop.Top!;
-        var articles = game.All().OfType<Article>().ToArray();
+        Article[] articles = [];
         foreach (var stage in new[] { weighing, weighing + 1 })
         {
             rehearsal.SkipTo(stage);
+            if (articles.Length == 0) articles = [.. game.All().OfType<Trolley>().Single().Articles];
             Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => game.All().OfType<Shortcut>().Any(static shortcut => shortcut.IsShown)));
             rehearsal.Wait(1);
             rehearsal.Loop.Tap(game.All().OfType<Shortcut>().Single(static shortcut => shortcut.IsShown));

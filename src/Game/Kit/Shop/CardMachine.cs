@@ -1,27 +1,21 @@
-using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>Takes a card, and asks for four keys, one after the other.</summary>
-public sealed class CardMachine : Thing
+/// <summary>Takes a card, and asks for four keys.</summary>
+public abstract class CardMachine : Thing
 {
-    static readonly SKColor dark = new(0x8C, 0x94, 0xA4);
-    static readonly (Picture Look, Palette Colour, Sound Beep)[] keys =
-    [
-        (Interface.ButtonBlankRed, Palette.Red, Effects.KeyBeep1), (Interface.ButtonBlankYellow, Palette.Butter, Effects.KeyBeep2),
-        (Interface.ButtonBlankGreen, Palette.Leaf, Effects.KeyBeep3), (Interface.ButtonBlankBlue, Palette.Sky, Effects.KeyBeep4),
-    ];
-    readonly Image body;
-    readonly Image[] buttons;
+    readonly float slot;
 
-    public CardMachine(Thing parent, float x, float y, float width) : base(parent, x, y, order: 3)
+    /// <param name="slot">How high above its foot the middle of the card is in the end.</param>
+    protected CardMachine(Thing parent, Picture look, float x, float y, float width, float slot) : base(parent, x, y, order: 3)
     {
-        body = new(this, Appliances.CardMachine, width: width);
-        _ = new Shadow(this) { Foot = (0, -0.65f * width, 0.9f * width) };
-        buttons = [.. keys.Select((key, i) =>
-            new Image(this, key.Look, (i % 2 - 0.5f) * 0.34f * width, (0.05f - 0.32f * (i / 2)) * width, 0.3f * width, order: 1) { Tint = dark })];
+        this.slot = slot;
+        Body = new(this, look, width: width);
+        _ = new Shadow(this) { Foot = (0, -0.48f * Body.Height, 0.9f * width) };
     }
 
-    public override Vector2 Extent => body.Extent;
+    protected Image Body { get; }
+    float Foot => -0.5f * Body.Height;
+    public override Vector2 Extent => Body.Extent;
 
     /// <summary>The card turns upright and slides in from below.</summary>
     public async Task Take(Image card)
@@ -29,31 +23,19 @@ public sealed class CardMachine : Thing
         card.PutOn(this);
         card.Order = -1;
         card.TurnTo(90, 0.3f);
-        await card.MoveTo(0, -0.95f * body.Width, 0.3f);
+        await card.MoveTo(0, Foot - 50, 0.3f);
         Play(Effects.CardSlide);
-        await card.MoveTo(0, -0.42f * body.Width, 0.3f);
-        body.Punch();
+        await card.MoveTo(0, Foot + slot, 0.3f);
+        Body.Punch();
     }
 
-    /// <summary>The keys light up in turn, and each one that is pressed stands on the display.</summary>
-    public async Task Code(Action<Palette> pressed)
-    {
-        foreach (var (i, button) in buttons.Index())
-        {
-            button.TintTo(SKColors.White, 0.2f);
-            await button.Pressed().Saying(Voices.PressIt).Quietly(i > 0);
-            Play(keys[i].Beep);
-            pressed(keys[i].Colour);
-            button.TintTo(dark, 0.2f);
-            var mark = new Image(this, keys[i].Look, (0.135f * i - 0.2f) * body.Width, 0.46f * body.Width, 0.11f * body.Width, order: 1);
-            mark.Squash(0.3f, 0.3f);
-        }
-    }
+    /// <summary>Hears the colour of each key that is pressed.</summary>
+    public abstract Task Code(Action<Palette> pressed);
 
-    public async Task GiveBack(Image card)
+    public virtual async Task GiveBack(Image card)
     {
         Play(Effects.CardSlide);
-        await card.MoveTo(0, -1.3f * body.Width, 0.4f);
+        await card.MoveTo(0, Foot - 160, 0.4f);
         card.IsVisible = false;
         this.Leave();
     }

@@ -7,9 +7,9 @@ public sealed class CashRack : Thing
     readonly Image body;
     readonly Dictionary<Money, Image> places;
 
-    public CashRack(Thing parent, float x, float y, float width) : base(parent, x, y, order: 1)
+    public CashRack(Thing parent, Picture look, float x, float y, float width) : base(parent, x, y, order: 1)
     {
-        body = new(this, Shop.Pictures.CashDrawer, width: width);
+        body = new(this, look, width: width);
         _ = new Shadow(this) { Foot = (0, -0.13f * width, 0.95f * width) };
         places = Kinds.Select((kind, i) => (kind, Place: new Image(this, kind.Picture, Column(i % 4, i < 4) * width, (i < 4 ? 0.059f : -0.035f) * width, kind.Width, order: 1)
             { Opacity = Pale, Scale = Small * new Vector2(1, Flat.Flattened) })).ToDictionary(static pair => pair.kind, static pair => pair.Place);
@@ -35,13 +35,13 @@ public sealed class CashRack : Thing
     }
 
     /// <summary>Full: it shuts with a ring.</summary>
-    public async Task CloseInto(Image till)
+    public async Task CloseInto(Image till, Picture shut)
     {
         Play(Effects.CashRegister);
         ScaleTo(new Vector2(0.3f, 0.05f), 0.4f, ease: Ease.In);
         await MoveToPlace(till.ToScene(0, -0.3f * till.Height), 0.4f, ease: Ease.In);
         IsVisible = false;
-        till.Picture = Appliances.TillClosed;
+        till.Picture = shut;
         Play(Effects.Coin);
         till.Squash();
     }

@@ -15,15 +15,6 @@ public sealed class Scanner : Thing
 
     public override Vector2 Extent => body.Extent;
 
-    /// <summary>Each beeps a little higher, up to the top and down again.</summary>
-    public async Task Scan(Article article)
-    {
-        const float table = -330;
-        article.Order = 2;
-        await article.MoveTo(Rest.X - 0.36f * body.Width, table + article.Height / 2, 0.15f);
-        await Beep(article);
-    }
-
     /// <summary>Somebody holds it, and the article flies past.</summary>
     public async Task Read(Article article)
     {
@@ -32,7 +23,7 @@ public sealed class Scanner : Thing
         await Beep(article);
     }
 
-    /// <summary>Its light is on the article already.</summary>
+    /// <summary>Its light is on the article already. Each beeps a little higher, up to the top and down again.</summary>
     public async Task Beep(Article article)
     {
         light.Opacity = 1;

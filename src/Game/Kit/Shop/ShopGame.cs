@@ -4,9 +4,11 @@ namespace Pipkin.Kit;
 public abstract class ShopGame : Game
 {
     /// <param name="plate">On which everybody sees in the end what was made of it all.</param>
-    protected ShopGame(App app, Picture backdrop, Faces customer, Picture? plate = null, float width = 760) : base(app, backdrop, customer, plate, width)
+    /// <param name="cart">What goes with the customer.</param>
+    protected ShopGame(App app, Picture backdrop, Faces customer, Picture? plate = null, float width = 760, Cart? cart = null)
+        : base(app, backdrop, customer, plate, width)
     {
-        Trolley = new(this, 480) { IsVisible = false };
+        Trolley = new(this, cart ?? Cart.Supermarket) { IsVisible = false };
         Wishes = new(this);
         Treat = Dish;
     }

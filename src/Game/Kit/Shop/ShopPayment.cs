@@ -1,29 +1,43 @@
 namespace Pipkin.Kit;
 
-/// <summary>A shop is paid with a card and its code, or with coins and notes that are sorted into the till.</summary>
-public class ShopPayment : Paying
+/// <summary>Who sits at the till, and what the money goes into.</summary>
+public sealed record Desk(Faces Cashier, Picture Till, Picture TillOpen, Picture Drawer)
+{
+    public static readonly Desk Supermarket = new(Faces.Cashier, Appliances.TillClosed, Appliances.TillOpen, Shop.Pictures.CashDrawer);
+}
+
+/// <summary>A shop is paid with a card and its code, or with coins and notes, each of which has its place.</summary>
+public abstract class ShopPayment : Paying
 {
     readonly Thing bought;
-    readonly CardMachine machine;
+    readonly Desk desk;
     readonly Image[] cards;
     readonly Item till;
-    readonly CashRack rack;
     readonly (Image Piece, Money Kind)[] cash;
 
-    public ShopPayment(ShopGame game, Picture? backdrop = null) : base(game, (-550, -300, 620), backdrop)
+    protected ShopPayment(ShopGame game, Desk desk, Picture? backdrop = null) : base(game, (-550, -300, 620), backdrop, desk.Cashier)
     {
-        bought = game.Bought;
-        machine = new(this, 825, -35, 340) { Scale = new(0.6f) };
+        (this.desk, bought) = (desk, game.Bought);
         cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -800 + 295 * i, -280, 270))];
 
-        till = new(this, Appliances.TillClosed, 560, 40, 400, order: 0) { Scale = new(0.8f) };
-        rack = new(this, -480, -265, 880);
+        till = new(this, desk.Till, 560, 40, 400, order: 0) { Scale = new(0.8f) };
+        Rack = new(this, desk.Drawer, -480, -265, 880);
         (float X, float Y)[] hands = [(90, -180), (300, -170), (510, -180), (720, -170), (110, -350), (310, -370), (510, -350), (710, -370)];
         game.App.Loop.Random.Shuffle(hands);
-        cash = [.. rack.Kinds.Select((kind, i) => ((Image)new Flat(this, kind.Picture, hands[i].X, hands[i].Y, kind.Width), kind))];
-        ComeLater([rack, .. cards, .. cash.Select(static cash => cash.Piece)]);
+        cash = [.. Rack.Kinds.Select((kind, i) => ((Image)new Flat(this, kind.Picture, hands[i].X, hands[i].Y, kind.Width), kind))];
+        ComeLater([Rack, .. cards, .. cash.Select(static cash => cash.Piece)]);
     }
+
+    /// <summary>Stands beside the till until it is needed.</summary>
+    protected abstract CardMachine Machine { get; }
+    protected CashRack Rack { get; }
+
+    /// <summary>How the child takes one of the cards.</summary>
+    protected virtual Invitation<Image> Chosen(Choice<Image> cards) => cards.Pressed();
+    /// <summary>How it puts the money away.</summary>
+    protected virtual Invitation<Image> PutAway(IReadOnlyList<Image> money) =>
+        Any([.. money.Select(piece => OneOf([piece]).FitsInto(Rack, Rack.PlaceOf(KindOf(piece)))), OneOf(money).DroppedOn(Cashier, till).TakesBack()]);
 
     protected override async Task Pay()
     {
@@ -34,7 +48,7 @@ public class ShopPayment : Paying
     /// <summary>A key was pressed, or a piece of money lies in its place.</summary>
     protected virtual void Rings(Palette colour) { }
 
-    /// <summary>Of till and card machine the one that is needed comes forward.</summary>
+    /// <summary>Of till and card Machine the one that is needed comes forward.</summary>
     static void ComeForward(Thing one, float y, Thing other)
     {
         other.Leave();
@@ -44,38 +58,37 @@ public class ShopPayment : Paying
 
     async Task PayByCard()
     {
-        ComeForward(machine, 15, till);
+        ComeForward(Machine, Machine.Extent.Y - 268, till);
         foreach (var card in cards)
         {
             (card.IsVisible, card.Scale) = (true, Vector2.Zero);
             card.ScaleTo(1, 0.3f, ease: Ease.Back);
         }
-        var chosen = await OneOf(cards).Pressed().Saying(Voices.ChooseOne);
+        var chosen = await Chosen(OneOf(cards)).Saying(Voices.ChooseOne);
         Card = chosen.Picture;
         foreach (var other in cards.Where(other => other != chosen)) other.Leave();
-        var taken = machine.Take(chosen);
-        await machine.Code(Rings);
+        var taken = Machine.Take(chosen);
+        await Machine.Code(Rings);
         await taken;
-        Game.Celebration.Burst(machine.Place);
-        Alongside(machine.GiveBack(chosen));
+        Game.Celebration.Burst(Machine.Place);
+        Alongside(Machine.GiveBack(chosen));
     }
 
     async Task PayInCash()
     {
         bought.Leave();                              // the table is full of money now
         Play(Effects.CashRegister);
-        till.Picture = Appliances.TillOpen;
-        ComeForward(till, 70, machine);
+        till.Picture = desk.TillOpen;
+        ComeForward(till, 70, Machine);
         Alongside(Cashier.Says("Put it in!", Voices.PutItIn));
-        Alongside(Enter([rack, .. cash.Select(static cash => cash.Piece)]));
-        await Each(cash.Select(static cash => cash.Piece), left => Any([.. left.Select(piece => OneOf([piece]).FitsInto(rack, rack.PlaceOf(KindOf(piece)))),
-            OneOf(left).DroppedOn(Cashier, till).TakesBack()]).Saying(Voices.PutItIn).Quietly(left.Count < cash.Length), Take);
-        await rack.CloseInto(till);
+        Alongside(Enter([Rack, .. cash.Select(static cash => cash.Piece)]));
+        await Each(cash.Select(static cash => cash.Piece), left => PutAway(left).Saying(Voices.PutItIn).Quietly(left.Count < cash.Length), Take);
+        await Rack.CloseInto(till, desk.Till);
     }
 
     async Task Take(Image piece)
     {
-        await rack.Take(piece, KindOf(piece));
+        await Rack.Take(piece, KindOf(piece));
         Rings(Palette.Butter);
     }
 

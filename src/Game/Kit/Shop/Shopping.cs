@@ -10,12 +10,14 @@ public abstract class Shopping : Panel
     /// <param name="places">Where goods stand, in any order.</param>
     /// <param name="room">How much each of them may fill.</param>
     /// <param name="plates">How far below them their prices stand on the shelf, and how wide.</param>
-    protected Shopping(ShopGame game, Goods[][] lists, (float X, float Foot)[] places, float room, (float Below, float Width) plates, Picture? backdrop = null)
+    /// <param name="others">What nobody wants today.</param>
+    protected Shopping(ShopGame game, Goods[][] lists, (float X, float Foot)[] places, float room, (float Below, float Width) plates, Picture? backdrop = null,
+        params Goods[] others)
         : base(game, backdrop)
     {
         (this.lists, Trolley, Wishes) = (lists, game.Trolley, game.Wishes);
         game.App.Loop.Random.Shuffle(places);
-        Articles = [.. lists.SelectMany(static list => list).Select((goods, i) => new Article(this, goods, places[i].X, places[i].Foot, room))];
+        Articles = [.. lists.SelectMany(static list => list).Concat(others).Select((goods, i) => new Article(this, goods, places[i].X, places[i].Foot, room))];
         foreach (var article in Articles)
         {
             var plate = prices[article] = new Image(this, Shop.Pictures.PricePlate, article.Position.X, article.Foot - plates.Below, plates.Width, order: 1) { IsFixed = true };

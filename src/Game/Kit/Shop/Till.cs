@@ -1,6 +1,13 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
+/// <summary>Where a sum stands, and how.</summary>
+/// <param name="Display">How high above its middle the sum stands, and all else too as a part of its width.</param>
+public sealed record TillLook(Picture Picture, float Display, float Letters, SKColor Ink, float Foot)
+{
+    public static readonly TillLook Register = new(Appliances.TillClosed, 0.412f, 0.056f, Palette.Leaf.Line, -0.335f);
+}
+
 /// <summary>Adds up prices: each of them hops into the sum.</summary>
 public sealed class Till : Thing
 {
@@ -9,11 +16,12 @@ public sealed class Till : Thing
     Task last = Task.CompletedTask;
     int waiting;
 
-    public Till(Thing parent, float x, float y, float width) : base(parent, x, y)
+    public Till(Thing parent, float x, float y, float width, TillLook? look = null) : base(parent, x, y)
     {
-        body = new(this, Appliances.TillClosed, width: width);
-        _ = new Shadow(this) { Foot = (0, -0.335f * width, 0.9f * width) };
-        display = new(this, Sum(0), 0, 0.412f * width, 0.056f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
+        look ??= TillLook.Register;
+        body = new(this, look.Picture, width: width);
+        _ = new Shadow(this) { Foot = (0, look.Foot * width, 0.9f * width) };
+        display = new(this, Sum(0), 0, look.Display * width, look.Letters * width, look.Ink, SKColors.Transparent, order: 1);
     }
 
     public override Vector2 Extent => body.Extent;

@@ -1,30 +1,40 @@
 namespace Pipkin.Kit;
 
-/// <summary>A shopping trolley. It goes with the child through the whole shop, and all that was bought piles up in it.</summary>
+/// <summary>On wheels, and open above. All that was bought is heaped up in it, row behind row.</summary>
+/// <param name="Columns">In a row.</param>
+/// <param name="Apart">How far these are from each other.</param>
+/// <param name="Foot">How high the first row stands.</param>
+public sealed record Cart(Picture Back, Picture Front, float Width, int Columns, float Apart, float Foot)
+{
+    public static readonly Cart Supermarket = new(Appliances.TrolleyBack, Appliances.TrolleyFront, 480, 5, 64, -8);
+}
+
+/// <summary>It goes with the child through the whole shop.</summary>
 public sealed class Trolley : Thing
 {
-    const int Columns = 4;
-    const float Room = 0.24f;                        // for one article, as a part of its width
+    const float Room = 128, Rise = 62;               // for one article, and from row to row
+    readonly Cart look;
     readonly Image front;
     readonly Thing inside;
     readonly List<Article?> places = [];
 
-    public Trolley(Thing parent, float width) : base(parent, order: 3)
+    public Trolley(Thing parent, Cart look) : base(parent, order: 3)
     {
-        _ = new Image(this, Appliances.TrolleyBack, width: width);
+        this.look = look;
+        _ = new Image(this, look.Back, width: look.Width);
         inside = new(this);
-        front = new(this, Appliances.TrolleyFront, width: width, order: 1);
-        _ = new Shadow(this) { Foot = (0.02f * width, -0.48f * width, 0.8f * width) };
+        front = new(this, look.Front, width: look.Width, order: 1);
+        _ = new Shadow(this) { Foot = (0.02f * look.Width, -0.47f * front.Height, 0.8f * look.Width) };
     }
 
     public override Vector2 Extent => front.Extent;
     public IEnumerable<Article> Articles => places.OfType<Article>();
 
     /// <summary>It rolls to this table with all that is in it.</summary>
-    public async Task RollTo(Thing panel, float x, float y)
+    public async Task RollTo(Thing panel, float x, float foot)
     {
         const float away = 1300;
-        PutOn(panel, away, y);
+        PutOn(panel, away, foot + front.Height / 2);
         Play(Effects.WhooshIn);
         IsVisible = true;
         await SlideTo(x, 0.8f);
@@ -36,13 +46,12 @@ public sealed class Trolley : Thing
         var free = places.IndexOf(null);
         if (free < 0) { free = places.Count; places.Add(null); }
         places[free] = article;
-        var (row, column) = (free / Columns, free % Columns);
-        var width = front.Width;
-        var size = Room * width / MathF.Max(article.Width, article.Height);
-        var x = (column - (Columns - 1) / 2f) * 0.14f + (row % 2 - 0.5f) * 0.05f;
+        var (row, column) = (free / look.Columns, free % look.Columns);
+        var size = Room / MathF.Max(article.Width, article.Height);
         article.PutOn(inside);
         article.Order = -row;
-        await article.JumpOnto(inside, x * width, (0.11f * row - 0.05f) * width, size, height: 200);
+        await article.JumpOnto(inside, (column - (look.Columns - 1) / 2f + (row % 2 - 0.5f) * 0.4f) * look.Apart,
+            look.Foot + Rise * row + size * article.Height / 2, size, height: 200);
         await this.Wobble(2.5f, 0.3f);
     }
 

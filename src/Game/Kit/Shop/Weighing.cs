@@ -1,33 +1,26 @@
 namespace Pipkin.Kit;
 
 /// <summary>What isn't packed comes out of the trolley, is weighed piece by piece, and goes back with its barcode.</summary>
-public class Weighing : Panel
+public abstract class Weighing : Panel
 {
     static readonly (float X, float Foot)[] places = [(-810, -190), (-570, -150), (-780, -440), (-530, -420)];
     readonly Trolley trolley;
     readonly Shortcut shortcut;
 
-    public Weighing(Game game, Trolley trolley) : base(game)
-    {
-        this.trolley = trolley;
-        Balance = new(this, -20, -215, 560) { Thumped = Thumped };
-        shortcut = new(this);
-        ComeLater(Balance);
-    }
+    protected Weighing(Game game, Trolley trolley) : base(game) => (this.trolley, shortcut) = (trolley, new(this));
 
-    protected WeighingScale Balance { get; }
+    protected abstract Scales Balance { get; }
 
     /// <summary>The guest comes.</summary>
-    protected virtual void Arrive() => Alongside(Game.Guest.Enter());
-    /// <summary>What happens when something lands on the scale.</summary>
-    protected virtual void Thumped(Article article) { }
+    protected abstract void Arrive();
 
     protected override async Task Steps()
     {
-        Game.Pipkin.Position = new(-330, 150);
+        ComeLater(Balance);
+        Game.Pipkin.Position = new(-350, 150);
         Arrive();
         Alongside(Balance.Enter());
-        await trolley.RollTo(this, 545, -150);
+        await trolley.RollTo(this, 560, -440);
         var loose = trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
         foreach (var article in loose) trolley.Unload(article);
         await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot)));

@@ -1,14 +1,13 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>Weighs one thing at a time: it counts up, the button with its picture lights up, and a tag comes out.</summary>
-public sealed class WeighingScale : Thing
+/// <summary>Stands on the table. A button with the picture of what lies on it lights up, and a tag comes out.</summary>
+public sealed class WeighingScale : Scales
 {
-    const int Steps = 15;                            // in which it counts up
     readonly Image body, button, symbol;
     readonly Label display;
 
-    public WeighingScale(Thing parent, float x, float y, float width) : base(parent, x, y, order: 1)
+    public WeighingScale(Thing parent, float x, float y, float width) : base(parent, x, y)
     {
         body = new(this, Appliances.Scale, width: width);
         display = new(this, "0", 0, -0.117f * width, 0.075f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
@@ -20,8 +19,7 @@ public sealed class WeighingScale : Thing
 
     public override Vector2 Extent => body.Extent;
 
-    /// <summary>What the display shows.</summary>
-    public int Weight
+    public override int Weight
     {
         get;
         set
@@ -34,14 +32,13 @@ public sealed class WeighingScale : Thing
 
     /// <summary>How high things stand on it.</summary>
     public float Pan => 0.17f * body.Width;
-    /// <summary>Where things are put.</summary>
-    public Thing Plate { get; }
+    public override Thing Plate { get; }
 
     /// <summary>Hears what thumps down on it.</summary>
     public Action<Article>? Thumped { get; init; }
 
-    /// <summary>It thumps down on the pan, the heavier the deeper.</summary>
-    public async Task Receive(Article article)
+    /// <summary>The heavier the deeper.</summary>
+    public override async Task Receive(Article article)
     {
         article.PutOn(this);
         article.Order = 3;
@@ -52,39 +49,25 @@ public sealed class WeighingScale : Thing
         this.Squash(0.003f * article.Goods.Weight);
     }
 
-    /// <summary>It lands on the pan, is weighed, and the child prints its tag.</summary>
-    public async Task Weigh(Article article, Shortcut shortcut)
+    protected override Thing Offer(Article article)
     {
-        await Receive(article);
-        for (var step = 1; step <= Steps; step++)
-        {
-            Weight = article.Goods.Weight * step / Steps;
-            Play(Effects.Tick, speed: 0.8f + 0.012f * Weight);
-            await After(0.04f);
-        }
-        Play(Effects.Correct);
         symbol.Picture = article.Picture;
         symbol.Width = article.Picture.WidthIn(0.55f * button.Width);
         (button.IsVisible, button.Scale) = (true, Vector2.Zero);
         button.ScaleTo(1, 0.3f, ease: Ease.Back);
-        await shortcut.Or(button.Pressed().Saying(Voices.PressIt));
-        button.ScaleTo(0, 0.2f);
-        Alongside(Tag(article));
+        return button;
     }
 
-    /// <summary>It comes out and flies after the article, wherever the child has taken that by then.</summary>
-    async Task Tag(Article article)
+    protected override async Task<Image> Print(Article article)
     {
+        button.ScaleTo(0, 0.2f);
         Play(Effects.Receipt);
         var slot = -0.2f * body.Width;
         var tag = Article.WeightTag(this, article.Goods.Weight, 0, slot, 0.24f * body.Width);
         (tag.Order, tag.Scale) = (4, new(1, 0));
         tag.ScaleTo(1, 0.3f);
         await tag.MoveTo(0, slot - tag.Height / 2, 0.3f);
-        tag.PutOn(article);
-        await tag.JumpTo(default, 120, 0.3f);
-        tag.Remove();
-        await article.GetBarcode();
+        return tag;
     }
 
     sealed class Area(Thing parent, float y, Vector2 extent) : Thing(parent, y: y, order: -1)

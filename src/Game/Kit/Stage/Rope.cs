@@ -21,6 +21,8 @@ public sealed class Rope : Thing
 
     /// <summary>How high its upper end is: who holds it may be seen there, as a part of it.</summary>
     public float Top { get; init; } = 640;
+    /// <summary>How far its upper end goes with the load, as a part of that way.</summary>
+    public float Glide { get; init; } = 0.6f;
     /// <summary>What holds the load, if it isn't a loop.</summary>
     public Picture Hook
     {
@@ -61,7 +63,7 @@ public sealed class Rope : Thing
     {
         if (load is not { IsGone: false }) return;
         var (from, to) = (load.Place, load.Parent!.ToScene(load.Rest));
-        Position = Parent!.ToLocal(new(float.Lerp(to.X, from.X, 0.6f), Top));
+        Position = Parent!.ToLocal(new(float.Lerp(to.X, from.X, Glide), Top));
         end.Position = ToLocal(load.ToScene(top));
     }
 

@@ -1,20 +1,50 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>What has beeped goes on the sundae. Behind the belt a lid claps to the beat.</summary>
-sealed class Beeping(IceCreamShopGame game) : Checkout(game, game.Trolley)
+/// <summary>
+/// There is no scanner at a market, but there are long ears. What the child touches in the cart leaps between them, beep, and goes on the sundae.
+/// Behind the counter a lid claps to the beat.
+/// </summary>
+sealed class Beeping : Checkout
 {
-    protected override Task Steps()
+    readonly IceCreamShopGame game;
+    readonly Image spark;
+    int beeps;
+
+    public Beeping(IceCreamShopGame game) : base(game)
     {
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, -690));
-        return base.Steps();
+        this.game = game;
+        Till = new(this, 335, 92, 330, new(Pictures.Blackboard, 0.11f, 0.105f, Palette.White.Base, -0.42f));
+        spark = new(game.Guest, Pictures.Spark, 12, 208, 190, order: 3) { Opacity = 0, LetsPressesThrough = true };
     }
 
-    protected override Task Ready() => Fetch(725, -250, 0.56f);
+    protected override Till Till { get; }
+
+    protected override void Arrive(IReadOnlyList<Article> articles)
+    {
+        Stand(pipkin: -740, guest: -70);
+        Alongside(Game.Guest.Enter());
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, -410));
+        Alongside(Trolley.RollTo(this, -540, -465));
+        Alongside(Fetch(710, -250, 0.56f));
+        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt));
+    }
+
+    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => articles.Pressed();
+
+    protected override async Task Scan(Article article)
+    {
+        Trolley.Unload(article);
+        article.PutOn(this);
+        article.Order = 4;
+        article.ScaleTo(0.75f, 0.3f);
+        await article.JumpTo(ToLocal(spark.Place), 120, 0.35f, turn: 360);
+        spark.Opacity = 1;
+        spark.FadeTo(0, 0.5f);
+        Game.PlayNote(Effects.ScannerBeep, beeps++);
+        Game.Guest.Smile();
+        game.Dustbin.HearBeep(Game.Guest);
+        await article.Squash(0.1f, 0.1f);
+    }
+
     protected override Task Keep(Article article) => game.Sundae.Take(article);
-
-    protected override Task Scanned(Article article)
-    {
-        game.Dustbin.HearBeep(game.Guest);
-        return base.Scanned(article);
-    }
 }

@@ -10,7 +10,8 @@ sealed class Dustbin : Thing
     readonly Thing[] legs;
     Picture? mood;
     bool isRunning;
-    int swallowed, beeps, slips;
+    int swallowed, beeps, slips, burps;
+    Image? tag;
 
     public Dustbin(Thing parent) : base(parent, order: 2)
     {
@@ -72,7 +73,7 @@ sealed class Dustbin : Thing
     }
 
     /// <summary>Lifts its lid as others lift their hats, and shuts it: clap.</summary>
-    void Clap(float height)
+    public void Clap(float height)
     {
         const float seconds = 0.34f;
         lid.Hop(height, seconds);
@@ -87,6 +88,26 @@ sealed class Dustbin : Thing
         await After(0.4f);
         mood = Pictures.BinHappy;
         Clap(40 + 4 * weight);
+    }
+
+    /// <summary>Something comes up again. It sticks out of its lid, and it takes a slap to have it.</summary>
+    public void BringUp(int weight)
+    {
+        tag = Article.WeightTag(this, weight, 60, 205, 150);
+        tag.Order = 0;
+        tag.Squash(0.3f);
+        Play(Effects.Hiccup);
+    }
+
+    /// <summary>There it is. With each the burp is a deeper one.</summary>
+    public async Task<Image> Spit()
+    {
+        (IsOpen, mood) = (true, Pictures.BinScared);
+        Play(Effects.Burp, speed: 1.3f - 0.12f * burps++);
+        this.Squash(0.1f + 0.05f * burps, 0.5f);
+        await After(0.25f);
+        (IsOpen, mood) = (false, Pictures.BinHappy);
+        return tag!;
     }
 
     /// <summary>Twice a beep startles it, and its lid claps. From then on it has found the beat.</summary>
@@ -124,18 +145,6 @@ sealed class Dustbin : Thing
         PutOn(behindCounter, x, Low);
         (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.62f));
         await MoveTo(x, -180, 0.35f, ease: Ease.Back);
-    }
-
-    /// <summary>Are they still at it?</summary>
-    public async Task Peep(Crop behindCounter, float x)
-    {
-        await LookOut(behindCounter, x);
-        Play(Effects.Sniff);
-        await this.Wobble(8, 0.8f);
-        mood = Pictures.BinScared;
-        Play(Effects.Whee, speed: 1.3f);
-        await After(0.4f);
-        await Duck();
     }
 
     async Task Duck()

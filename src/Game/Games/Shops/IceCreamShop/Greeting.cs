@@ -1,13 +1,17 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>Beside the scale somebody is afraid of whatever thumps down there.</summary>
-sealed class Greeting(IceCreamShopGame game) : Weighing(game, game.Trolley)
+sealed class Greeting : Weighing
 {
+    readonly IceCreamShopGame game;
+
+    public Greeting(IceCreamShopGame game) : base(game, game.Trolley) => (this.game, Balance) = (game, new(this, game.Dustbin));
+
+    protected override HangingScale Balance { get; }
+
     protected override void Arrive()
     {
-        base.Arrive();
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, 215));
+        Alongside(Game.Guest.Enter());
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, 320));
     }
-
-    protected override void Thumped(Article article) => Alongside(game.Dustbin.Greet(article.Goods.Weight));
 }

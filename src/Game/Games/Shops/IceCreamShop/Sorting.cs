@@ -47,6 +47,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
         Alongside(Game.Guest.Says("The basket\nis full!", Voices.TheBasketIsFull));
         fruitBasket.Leave();
+        foreach (var egg in eggs) Alongside(Frighten(egg));
         await Fill(eggBasket, eggs, "Carefully,\nplease!", Voices.Carefully, (-100, 40), (10, 55), (110, 35));
         await Next();
     }
@@ -71,6 +72,21 @@ sealed class Sorting : Panel<IceCreamShopGame>
             await item.JumpOnto(basket.Inside, place.Position.X, place.Position.Y, lying, height: 90);
             place.Remove();
             if (basket == eggBasket) Alongside(Hatch(item));
+        }
+    }
+
+    /// <summary>Let go in the air it gets home once more, and whoever saw that needs a moment.</summary>
+    async Task Frighten(Item egg)
+    {
+        while (egg.Parent == this)
+        {
+            await Until(() => egg.IsFlyingHome || egg.Parent != this);
+            if (!egg.IsFlyingHome) return;
+            Play(Effects.Squeak, speed: 1.5f);
+            Game.Guest.Hop(60, 0.4f);
+            Game.Guest.OpenMouth(0.8f);
+            await Until(() => !egg.IsFlyingHome);
+            egg.Wobble(14);
         }
     }
 

@@ -1,33 +1,74 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>The customer shops for her ice cream at the stall. Somebody peeps out behind it.</summary>
-sealed class Stall(IceCreamShopGame game, Goods[][] lists) : SmallShop(game, lists, 135)
+/// <summary>
+/// Everything hangs on rubber bands. The child pulls at something and lets go, boing, and it flies off: the customer heads it into her cart. With
+/// each list one more friend plays along.
+/// </summary>
+sealed class Stall : Shopping
 {
-    int taken;
+    const float First = 300, Apart = 184;            // the beams
+    static readonly Goods[] others =
+        [new(Vegetables.Onion, Voices.Onion, 1, Size: 0.8f), new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
+    readonly IceCreamShopGame game;
+    readonly Thing air;                              // anywhere
+    readonly Dictionary<Article, Rope> bands;
+    int players = 1;
 
-    protected override Task Arrive()
+    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 112, plates: (-158, 118), others: others)
     {
-        Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
-        return base.Arrive();
+        this.game = game;
+        air = new(this) { IsVisible = false };
+        _ = new Item(this, Pictures.Rack, -560, -52, 640, order: 0) { IsFixed = true, IsLoose = false };
+        bands = Articles.ToDictionary(static article => article, article => new Rope(this, Palette.Berry, 4) { Top = article.Foot + 134, Glide = 0 });
     }
 
-    /// <summary>She heads one of each list into her trolley.</summary>
-    protected override async Task Take(Article article)
+    /// <summary>Above the last of the first row he speaks.</summary>
+    static IEnumerable<(float, float)> Places() =>
+        from row in Enumerable.Range(0, 4)
+        from column in Enumerable.Range(0, row == 0 ? 3 : 4)
+        select (-751f + 127 * column, First - 158 - Apart * row);
+
+    protected override async Task Arrive()
     {
-        if (taken++ % 4 == 1)
+        foreach (var (article, band) in bands)
         {
-            article.IsOnTop = true;
-            await article.JumpTo(article.Parent!.ToLocal(Game.Guest.Place + new Vector2(-40, 190)), 90, 0.4f, turn: -360);
-            article.IsOnTop = false;
-            Play(Effects.Boing);
-            Game.Guest.Squash(0.12f);
+            article.HasShadow = false;
+            band.Hold(article);
         }
-        await base.Take(article);
+        Wishes.PutOn(this, 340, 335);
+        Stand(pipkin: -70, guest: 690);
+        Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
+        Alongside(Game.Guest.SlideIn(0.8f));
+        await Trolley.RollTo(this, 560, -440);
+    }
+
+    protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any(wanted.DroppedOn(Trolley), wanted.LetGoOn(air).TakesBack());
+
+    protected override async Task Load(Article article)
+    {
+        const float higher = 190;
+        Play(Effects.Twang);
+        bands[article].Remove();
+        article.HasShadow = true;
+        article.IsOnTop = true;
+        foreach (var (i, player) in ((Thing[])[Game.Pipkin, game.Dustbin, Game.Guest])[^players..].Index())
+        {
+            await article.JumpTo(article.Parent!.ToLocal(player.Place + new Vector2(-20, higher)), 90, 0.26f, turn: -360);
+            Play(Effects.Boing, speed: 1 + 0.15f * i);
+            player.Squash(0.12f);
+            (player as Dustbin)?.Clap(60);
+        }
+        article.IsOnTop = false;
+        await base.Load(article);
     }
 
     protected override void Served(int listsLeft)
     {
-        if (listsLeft > 0) Alongside(game.Dustbin.Peep(game.BehindCounter, 370));
+        if (listsLeft > 0)
+        {
+            players++;
+            Alongside(game.Dustbin.LookOut(game.BehindCounter, 370));
+        }
         Alongside(listsLeft > 0 ? Game.Pipkin.Says("Pick these!", Voices.PickThese, side: -1) : Game.Pipkin.Says("Great\nshopping!", Voices.GreatShopping, side: -1));
     }
 }

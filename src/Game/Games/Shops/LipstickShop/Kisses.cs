@@ -83,7 +83,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         await Reflection.ScaleTo(1.5f, 0.4f, ease: Ease.Back);
         game.Play(Effects.Kiss);
         Reflection.ScaleTo(1, 0.3f);
-        var print = new Image(frog, Pictures.Kiss, 98, 0, 130, order: 3) { Turn = 20, LetsPressesThrough = true };
+        var print = new Image(frog, Pictures.Kiss, 106, 16, 66, order: 3) { Turn = 20, LetsPressesThrough = true };
         print.Squash(0.5f);
         await InARow(hearts, 0.06f, heart =>
         {
@@ -111,9 +111,10 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         cloud.Burst(30);
         game.Play(Effects.FlourPuff);
         game.Celebration.Burst(frog.Place, 40);
-        frog.Scale = Vector2.Zero;
+        frog.Resize(Vector2.Zero);                   // into the counter, and up again
         await After(0.5f);
         game.Play(Effects.Boing);
+        frog.MoveTo(frog.Position.X, 150, 0.4f, ease: Ease.Bounce);
         await frog.ScaleTo(1, 0.4f, ease: Ease.Bounce);
         frog.Cheer(2);
     }

@@ -3,7 +3,8 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// <summary>The frog practises being a prince: price plates on his head make a crown, and money gilds it.</summary>
 sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
 {
-    const float Wide = 62, Room = 215;
+    const float Wide = 62, Rise = 47;
+    const int Row = 4;                               // who buys more has a higher crown
     static readonly Picture paper = Pictures.PaperPoint.Recoloured(Palette.Butter, Palette.White);
     readonly List<Image> points = [];
     int golden;
@@ -12,8 +13,9 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
     public async Task Add(Image plate)
     {
         points.Add(plate);
+        frog.Resize(new(1, 1 + 0.015f * points.Count));
         plate.PutOn(this);
-        (plate.Order, plate.IsOnTop) = (points.Count, true);
+        (plate.Order, plate.IsOnTop) = (-(points.Count - 1) / Row, true);
         await plate.JumpTo(PlaceOf(points.Count - 1), 240, 0.5f);
         (plate.Picture, plate.Width, plate.IsOnTop) = (paper, Wide, false);
         plate.Children[0].Scale = new(0.77f);        // its price
@@ -21,10 +23,13 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
         plate.Squash(0.3f);
         foreach (var (i, point) in points.Index())
             if (!point.IsOnTop) point.MoveTo(PlaceOf(i), 0.2f);
-        frog.Resize(new(1, 1 + 0.015f * points.Count));
     }
 
-    Vector2 PlaceOf(int number) => new((number - (points.Count - 1) / 2f) * MathF.Min(0.9f * Wide, Room / points.Count), 0);
+    Vector2 PlaceOf(int number)
+    {
+        var (row, column) = Math.DivRem(number, Row);
+        return new((column - (Math.Min(Row, points.Count - row * Row) - 1) / 2f) * 0.9f * Wide, Rise * row);
+    }
 
     /// <summary>Each coin gilds the next point, and the last coin all that are left.</summary>
     public Task Gild(Vector2 coin, bool isLast)

@@ -5,14 +5,14 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 {
     protected override async Task Steps()
     {
-        const float middle = -270, room = 1160, most = 200, foot = -420;
+        const float middle = -190, room = 1320, most = 200, foot = -420;
         var trolley = Game.Trolley;
         var articles = trolley.Articles.ToArray();
         var each = MathF.Min(most, room / articles.Length);
         foreach (var (i, article) in articles.Index())
         {
             trolley.Unload(article);
-            (article.Scale, article.Turn, article.Order) = (new(MathF.Min(1, each / 165)), 0, 1);
+            (article.Scale, article.Turn, article.Order) = (new(MathF.Min(1, each / 180)), 0, 1);
             article.PutOn(this, middle + (i - (articles.Length - 1) / 2f) * each, foot + article.Scale.Y * article.Height / 2);
         }
         ComeLater(articles);
@@ -24,7 +24,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Game.Guest.PutOn(this, 530, 150);
         Game.Guest.Scale = Vector2.One;              // he comes from the shelf
         Alongside(arm.Raise(-175, -70));
-        Alongside(trolley.RollTo(this, 720, -150));
+        Alongside(trolley.RollTo(this, 720, -395));
         Alongside(Enter(articles));
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
         await Each<Thing>(articles, left => OneOf(left).Played().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));

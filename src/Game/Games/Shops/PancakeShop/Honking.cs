@@ -1,46 +1,82 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// The scanner comes to the finger, and that runs along all that lies there. Its red light falls on the piglet's snout, which beeps along. He
-/// squints at it, and presses it himself.
+/// The scanner comes to the finger, and that runs along all that lies there. Its red light falls on the piglet's snout, which honks along. And the
+/// receipt grows longer and longer.
 /// </summary>
 sealed class Honking : Checkout
 {
-    const int Often = 4;
+    const int Seen = 4;                              // at a time
     readonly PancakeShopGame game;
-    int beeps;
+    readonly Scanner scanner;
+    readonly LongReceipt receipt;
+    Article[] near = [];
+    int left;
 
-    public Honking(PancakeShopGame game) : base(game, game.Trolley, Backgrounds.Checkout)
+    public Honking(PancakeShopGame game) : base(game, Backgrounds.Checkout)
     {
         this.game = game;
-        _ = new Follower(Scanner, new(105, 0));
+        Till = new(this, 90, 65, 470);
+        TillTable.Lay(this);
+        scanner = new(this, 300, -230, 300);
+        receipt = new(game.Guest);
+        _ = new Follower(scanner, new(105, 0));
     }
 
-    protected override (float Front, float Gap, int Seen) Row => (-30, 240, 4);
-    protected override bool ComeInGroups => true;
-    protected override Invitation<Thing> Pulled(Choice<Thing> articles) => articles.Played();
-    protected override Task Scan(Article article) => Scanner.Beep(article);
+    protected override Till Till { get; }
 
-    protected override Task Scanned(Article article)
+    protected override void Arrive(IReadOnlyList<Article> articles)
     {
-        game.Snout.Honk(Palette.Red);
-        if (++beeps % Often == 0) Alongside(Press());
-        return base.Scanned(article);
+        const float away = -1200, foot = -205;
+        left = articles.Count;
+        foreach (var article in articles)
+        {
+            Trolley.Unload(article);
+            article.PutOn(this, away, foot + article.Height / 2);
+            (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
+        }
+        Game.Pipkin.PutOn(this, -330, 150);
+        Game.Guest.PutOn(this, 475, 150);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
+        Alongside(Game.Guest.Enter());
+        Alongside(Trolley.RollTo(this, 705, -455));
+        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
     }
 
-    async Task Press()
+    /// <summary>The next ones come only when all of these are gone.</summary>
+    protected override IEnumerable<Article> Near(IReadOnlyList<Article> left)
     {
-        var arm = game.Guest.Left;
-        game.Guest.Glance(game.Snout.Place);
-        await arm.Raise(-30, -75);
-        game.Snout.Honk(Palette.Red);
-        await arm.DrawBack();
+        if (near.Intersect(left).Any()) return near.Intersect(left);
+        Play(Effects.WhooshIn);
+        near = [.. left.Take(Seen)];
+        foreach (var (i, article) in near.Index()) article.SlideTo(-30 - 240 * i);
+        return near;
     }
+
+    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => articles.Played();
+
+    protected override async Task Scan(Article article)
+    {
+        var beep = scanner.Beep(article);
+        game.Snout.Honk(Palette.Red);
+        receipt.Grow(article.Picture);
+        if (--left == 0) Alongside(receipt.Tear());
+        await beep;
+    }
+
+    protected override Task Keep(Article article) => Trolley.Load(article);
 }
 
 /// <summary>By now he can do all colours: that of each key, and gold for money. And each bakes him a pancake.</summary>
-sealed class Colouring(PancakeShopGame game) : ShopPayment(game, Backgrounds.Checkout)
+sealed class Colouring : ShopPayment
 {
+    readonly PancakeShopGame game;
+
+    public Colouring(PancakeShopGame game) : base(game, Desk.Supermarket, Backgrounds.Checkout) =>
+        (this.game, Machine) = (game, new(this, 825, -35, 340) { Scale = new(0.6f) });
+
+    protected override KeyMachine Machine { get; }
+
     protected override void Rings(Palette colour)
     {
         game.Snout.Honk(colour);

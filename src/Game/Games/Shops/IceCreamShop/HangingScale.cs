@@ -1,0 +1,61 @@
+using SkiaSharp;
+namespace Pipkin.Games.Shops.IceCreamShop;
+
+/// <summary>Hangs from the awning, and its pan bounces on a spring. The tags come out of the dustbin.</summary>
+sealed class HangingScale : Scales
+{
+    const float Softness = 1.8f, Tension = 160, Friction = 3.5f, Pan = 33, Dish = -161;       // how high its pan hangs, and how high things stand on that
+    readonly Dustbin dustbin;
+    readonly Image pan, needle;
+    readonly Label number;
+    Article? load;
+    float depth, speed;
+
+    public HangingScale(Thing parent, Dustbin dustbin) : base(parent, -20, 0)
+    {
+        this.dustbin = dustbin;
+        pan = new(this, Pictures.Pan, 0, Pan, 460);
+        var dial = new Image(this, Pictures.Dial, 0, 290, 250, order: 1);
+        number = new(dial, "0", 0, -36, 40, Palette.White.Line, SKColors.Transparent, order: 1);
+        needle = new(dial, Pictures.Needle, 0, 6, 40, order: 2);
+    }
+
+    public override Thing Plate => pan;
+    public override int Weight
+    {
+        get;
+        set
+        {
+            field = value;
+            number.Text = $"{value}";
+        }
+    }
+
+    public override async Task Receive(Article article)
+    {
+        article.PutOn(pan);
+        article.Order = 1;
+        await article.JumpTo(new(0, Dish + article.Height / 2), 160, 0.4f);
+        Play(Effects.Boing, speed: 1.2f - 0.01f * article.Goods.Weight);
+        (load, speed) = (article, speed + 300);
+        article.Squash();
+        Alongside(dustbin.Greet(article.Goods.Weight));
+    }
+
+    protected override Thing Offer(Article article)
+    {
+        dustbin.BringUp(article.Goods.Weight);
+        return dustbin;
+    }
+
+    protected override Task<Image> Print(Article article) => dustbin.Spit();
+
+    protected override void Advance(float seconds)
+    {
+        var weight = load?.Parent == pan ? load.Goods.Weight : 0;
+        speed += ((Softness * weight - depth) * Tension - Friction * speed) * seconds;
+        depth += speed * seconds;
+        pan.Position = new(0, Pan - depth);
+        needle.Turn = 130 - 3 * depth;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Pipkin.Kit;
+
+/// <summary>Weigh one thing at a time: they count up, and then the child gets its tag out of them.</summary>
+public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, y, order: 1)
+{
+    const int Steps = 15;                            // in which they count up
+
+    /// <summary>What they show.</summary>
+    public abstract int Weight { get; set; }
+    /// <summary>Where things are put.</summary>
+    public abstract Thing Plate { get; }
+
+    /// <summary>It thumps down there.</summary>
+    public abstract Task Receive(Article article);
+    /// <summary>What the child touches for its tag.</summary>
+    protected abstract Thing Offer(Article article);
+    /// <summary>That has been touched, and a tag comes out.</summary>
+    protected abstract Task<Image> Print(Article article);
+
+    /// <summary>It lands, is weighed, and the child has its tag printed.</summary>
+    public async Task Weigh(Article article, Shortcut shortcut)
+    {
+        await Receive(article);
+        for (var step = 1; step <= Steps; step++)
+        {
+            Weight = article.Goods.Weight * step / Steps;
+            Play(Effects.Tick, speed: 0.8f + 0.012f * Weight);
+            await After(0.04f);
+        }
+        Play(Effects.Correct);
+        await shortcut.Or(Offer(article).Pressed().Saying(Voices.PressIt));
+        Alongside(Tag(article));
+    }
+
+    /// <summary>The tag flies after the article, wherever the child has taken that by then.</summary>
+    async Task Tag(Article article)
+    {
+        var tag = await Print(article);
+        tag.PutOn(article);
+        await tag.JumpTo(default, 120, 0.3f);
+        tag.Remove();
+        await article.GetBarcode();
+    }
+}

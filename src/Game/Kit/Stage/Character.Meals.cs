@@ -144,7 +144,8 @@ public partial class Character
     public void HoldBreath(float seconds) => Wear(faces.Chewing, seconds);
 
     /// <summary>Holds it under its mouth and drinks it up in big gulps: over its rim, or upright through this straw in it, which leans to the right.</summary>
-    public async Task Drink(Vessel glass, Image? straw = null)
+    /// <param name="leaves">How much of it others get.</param>
+    public async Task Drink(Vessel glass, Image? straw = null, float leaves = 0)
     {
         var side = MathF.Sign(glass.Place.X - Place.X);
         glass.Home ??= (glass.Parent!, glass.Rest);
@@ -154,12 +155,12 @@ public partial class Character
         var rim = glass.Scale * (straw is null ? new(-side * 0.3f * glass.Width, glass.Extent.Y) : straw.Position + 0.9f * straw.Extent);
         glass.TurnTo(tilt, 0.3f);
         await glass.MoveTo(ToLocal(Mouth) - Vector2.Transform(rim, Matrix3x2.CreateRotation(float.DegreesToRadians(tilt))), 0.3f);
-        var sinking = glass.SinkTo(0, 1.6f);
+        var sinking = glass.SinkTo(leaves, 1.6f);
         await Gulp(4);
         await sinking;
         glass.TurnTo(0, 0.3f);
-        glass.Empty();
-        glass.GoHome();                   // without a drop in it
+        if (leaves == 0) glass.Empty();
+        glass.GoHome();
         Thank();
     }
 

@@ -48,7 +48,7 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         async Task Tip()
         {
             isTipped = true;
-            await bowl.TipOnto(blender.Jug.Heap(fruit.Pieces, 0.6f), fruit.Pieces);
+            await bowl.TipOnto(blender.Jug.Heap(fruit.Pieces, 0.5f), fruit.Pieces);
             bowl.Leave();
         }
     }

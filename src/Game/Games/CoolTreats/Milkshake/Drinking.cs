@@ -1,62 +1,51 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>Straw, cream, cherry, and a cat who has earned it.</summary>
+/// <summary>Straw, cream, cherry, and a cat who has earned a good sip.</summary>
 sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
-    const float Patience = 8;
-    readonly Dictionary<Image, (Arm Arm, Thing Parent, Vector2 Place, float Turn)> held = [];       // what isn't on the glass yet
+    const float PeakOfCream = 330, Left = 0.7f;
+    int landed;
 
     protected override async Task Steps()
     {
+        var (glass, cook, cat) = (Game.Glass, Game.Pipkin, Game.Guest);
         Serve(0, -340);
         Stand(pipkin: -480, guest: 480);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
-        HoldUp(Game.Straw, Game.Pipkin.Left);
-        HoldUp(Game.Cream, Game.Pipkin.Right);
-        HoldUp(Game.Cherry, Game.Guest.Left);
-        HoldUp(Game.Slice, Game.Guest.Right);
-        Allow(OneOf(held.Keys).Pressed().TakesBack(), finery => Alongside(Let(finery)));
-        Alongside(LetAll(Patience));
-        await After(0.4f);
-        Game.Guest.Likes = thing => thing == Game.Glass;
-        await Game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
-        Alongside(LetAll());
-        Game.Cream.FadeTo(0, 0.3f, delay: 1.6f);                     // the last gulp
+        var held = new Dictionary<Image, Arm> { [Game.Straw] = cook.Left, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cat.Right };
+        var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn));
+        foreach (var (finery, arm) in held) HoldUp(finery, arm);
+        await Each(held.Keys, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
+        cat.Likes = thing => thing == glass;
+        await glass.DroppedOn(cat).Saying(Voices.DrinkIt);
         Alongside(DrinkAlong());
-        await Game.Guest.Drink(Game.Glass, Game.Straw);
+        await cat.Drink(glass, Game.Straw, Left);
         await Next();
-        Dish.IsVisible = false;                      // until the party, where it is as it was
-        Game.SetGlass();
-        Game.Glass.Inside.Children.OfType<Content>().Last().Stand();
+
+        // Plop, each deeper than the one before, and at the last the whole counter jumps.
+        async Task Land(Image finery)
+        {
+            var (parent, place, turn) = places[finery];
+            finery.PutOn(parent);
+            Alongside(held[finery].DrawBack());
+            finery.ScaleTo(1, 0.35f);
+            await finery.JumpTo(place, 120, 0.35f, turn: turn);
+            if (finery == Game.Cream) Game.Top.MoveTo(0, PeakOfCream, 0.2f, ease: Ease.Back);
+            landed++;
+            Play(Effects.ButterPlop, speed: 1.2f - 0.15f * landed);
+            glass.Squash(0.07f * landed, 0.4f);
+            if (landed < held.Count) return;
+            Alongside(cook.Jump());
+            await cat.Jump();
+        }
     }
 
-    /// <summary>Somebody has it ready, until the child touches it.</summary>
+    /// <summary>Somebody has it ready until the child takes it.</summary>
     void HoldUp(Image finery, Arm arm)
     {
-        (finery.IsVisible, held[finery]) = (true, (arm, finery.Parent!, finery.Position, finery.Turn));
         finery.PutOn(arm.Paw, 0, 75);
-        finery.Scale = new(0.75f);
+        (finery.IsVisible, finery.Scale) = (true, new(0.75f));
         Alongside(arm.Raise(arm == Game.Pipkin.Left || arm == Game.Guest.Left ? -190 : 190, 60));
-    }
-
-    /// <summary>Plop, onto the glass, wherever that is.</summary>
-    async Task Let(Image finery)
-    {
-        if (!held.Remove(finery, out var home)) return;
-        if (finery == Game.Cherry) Alongside(Let(Game.Cream));       // it lies on that
-        finery.PutOn(home.Parent);
-        Alongside(home.Arm.DrawBack());
-        finery.ScaleTo(1, 0.35f);
-        await finery.JumpTo(home.Place, 120, 0.35f, turn: home.Turn);
-        Play(Effects.ButterPlop);
-        Game.Glass.Squash(0.08f, 0.3f);
-    }
-
-    /// <summary>What nobody touches follows by itself.</summary>
-    async Task LetAll(float patience = 0)
-    {
-        await After(patience);
-        foreach (var finery in held.Keys.ToArray()) Alongside(Let(finery));
     }
 
     /// <summary>The cook has a straw that is long enough.</summary>

@@ -8,16 +8,20 @@ public sealed class MilkshakeGame : Game
         Floor = new(this);
         Glass = new(Dish, Ware.ShakeGlass, 0, 0, 270, order: 2);
         Straw = new(Glass, Vessels.Straw, 84, 107, 155, order: -1) { Turn = -12, IsVisible = false };
-        Cream = new(new Afloat(Glass), Sweets.CreamSwirlWhite, 0, 205, 235) { IsVisible = false };
-        Cherry = new(Cream, Sweets.Cherry, 0, 125, 80) { IsVisible = false };
+        var shake = new Afloat(Glass);
+        Cream = new(shake, Sweets.CreamSwirlWhite, 0, 205, 235) { IsVisible = false };
+        Top = new(shake, 0, 150, order: 1);
+        Cherry = new(Top, Sweets.Cherry, width: 80) { IsVisible = false };
         Slice = new(Glass, Fruit.Slice, -112, 150, 165, order: 3) { Turn = -120, IsVisible = false };
-        SetGlass();
+        Glass.PutOn(Dish, 0, 185);
     }
 
     internal SlipperyFloor Floor { get; }
     internal Vessel Glass { get; }
     internal Image Straw { get; }
     internal Image Cream { get; }
+    /// <summary>The surface, or the peak of the cream that lies on it.</summary>
+    internal Thing Top { get; }
     internal Image Cherry { get; }
     internal Image Slice { get; }
     /// <summary>What the child chose.</summary>
@@ -49,14 +53,6 @@ public sealed class MilkshakeGame : Game
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 
     protected override Tasting Taste(Thing treat) => new Spitting(this);
-
-    /// <summary>The glass stands on its plate, wherever it has been.</summary>
-    internal void SetGlass()
-    {
-        Glass.PutOn(Dish, 0, 185);
-        (Glass.IsVisible, Glass.Scale, Glass.Turn) = (true, Vector2.One, 0);
-        Cream.Opacity = 1;
-    }
 
     /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>
     protected override async Task Finale()

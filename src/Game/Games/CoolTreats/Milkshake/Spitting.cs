@@ -5,6 +5,7 @@ sealed class Spitting(MilkshakeGame game) : Tasting
 {
     const int Lumps = 5;
     readonly Queue<Image> finery = new([game.Slice, game.Cherry, game.Cream]);
+    readonly float full = game.Glass.Inside.Scale.Y;       // somebody has tasted it
     int spat, eaten;
 
     public override bool IsOver => eaten == Lumps;
@@ -26,7 +27,7 @@ sealed class Spitting(MilkshakeGame game) : Tasting
         lump.Position = straw.ToScene(0.85f * straw.Extent);
         game.Play(Effects.Squeak, speed: 0.6f);
         game.Glass.Squash(0.12f, 0.5f);
-        game.Glass.SinkTo(1 - spat / (float)Lumps, seconds: 0.4f);
+        game.Glass.SinkTo(full * (1 - spat / (float)Lumps), seconds: 0.4f);
         await lump.ScaleTo(1, 0.35f, ease: Ease.In);
         game.Play(Effects.Thwip);
         await friend.Swallow(lump, height: 160, seconds: 0.4f);

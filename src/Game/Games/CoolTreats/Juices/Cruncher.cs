@@ -1,28 +1,47 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Has teeth under its lid, and takes its vegetables in big bites.</summary>
+/// <summary>Has teeth under its lid, and chews as long as the child holds that. Then somebody has to turn the tap.</summary>
 sealed class Cruncher : JuiceMachine
 {
-    const int Bites = 4;
-    static readonly Vector2 shut = new(0, 128 * Unit);
+    const int Bites = 5;
+    const float Chewing = 1.2f, Shut = 128 * Unit, Widest = 100;
+    Particles? crumbs;
+    int bites;
 
-    public Cruncher(Panel panel, float x, float y) : base(panel, x, y, Palette.Leaf, Loops.Machine, Effects.Gulp) =>
-        _ = new Image(Lid, Pictures.Teeth, 0, -62 * Unit, 310 * Unit, order: -1);
-
-    protected override async Task Crush(Image whole)
+    public Cruncher(Panel panel, float x, float y) : base(panel, x, y, Pictures.Bench, Loops.TapWater, Effects.Gulp)
     {
-        const float half = BlendSeconds / Bites / 2;
-        var crumbs = new Particles(Jar, Sprays.Chips(whole.Picture), order: 2);
-        for (var bite = 1; bite <= Bites; bite++)
-        {
-            await Lid.MoveTo(shut + new Vector2(0, 70), half, ease: Ease.Out);
-            await Lid.MoveTo(shut - new Vector2(0, 8), half, ease: Ease.In);
-            Play(Effects.BiteCrunchy, speed: 1.15f - 0.08f * bite);
-            crumbs.Burst(7);
-            Jar.Squash(0.06f, 0.2f);
-            whole.ScaleTo(1 - bite / (float)Bites, 0.1f);
-        }
-        await Lid.MoveTo(shut, 0.1f);
-        crumbs.Remove();
+        _ = new Image(Lid, Pictures.Teeth, 0, -62 * Unit, 310 * Unit, order: -1);
+        Switch = new Image(this, Pictures.Valve, 110 * Unit, 92 * Unit, 125 * Unit, order: 2);
+    }
+
+    public override Invitation<Thing> Worked => OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f));      // taps are bites, too
+    public override bool IsBusy => crumbs is not null;
+
+    /// <summary>Up and down, and each bite is crunchier.</summary>
+    void Chew(float part)
+    {
+        crumbs ??= new(Jar, Sprays.Chips(Whole!.Picture), order: 2);
+        Lid.Position = new(0, Shut + Widest * MathF.Abs(MathF.Sin(MathF.PI * Bites * part)));
+        Juice.Fill = part;
+        Whole!.Scale = new(1 - 0.9f * part);
+        if (part * Bites < bites + 1) return;
+        bites++;
+        Play(Effects.BiteCrunchy, speed: 1.2f - 0.08f * bites);
+        crumbs.Burst(7);
+        Jar.Squash(0.04f * bites, 0.2f);
+    }
+
+    public override async Task Blend()
+    {
+        Dissolve();
+        await Lid.MoveTo(0, Shut, 0.1f);
+        crumbs?.Remove();
+        (crumbs, bites) = (null, 0);
+    }
+
+    protected override async Task Show(bool isOn)
+    {
+        Play(Effects.Squeak);
+        await Switch.TurnTo(isOn ? 180 : 0, 0.25f);
     }
 }

@@ -20,18 +20,7 @@ public sealed class FruitJuiceGame : JuiceGame
     public override string EventName => "Fruit Juice";
     protected override Sound Music => Sounds.Music.Beach;
     internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Whirler(panel, x, y);
-    internal override (Picture[], Picture[], Picture[]) Garnish =>
-    (
-        [Sweets.PineappleSlice, Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.KiwiSlice],
-        [Vessels.Straw, Vessels.StrawTeal, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum)],
-        [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange]
-    );
-
-    internal override TabsLook Stand => new(Pictures.Pail, 130, new(560, -205), new(1300, -205), TrayLook.Row(3, 170), Gulls) { Stand = true };
-
-    /// <summary>They bring it from the sea, each a piece.</summary>
-    static TrayLook Gulls(int count) =>
-        TrayLook.Held(Pictures.Gull, 215, count, y: -96, 115, new(-20, 468)) with { Shut = new(1500, 700), Gone = new(-20, 800), Noise = Effects.WhooshIn };
+    protected override Panel[] LayTables() => [new Pressing(this), new Garnishing(this)];
 
     /// <summary>On a towel in the sand.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
@@ -51,7 +40,8 @@ public sealed class FruitJuiceGame : JuiceGame
         await Guest.Clap();
     }
 
-    internal override void Show(Picture garnish, Trimming kind) => Guest.Stares = sky.Show(garnish, kind);
+    /// <summary>The glass wears this now.</summary>
+    internal void Show(Picture garnish, Trimming kind) => Guest.Stares = sky.Show(garnish, kind);
 
     /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>
     protected override async Task Finale()

@@ -1,29 +1,27 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>A slice on the rim, a straw, and something on top.</summary>
-sealed class Garnishing(JuiceGame game) : Panel<JuiceGame>(game)
+/// <summary>A slice on the rim, a straw and an umbrella: gulls bring them, each a piece.</summary>
+sealed class Garnishing(FruitJuiceGame game) : Panel<FruitJuiceGame>(game)
 {
+    static readonly TabsLook pails = new(Pictures.Pail, 130, new(560, -205), new(1300, -205), TrayLook.Row(3, 170), Gulls) { Stand = true };
+
+    static TrayLook Gulls(int count) =>
+        TrayLook.Held(Pictures.Gull, 215, count, y: -96, 115, new(-20, 468)) with { Shut = new(1500, 700), Gone = new(-20, 800), Noise = Effects.WhooshIn };
+
     protected override async Task Steps()
     {
-        var glass = Game.Glass;
-        var (half, high) = (glass.Extent.X, glass.Extent.Y);
-        var straw = new Layer(glass, -0.2f * half, 0.33f * high, 2.14f * high, order: -1) { Turn = 5 };     // it reaches down to the last drop
-        var top = new Layer(new Afloat(glass, 0.3f * half, order: -1), 0, 0.7f * high, 0.8f * high);
-        var slice = new Layer(glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3);
-        var tabs = new Tabs(this, Game.Stand) { Goal = glass };
-        var (slices, straws, tops) = Game.Garnish;
-        Offer(slices, slice, Trimming.Slice);
-        Offer(straws, straw, Trimming.Straw);
-        Offer(tops, top, Trimming.Top);
+        var tabs = new Tabs(this, pails) { Goal = Game.Glass };
+        Offer(Trimming.Slice, Sweets.PineappleSlice, Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.KiwiSlice);
+        Offer(Trimming.Straw, Vessels.Straw, Vessels.StrawTeal, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum));
+        Offer(Trimming.Top, Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange);
         Stand(pipkin: -600, guest: 600);
-        glass.PutOn(this, 0, -420 + 1.75f * high);
-        glass.Scale = new(1.75f);
+        Game.Present(this);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
 
-        void Offer(Picture[] choices, Layer layer, Trimming kind) => tabs.Add(choices[0], choices, async choice =>
+        void Offer(Trimming kind, params Picture[] choices) => tabs.Add(choices[0], choices, async choice =>
         {
-            await choice.FlyTo(layer);
+            await choice.FlyTo(Game.Finery[kind]);
             Game.Show(choice.Picture, kind);
         });
     }

@@ -13,24 +13,30 @@ public abstract class JuiceGame : Game
     {
         Treat = Glass = new(this, ware ?? Ware.Glass, 0, 0, 205) { IsVisible = false };
         Stripes = new(Glass);
+        var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
+        Finery = new()
+        {
+            [Trimming.Slice] = new(Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3),
+            [Trimming.Straw] = new(Glass, -0.2f * half, 0.33f * high, 2.14f * high, order: -1) { Turn = 5 },       // it reaches down to the last drop
+            [Trimming.Top] = new(new Afloat(Glass, 0.3f * half, order: -1), 0, 0.7f * high, 0.8f * high),
+        };
     }
 
     internal Vessel Glass { get; }
     public Stripes Stripes { get; }
+    /// <summary>What the glass wears.</summary>
+    internal Dictionary<Trimming, Layer> Finery { get; }
 
     internal abstract JuiceMachine MachineOn(Panel panel, float x, float y);
     /// <summary>Six kinds lie where they can be pressed.</summary>
     internal abstract (Image Thing, Juice Juice)[] LayOut(Panel panel);
-    /// <summary>What may hang on the rim, stand in the glass, and lie on top of it.</summary>
-    internal abstract (Picture[] Slices, Picture[] Straws, Picture[] Tops) Garnish { get; }
-
-    /// <summary>Where that is offered.</summary>
-    internal abstract TabsLook Stand { get; }
-
     /// <summary>Another stripe is in the glass: what happens then is told at home.</summary>
     internal abstract Task Celebrate(Juice juice);
-    /// <summary>The glass wears this now.</summary>
-    internal virtual void Show(Picture garnish, Trimming kind) { }
-
-    protected override Panel[] LayTables() => [new Pressing(this), new Garnishing(this)];
+    /// <summary>The glass stands in the middle, large, and wants to be dressed up.</summary>
+    internal void Present(Panel table)
+    {
+        const float size = 1.75f;
+        Glass.PutOn(table, 0, -420 + size * Glass.Extent.Y);
+        Glass.Scale = new(size);
+    }
 }

@@ -47,8 +47,15 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
             var choice = OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Known > 0);
             Choose(wish ?? await (isEnough ? choice.TakesBack() : choice));
             wish = null;
-            using (Allow(OneOf(things).Pressed().TakesBack(), Choose))
-                await machine.Switch.Pressed().Saying(Voices.PressIt).Quietly(Known > 1);
+            using (Allow(OneOf(things).Pressed().TakesBack(), thing =>
+            {
+                if (machine.IsBusy) wish = thing;
+                else Choose(thing);
+            }))
+            {
+                await machine.Landing;
+                await machine.Worked.Saying(Voices.PressIt).Quietly(Known > 1);
+            }
             var blending = machine.Blend();
             Alongside(blending);
             using (Allow(OneOf(things).Pressed().TakesBack(), thing => wish = thing))
@@ -65,6 +72,7 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
             Game.Stored.Set("SelectedJuice", kind);
             Known = Math.Max(1, Known);
             machine.Take(thing, chosen);
+            Alongside(thing.PopUpAnew());
         }
 
         async Task Pour(Juice juice)

@@ -13,7 +13,6 @@ public sealed class VegetableJuiceGame : JuiceGame
     ];
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
-    readonly Barbell barbell;
     readonly Image pumpkin;
     Item? mushroom, carrot;
 
@@ -23,36 +22,34 @@ public sealed class VegetableJuiceGame : JuiceGame
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 3);
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
-        barbell = new(Guest);
+        Barbell = new(Guest);
     }
 
     public override string EventName => "Vegetable Juice";
     protected internal override Picture[] Ornaments => [jug.Back, jug.Front, Pictures.JugHandle];
     internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Cruncher(panel, x, y);
-    internal override (Picture[], Picture[], Picture[]) Garnish =>
-    (
-        [Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice],
-        [Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf)],
-        [Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf, Sweets.PaperUmbrellaTeal]
-    );
-
-    internal override TabsLook Stand => new(Pictures.SeedPacket, 125, new(560, -180), new(1300, -180), TrayLook.Row(3, 170), Wheelbarrow);
-
-    static TrayLook Wheelbarrow(int count) => new(Pictures.Wheelbarrow, 640, new(-600, -286), new(-1500, -286), 122,
-        TrayLook.Row(count, 135, x: 10, y: 152)) { Noise = Effects.Squeak };
+    internal Barbell Barbell { get; }
+    protected override Panel[] LayTables() => [new Pressing(this), new Plucking(this)];
 
     /// <summary>They still stick in their beds.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
         (mushroom, carrot) = (new(panel, Vegetables.Mushroom, 140, -28, 80), new(panel, Vegetables.Carrot, 385, -34, 130));
-        return [.. vegetables.Select((vegetable, i) => (Plant(panel, vegetable.Juice.Whole, vegetable.Turn, i % 3, i / 3), vegetable.Juice))];
+        return [.. vegetables.Select((vegetable, i) => (InBed(vegetable.Juice.Whole, vegetable.Turn, i % 3, i / 3), vegetable.Juice))];
+
+        Image InBed(Picture look, float turn, int column, int row)
+        {
+            var plant = Plant(panel, look, 20 + column * 260, -175 - row * 155, turn == 0 ? 185 : 208, 78, order: 2 * row + 1);
+            plant.Turn = turn;
+            return plant;
+        }
     }
 
-    static Image Plant(Panel panel, Picture look, float turn, int column, int row)
+    /// <summary>It sticks in the earth, so far below its middle.</summary>
+    internal static Item Plant(Panel panel, Picture look, float x, float y, float width, float deep, int order)
     {
-        var (x, y) = (20 + column * 260, -175 - row * 155);
-        _ = new Image(panel, Pictures.Earth, x, y - 78, 215, order: 2 * row + 2) { IsFixed = true, LetsPressesThrough = true };
-        return new Item(panel, look, x, y, turn == 0 ? 185 : 208, order: 2 * row + 1) { Turn = turn, HasShadow = false };
+        _ = new Image(panel, Pictures.Earth, x, y - deep, MathF.Min(215, width + 40), order + 1) { IsFixed = true, LetsPressesThrough = true };
+        return new(panel, look, x, y, width, order) { HasShadow = false };
     }
 
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
@@ -66,8 +63,6 @@ public sealed class VegetableJuiceGame : JuiceGame
 
     Task LiftRabbit(bool isThrown) => muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit - 85), Effects.DropPlate, isThrown);
 
-    internal override void Show(Picture garnish, Trimming kind) => Alongside(barbell.Lift(garnish, kind));
-
     async Task Lick(Picture look)
     {
         for (var i = 0; i < 2; i++)
@@ -80,7 +75,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>By now it's child's play.</summary>
     protected override async Task Finale()
     {
-        barbell.PutDown();
+        Barbell.PutDown();
         await Guest.SlideTo(x: 780, 0.3f);           // the glass stands in the middle
         await LiftRabbit(isThrown: true);
         _ = new Shadow(Guest) { Foot = (0, pumpkin.Position.Y - 0.46f * pumpkin.Height, pumpkin.Width) };        // from now on it stands on the table

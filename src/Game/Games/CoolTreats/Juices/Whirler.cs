@@ -1,19 +1,30 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Whirls its fruit round until it is gone, and purrs.</summary>
-sealed class Whirler(Panel panel, float x, float y) : JuiceMachine(panel, x, y, Palette.Coral, Loops.Blender, Effects.Bubble)
+/// <summary>A press of its button whirls the fruit round until it is gone.</summary>
+sealed class Whirler : JuiceMachine
 {
     const int Pieces = 4;
+    const float Whirling = 1.2f;
+    readonly PushButton button;
 
-    protected override async Task Crush(Image whole)
+    public Whirler(Panel panel, float x, float y) : base(panel, x, y, Pictures.Machine, Loops.Blender, Effects.Bubble) =>
+        Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
+
+    public override Invitation<Thing> Worked => Switch.Pressed();
+
+    public override async Task Blend()
     {
+        await TurnOn();
+        Juice.FillTo(1, Whirling);
         var whirl = new Thing(Jar, 0, -20 * Unit, order: 1);
-        for (var i = 0; i < Pieces; i++) _ = new Piece(whirl, whole, i);
-        whole.IsVisible = false;
-        await whirl.ScaleTo(new Vector2(1, 0.2f), BlendSeconds, ease: Ease.In);
+        for (var i = 0; i < Pieces; i++) _ = new Piece(whirl, Whole!, i);
+        Dissolve();
+        await whirl.ScaleTo(new Vector2(1, 0.2f), Whirling, ease: Ease.In);
         whirl.Remove();
+        await TurnOff();
     }
 
+    protected override Task Show(bool isOn) => button.Show(isOn);
     protected override void Advance(float seconds) => Switch.Turn = IsOn ? 5 * MathF.Sin(Scene.Clock.Now * 60) : 0;
 
     /// <summary>Flies round, and is drawn out into a stripe while it gets smaller.</summary>

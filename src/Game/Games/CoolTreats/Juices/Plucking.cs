@@ -1,0 +1,53 @@
+namespace Pipkin.Games.CoolTreats.Juices;
+
+/// <summary>What the jug wears grows in the beds, too. The child pulls it out, and another one shoots up.</summary>
+sealed class Plucking(VegetableJuiceGame game) : Panel<VegetableJuiceGame>(game)
+{
+    readonly Dictionary<Item, (Trimming Kind, Vector2 Place)> plants = [];
+    readonly HashSet<Trimming> worn = [];
+
+    protected override async Task Steps()
+    {
+        Sow(Trimming.Slice, -850, -135, 125, Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice);
+        Sow(Trimming.Top, -850, -345, 125, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf, Sweets.PaperUmbrellaTeal);
+        Sow(Trimming.Straw, 410, -215, 270, Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf));
+        ComeLater([.. plants.Keys]);
+        Stand(pipkin: -600, guest: 600);
+        Game.Present(this);
+        await InARow(plants.Keys, 0.06f, static plant => Alongside(plant.PopUp()));
+        await using (Allow(Grown(worn.Contains).TakesBack(), plant => Alongside(Pull(plant))))
+        {
+            while (worn.Count < Game.Finery.Count) Alongside(Pull(await Grown(kind => !worn.Contains(kind)).Saying(Voices.DecorateIt).Quietly(worn.Count > 0)));
+            await Next(withCamera: true);
+        }
+    }
+
+    void Sow(Trimming kind, float x, float y, float room, params Picture[] looks)
+    {
+        var deep = kind switch { Trimming.Slice => 145, Trimming.Straw => 125, _ => 75 };
+        foreach (var look in looks)
+        {
+            if (kind == Trimming.Slice) _ = new Image(this, Pictures.Stalk, x, y - 85, 110) { IsFixed = true, LetsPressesThrough = true };
+            var plant = VegetableJuiceGame.Plant(this, look, x, y, look.WidthIn(room), deep, order: y > -200 ? 1 : 3);
+            plants[plant] = (kind, plant.Position);
+            x += 172;
+        }
+    }
+
+    Invitation<Item> Grown(Func<Trimming, bool> isMeant) =>
+        OneOf(plants.Keys.Where(plant => plant.Parent == this && isMeant(plants[plant].Kind))).DroppedOn(Game.Glass);
+
+    async Task Pull(Item plant)
+    {
+        var (kind, place) = plants[plant];
+        var (layer, look) = (Game.Finery[kind], plant.Picture);
+        worn.Add(kind);
+        Play(Effects.Thwip);
+        await plant.JumpOnto(Game.Glass, layer.Position.X, layer.Position.Y, scale: look.WidthIn(layer.Room) / plant.Width);
+        layer.Wear(look);
+        plant.PutOn(this, place.X, place.Y);
+        plant.Scale = Vector2.One;
+        Alongside(plant.PopUpAnew());
+        await Game.Barbell.Lift(look, kind);
+    }
+}

@@ -75,13 +75,17 @@ public abstract class Machine : Thing
         clock.Remove();
     }
 
+    /// <summary>Where else it may be held while it runs, and how far round the finger goes there.</summary>
+    public (Thing Place, Vector2 Round)? Drive { get; set; }
+
     /// <summary>It runs only while the child holds its switch. Who only taps gets on, too.</summary>
     protected async Task RunWhileHeld(float seconds, Action<float>? filling = null)
     {
         var still = new Vector2(0.01f);              // a finger that goes round may also tap: this one stays in its place
+        var held = Drive is var (place, _) ? new[] { place, Switch } : [Switch];
         var bar = HangBar();
         await bar.Show();
-        await Switch.HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()), round: still).Saying(Voices.PressIt);
+        await OneOf(held).HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()), round: Drive?.Round ?? still).Saying(Voices.PressIt);
         await bar.Hide();
         bar.Remove();
 

@@ -1,10 +1,12 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>The child chooses what the jelly tastes of, and holds the switch until all is smooth. The penguin skates to its hum, and is cross whenever it stops.</summary>
+/// <summary>The child chooses what the jelly tastes of, and leads the penguin round the blender until all is smooth. He is cross whenever it stops.</summary>
 sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()
     {
+        var (middle, reach) = (new Vector2(-190, -410), new Vector2(330, 45));
+        var rink = new Image(this, Pictures.Rink, middle.X, middle.Y, 800, order: -1) { IsFixed = true, Scale = new(1, 0.72f) };
         var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150)) { Chosen = Choose };
         var blender = new Blender(this, -190, -65) { Colour = Palette.Sky };
         var sugar = new Portion(this, Ingredient.Sugar, blender.Jug, 550, -250);
@@ -20,7 +22,8 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await blender.Closed();
         var isSmooth = false;
         Game.House.Skater.IsVisible = false;
-        _ = new Skater(this, new(-190, -420), new(330, 45), 130, () => !blender.IsOn && !isSmooth) { LetsPressesThrough = true };
+        _ = new Skater(this, middle, reach, 130, () => !blender.IsOn && !isSmooth) { LetsPressesThrough = true, IsLed = true };
+        blender.Drive = (rink, reach);
         await blender.BlendWhileHeld(blender.Jug.Fill(Game.Flavour.Colour));
         isSmooth = true;
         Cheer(blender);

@@ -6,11 +6,15 @@ sealed class Skater : Image
     const float Laps = 2.1f, Whirl = 17, Stamp = 11, Narrowest = 0.45f;
     readonly Vector2 middle, reach;
     readonly Func<bool> isWarm;
-    float angle, speed = Laps;
+    Vector2 finger;
+    float angle, speed = Laps, still;
+
+    /// <summary>He goes wherever the finger leads him.</summary>
+    public bool IsLed { get; init; }
 
     /// <param name="middle">Where that stands...</param>
     /// <param name="reach">... and how far round it he skates.</param>
-    public Skater(Thing ice, Vector2 middle, Vector2 reach, float width, Func<bool> isWarm) : base(ice, Pictures.Skater, width: width) =>
+    public Skater(Thing ice, Vector2 middle, Vector2 reach, float width, Func<bool> isWarm) : base(ice, Pictures.Skater, middle.X, middle.Y, width) =>
         (this.middle, this.reach, this.isWarm) = (middle, reach, isWarm);
 
     protected override void Advance(float seconds)
@@ -19,9 +23,21 @@ sealed class Skater : Image
         if (isCross && Picture == Pictures.Skater) Play(Effects.NoseTrumpet, speed: 1.5f);
         Picture = isCross ? Pictures.SkaterCross : Pictures.Skater;
         speed = float.Lerp(speed, isCross ? 0 : Laps, 1 - MathF.Exp(-5 * seconds));
-        angle += speed * seconds;
+        if (!IsLed || !Follows(seconds)) angle += speed * seconds;
         if (isCross) Scold(seconds);
         else Skate();
+    }
+
+    // A finger that is still only keeps him going.
+    bool Follows(float seconds)
+    {
+        var place = Scene.Loop.Pointer.Place;
+        still = place == finger ? still + seconds : 0;
+        finger = place;
+        if (still > 0.3f || !Scene.Loop.Pointer.IsDown) return false;
+        var way = (Parent!.ToLocal(place) - middle) / reach;
+        angle += MathF.IEEERemainder(MathF.Atan2(way.Y, way.X) - angle, MathF.Tau) * (1 - MathF.Exp(-10 * seconds));
+        return true;
     }
 
     // Who touches his ice sees him turn on the spot.

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
-/// <summary>Fruit, sugar, ice and milk become juice. With each of them the straw is wound on, and then it is long enough.</summary>
+/// <summary>Fruit, sugar, ice and milk become juice. With each of them the straw is wound on, and then it is long enough: the child holds, and it runs.</summary>
 sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     static readonly Ingredient
@@ -23,25 +23,37 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await Portion.OneByOne(portions, added => straw.Wind(0.2f + 0.2f * added));
         await blender.Close();
         var juice = blender.Jug.Fill(fruit.Colour);
+        blender.Meanwhile = RollEyes;
         await blender.Blend(juice);
         await blender.TurnedOff();
         glass.PutOn(this, 500, -230);
         await glass.Enter();
-        await OneOf<Thing>([Game.Guest, blender.Jug, glass]).Pressed().Saying(Voices.PourItIn);
-        await PourTheLongWay();
+        await straw.Reach(blender.Lid.Place, glass.ToScene(0, 0.6f * glass.Extent.Y));
+        await OneOf<Thing>([Game.Guest, blender.Jug, glass]).HeldFor(1.6f, filling: GoTheLongWay, round: new(0.01f)).Saying(Voices.PourItIn);
+        Play(Effects.PourWater);
+        await glass.Fill(fruit.Colour).Rise(0.8f);
+        await straw.RunDry();
+        Game.Guest.Cheer(2);
         Cheer(glass);
         await Next();
 
-        // Twice round each eye, and only then into the glass.
-        async Task PourTheLongWay()
+        // Twice round each eye, and only then into the glass. Whoever lets go sees it stop in there.
+        void GoTheLongWay(float part)
         {
-            await straw.Reach(blender.Lid.Place, glass.ToScene(0, 0.6f * glass.Extent.Y));
-            Alongside(juice.Rise(2.2f, to: 0.1f));
-            await straw.Run(fruit.Colour, pace: 1.4f);
-            Play(Effects.PourWater);
-            await glass.Fill(fruit.Colour).Rise(0.8f);
-            await straw.RunDry();
-            Game.Guest.Cheer(2);
+            juice.Stand(1 - 0.9f * part);
+            straw.Lead(fruit.Colour, part);
+        }
+
+        // As it whirls in the jug, so it does in his head.
+        async Task RollEyes()
+        {
+            for (var turn = 0f; blender.IsOn; turn += 0.4f)
+            {
+                Game.Guest.Stares = Game.Guest.Place + 400 * new Vector2(MathF.Cos(turn), MathF.Sin(turn));
+                await After(0.03f);
+            }
+            Game.Guest.Stares = null;
+            Game.Guest.Wobble(8);
         }
     }
 }

@@ -13,8 +13,8 @@ sealed class Spectacles : Thing
     readonly Tube straw = new(), juice = new();
     readonly Image[] seen;                           // in place of his pupils
     int first, last;                                 // where it comes to his eyes, and where it leaves them
-    float begin, end, beginAim, endAim, pace, head, tail, gurgle, running;
-    bool runs, hasRunOut;
+    float begin, end, beginAim, endAim, pace, head, tail, heard, running;
+    bool runs, isLed, hasRunOut;
 
     public Spectacles(Character owner) : base(owner, order: 3)
     {
@@ -41,8 +41,15 @@ sealed class Spectacles : Thing
     /// <param name="pace">How much quicker than it is poured.</param>
     public async Task Run(Palette colour, float pace = 1)
     {
-        (juice.Colour, runs, hasRunOut, head, tail, gurgle, running) = (colour.Base, true, false, 0, 0, 0, pace * Running);
+        (juice.Colour, runs, isLed, hasRunOut, head, tail, heard, running) = (colour.Base, true, false, false, 0, 0, 0, pace * Running);
         await Until(() => head >= line.Count - 1);
+    }
+
+    /// <summary>Somebody drives it as far as this part of the way. Wherever it stops his eyes stop, too.</summary>
+    public void Lead(Palette colour, float part)
+    {
+        if (!runs) Alongside(Run(colour));
+        (isLed, head) = (true, part * (line.Count - 1));
     }
 
     /// <summary>The last of it follows, and then both ends.</summary>
@@ -112,11 +119,11 @@ sealed class Spectacles : Thing
         begin = Towards(begin, beginAim, pace * seconds);
         end = Towards(end, endAim, pace * seconds);
         if (!runs) return;
-        head = Towards(head, line.Count - 1, running * seconds);
+        if (!isLed) head = Towards(head, line.Count - 1, running * seconds);
         if (hasRunOut) tail = Towards(tail, line.Count - 1, 2 * running * seconds);
         owner.Stares = ToScene(line[(int)(hasRunOut ? tail : head)]);
-        if (head == line.Count - 1 || (gurgle += running * seconds) < Gurgle) return;
-        gurgle = 0;
+        if (head == line.Count - 1 || head - heard < Gurgle) return;
+        heard = head;
         Play(Effects.Bubble, speed: 0.7f + 0.9f * head / line.Count);
     }
 

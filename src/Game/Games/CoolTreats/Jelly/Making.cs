@@ -19,6 +19,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     {
         var bowl = new Vessel(this, Ware.Bowl(Palette.Pink), 280, -200, 600, order: 2);         // beside the cloth
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -345, 960, order: 0) { HasShadow = false, IsLoose = false };
+        var lies = cloth.Position;
         var water = Portion.Standing(this, Ingredient.Water, bowl, -395, -350);
         var flour = Portion.Standing(this, Ingredient.Flour, bowl, -175, -360);
         var soda = new Soda(this, bowl, -600, -300);
@@ -37,12 +38,13 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await TurnOut(bowl, colour);
         await Poke();
 
-        // The cloth slips a little, all that stands on it trembles, and this flies.
+        // A jerk at the cloth: all that stands on it trembles, and this flies.
         Task Pull(Portion flying)
         {
             Play(Effects.Thwip);
             foreach (var thing in (Thing[])[soda.Bowl, Game.Pipkin]) thing.Wobble(12, 0.8f);
-            cloth.MoveTo(cloth.Position - new Vector2(0, 45), 0.2f);
+            cloth.Position = lies - new Vector2(0, 45);
+            cloth.MoveTo(lies, 0.5f, ease: Ease.Back);
             return flying.Somersault(flying == water ? 260 : 420, 0.5f);
         }
     }
@@ -88,7 +90,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         plate.PutOn(this);
         bowl.SlideTo(x: -560);
         await plate.Enter();
-        await bowl.DroppedOn(plate).Saying(Voices.TurnIt);
+        await Any(bowl.DroppedOn(plate), bowl.PulledOut()).Saying(Voices.TurnIt);       // wherever it is let go, nothing else can be meant
         Play(Effects.WhooshIn);
         bowl.IsOnTop = true;                         // its shadow stays on the table
         bowl.TurnTo(90, 0.25f, ease: Ease.In);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>Milk, ice, sugar and fruit are blended, and the shake is poured, or rather waited for.</summary>
+/// <summary>Milk, ice, sugar and fruit skid into the blender, and the shake is poured, or rather waited for.</summary>
 sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     static readonly Picture cubes = new Collage("ice cubes in a row", new(110, 420),
@@ -10,27 +10,22 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
         var blender = new Blender(this, -420, -65) { Colour = Palette.Teal };
-        var milk = new Portion(this, Ingredient.Milk, blender.Jug, 30, -220);
         var ice = new Portion(this, Ingredient.Ice, blender.Jug, 290, -230);
-        var sugar = new Portion(this, Ingredient.Sugar, blender.Jug, 835, -230);
-        var bowl = new Vessel(this, Ware.SmallBowlWhite, 565, -280, 300);
-        ComeLater(blender, milk, ice, sugar, bowl);
+        Portion[] portions =
+        [
+            new(this, Ingredient.Milk, blender.Jug, 30, -220), ice, new(this, Ingredient.InBowl(fruit.Pieces, fruit.Name), blender.Jug, 565, -280),
+            new(this, Ingredient.Sugar, blender.Jug, 835, -230),
+        ];
+        foreach (var portion in portions) (portion.Asks, portion.Gives) = (static choice => choice.Played(), Skid);
+        ComeLater([blender, .. portions]);
         Stand(pipkin: -780);
-        bowl.Heap(fruit.Pieces, 0.8f).Stand();
         await blender.Enter();
-        Alongside(bowl.Enter());
-        var isTipped = false;
-        var full = OneOf(new[] { bowl }.Where(_ => !isTipped));
-        await using (Allow(Any(full.DroppedOn(blender.Jug), full.Pressed()).TakesBack(), Tip))      // who likes begins with the fruit
-            await Portion.OneByOne([milk, ice, sugar], added =>
-            {
-                if (added == 2) Alongside(floor.Slip(Game.Guest, cubes, blender.Jug.Place));
-            });
-        if (!isTipped)
+        await Enter(portions);
+        await Portion.GoIn(portions, portion =>
         {
-            await bowl.DroppedOn(blender.Jug).Saying(fruit.Name);
-            await Tip();
-        }
+            if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, blender.Jug.Place));
+            return Task.CompletedTask;
+        });
         await blender.Closed();
         var blending = blender.Blend(blender.Jug.Fill(fruit.Colour));
         Alongside(blending);
@@ -44,13 +39,16 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         blender.Leave();
         await Pour(blender.Jug);
         await Next();
+    }
 
-        async Task Tip()
-        {
-            isTipped = true;
-            await bowl.TipOnto(blender.Jug.Heap(fruit.Pieces, 0.5f), fruit.Pieces);
-            bowl.Leave();
-        }
+    /// <summary>A push, and it shoots along the counter and head over heels into the jug. A finger that runs along sends off all of them.</summary>
+    async Task Skid(Portion portion)
+    {
+        const float blender = -130;
+        Play(Effects.Squeak);
+        Play(Effects.WhooshOut);
+        await portion.MoveTo(blender, portion.Position.Y, 0.25f, ease: Ease.In);
+        await portion.Plunge(height: 200, seconds: 0.4f);
     }
 
     async Task Pour(Vessel jug)

@@ -16,15 +16,14 @@ sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             new(this, Ingredient.Milk, blender.Jug, 30, -220), ice, new(this, Ingredient.InBowl(fruit.Pieces, fruit.Name), blender.Jug, 565, -280),
             new(this, Ingredient.Sugar, blender.Jug, 835, -230),
         ];
-        foreach (var portion in portions) (portion.Asks, portion.Gives) = (static choice => choice.Played(), Skid);
         ComeLater([blender, .. portions]);
         Stand(pipkin: -780);
         await blender.Enter();
         await Enter(portions);
-        await Portion.GoIn(portions, portion =>
+        await Each(portions, static left => OneOf(left).Played().Saying(left[0].Kind.Name), async portion =>
         {
+            await Skid(portion);
             if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, blender.Jug.Place));
-            return Task.CompletedTask;
         });
         await blender.Closed();
         var blending = blender.Blend(blender.Jug.Fill(fruit.Colour));

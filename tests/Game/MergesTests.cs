@@ -4,37 +4,45 @@ namespace Pipkin.Tests;
 
 public sealed class MergesTests
 {
-    /// <summary>Later the twins come to what is held by themselves, and the finest would go by unseen.</summary>
-    [Fact]
-    public void However_far_a_finger_goes_on_it_merges_but_two()
-    {
-        var rehearsal = new Rehearsal("IceCreamMerge");
-        var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
-        rehearsal.Wait(4);
-        for (var left = game.All().OfType<MergePiece>().Count() - 1; left > 5; left--)
-        {
-            Thing[] twins = [.. game.Hint!.Things];
-            pointer.Press(twins[0].Place);
-            pointer.Move(twins[1].Place);
-            rehearsal.Wait(1);
-            pointer.Move(new(0, 300));
-            rehearsal.Wait(3);
-            pointer.Release();
-            rehearsal.Wait(1);
-            Assert.Equal(left, game.All().OfType<MergePiece>().Count());
-        }
-    }
-
+    /// <summary>Whoever only taps plays through, too. Here the hand does what each table is made for.</summary>
     [Theory]
-    [InlineData("BakeryMerging")]
-    [InlineData("DonutMerge")]
-    [InlineData("Fruit_VegMerge")]
-    [InlineData("BurgerPizzaMerge")]
-    public void On_the_second_table_one_finger_leads_from_twin_to_twin(string scene)
+    [InlineData("IceCreamMerge", 1, 300, -370)]              // onto the tower
+    [InlineData("BurgerPizzaMerge", 1, 0, -430)]             // into the ropes
+    [InlineData("DonutMerge", 1, 0, -80)]                    // round with the wheel, down to its lowest seat
+    [InlineData("Fruit_VegMerge", 1, 0, -400)]               // off the tree
+    [InlineData("Fruit_VegMerge", 2, 0, 400)]                // out of the bed
+    public void A_hand_brings_a_twin_and_no_stranger(string scene, int table, float x, float y)
     {
         var rehearsal = new Rehearsal(scene);
         var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
-        rehearsal.SkipTo(2);
+        rehearsal.SkipTo(table);
+        rehearsal.Wait(4);
+        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => piece.Level)];
+        var all = Left();
+        Pull(all[4]);
+        Assert.Equal(all.Length, Left().Length);
+        Pull(game.Hint!.GoodMove ?? game.Hint.Things.First());
+        Assert.Equal(all.Length - 1, Left().Length);
+
+        void Pull(Thing piece)
+        {
+            var from = piece.Place;
+            pointer.Press(from);
+            for (var i = 1; i <= 20; i++)
+            {
+                pointer.Move(Vector2.Lerp(from, new(x, y), i / 20f));
+                rehearsal.Wait(0.05f);
+            }
+            pointer.Release();
+            rehearsal.Wait(2);
+        }
+    }
+
+    [Fact]
+    public void On_the_belt_one_finger_leads_from_twin_to_twin()
+    {
+        var rehearsal = new Rehearsal("BakeryMerging");
+        var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
         rehearsal.Wait(4);
         MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => piece.Level)];
         var all = Left();
@@ -44,7 +52,7 @@ public sealed class MergesTests
             pointer.Move(all[level].Place);
             rehearsal.Wait(level % 2 == 0 ? 2 : 0.3f);       // every other time it is there before the last two have met
         }
-        Assert.Equal(2, Left().Length);
+        Assert.InRange(Left().Length, 0, 2);                 // the last may ride into its arms
     }
 
     [Theory]

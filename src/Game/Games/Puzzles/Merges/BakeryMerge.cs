@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Warm pastries, and one loaf that snores.</summary>
 public sealed class BakeryMerge : MergeGame
 {
-    const float Bed = -700, Deep = 312, Wakes = 21;  // where the cat lies, and how much rises of her with each pair
+    const float Bed = -610, Deep = 312, Wakes = 21;  // where the cat lies, and how much rises of her with each pair
     const int Shelf = 7;                             // so many fit on a board of the shop
     static readonly MergeSet sweet = new(
     [
@@ -15,7 +15,7 @@ public sealed class BakeryMerge : MergeGame
         Sweets.MacaronGreen, Sweets.CookieHeartIcingPink, Sweets.CookieRound, Sweets.DonutRingBlue, Sweets.MuffinChocolateChip, Sweets.Pancakes,
             Pictures.BerryPie.Recoloured(Palette.Plum, Palette.Red), new Collage("cake-iced", Sweets.CakeSpongeChocolate, Sweets.CakeIcingPink, Sweets.CakeSprinkles),
             Sweets.CakeTwoTierPink,
-    ], (190, 270)) { Dance = static (lot, now) => MergeSet.Round(lot + 0.025f * now) };      // on the belt of the cake shop
+    ], (190, 270));
     readonly Hideout counter;
     readonly Image loaf;                             // on the cat's head
     readonly Particles flour;
@@ -26,7 +26,7 @@ public sealed class BakeryMerge : MergeGame
     {
         _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
         counter = new(this);
-        loaf = new(Guest, Mains.BreadLoaf, 0, 165, 215, order: 3);
+        loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 165, 215, order: 3);
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
@@ -34,6 +34,9 @@ public sealed class BakeryMerge : MergeGame
     public override string EventName => "Bakery Merge";
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
+    /// <summary>On the belt of the shop, and the cakes on its merry-go-round: up and down.</summary>
+    internal override MergePuzzle Lay(int set, bool isFirst) => new Belt(this, set, isFirst, set == 0 ? static (lot, now) => Belt.Round(lot + 0.025f * now)
+        : static (lot, now) => Belt.Round(lot - 0.03f * now) + new Vector2(0, 30 + 30 * MathF.Sin(2 * now + 20 * lot)));
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
 
@@ -60,12 +63,12 @@ public sealed class BakeryMerge : MergeGame
         Alongside(Sell(twin));
         twin.IsVisible = false;
         var high = 1.25f + 0.6f * piece.Part;
-        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.35f);
-        await piece.ScaleTo(new Vector2(1, high), 0.35f);
+        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.2f);
+        await piece.ScaleTo(new Vector2(1, high), 0.2f);
         Play(Effects.Sigh, speed: 1.5f - 0.7f * piece.Part);
         flour.Burst(1 + (int)(6 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
-        piece.MoveTo(piece.Spot, 0.2f);
-        await piece.ScaleTo(1, 0.2f, ease: Ease.Back);
+        piece.MoveTo(piece.Spot, 0.15f);
+        await piece.ScaleTo(1, 0.15f, ease: Ease.Back);
         Snore();
     }
 

@@ -17,11 +17,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Mains.SalamiSlice, 0, 180, 125), (Vegetables.TomatoSlice, -130, -120, 115), (Vegetables.TomatoSlice, 130, -120, 115), (Vegetables.OliveBlackRing, -120, 150, 85),
         (Vegetables.OliveBlackRing, 120, 150, 85), (Mains.SalamiSlice, 0, -180, 115), (Vegetables.BasilLeaf, -65, 205, 70), (Vegetables.BasilLeaf, 65, 205, 70),
     ];
-    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (180, 255))
-    {
-        // They warm up: lap after lap round the ring, in spurts.
-        Dance = static (lot, now) => MergeSet.Round(lot - 0.03f * now - 0.02f * MathF.Sin(1.2f * now)),
-    };
+    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (180, 255));
     readonly Image stand, gong;
     readonly Particles flour;
     float nextStep;
@@ -44,17 +40,19 @@ public sealed class BurgerPizzaMerge : MergeGame
     public override string EventName => "Burger Pizza Merge";
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
+    internal override MergePuzzle Lay(int set, bool isFirst) => new Ring(this, set, isFirst, hasRopes: set == 0);
 
     /// <summary>Belly to belly, boing! The referee strikes his gong, and the heavier they are, the more joins in: his belly, all others, and at last Pipkin.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         Play(Effects.Boing, speed: 1.5f - 0.8f * piece.Part);
         piece.Squash(0.35f);
-        await twin.Squash(0.35f);
+        twin.Squash(0.35f);
+        await After(0.1f);
         Strike();
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
-        await twin.ScaleTo(0, 0.15f);
+        await twin.ScaleTo(0, 0.1f);
     }
 
     void Quake(MergePiece wrestler, float high)
@@ -93,17 +91,14 @@ public sealed class BurgerPizzaMerge : MergeGame
         }
     }
 
-    /// <summary>Pizzas whirl whenever they can.</summary>
-    protected internal override void Take(MergePiece piece)
-    {
-        piece.Heaviness = piece.Part;
-        Whirl(piece);
-    }
+    protected internal override void Take(MergePiece piece) => piece.Heaviness = piece.Part;
 
-    /// <summary>A burger bows.</summary>
+    /// <summary>A burger bows, and a pizza whirls.</summary>
     protected internal override void Rise(MergePiece piece)
     {
-        if (!Whirl(piece)) piece.Squash(0.35f, 0.6f);
+        piece.Turn = 0;
+        if (pizzas.Looks.Contains(piece.Picture)) piece.TurnTo(360, 0.5f);
+        else piece.Squash(0.35f, 0.6f);
     }
 
     /// <summary>It bounces.</summary>
@@ -128,13 +123,5 @@ public sealed class BurgerPizzaMerge : MergeGame
         foreach (var host in Hosts) host.TurnTo(host.Position.X < 0 ? 360 : -360, 0.7f);
         foreach (var host in Hosts) host.SlideTo(2 * host.Position.X, 0.7f, ease: Ease.Back);
         await After(0.8f);
-    }
-
-    static bool Whirl(MergePiece piece)
-    {
-        if (!pizzas.Looks.Contains(piece.Picture)) return false;
-        piece.Turn = 0;
-        piece.TurnTo(360, 0.5f);
-        return true;
     }
 }

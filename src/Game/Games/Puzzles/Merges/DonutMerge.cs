@@ -17,14 +17,12 @@ public sealed class DonutMerge : MergeGame
         Cup("plain", yellow), Cup("white", yellow, Sweets.CupcakeIcingWhite), Cup("pink", blue, Sweets.CupcakeIcingPink), Cup("brown", pink, Sweets.CupcakeIcingChocolate),
         Cup("cream", blue, Sweets.CupcakeCreamWhite), Cup("rose", yellow, Sweets.CupcakeCreamPink), Cup("sun", pink, Sweets.CupcakeCreamYellow),
         Cup("sky", pink, Sweets.CupcakeCreamBlue), Cup("grand", blue, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
-    ], (190, 250)) { Dance = static (lot, now) => MergeSet.Round(lot + 0.1f * MathF.Floor(0.6f * now)) };     // musical chairs
+    ], (190, 250));
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const int Waist = 8, Tower = 4;                  // so many rings fit on both ears: what comes later replaces the uppermost. And so many hats on her head
-    const float Farthest = 55;
     readonly Thing[]?[] worn = new Thing[Waist + 1][];
     readonly List<Image> hats = [];
     int rings;
-    (float Now, float X, float Speed) swing;
 
     public DonutMerge(App app) : base(app, Backgrounds.PartyRoom, Faces.Rabbit)
     {
@@ -39,6 +37,7 @@ public sealed class DonutMerge : MergeGame
     public override string EventName => "Donut Merge";
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
+    internal override MergePuzzle Lay(int set, bool isFirst) => new BigWheel(this, set, isFirst, music: 14 * set);
 
     /// <summary>Donuts go over the ears like rings over a peg, the largest round her waist, and cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
@@ -93,18 +92,6 @@ public sealed class DonutMerge : MergeGame
     {
         Play(Effects.Pop, speed: 1.4f - 0.7f * piece.Part);
         Guest.Squash(0.04f + 0.12f * piece.Part, 0.4f);
-    }
-
-    protected internal override void Take(MergePiece piece) => swing = (Clock.Now, piece.Place.X, 0);
-
-    // It hangs on the finger by its hole, and swings: small ones fast, large ones slowly.
-    protected internal override void Carry(MergePiece piece)
-    {
-        const float pull = 0.05f;
-        var (pace, seconds, way) = (12 - 7 * piece.Part, MathF.Min(0.05f, Clock.Now - swing.Now), piece.Place.X - swing.X);
-        var speed = (1 - 2 * seconds) * swing.Speed - pace * pace * (piece.Turn * seconds + pull * way);
-        piece.Turn = Math.Clamp(piece.Turn + speed * seconds, -Farthest, Farthest);
-        swing = (Clock.Now, piece.Place.X, speed);
     }
 
     /// <summary>Thrown like a ring.</summary>

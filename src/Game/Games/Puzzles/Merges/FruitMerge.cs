@@ -7,12 +7,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);
     static readonly MergeSet vegetables = Family(
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
-            Vegetables.Pumpkin) with
-    {
-        // Some steps this way, some steps that way.
-        Dance = static (lot, now) => MergeSet.Round(lot + 0.12f * MathF.Sin(0.4f * now)) + new Vector2(0, 16 * MathF.Abs(MathF.Sin(5 * now))),
-    };
-    float nextStep;
+            Vegetables.Pumpkin);
 
     static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (205, 290));
 
@@ -37,6 +32,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
+    internal override MergePuzzle Lay(int set, bool isFirst) => new Garden(this, set, isFirst, isTree: set == 0);
 
     /// <summary>The piglet sings, lower for the old ones. Babies giggle, and all bow to a grandpa.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
@@ -45,11 +41,8 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Guest.OpenMouth(0.7f);
         if (piece.Level < 3) Play(Effects.Giggle, speed: 1.5f);
         if (piece.Level > 6) foreach (var other in piece.Parent!.Children.OfType<MergePiece>()) if (other != piece) other.Squash(0.3f, 0.9f);
-        await twin.ScaleTo(0, 0.2f);
+        await twin.ScaleTo(0, 0.12f);
     }
-
-    /// <summary>A grandpa has to be pulled.</summary>
-    protected internal override void Take(MergePiece piece) => piece.Heaviness = 1.6f * piece.Part;
 
     /// <summary>Of all whom he has sung to sleep he is the first to snore.</summary>
     protected internal override async Task Unveil()
@@ -59,17 +52,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         await After(0.8f);
         Guest.Sleep();
         Play(Effects.Snore);
-        await Guest.Squash(0.06f, 1);
-    }
-
-    // Babies skip, fathers stroll, and grandpas groan.
-    protected internal override void Carry(MergePiece piece)
-    {
-        if (Clock.Now < nextStep) return;
-        nextStep = Clock.Now + 0.25f + 0.1f * piece.Level;
-        if (piece.Level < 5) piece.Hop(90 - 10 * piece.Level, 0.25f);
-        else piece.Wobble(4 + piece.Level, 0.8f);
-        if (piece.Level > 6) Play(Effects.Sigh, speed: 1.3f - 0.08f * piece.Level);
+        Guest.Squash(0.06f, 1);
     }
 
     /// <summary>And it all begins anew: out of the empty tray look two babies. The piglet sings, and is the first to snore.</summary>

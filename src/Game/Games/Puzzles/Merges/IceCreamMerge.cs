@@ -76,12 +76,13 @@ public sealed class IceCreamMerge : MergeGame
     protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Raspberry];
     public override string EventName => "Ice Cream Merge";
     protected internal override MergeSet[] Sets => [scoops];
+    internal override MergePuzzle Lay(int set, bool isFirst) => new Tower(this, isFirst);
 
     /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue gets another stripe. The large ones are colder than he thought.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         Play(Effects.Slurp, speed: 1.3f - 0.5f * piece.Part);
-        await twin.ScaleTo(new Vector2(1.4f, 0), 0.3f, ease: Ease.In);
+        await twin.ScaleTo(new Vector2(1.4f, 0), 0.2f, ease: Ease.In);
         tongue.Taste(flavours[piece.Level - 1]);
         tongue.Reach(0.3f);
         tongue.Reach(0, 0.2f, delay: 0.75f);

@@ -3,16 +3,20 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>A merging puzzle: one table for each of its sets. Who leaves after the first begins with the second next time.</summary>
 public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(app, backdrop, guest, Vessels.TrayTeal, 1000)
 {
+    Item[] snacks = [];
+
     protected internal abstract MergeSet[] Sets { get; }
     /// <summary>Under which the stored values know which set is next. Some games share it.</summary>
     protected virtual string? Key => null;
     protected sealed override Panel[] LayTables()
     {
         var first = Key is null ? 0 : Stored.Choice(Key, Sets.Length);
-        return [.. Sets.Index().Skip(first).Select(set => new MergePuzzle(this, set.Item, set.Index, isFirst: set.Index == first))];
+        return [.. Enumerable.Range(first, Sets.Length - first).Select(set => Lay(set, isFirst: set == first))];
     }
+    /// <summary>The table of this set, with the game's own way to bring twins together.</summary>
+    internal abstract MergePuzzle Lay(int set, bool isFirst);
 
-    /// <summary>How two equal things become one: the first is carried, the other lies there and is gone after this.</summary>
+    /// <summary>How two equal things become one: the first is it, and the other is gone after this.</summary>
     protected internal virtual Task Meet(MergePiece piece, MergePiece twin) => twin.ScaleTo(0, 0.15f);
     /// <summary>What somebody does who has just risen.</summary>
     protected internal virtual void Rise(MergePiece piece) => piece.Squash(0.25f);
@@ -51,18 +55,14 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
             Support(dish);
             dish.Position = new(x, -28 * size - dish.Outline().Low.Y);
         }
-        Lay(Snacks, size: 0.75f, y: -62, order: 3);
+        snacks = Spread(Snacks, size: 0.75f, y: -62, order: 3);
     }
 
-    /// <summary>Friends taste what is done: each the one to whom the finger leads it, or they take turns. Who has a face hops instead.</summary>
+    /// <summary>Friends taste what lies beside it: each the one to whom the finger leads it, or they take turns. What the child has made waits for the party, and hops.</summary>
     internal void Feed()
     {
-        if (Meals.Length > 0)
-        {
-            Allow(OneOf(Dish.Children.OfType<Item>().ToArray()).Pressed().TakesBack(), static dish => Alongside(dish.Hop()));
-            return;
-        }
-        var (food, turn) = (Taste(Dish)!, 0);
+        var (food, turn) = (new Nibbling(Dish, snacks, Crumb), 0);
+        Allow(OneOf(Dish.Children.OfType<Item>()).Pressed().TakesBack(), static dish => Alongside(dish.Hop()));
         Allow(Dish.Pressed().TakesBack(), () => Alongside(Give(Loop.Pointer.Place)));
 
         async Task Give(Vector2 place)
@@ -73,14 +73,15 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     }
 
     /// <summary>In a row, as large as there is room.</summary>
-    void Lay(Picture[] food, float size, float y, int order)
+    Item[] Spread(Picture[] food, float size, float y, int order)
     {
         var room = 0.67f * Dish.Width / food.Length;
-        for (var i = 0; i < food.Length; i++)
+        return [.. food.Select((picture, i) =>
         {
-            var piece = new Item(Dish, food[i], room * (i - (food.Length - 1) / 2f), 0, food[i].WidthIn(size * room), order);
+            var piece = new Item(Dish, picture, room * (i - (food.Length - 1) / 2f), 0, picture.WidthIn(size * room), order);
             piece.Position += new Vector2(0, y * Dish.Width / 1000 - piece.Outline().Low.Y);
-        }
+            return piece;
+        })];
     }
 
     /// <summary>Those who serve.</summary>
@@ -96,7 +97,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
             (host.Order, host.HasShadow) = (Layers.Friends, false);
             Alongside(Dance(host, new(320 * i - 160, 140)));
         }
-        Lay(Meals, size: 0.95f, y: -10, order: 2);
+        Spread(Meals, size: 0.95f, y: -10, order: 2);
         await After(0.5f);
     }
 

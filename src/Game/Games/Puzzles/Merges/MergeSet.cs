@@ -7,30 +7,20 @@ public sealed record MergeSet(Picture[] Looks, (float First, float Last) Sizes)
     /// <summary>What the last two make: the same in large, if nothing better is said.</summary>
     public Picture Dish { get; init; } = Looks[^1];
     public int Top => Looks.Length;
-    /// <summary>Where the foot of a thing is that never keeps still: by its lot (0 to 1) and the time. One finger may lead what it has caught from twin to twin.</summary>
-    public Func<float, float, Vector2>? Dance { get; init; }
-
-    /// <summary>Round the table: along its front to the right, and back behind.</summary>
-    public static Vector2 Round(float part)
-    {
-        var near = Math.Clamp(6 * Wave(part + 0.25f), -1, 1);
-        return new((580 + 120 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * near);       // narrower behind: there friends look on
-
-        static float Wave(float part) => 1 - 4 * MathF.Abs(part - MathF.Floor(part) - 0.5f);
-    }
 }
 
 /// <summary>One of the things on the board.</summary>
 public sealed class MergePiece : Item
 {
     readonly MergeSet set;
-    float size = 1;
 
     public MergePiece(Thing board, MergeSet set, int level) : base(board, set.Looks[level - 1], 0, 0, 0) => (this.set, Level) = (set, level);
 
     /// <summary>Where its foot stands when nobody calls it.</summary>
     public Vector2 Ground { get; set; }
     public Vector2 Spot => Ground - new Vector2(0, Foot);
+    /// <summary>How many times as large as usual it is.</summary>
+    public float Size { get; private set; } = 1;
 
     /// <summary>How far its foot is above its middle.</summary>
     float Foot => Picture.Foot.Middle.Y * Width;
@@ -42,12 +32,12 @@ public sealed class MergePiece : Item
         {
             var foot = Foot;
             (field, Picture) = (value, set.Looks[value - 1]);
-            Width = Picture.WidthIn(size * float.Lerp(set.Sizes.First, set.Sizes.Last, Part));
+            Width = Picture.WidthIn(Size * float.Lerp(set.Sizes.First, set.Sizes.Last, Part));
             Position += new Vector2(0, foot - Foot);         // it grows upwards
         }
     }
 
-    /// <summary>Where it is in the dance.</summary>
+    /// <summary>Where chance has put it among the others.</summary>
     public float Lot { get; set; }
 
     /// <summary>How far it has come, from the first (0) to the last (1).</summary>
@@ -57,7 +47,7 @@ public sealed class MergePiece : Item
     public void Stand(Vector2 ground, float size)
     {
         var width = Width;
-        (Ground, Order, this.size, Level) = (ground, 2 - (int)ground.Y / 10, size, Level);
+        (Ground, Order, Size, Level) = (ground, 2 - (int)ground.Y / 10, size, Level);
         Scale *= width / Width;                      // it grows from what it was
         ScaleTo(1, 0.4f, ease: Ease.Back);
     }

@@ -1,0 +1,41 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>All ride past, and have to be caught. One finger may lead what it has caught from twin to twin.</summary>
+/// <param name="way">Where a foot is, by its lot (0 to 1) and the time.</param>
+sealed class Belt(MergeGame game, int number, bool isFirst, Func<float, float, Vector2> way) : MergePuzzle(game, number, isFirst)
+{
+    /// <summary>Round the table: along its front to the right, and back behind.</summary>
+    public static Vector2 Round(float part)
+    {
+        var near = Math.Clamp(6 * Wave(part + 0.25f), -1, 1);
+        return new(40 + (550 + 150 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * near);       // narrower behind: there friends look on
+
+        static float Wave(float part) => 1 - 4 * MathF.Abs(part - MathF.Floor(part) - 0.5f);
+    }
+
+    protected override void Arrange()
+    {
+        var size = Pieces.Count switch { > 7 => 1.1f, > 5 => 1.4f, > 3 => 1.55f, _ => 1.75f };
+        foreach (var (place, piece) in Pieces.OrderBy(static piece => piece.Lot).Index())
+        {
+            piece.Lot = (float)place / Pieces.Count;
+            piece.Stand(way(piece.Lot, Scene.Clock.Now), size);
+        }
+    }
+
+    protected override async Task Bring()
+    {
+        var finger = Game.Loop.Pointer;
+        if (Merges > 0 && finger is { IsDown: true, Hand: null } && Vector2.Distance(Twin.Place, finger.Place) < Twin.Width / 2) return;      // it was quicker, and waits there
+        MergePiece[] pair = [Riser, Twin];
+        var (piece, twin) = await OneOf(pair).DroppedOn(OneOf(pair)).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        (Pieces[0], Pieces[1], piece.Lot) = (piece, twin, twin.Lot);
+        piece.MoveTo(piece.Spot, 0.15f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        foreach (var piece in Pieces) (piece.Ground, piece.Order) = (way(piece.Lot, Scene.Clock.Now), 2 - (int)piece.Ground.Y / 10);
+        base.Advance(seconds);
+    }
+}

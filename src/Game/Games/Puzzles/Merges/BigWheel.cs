@@ -1,0 +1,83 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>Under a big wheel somebody waits for his twin. The child turns it until that one comes down. Where music turns it, he jumps off when he is called.</summary>
+sealed class BigWheel : MergePuzzle
+{
+    const int Seats = 9;
+    const float Hub = 185, Radius = 262, Deep = 160, Wide = 150, Near = 20, Brake = 14, Fastest = 500;
+    readonly Plaything wheel;
+    readonly Image rim;
+    readonly (Image Back, Image Front)[] seats = new (Image, Image)[Seats];
+    readonly float music;                            // degrees a second
+    float angle, speed;
+    Vector2? finger;
+    bool isTurned;                                   // by the child, since the last two met
+
+    public BigWheel(MergeGame game, int number, bool isFirst, float music) : base(game, number, isFirst)
+    {
+        this.music = music;
+        _ = new Image(this, Pictures.WheelStand, 0, -5, 520, order: -3) { IsFixed = true };
+        wheel = new(this, Grab, Drag, () => finger = null);
+        rim = new(wheel, Pictures.Wheel, 0, Hub, 2.12f * Radius, order: -2) { IsFixed = true };
+        for (var i = 0; i < Seats; i++) seats[i] = (new(wheel, Pictures.SeatBack, width: Wide, order: -1), new(wheel, Pictures.SeatFront, width: Wide, order: 100));
+    }
+
+    protected override Thing Board => wheel;
+    protected override float Pace => 30;
+
+    protected override void Arrange()
+    {
+        if (Merges == 0) foreach (var (seat, piece) in Others.OrderBy(static piece => piece.Lot).Index())
+        {
+            piece.Lot = seat;
+            piece.Stand(Floor(seat), 0.72f);
+            (piece.Order, piece.HasShadow) = (1, false);
+        }
+        Riser.Stand(new(0, -455), 0.9f);
+    }
+
+    /// <summary>How far a seat is from the lowest place, in degrees.</summary>
+    float Way(float seat) => MathF.IEEERemainder(angle + 360 / Seats * seat, 360);
+    Vector2 Rim(float seat) => new(Radius * MathF.Sin(float.DegreesToRadians(Way(seat))), Hub - Radius * MathF.Cos(float.DegreesToRadians(Way(seat))));
+    Vector2 Floor(float seat) => Rim(seat) - new Vector2(0, Deep - 12);
+
+    protected override async Task Bring()
+    {
+        isTurned = false;
+        if (music != 0) await Twin.Pressed().Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        else
+            using (Allow(OneOf(Others.ToArray(), goodMove: Twin).Pressed().Saying(Voices.FindTheTwin), FetchDown))
+                await Until(() => isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
+        Twin.PutOn(this);
+        await Twin.JumpTo(Riser.Spot, 60, 0.14f);
+    }
+
+    /// <summary>Just the push that brings him down.</summary>
+    async Task FetchDown(MergePiece piece)
+    {
+        (isTurned, speed) = (true, -Brake * Way(piece.Lot));
+        await After(0.35f);
+    }
+
+    void Grab(Vector2 place) => finger = place;
+
+    void Drag(Vector2 place)
+    {
+        if (finger is not { } before) return;
+        var (from, to) = (before - new Vector2(0, Hub), place - new Vector2(0, Hub));
+        var way = float.RadiansToDegrees(MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to)));
+        (finger, isTurned) = (place, true);
+        angle += way;
+        speed = Math.Clamp(30 * way, -Fastest, Fastest);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (finger is null) angle += (speed + music) * seconds;
+        speed *= MathF.Exp(-Brake * seconds);
+        rim.Turn = angle;
+        for (var i = 0; i < Seats; i++) seats[i].Back.Position = seats[i].Front.Position = Rim(i) - new Vector2(0, Deep / 2);
+        for (var i = 1; i < Pieces.Count; i++) Pieces[i].Ground = Floor(Pieces[i].Lot);
+        base.Advance(seconds);
+    }
+}

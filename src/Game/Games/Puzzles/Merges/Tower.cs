@@ -1,0 +1,70 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>Two scoops become one, and a cup is left over. On top of all these cups stands who waits for the next, higher and higher.</summary>
+sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
+{
+    const float Side = 300, Ground = -455, Step = 27, Wide = 125;
+    readonly List<(Image Back, Image Front)> cups = [];
+    float grown;                                     // of all others, times as large as usual
+    float fright;                                    // how much more it sways since somebody landed on it
+
+    protected override void Arrange()
+    {
+        Gather();
+        if (Merges > cups.Count) cups.Add((Cup(Vessels.EggCupBack, 100 + Merges), Cup(Vessels.EggCupFront, 300 - Merges)));
+        Riser.Stand(new(Riser.Ground.X, Ground + Step * Merges), 1);
+        Riser.Order = 200;                           // its foot is in the uppermost
+    }
+
+    /// <summary>As in a photograph, the large ones stand behind the small ones, each before a gap. The fewer they are, the larger they grow.</summary>
+    void Gather()
+    {
+        var (rows, size) = (Pieces.Count - 1) switch { > 9 => ((int[])[5, 5, 3], 1f), > 7 => ([4, 5], 1.05f), > 4 => ([2, 5], 1.2f), > 2 => ([2, 2], 1.4f), _ => ([2], 1.6f) };
+        if (grown == size) return;
+        grown = size;
+        var all = Others.ToList();
+        foreach (var (row, wide) in rows.Index())
+        {
+            var left = row == rows.Length - 1 && row > 0 ? -480 : -900;     // there Pipkin looks on
+            foreach (var (place, piece) in all.Take(wide).OrderBy(static piece => piece.Lot).Index())
+                piece.Stand(new(float.Lerp(left, 150, (place + 0.5f * (1 + row % 2)) / wide), Ground + 150 * row), size);
+            all.RemoveRange(0, Math.Min(wide, all.Count));
+        }
+    }
+
+    Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);
+
+    protected override async Task Bring()
+    {
+        await Any(Twin.DroppedOn(Riser), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        Game.Loop.Pointer.LetGo();
+        Riser.IsOnTop = false;
+        var goal = Riser.Spot + new Vector2(0, 50);
+        await Twin.JumpTo(goal, 60, Vector2.Distance(Twin.Position, goal) < 200 ? 0.1f : 0.25f);
+        fright = 25;
+    }
+
+    protected override Task Finish()
+    {
+        Alongside(InARow(Enumerable.Reverse(cups).ToArray(), 0.04f, cup =>
+        {
+            Play(Effects.GlassRing, 0.6f);
+            foreach (var part in (Image[])[cup.Back, cup.Front]) Alongside(part.HopOff());
+        }));
+        return base.Finish();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        fright *= MathF.Exp(-1.5f * seconds);
+        var lean = (2 * cups.Count + fright) * MathF.Sin(2.5f * Scene.Clock.Now);
+        for (var i = 0; i < cups.Count; i++)
+        {
+            var (part, (back, front)) = (MathF.Pow((i + 1f) / cups.Count, 1.5f), cups[i]);
+            back.Position = front.Position = new(Side + part * lean, Ground + Step * i + back.Height / 2);
+            back.Turn = front.Turn = -0.1f * part * lean;
+        }
+        if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = Side + lean };
+        base.Advance(seconds);
+    }
+}

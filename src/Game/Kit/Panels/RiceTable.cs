@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>A stove and a colander: rice is cooked, and drained spoon by spoon.</summary>
+/// <summary>A stove and a colander: rice is cooked, and drained in three parts.</summary>
 public abstract class RiceTable : Panel
 {
     readonly Stove stove;
@@ -20,13 +20,11 @@ public abstract class RiceTable : Panel
         strainer = new(this, 470, -250, Palette.Sky);
         drops = new(strainer.Bowl.Inside, Sprays.Dripping(Interface.WaterDrop), 0, -30);
         strained = Colander.Heap(Pantry.RiceHeapCooked, 0.95f);
-        Spoon = Spoonfuls.SpoonOn(this, 25, -260);
-        ComeLater(stove, rice, water, strainer.Bowl, Spoon);
+        ComeLater(stove, rice, water, strainer.Bowl);
     }
 
     /// <summary>At last all the rice is in it.</summary>
     protected Vessel Colander => strainer.Colander;
-    protected Spoon Spoon { get; }
 
     protected override async Task Steps()
     {
@@ -37,16 +35,16 @@ public abstract class RiceTable : Panel
         Alongside(cooked.Rise(Machine.Seconds));
         rice.Placed.FadeTo(0, Machine.Seconds);
         Alongside(Simmer(pot));
-        Alongside(Enter(strainer.Bowl, Spoon));
+        Alongside(strainer.Bowl.Enter());
         await pot.Cook();
         Alongside(stove.TurnOff());
         Cheer(pot);
         pot.PutOn(this);
         stove.Leave();
         pot.MoveTo(-400, -230);
-        for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++) await Drain(spoonful);
+        for (var helping = 1; helping <= Spoonfuls.All; helping++) await Take(helping, pot, cooked);
         strainer.LiftOut();
-        Leave(pot, strainer.Bowl, Spoon);
+        Leave(pot, strainer.Bowl);
         Colander.ScaleTo(1.3f);
         await Colander.MoveTo(Served, -220);
         await Finish();
@@ -59,23 +57,20 @@ public abstract class RiceTable : Panel
     protected virtual float Served => 0;
     /// <summary>What happens while the rice cooks.</summary>
     protected virtual Task Simmer(Vessel pot) => Task.CompletedTask;
-    /// <summary>What happens beside each spoonful that is drained, told its number.</summary>
-    protected virtual Task Drained(int spoonful) => Task.CompletedTask;
+    /// <summary>How the next helping gets out of the pot and into the colander.</summary>
+    protected abstract Task Take(int helping, Vessel pot, Content cooked);
     /// <summary>Where the rice goes.</summary>
     protected virtual Task Finish() => Task.CompletedTask;
 
-    async Task Drain(int spoonful)
+    /// <summary>It is there, and drips.</summary>
+    protected async Task Drain(int helping)
     {
-        var part = spoonful / (float)Spoonfuls.All;
-        Alongside(Spoon.Scoop(spoonful, pot, cooked));
-        await Spoon.EmptiedOn([Colander], async _ =>
-        {
-            drops.Flows = true;
-            Play(Effects.PourWater);
-            Alongside(strainer.Caught.Rise(0.8f, 0.6f * part));
-            Alongside(Drained(spoonful));
-            await strained.Rise(0.8f, part);
-            drops.Flows = false;
-        }, Voices.PutItIn);
+        const float seconds = 0.5f;
+        var part = helping / (float)Spoonfuls.All;
+        drops.Flows = true;
+        Play(Effects.PourWater);
+        Alongside(strainer.Caught.Rise(seconds, 0.6f * part));
+        await strained.Rise(seconds, part);
+        drops.Flows = false;
     }
 }

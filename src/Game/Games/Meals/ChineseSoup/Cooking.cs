@@ -28,8 +28,11 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
-        onion.Gives = static onion => onion.Plunge(220, 0.5f);
-        tomato.Gives = static tomato => tomato.Somersault(260, 0.5f);
+        foreach (var portion in new[] { garlic, onion, tomato, salt, pepper, water, milk })
+        {
+            portion.Asks = choice => choice.DroppedOn(Game.Dragon);
+            portion.Gives = Game.Dragon.Swallow;
+        }
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk, ladle);
         Stand(pipkin: 115);
         await stove.Enter();

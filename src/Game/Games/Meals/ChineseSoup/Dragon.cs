@@ -10,7 +10,7 @@ sealed class Dragon : Thing
     readonly Image head;
     readonly Particles breath;
     Vector2 wok;
-    float goal, length, curl, nextSnore, wind, haste, snug = 1;
+    float goal, length, curl, nextSnore, wind, haste, snug = 1, gulp = 2 * Count;                 // where a mouthful is on its way down
     bool isCurled, isNested;
 
     public Dragon(Game game) : base(game)
@@ -33,6 +33,18 @@ sealed class Dragon : Thing
     {
         goal = MathF.Min(goal + Grows, Count);
         Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
+    }
+
+    /// <summary>Gulp! It goes down inside, as far as the wok, and what was round it comes out again.</summary>
+    public async Task Swallow(Portion food)
+    {
+        food.IsOnTop = true;
+        food.ScaleTo(0.5f, 0.3f);
+        await food.JumpTo(food.Parent!.ToLocal(head.Place), 60, 0.3f);
+        Play(Effects.ButterPlop, speed: 0.7f);
+        gulp = 0;
+        head.Punch(0.2f, 0.4f);
+        await food.Spill();
     }
 
     /// <summary>It is stirred as well.</summary>
@@ -98,6 +110,7 @@ sealed class Dragon : Thing
         var now = Scene.Clock.Now;
         length = float.Lerp(length, goal, 1 - MathF.Exp(-2.5f * seconds));
         haste = MathF.Max(0, haste - 2 * seconds);
+        gulp += 26 * seconds;
         wind += (2.2f + 5 * haste) * seconds;
         if (isNested) snug = MathF.Max(0.5f, snug - 0.5f * seconds);
         if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
@@ -108,7 +121,7 @@ sealed class Dragon : Thing
         {
             var place = Spot(i);
             var way = ahead - place;
-            var size = MathF.Min(1, MathF.Max(0, length - i) / 7) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i));
+            var size = MathF.Min(1, MathF.Max(0, length - i) / 7) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 3));
             (puffs[i].Position, fins[i].Position) = (place, place);
             (puffs[i].Scale, fins[i].Scale) = (new(size), new(size));
             // Its fins stand on its back, and up when it lies.

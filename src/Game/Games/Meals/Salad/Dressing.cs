@@ -1,10 +1,11 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>Six things make a dressing, while the fox shows off: with each of them he juggles one tomato more.</summary>
+/// <summary>Six things are thrown into a dressing, each with one more somersault. The fox catches what is empty, and juggles with all of it.</summary>
 sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
 {
     protected override async Task Steps()
     {
+        var (juggler, thrown) = (new Juggler(this, Game.Guest), 0);
         var bowl = new Vessel(this, Ware.BowlGlass, 0, -220, 540);
         var oil = Lay(Ingredient.Oil, -850, -200);
         var butter = Lay(Ingredient.MeltedButter, -640, -310);
@@ -14,24 +15,27 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
         var pepper = Lay(Ingredient.Pepper, 840, -240);
         var cork = new Cap(vinegar, Pictures.Cork);
         var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter));
-        var juggler = new Juggler(this, Game.Guest);
         ComeLater(bowl, oil, butter, sauce, vinegar, salt, pepper);
         Stand(pipkin: -430, guest: 430);
         Alongside(Game.Guest.Enter());
         await bowl.Enter();
-        await Portion.OneByOne([oil, butter, sauce], Throw);
+        await Portion.OneByOne(oil, butter, sauce);
         Alongside(cork.Pop());
-        await Portion.OneByOne([vinegar, salt, pepper], added => { if (added < 3) Throw(added); });
-        Leave(oil, butter, sauce, vinegar, salt, pepper);
+        await Portion.OneByOne(vinegar, salt, pepper);
         await mixing.Tool.PopUp();
         await mixing.Mix();
         mixing.Tool.Leave();
         Cheer(bowl);
         await Next();
 
-        Portion Lay(Ingredient ingredient, float x, float y) => new(this, ingredient, bowl, x, y) { Stays = true };
+        Portion Lay(Ingredient ingredient, float x, float y) =>
+            new(this, ingredient, bowl, x, y) { Stays = true, Asks = static choice => choice.Pressed(), Gives = Throw };
 
-        void Throw(int _) => juggler.Catch(Vegetables.CherryTomato);
+        async Task Throw(Portion portion)
+        {
+            await portion.Somersault(60 + 20 * thrown++, 0.4f);
+            juggler.Catch(portion);
+        }
     }
 
     protected internal override void TidyUp() => Juggler.LayDownPaws(Game.Guest);

@@ -3,12 +3,17 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
 sealed class Juggler(Thing panel, Character fox) : Thing(panel)
 {
-    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -115, Swing = 45;
-    readonly List<Image> balls = [];
+    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -115, Swing = 45, Arrives = 0.5f, Size = 105;
+    readonly List<(Image Ball, Vector2 From, float Since)> balls = [];
 
-    public void Catch(Picture picture)
+    /// <summary>What the child has emptied is just right for him.</summary>
+    public void Catch(Food thing)
     {
-        balls.Add(new(this, picture, width: 70) { LetsPressesThrough = true });
+        thing.IsVisible = false;
+        var ball = new Image(this, thing.Picture, width: thing.Width) { Position = ToLocal(thing.Place), LetsPressesThrough = true };
+        ball.ScaleTo(Size / MathF.Max(thing.Width, thing.Height), Arrives);
+        balls.Add((ball, ball.Position, Scene.Clock.Now));
+        Play(Effects.WhooshIn);
         fox.Cheer();
     }
 
@@ -39,6 +44,11 @@ sealed class Juggler(Thing panel, Character fox) : Thing(panel)
     protected override void Advance(float seconds)
     {
         if (balls.Count > 0 && IsShown) Throw(fox, balls.Count);
-        for (var i = 0; i < balls.Count; i++) balls[i].Position = ToLocal(Arch(fox, i, balls.Count, height: 390));
+        for (var i = 0; i < balls.Count; i++)
+        {
+            var (ball, from, since) = balls[i];
+            ball.Position = Vector2.Lerp(from, ToLocal(Arch(fox, i, balls.Count, height: 390)), MathF.Min(1, (Scene.Clock.Now - since) / Arrives));
+            ball.Turn += 240 * seconds;
+        }
     }
 }

@@ -24,12 +24,12 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     {
         var (bowl, home) = (Treat!, Treat!.Position);
         var size = bowl.Scale;
-        bowl.ScaleTo(0.4f * size, 0.5f);
+        bowl.ScaleTo(0.24f * size, 0.5f);
         for (var toss = 0; toss < 3; toss++)
         {
             var arm = toss % 2 == 0 ? Guest.Left : Guest.Right;
-            Alongside(arm.Raise(arm.Side * 190, -60, 0.3f));
-            await bowl.JumpTo(Guest.ToScene(arm.Side * 190, 40), 260, 0.45f, turn: 360 * (toss + 1));
+            Alongside(arm.Raise(arm.Side * 150, -60, 0.3f));
+            await bowl.JumpTo(Guest.ToScene(arm.Side * 150, -30), 400, 0.45f, turn: 360 * (toss + 1));
             Play(Effects.Boing, speed: 1 + 0.15f * toss);
         }
         bowl.ScaleTo(size, 0.5f);

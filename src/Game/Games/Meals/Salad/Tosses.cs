@@ -35,7 +35,7 @@ sealed class Tosses : Thing
         for (var i = 0; i < tossed.Length; i++) if (i % 3 > 0) tossed[i] = tossed[i] with { Lightness = 0.12f };
         await spoon.PopUp();
         await bar.Show();
-        await OneOf<Thing>([spoon, bowl]).HeldFor(5, filling: Show, doing: Hold).Saying(Voices.MixIt);
+        await OneOf<Thing>([spoon, bowl]).HeldFor(4, filling: Show, doing: Hold, round: new(120, 40)).Saying(Voices.MixIt);
         bar.Hide();
         spoon.ScaleTo(0);
 

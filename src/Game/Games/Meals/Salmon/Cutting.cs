@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>Two fish and a roll of crab, four strokes for each fish and a great one for the crab. The moon comes in and cuts, and the waiter bows to every fan of slices.</summary>
+/// <summary>Two fish and a roll of crab, and the moon comes in and cuts wherever a finger runs through them: the waiter bows to every fan of slices.</summary>
 sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
@@ -19,7 +19,15 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
             (fillet.Scale, fillet.IsVisible) = (new(size), false);
             Game.Speaker.Say(fillet.Called);
             await fillet.DropIn();
-            await board.Knife.WorkOn(fillet, fillet.CutOff);
+            fillet.ShowCuts();
+            await Each(fillet.Parts, left => Any([OneOf(left).Played(), .. new Thing[] { fillet, board.Knife, board }.Select(thing => thing.PressedFor(() => left[0]).TakesBack())])
+                .Saying(Voices.CutIt).Quietly(fillet != Game.Fish || left.Count < 4), async part =>
+                {
+                    await board.Knife.Cut(fillet, part.ToScene(-part.Extent.X, 0));
+                    fillet.Cut(part);
+                    board.Knife.MoveTo(board.Knife.Position + new Vector2(0, 130), 0.15f);
+                }, inTurn: true);
+            board.Knife.GoHome();
             fillet.FanOut();
             await fillet.DroppedOn(Dish).Saying(Voices.OnThePlate);
             laid = Game.Lay(fillet);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>Rice for two rolls. It is white, and so is most of the panda: with each spoonful a little more of what is black looks out of it.</summary>
+/// <summary>Rice for two rolls, and the pot has eaten too much of it. What flies out is white, and so is most of the panda: what is black looks out of it.</summary>
 sealed class Cooking : RiceTable
 {
     const float Wide = 250, Right = 480;
@@ -23,14 +23,30 @@ sealed class Cooking : RiceTable
     /// <summary>Nobody looks at his place now.</summary>
     protected override Task Simmer(Vessel pot) => new Hideout(Game).Swallow(Game.Guest);
 
-    protected override async Task Drained(int spoonful)
+    /// <summary>Hic! At each touch a larger lump flies over.</summary>
+    protected override async Task Take(int helping, Vessel pot, Content cooked)
     {
-        var (x, y, turn, part) = looksOut[spoonful - 1];
+        await pot.Pressed().Saying(Voices.PutItIn);
+        Play(Effects.Hiccup, speed: 1.3f - 0.2f * helping);
+        pot.SquashDown(0.1f + 0.06f * helping, 0.4f);
+        Alongside(helping == Spoonfuls.All ? cooked.FadeTo(0) : cooked.Rise(0.3f, to: 1 - helping / (float)Spoonfuls.All));
+        var lump = Passing(new Image(this, Pantry.RiceHeapCooked, width: 120 + 50 * helping, order: 8) { Position = ToLocal(pot.ToScene(pot.Middle)), LetsPressesThrough = true });
+        await lump.JumpTo(ToLocal(Colander.ToScene(Colander.Middle)), 130 + 70 * helping, 0.45f, turn: 360 * helping);
+        lump.Remove();
+        Play(Effects.ButterPlop);
+        Colander.SquashDown(0.05f * helping, 0.4f);
+        Alongside(LookOut(helping));
+        await Drain(helping);
+    }
+
+    async Task LookOut(int helping)
+    {
+        var (x, y, turn, part) = looksOut[helping - 1];
         (panda.IsVisible, panda.Fill) = (true, part);
         panda.TurnTo(turn, 0.3f);
         await panda.MoveTo(x, y, 0.3f, ease: Ease.Back);
         Play(Effects.Pop);
-        if (spoonful < looksOut.Length) return;
+        if (helping < looksOut.Length) return;
         panda.Picture = Faces.Panda.Blink;
         await After(0.2f);
         panda.Picture = awake;

@@ -1,21 +1,76 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>Onion, chili, carrot and cucumber are cut, each into its own bowl. The panda wants a slice of each, too.</summary>
-sealed class Cutting : SlicingTable
+/// <summary>A fan needs no board: onion, chili, carrot and cucumber dance on its wind, and each gust cuts them smaller. The panda wants a slice of each, too.</summary>
+sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 {
-    readonly PandaRoll pandaRoll;
+    static readonly Vector2[] bowlsAt = [new(-790, -120), new(-790, -355), new(790, -120), new(790, -355)];
+    static readonly Vector2 air = new(-65, 165);
 
-    public Cutting(SushiGame game) : base(game, [.. Filling.All.Select(static kind => kind.Vegetable)])
+    protected override async Task Steps()
     {
-        pandaRoll = game.PandaRoll;
-        foreach (var (kind, bowl) in Filling.All.Zip(Bowls)) bowl.Ware = kind.Ware;
+        var fan = new Item(this, Pictures.Fan, air.X, -260, 420) { Turn = 180 };
+        var wind = new Particles(this, Sprays.Steam, air.X, -150, order: 2);
+        (Filling Kind, Vessel Bowl, Food Food)[] vegetables = [.. Filling.All.Zip(bowlsAt, (kind, place) =>
+        {
+            var bowl = new Vessel(this, kind.Ware, place.X, place.Y, 290);
+            return (kind, bowl, new Food(bowl.Inside, kind.Vegetable.Whole, 0, 60, kind.Vegetable.Width) { Looks = kind.Vegetable.Looks });
+        })];
+        var bowls = vegetables.Select(static vegetable => vegetable.Bowl).ToArray();
+        ComeLater([fan, .. bowls]);
+        Stand(pipkin: -430, guest: 300);
+        Alongside(Enter(bowls));
+        await fan.Enter();
+        wind.Flows = true;
+        var beside = new List<Task>();
+        for (var left = vegetables.ToList(); left.Count > 0;)
+        {
+            var food = await OneOf(left.Select(static vegetable => vegetable.Food), left[0].Food).DroppedOn(fan).Saying(left[0].Kind.Name);
+            var taken = left.Find(vegetable => vegetable.Food == food);
+            if (taken != left[0]) Game.Speaker.Say(taken.Kind.Name);
+            left.Remove(taken);
+            food.PutOn(this);
+            food.IsOnTop = true;
+            food.JumpTo(air, 60, 0.35f);
+            Alongside(Hover(food));
+            for (var gust = 1; gust <= food.Looks.Length; gust++)
+            {
+                await Any(fan.RubbedOn(fan, 110), OneOf<Thing>([fan, food]).Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(gust > 1 || left.Count < 3);
+                await Blow(food, gust);
+            }
+            await food.DroppedOn(taken.Bowl).Saying(Voices.PutItIn);
+            beside.Add(Sail(food, taken.Bowl, taken.Kind.Slice));
+        }
+        await Task.WhenAll(beside);
+        wind.Flows = false;
+        fan.Leave();
+        await Next();
+
+        async Task Blow(Food food, int gust)
+        {
+            Play(Effects.WhooshOut, speed: 0.8f + 0.2f * gust);
+            fan.Wobble(9 * gust, 0.4f);
+            wind.Burst(3 * gust);
+            Alongside(food.Become(food.Looks[gust - 1], 0.15f));
+            if (gust == food.Looks.Length)
+            {
+                Game.Pipkin.Dodge(-90);
+                Game.Guest.Dodge(90);
+            }
+            await food.JumpTo(air, 50 * gust, 0.25f + 0.05f * gust, turn: 360 * gust);
+        }
     }
 
-    protected override Task Steps()
+    /// <summary>As long as it is in the air.</summary>
+    async Task Hover(Food food)
     {
-        Stand(guest: 300);
-        return base.Steps();
+        while (food.Parent == this) await food.Hop(18, 1);
     }
 
-    protected override Task Done(Vessel bowl) => pandaRoll.Collect(Filling.All.First(kind => kind.Ware == bowl.Ware).Slice, bowl.Place);
+    async Task Sail(Food slices, Vessel bowl, Picture slice)
+    {
+        await slices.JumpTo(ToLocal(bowl.ToScene(0, 130)), 120, 0.25f, turn: slices.Turn + 360);
+        await bowl.Catches(slices);
+        Cheer(bowl);
+        await Game.PandaRoll.Collect(slice, bowl.Place);
+    }
 }

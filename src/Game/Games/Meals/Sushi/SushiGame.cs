@@ -30,14 +30,6 @@ public sealed class SushiGame : Game
         ];
     }
 
-    /// <summary>A breath of air, and they sail into their bowl.</summary>
-    protected internal override async Task Clear(Food slices, Vessel bowl)
-    {
-        Play(Effects.WhooshOut);
-        await slices.JumpTo(slices.Parent!.ToLocal(bowl.ToScene(0, 130)), 120, 0.25f, turn: slices.Turn + 360);
-        await bowl.Catches(slices);
-    }
-
     /// <summary>The rolled bamboo mat carries it in.</summary>
     protected override async Task Bring(Thing thing)
     {

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Oil, salt, pepper and garlic thicken to a sauce, and the chicken takes it up. Warm air carries carpets: the fox rises with everything that goes into the pan.</summary>
+/// <summary>What goes into the pan loops the loop, and the chicken takes it up. Warm air carries carpets: the fox rises with everything that goes into the pan.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     static readonly Ingredient[] recipe = [Ingredient.Oil, Ingredient.Salt, Ingredient.Pepper, Ingredient.Garlic];
@@ -12,6 +12,12 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 520, -290))];
         var sauce = pan.Fill(Palette.Honey);
         var plate = new Item(this, Vessels.PlatePink, 520, -320, 560);
+        foreach (var (i, portion) in portions.Index())
+        {
+            var carpet = new Image(portion, Pictures.Carpet, 0, 12 - portion.Extent.Y, 300, order: -1);
+            portion.Asks = choice => Any(choice.RubbedOn(portion, 110), choice.Pressed().TakesBack());
+            portion.Gives = portion => Loop(portion, carpet, pan, i + 1);
+        }
         ComeLater([stove, .. portions, plate]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
         Stand(pipkin: 180, guest: 640);
@@ -41,6 +47,27 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await settled;
         Alongside(Land());
         await Next();
+    }
+
+    /// <summary>A push, and its carpet is off. Each flies one more loop than the one before, and at last without what was on it.</summary>
+    async Task Loop(Portion portion, Image carpet, Vessel pan, int loops)
+    {
+        const int points = 8;
+        const float radius = 130;
+        var seconds = 0.3f + 0.1f * loops;           // faster and faster
+        var middle = ToLocal(pan.ToScene(pan.Middle)) + new Vector2(0, 330);
+        portion.IsOnTop = true;
+        portion.ScaleTo(0.7f, 0.3f);
+        Play(Effects.Whee, speed: 0.9f + 0.1f * loops);
+        await portion.MoveTo(middle + new Vector2(radius, 0), 0.2f);
+        portion.TurnTo(360 * loops, seconds, ease: Ease.Linear);
+        await portion.MoveAlong([.. Enumerable.Range(1, points * loops).Select(i => middle + radius * Direction(i * MathF.Tau / points))], seconds);
+        portion.Turn = 0;
+        carpet.PutOn(this);
+        carpet.MoveTo(carpet.Position + new Vector2(-1400, 300), 0.7f, ease: Ease.In);
+        await portion.Give();
+
+        static Vector2 Direction(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
     }
 
     /// <summary>A hand higher, and a sniff.</summary>

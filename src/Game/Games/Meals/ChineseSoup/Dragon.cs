@@ -39,8 +39,8 @@ sealed class Dragon : Thing
     public async Task Swallow(Portion food)
     {
         food.IsOnTop = true;
-        food.ScaleTo(0.5f, 0.3f);
-        await food.JumpTo(food.Parent!.ToLocal(head.Place), 60, 0.3f);
+        food.ScaleTo(0.5f, 0.2f);
+        await food.JumpTo(food.Parent!.ToLocal(head.Place), 60, 0.2f);
         Play(Effects.ButterPlop, speed: 0.7f);
         gulp = 0;
         head.Punch(0.2f, 0.4f);

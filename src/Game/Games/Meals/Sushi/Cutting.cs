@@ -40,10 +40,10 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
             await food.DroppedOn(taken.Bowl).Saying(Voices.PutItIn);
             beside.Add(Sail(food, taken.Bowl, taken.Kind.Slice));
         }
-        await Task.WhenAll(beside);
         wind.Flows = false;
         fan.Leave();
         await Next();
+        await Task.WhenAll(beside);                  // nobody is left with his mouth full
 
         async Task Blow(Food food, int gust)
         {
@@ -56,7 +56,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
                 Game.Pipkin.Dodge(-90);
                 Game.Guest.Dodge(90);
             }
-            await food.JumpTo(air, 50 * gust, 0.25f + 0.05f * gust, turn: 360 * gust);
+            await food.JumpTo(air, 50 * gust, 0.2f + 0.04f * gust, turn: 360 * gust);
         }
     }
 

@@ -18,8 +18,8 @@ public sealed class PaellaGame : Game
 
     internal Crowd Crowd { get; }
     public override string EventName => "Paella";
-    /// <summary>Such a pan has a ring of its own, on three legs over the fire.</summary>
-    protected internal override Hearth Hearth { get; } = Hearth.Wood(Pictures.FireRing, Pictures.FireRingGlowing);
+    /// <summary>Such a pan has a burner of its own, on three legs.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.FireRing, Pictures.FireRingGlowing);
     /// <summary>Where paella is at home everybody has one.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Guitar, Width = 175, Noise = Effects.Twang };
     protected override Panel[] LayTables() => [new Cutting(this), new Cooking(this), new Topping(this)];

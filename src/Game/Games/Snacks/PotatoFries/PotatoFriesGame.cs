@@ -4,7 +4,6 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 public sealed class PotatoFriesGame : Game
 {
     internal static readonly Ware Bowl = Ware.Bowl(Palette.Pink);
-    /// <summary>With a darker skin than others.</summary>
     internal static readonly Picture Potato = Russet(Vegetables.Potato), Muddy = Russet(Vegetables.PotatoDirty);
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
 
@@ -20,7 +19,8 @@ public sealed class PotatoFriesGame : Game
         new Washing(this), new Peeling(this), new Striking(this), new Frying(this), new Serving(this),
     ];
 
-    static Picture Russet(Drawing potato) => potato.Recoloured(Palette.Cream, Palette.Shell).Recoloured(Palette.Crust, Palette.Cocoa);
+    /// <summary>With a darker skin than others.</summary>
+    internal static Picture Russet(Drawing potato) => potato.Recoloured(Palette.Cream, Palette.Shell).Recoloured(Palette.Crust, Palette.Cocoa);
 
     internal static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
 

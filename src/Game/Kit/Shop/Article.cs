@@ -26,9 +26,9 @@ public sealed class Article : Item
     public float Foot => Position.Y - Scale.Y * Height / 2;
 
     /// <summary>Its weight stands on a tag that looks like the scale: a price never does.</summary>
-    public static Image WeightTag(Thing parent, int weight, float x, float y, float width)
+    public static Image WeightTag(Thing parent, int weight, float x, float y, float width, Picture? look = null)
     {
-        var tag = new Image(parent, Shop.Pictures.WeightTag, x, y, width, order: 2) { LetsPressesThrough = true };
+        var tag = new Image(parent, look ?? Shop.Pictures.WeightTag, x, y, width, order: 2) { LetsPressesThrough = true };
         _ = new Label(tag, $"{weight}g", 0, -0.13f * width, 0.22f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
         return tag;
     }

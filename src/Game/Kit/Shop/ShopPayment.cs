@@ -48,7 +48,7 @@ public abstract class ShopPayment : Paying
     /// <summary>A key was pressed, or a piece of money lies in its place.</summary>
     protected virtual void Rings(Palette colour) { }
 
-    /// <summary>Of till and card Machine the one that is needed comes forward.</summary>
+    /// <summary>Of till and card machine the one that is needed comes forward.</summary>
     static void ComeForward(Thing one, float y, Thing other)
     {
         other.Leave();

@@ -34,9 +34,9 @@ sealed class ConeStand : CardMachine
             scoop.PutOn(cone);
             scoop.Order = ++count;
             if (count == scoops.Length) tray.Leave();
-            await scoop.JumpTo(place, 200, 0.4f);
+            await scoop.JumpTo(place, 200, 0.35f);
             Play(Effects.ButterPlop);
-            await cone.Squash(0.1f, 0.3f);
+            cone.Squash(0.1f, 0.3f);
         });
     }
 

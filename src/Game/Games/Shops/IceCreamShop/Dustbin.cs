@@ -93,7 +93,7 @@ sealed class Dustbin : Thing
     /// <summary>Something comes up again. It sticks out of its lid, and it takes a slap to have it.</summary>
     public void BringUp(int weight)
     {
-        tag = Article.WeightTag(this, weight, 60, 205, 150);
+        tag = Article.WeightTag(this, weight, 60, 205, 150, Pictures.PaperTag);
         tag.Order = 0;
         tag.Squash(0.3f);
         Play(Effects.Hiccup);

@@ -16,7 +16,7 @@ sealed class HangingScale : Scales
         this.dustbin = dustbin;
         pan = new(this, Pictures.Pan, 0, Pan, 460);
         var dial = new Image(this, Pictures.Dial, 0, 290, 250, order: 1);
-        number = new(dial, "0", 0, -36, 40, Palette.White.Line, SKColors.Transparent, order: 1);
+        number = new(dial, "0", 0, -38, 34, Palette.White.Line, SKColors.Transparent, order: 1);
         needle = new(dial, Pictures.Needle, 0, 6, 40, order: 2);
     }
 
@@ -52,7 +52,9 @@ sealed class HangingScale : Scales
 
     protected override void Advance(float seconds)
     {
-        var weight = load?.Parent == pan ? load.Goods.Weight : 0;
+        var pointer = Scene.Loop.Pointer;
+        var pull = pointer is { IsDown: true, Hand: null } && pan.Covers(pointer.Place) ? 40 : 0;          // who lets go of it makes it bounce
+        var weight = load?.Parent == pan ? load.Goods.Weight : pull;
         speed += ((Softness * weight - depth) * Tension - Friction * speed) * seconds;
         depth += speed * seconds;
         pan.Position = new(0, Pan - depth);

@@ -19,7 +19,7 @@ sealed class Stall : Shopping
         this.game = game;
         air = new(this) { IsVisible = false };
         _ = new Item(this, Pictures.Rack, -560, -52, 640, order: 0) { IsFixed = true, IsLoose = false };
-        bands = Articles.ToDictionary(static article => article, article => new Rope(this, Palette.Berry, 4) { Top = article.Foot + 134, Glide = 0 });
+        bands = Articles.ToDictionary(static article => article, article => new Rope(this, Palette.Berry, 4) { Top = article.Foot + 134, Glide = 0, Order = 0 });
     }
 
     /// <summary>Above the last of the first row he speaks.</summary>
@@ -53,7 +53,7 @@ sealed class Stall : Shopping
         article.IsOnTop = true;
         foreach (var (i, player) in ((Thing[])[Game.Pipkin, game.Dustbin, Game.Guest])[^players..].Index())
         {
-            await article.JumpTo(article.Parent!.ToLocal(player.Place + new Vector2(-20, higher)), 90, 0.26f, turn: -360);
+            await article.JumpTo(article.Parent!.ToLocal(player.Place + new Vector2(-20, higher)), 80, 0.2f, turn: -360);
             Play(Effects.Boing, speed: 1 + 0.15f * i);
             player.Squash(0.12f);
             (player as Dustbin)?.Clap(60);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
-/// <summary>Fried in the basket of a balloon, flipped up to the moon, and back with cheese.</summary>
+/// <summary>Fried in the basket of a balloon, up to the moon on another one, and back with cheese.</summary>
 public sealed class CheesePancakeGame : Game
 {
     /// <summary>How large the moon is before they climb to it.</summary>
@@ -10,7 +10,7 @@ public sealed class CheesePancakeGame : Game
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue, 720)
     {
-        Moon = new(this, Pictures.Moon, High.X, High.Y, 330, Layers.Friends - 1);
+        Moon = new(this, Pictures.Moon, High.X, High.Y, 330, Layers.Friends - 1) { Turn = 45 };
         Scarf = new(Guest, Pictures.Scarf, 0, -6, 262, order: 3) { LetsPressesThrough = true };
     }
 

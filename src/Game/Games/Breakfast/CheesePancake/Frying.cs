@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
-/// <summary>One side is fried. For the other one the pan is flung up to the moon, where the pancake bites into the cheese and won't let go.</summary>
+/// <summary>
+/// One side is fried. For the other one a balloon lifts the pancake up to the moon, where it bites into the cheese and won't let go, until
+/// somebody bursts its balloon.
+/// </summary>
 sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
     protected override async Task Steps()
@@ -14,7 +17,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var bowl = new Vessel(this, Ware.BowlYellow, 395, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -370, 150) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
-        ComeLater(stove, oil, bowl, ladle);
+        var balloon = new Item(this, Garden.Balloon, 330, -225, 190) { HasShadow = false };
+        ComeLater(stove, oil, bowl, ladle, balloon);
         Stand(pipkin: 270, guest: 585);
         await Enter(stove, oil, bowl);
         await stove.TurnedOn();
@@ -22,11 +26,12 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await ladle.Enter();
         await ladle.EmptiedOn([pan], _ => pancake.Spread(), Voices.PourItIn);
         Leave(bowl, ladle);
+        Alongside(balloon.PopUp());
         await pan.Cook(pancake);
-        await Any(OneOf<Thing>([pan, stove]).Pressed(), pan.PulledOut()).Saying(Voices.FlipIt);       // a tap will do, or a swing of the hand
+        await balloon.DroppedOn(pan).Saying(Voices.FlipIt);
+        Alongside(Fetch(600, -290, scale: 0.75f));
         await FlyToTheMoon();
-        await Fetch(600, -290, scale: 0.75f);
-        await pancake.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await Any(OneOf<Thing>([balloon, pancake]).Pressed(), pancake.DroppedOn(Dish)).Saying(Voices.OnThePlate);
         Alongside(LetGo());
         await pancake.JumpOnto(Dish, 0, 62, scale: 1.45f);
         await stove.TurnedOff();
@@ -39,16 +44,16 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         // Up, smaller and smaller, and snap!
         async Task FlyToTheMoon()
         {
-            pan.MoveTo(pan.Rest, 0.3f, ease: Ease.Back);
             pancake.PutOn(this);
-            pancake.IsOnTop = true;
+            balloon.PutOn(pancake);
+            (pancake.IsOnTop, balloon.Position) = (true, new(0, 0.5f * balloon.Height));
             Play(Effects.Whee);
             (Game.Pipkin.Stares, Game.Guest.Stares) = (Game.Moon.Place, Game.Moon.Place);
             Game.Pipkin.OpenMouth(1.2f);
             Game.Scarf.MoveTo(0, 62, 0.3f);
-            pancake.ScaleTo(0.6f, 0.8f);
-            await pancake.JumpTo(ToLocal(Game.Moon.ToScene(-95, 95)), 260, 0.9f, turn: 700);
-            pancake.Turn = -20;
+            pancake.ScaleTo(0.5f, 1);
+            pancake.Wobble(14, 1);
+            await pancake.MoveToPlace(Game.Moon.ToScene(-95, 95), 1, ease: Ease.InOut);
             Play(Effects.BiteCrunchy);
             Game.Moon.Picture = Pictures.MoonBitten;
             cheese.IsVisible = true;
@@ -58,7 +63,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 
         async Task LetGo()
         {
-            Play(Effects.Thwip);
+            Play(Effects.Pop);
+            balloon.Remove();
             pancake.IsOnTop = false;
             Game.Moon.Wobble(12, 1);
             (Game.Pipkin.Stares, Game.Guest.Stares) = (null, null);

@@ -28,7 +28,7 @@ sealed class Beggar : Thing
         return Rise(x);
     }
 
-    /// <summary>It falls back into its pan, of course.</summary>
+    /// <summary>It flies past him, of course.</summary>
     public async Task Despair()
     {
         await this.Hop(60, 0.7f);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
-/// <summary>Butter melts, and three pancakes are fried one after the other.</summary>
+/// <summary>Butter melts, and three pancakes are fried one after the other. The child tosses each of them onto the plate, past a smaller one.</summary>
 sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
 {
     const int Wanted = 3;
@@ -9,14 +9,14 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
     {
         var stove = new Stove(this, -386, -250);
         var pan = new FryingPan(stove);
+        var home = pan.Position;
         var pancake = new Food(pan.Bottom, Sweets.PancakeRaw, 0, 0, 400, order: 3) { Looks = [Sweets.PancakeHalf], IsVisible = false };
         var butterDish = new Item(this, Pantry.ButterDish, 600, -250, 420);
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
         var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 150, -275, 340);
         bowl.Fill(Vessels.BowlFillBatter).Stand();
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 395, -430, 105) { From = bowl };
-        var turner = new Turner(this, 472, -140) { Order = 0 };
-        ComeLater(pan, butterDish, bowl, ladle, turner);
+        ComeLater(pan, butterDish, bowl, ladle);
         Stand(pipkin: 190);
         await stove.TurnedOn();
         await pan.DropIn();
@@ -33,21 +33,35 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
             if (Game.Pancakes.Count == Wanted - 1) Leave(bowl, ladle);
             Alongside(Game.Beggar.Hope(520));
             Alongside(Fetch(682, -310, scale: 0.7f));
-            Alongside(turner.Enter());
             await pan.Cook(pancake);
-            Alongside(Game.Beggar.Despair());
-            await pan.Toss(pancake, Sweets.PancakeBaked);
-            Game.Pipkin.Cheer();
-            await turner.Lifts(pan, pancake, Dish, 0, Game.Pancakes.Position.Y + Game.Pancakes.Next.Y, Voices.OnThePlate);
+            // A tap will do, or a swing of the hand.
+            await Any(OneOf<Thing>([pan, stove]).Pressed(), pan.PulledOut(), pancake.DroppedOn(Dish).TakesBack()).Saying(Voices.OnThePlate);
+            await Toss(Game.Pancakes.Count + 1);
             pancake.PutOn(pan.Bottom, 0, 0);
             pancake.IsVisible = false;
             Game.Pancakes.Add();                          // it looks the same, and stays there
             await Dish.Squash(0.05f);
         }
-        Leave(stove, turner);
+        stove.Leave();
         Stand(pipkin: -480);
         Dish.ScaleTo(1);
         await Dish.SlideTo(x: 0);
         await Next();
+
+        // Each flies higher than the one before, and turns over more often.
+        async Task Toss(int turns)
+        {
+            pan.MoveTo(home, 0.3f, ease: Ease.Back);
+            Play(Effects.WhooshIn, speed: 1.3f - 0.15f * turns);
+            Alongside(Game.Beggar.Despair());
+            Game.Pipkin.Glance(new(400, 900), 0.3f * turns);
+            pancake.Picture = Sweets.PancakeBaked;
+            pancake.PutOn(Dish);
+            pancake.IsOnTop = true;
+            await pancake.JumpTo(Game.Pancakes.Position + Game.Pancakes.Next, 850 + 200 * turns, 0.45f + 0.15f * turns, turn: -360 * turns);
+            (pancake.IsOnTop, pancake.Turn) = (false, 0);
+            Play(Effects.DropPlate);
+            Game.Pipkin.Cheer();
+        }
     }
 }

@@ -97,18 +97,19 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeHalf)));
     }
 
+    /// <summary>They pop up as out of a toaster, one by one or all in one go of the finger, and each one startles the panda more.</summary>
     async Task Lift(FryingPan pan, Food[] pancakes)
     {
-        var turner = new Turner(this, 175, -365) { IsVisible = false };
         Game.Pancakes.PutOn(this, 560, -335);
         Game.Pancakes.Scale = new(0.45f);
-        Alongside(turner.Enter());
         await Game.Pancakes.Enter();
-        foreach (var pancake in pancakes.Reverse())
+        var popped = 0;
+        await Each(pancakes, left => OneOf(left).Played().Saying(Voices.TakeItOut).Quietly(popped > 0), pancake =>
         {
-            await turner.Lifts(pan, pancake, Game.Pancakes, Game.Pancakes.Top.X, Game.Pancakes.Top.Y);
-            await Game.Pancakes.Take(pancake);
-        }
-        turner.Leave();
+            Play(Effects.ToasterPop, speed: 1 + 0.15f * popped);
+            pan.Squash(0.05f);
+            Game.Guest.Hop(30 * ++popped);
+            return Game.Pancakes.Catch(pancake);
+        });
     }
 }

@@ -20,14 +20,17 @@ sealed class Pancakes : Edible
     public Layer Cream { get; }
     public Garnish Sweets { get; }
     public override Vector2 Extent => new(360, 200);
-    /// <summary>Where the next one comes to lie.</summary>
-    public Vector2 Top => new(0, Lowest + count * Thick);
 
-    /// <summary>One that has just landed belongs to them from now on.</summary>
-    public async Task Take(Image pancake)
+    /// <summary>One flies here, and belongs to them from now on.</summary>
+    public async Task Catch(Image pancake)
     {
+        const float seconds = 0.6f;
         pancake.PutOn(Flesh);
-        pancake.Order = count++;
-        await pancake.ScaleTo((Widest - Step * pancake.Order) / pancake.Width, 0.3f, ease: Ease.Back);
+        (pancake.Order, pancake.IsOnTop) = (count++, true);
+        pancake.ScaleTo((Widest - Step * pancake.Order) / pancake.Width, seconds, ease: Ease.In);
+        await pancake.JumpTo(new(0, Lowest + pancake.Order * Thick), 1400, seconds, turn: -360);
+        (pancake.IsOnTop, pancake.Turn) = (false, 0);
+        Play(Effects.DropPlate);
+        await pancake.Squash();
     }
 }

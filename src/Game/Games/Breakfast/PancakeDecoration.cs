@@ -1,28 +1,24 @@
 namespace Pipkin.Games.Breakfast;
 
-/// <summary>A pancake on its plate: sauce, cream and sprinkles from above, and stickers that never run dry from below.</summary>
+/// <summary>A pancake on its plate: sauce, cream and sprinkles from above, and small things in each game's own way.</summary>
 abstract class PancakeDecoration : Panel
 {
     const int Enough = 5;
     static readonly Picture[] poured =
         [Sauce.Sweet[3].Puddle, Sauce.Sweet[1].Puddle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
     static readonly (float X, float Y)[] places = [(-190, 95), (-125, 140), (-45, 150), (45, 150), (125, 140), (190, 95), (-115, 70), (0, 60), (115, 70), (0, 105)];
-    readonly Tray upper, lower;
+    readonly Tray upper;
 
-    /// <param name="lower">For so many things.</param>
-    protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower, params Picture[] toppings) : base(game)
+    protected PancakeDecoration(Game game, TrayLook upper) : base(game)
     {
         Toppings = new(Dish, 86, places) { Ground = (new(0, 103), new(200, 56)), Lands = Lands };
         this.upper = new(this, poured, upper);
-        this.lower = new(this, toppings, lower(toppings.Length));
     }
 
     /// <summary>There is so much on it that everybody takes large bites.</summary>
     public static Tasting Taste(Thing dish) => new Nibbling(dish, dish.Children.Where(static part => part is not Shadow), crumb: null, mouthful: 85);
 
     protected Garnish Toppings { get; }
-    /// <summary>How many of them somebody else has brought: the child wants to lay enough of its own.</summary>
-    protected int Gifts { get; set; }
 
     protected override async Task Steps()
     {
@@ -33,11 +29,11 @@ abstract class PancakeDecoration : Panel
         var served = 0;
         using (upper.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {
-            await lower.Decorate(Toppings, Enough, () => served - Gifts);
+            await Offer(Enough, () => served);
             await Next(withCamera: true);
         }
         upper.Close();
-        await lower.Close();
+        await PutAway();
     }
 
     // White sugar can't be seen on a white tray: its bowl stands there.
@@ -51,6 +47,10 @@ abstract class PancakeDecoration : Panel
     protected abstract Image Pancake { get; }
     /// <summary>The pancake comes to the table.</summary>
     protected abstract Task Arrive();
+    /// <summary>The child lays small things on it, until there are enough with the others, and as long as it likes.</summary>
+    protected abstract Task Offer(int enough, Func<int> others);
+    /// <summary>They go.</summary>
+    protected abstract Task PutAway();
     /// <summary>What happens when a topping has come to lie on it.</summary>
     protected virtual void Lands(Bit topping) { }
 }

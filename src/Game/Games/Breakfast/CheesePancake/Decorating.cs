@@ -1,13 +1,17 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>Above the clouds everything may go on it.</summary>
-sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cloud, Sky.Sandbags,
-    Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple)
+sealed class Decorating : PancakeDecoration
 {
+    static readonly Picture[] toppings =
+        [Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple];
     const int Down = 5;                              // so many toppings bring it there
     static readonly Vector2 onBasket = new(742, 92);
-    readonly CheesePancakeGame game = game;
+    readonly CheesePancakeGame game;
+    readonly Tray ballast;
     int lower;
+
+    public Decorating(CheesePancakeGame game) : base(game, Sky.Cloud) => (this.game, ballast) = (game, new(this, toppings, Sky.Sandbags(toppings.Length)));
 
     protected override Image Pancake => Dish.Children.OfType<Food>().Single();
 
@@ -18,6 +22,9 @@ sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cl
         await Fetch(0, -190);
         await Dish.MoveTo(0, -190);
     }
+
+    protected override Task Offer(int enough, Func<int> others) => ballast.Decorate(Toppings, enough, others);
+    protected override async Task PutAway() => await ballast.Close();
 
     /// <summary>
     /// The moon wants its cheese back: with each topping it comes down a little, until it rests on the basket's edge beside the fox. He can't see

@@ -1,43 +1,43 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
-/// <summary>Carries a topping twice her size, drops it anywhere, and salutes.</summary>
-sealed class Bee : Thing
+/// <summary>As fat as bees are here.</summary>
+class Bee : Thing
 {
-    // Below the panda's face: he wants to see what she brings.
-    static readonly Vector2[] detour = [new(735, 60), new(590, -50), new(420, -70)];
     readonly Image wing;
 
-    public Bee(Thing panel) : base(panel, order: Layers.Controls)
+    public Bee(Thing parent, int order = Layers.Controls) : base(parent, order: order)
     {
         wing = new(this, Pictures.Wing, 8, 64, 73, order: -1);
         _ = new Image(this, Pictures.Bee, width: 165);
-        IsVisible = false;
     }
 
     public override Vector2 Extent => new(84, 63);
-
-    public async Task Bring(Image topping, Vector2 from, Vector2 to)
-    {
-        (IsVisible, Position, Scale) = (true, Parent!.ToLocal(from), new(to.X < from.X ? 1 : -1, 1));
-        topping.PutOn(this, 0, -115);
-        topping.Scale = new(1.6f);                   // it is nearer than the dish
-        Play(Effects.Hum, speed: 1.5f);
-        foreach (var place in detour.Append(to)) await MoveToPlace(place, 0.45f, ease: Ease.InOut);      // she staggers under the load
-    }
-
-    public async Task Salute(Vector2 home)
-    {
-        Play(Effects.Squeak, speed: 1.4f);
-        await this.Hop(40, 0.35f);
-        Scale = new(-Scale.X, 1);
-        await MoveAlong([.. detour.Reverse().Append(home).Select(Parent!.ToLocal)], 1.1f, ease: Ease.In);
-        IsVisible = false;
-    }
 
     protected override void Advance(float seconds)
     {
         const float back = 30;                       // where it has grown
         var beat = 0.75f + 0.25f * MathF.Sin(Scene.Clock.Now * 60);
         (wing.Scale, wing.Position) = (new(1, beat), new(8, back + beat * wing.Height / 2));
+    }
+}
+
+/// <summary>Flies from the hive past the pancake and home behind the honeycomb, again and again, with something that is much too heavy for her.</summary>
+/// <param name="ahead">How far on her way she is, from 0 to 1.</param>
+sealed class Porter(Game game, Picture load, float ahead) : Bee(game, Layers.Friends - 1)
+{
+    const float Round = 15, Right = 780, Left = -235, East = 430, West = -115, Low = 100, High = 350;
+
+    public Image Load => field ??= new(this, load, 0, -86, load.WidthIn(108), order: 1);
+    /// <summary>Nobody stands before her.</summary>
+    public bool IsInReach => Position.X is > West and < East;
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        var now = Scene.Clock.Now;
+        var x = float.Lerp(Right, Left, (now / Round + ahead) % 1);
+        var climb = MathF.Max(0, MathF.Max((x - East) / (Right - East), (West - x) / (West - Left)));
+        (Position, Scale) = (new(x, float.Lerp(Low, High, climb * climb) + 9 * MathF.Sin(5 * now + 20 * ahead)), new(0.8f));
+        Load.Turn = 7 * MathF.Sin(3 * now + 20 * ahead);
     }
 }

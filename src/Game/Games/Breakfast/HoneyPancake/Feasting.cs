@@ -1,28 +1,32 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
-/// <summary>Honey runs over a warm pancake. While the child decorates it, the bees help as well as they can.</summary>
+/// <summary>The child draws with honey on a warm pancake. Then bees fly past in a row, and whoever is touched lets go of what she carries.</summary>
 sealed class Feasting : PancakeDecoration
 {
-    static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Cherry, Sweets.Raspberry, Sweets.OrangeSlice];
-    readonly Image honey, hive;
+    static readonly Picture plain = Baked("pancake"), honeyed = Baked("pancake with honey", (Pictures.Honey, 0, -32, 520));
+    static readonly Craft drawing = new(Pictures.Dipper, 84, 0, Voices.Honey, Loops.Stir, Pictures.CombDrip) { Distance = 1500, Breadth = 100 };
+    static readonly Picture[] loads =
+        [Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb];
+    readonly Porter[] bees;
+    readonly Food pancake;
+    readonly Image hive;
     readonly Item jar;
-    readonly Bee bee;
-    bool isWanted;
+    readonly Tool dipper;
+    int dropped;
 
-    public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb, Meadow.Flowers,
-        Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb)
+    public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb)
     {
-        Pancake = new(Dish, Sweets.PancakeBaked, 0, 62, 520);
-        honey = new(Dish, Pictures.Honey, 0, 30, 520, order: 1) { IsVisible = false };
+        pancake = new(Dish, plain, 0, 62, 560) { Looks = [honeyed], HasShadow = false };
         _ = new HoneyThread(Dish);
         _ = new Image(this, Pictures.Branch, 790, 466, 400) { LetsPressesThrough = true };
         hive = new(this, Pictures.Hive, 780, 325, 230);
+        dipper = new(this, drawing, 620, -85, order: 0) { HasShadow = false };
         jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
-        bee = new(this);
-        ComeLater(jar);
+        bees = [.. loads.Select((load, i) => new Porter(game, load, i / (float)loads.Length) { IsVisible = false })];
+        ComeLater(jar, dipper);
     }
 
-    protected override Image Pancake { get; }
+    protected override Image Pancake => pancake;
 
     protected override async Task Arrive()
     {
@@ -30,56 +34,54 @@ sealed class Feasting : PancakeDecoration
         Alongside(Game.Guest.Enter());
         Allow(hive.Pressed().TakesBack(), Knock);
         await Fetch(0, -190);
-        await jar.Enter();
-        await jar.DroppedOn(Dish).Saying(Voices.Honey);
-        await jar.PourOnto(honey, Liquid.Thick(Palette.Honey), seconds: 0.9f);
-        jar.Leave();
+        await Enter(jar, dipper);
+        await dipper.WorkOn(pancake);
+        Leave(jar, dipper);
         Game.Guest.Cheer();
-        Alongside(Deliver());
     }
 
-    /// <summary>That calls the next bee, and honey drips right into the panda's mouth.</summary>
-    async Task Knock()
+    /// <summary>Honey drips right into the panda's mouth.</summary>
+    Task Knock()
     {
-        isWanted = true;
         hive.Wobble(8);
         Play(Effects.Hum);
-        await Game.Guest.Swallow(new Image(this, Pictures.CombDrip, hive.Position.X, hive.Position.Y - 110, 80), height: 30);
+        return Game.Guest.Swallow(new Image(this, Pictures.CombDrip, hive.Position.X, hive.Position.Y - 110, 80), height: 30);
     }
 
-    /// <summary>One after the other, and at once if somebody knocks at the hive.</summary>
-    async Task Deliver()
+    protected override Task Offer(int enough, Func<int> others)
     {
-        foreach (var gift in gifts)
-        {
-            var latest = Game.Clock.Now + 4;
-            await Until(() => isWanted || Game.Clock.Now > latest);
-            isWanted = false;
-            var topping = new Bit(this, gift, 0, 0, gift.WidthIn(96));
-            var to = Dish.FreePlace(Game.Loop.Random, Pancake);
-            await bee.Bring(topping, hive.ToScene(0, -50), new(MathF.Min(to.X, 210), to.Y + 200));
-            await Hover();
-            if (!IsShown) return;                    // too late: the party has begun
-            topping.PutOn(Dish);
-            topping.Order = 100;
-            topping.Turn = 0;
-            topping.ScaleTo(1, 0.25f);
-            await topping.MoveToPlace(to, 0.25f, ease: Ease.In);
-            Play(Effects.ButterPlop);
-            Gifts++;
-            Alongside(Toppings.Add(topping));
-            Dish.Squash(0.04f);
-            await bee.Salute(hive.ToScene(0, -50));
-        }
+        Play(Effects.Hum);
+        foreach (var bee in bees) bee.IsVisible = true;
+        Allow(OneOf(bees.Where(static bee => bee.IsInReach)).Played().Saying(Voices.DecorateIt).ShownFirst(() => Count() < enough), bee => Alongside(Drop(bee)));
+        Allow(Dish.Pressed().TakesBack(), () => Alongside(Drop(bees.MinBy(static bee => MathF.Abs(bee.Position.X))!)));
+        return new WishingStar(this).Fills(enough, Count);
+
+        int Count() => dropped + others();
     }
 
-    /// <summary>So heavy! A touch, and she lets go. Soon she does so anyway.</summary>
-    async Task Hover()
+    /// <summary>Down it falls, and she has another one at once.</summary>
+    async Task Drop(Porter bee)
     {
-        var (isTouched, latest) = (false, Game.Clock.Now + 1.5f);
-        bee.Wobble(12, 1.5f);
-        using (Allow(bee.Pressed().TakesBack(), () => { isTouched = true; })) await Until(() => isTouched || !IsShown || Game.Clock.Now >= latest);
+        dropped++;
+        var (load, from) = (bee.Load.Picture, Dish.ToLocal(bee.Load.Place));
+        var topping = new Bit(Dish, load, from.X, from.Y, load.WidthIn(86), order: 100);
+        Play(Effects.Squeak, speed: 1.4f);
+        bee.Hop(60, 0.4f);
+        Alongside(bee.Load.PopUpAnew());
+        await topping.MoveTo(Math.Clamp(from.X, -190, 190), Game.Loop.Random.Next(60, 145), 0.3f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        Dish.Squash(0.04f);
+        await Toppings.Add(topping);
+    }
+
+    protected override async Task PutAway()
+    {
+        foreach (var bee in bees) bee.FadeTo(0);
+        await Until(() => Toppings.Count == dropped);
+        foreach (var bee in bees) bee.Remove();
     }
 
     protected override void Lands(Bit topping) => Game.Guest.Cheer(0.8f);
+
+    static Collage Baked(string name, params (Picture, float, float, float)[] more) => new(name, new(560, 420), [(Sweets.PancakeBaked, 0, 0, 520), .. more]);
 }

@@ -18,7 +18,7 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
     /// <summary>A bee licks the plate clean, is as round as a ball, and too heavy to take off.</summary>
     protected internal override async Task LastBite()
     {
-        var bee = new Bee(this) { IsVisible = true, Position = new(1100, 330) };
+        var bee = new Bee(this) { Position = new(1100, 330) };
         Play(Effects.Hum, speed: 1.5f);
         await bee.MoveTo(230, -120, 0.5f);
         for (var lick = 1; lick <= 3; lick++)

@@ -6,15 +6,6 @@ static class Meadow
     /// <summary>Six of its cells have something else than honey in them.</summary>
     public static TrayLook Honeycomb { get; } = Comb();
 
-    /// <summary>So many grow from the grass below the table.</summary>
-    public static TrayLook Flowers(int count)
-    {
-        const float apart = 148, tall = 250, head = 40;              // so much higher than the middle of its picture
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * apart, i % 2 == 0 ? 0 : -16))];
-        var picture = new Collage($"{count} flowers", new(count * apart + 30, tall + 40), [.. places.Select(static place => (Pictures.Flower, place.X, place.Y - head, 170f))]);
-        return new(picture, picture.Size.X, new(-40, -440), new(-40, -900), Size: 110, places) { Noise = Effects.Boing };
-    }
-
     static TrayLook Comb()
     {
         const float wide = 150, row = 129;

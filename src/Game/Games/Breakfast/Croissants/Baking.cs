@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>Into the oven, and inside and outside all is golden.</summary>
 sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
-    static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.StoneOvenDoorClosed, Pictures.StoneOvenDoorOpen) { Floor = -168 };
+    static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.StoneOvenDoorClosed, Pictures.StoneOvenDoorOpen) { Floor = -200 };
     static readonly (Vector2 Place, float Scale) inItsWall = (new(716, 92), 0.62f);
 
     protected override async Task Steps()

@@ -32,10 +32,11 @@ public sealed class CroissantsGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Yawn);
 
-    /// <summary>On the window sill somebody purrs in her sleep.</summary>
+    /// <summary>On the window sill somebody purrs in her sleep, and the moon is ticklish.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {
         base.Touched(thing, place);
+        if (Moon.Covers(place)) Moon.Tickle();
         if (Vector2.Distance(place, cat) > 80) return;
         Play(Effects.Snore, speed: 1.5f);
         new Particles(this, Sprays.Hearts, cat.X - 50, cat.Y + 40, Layers.Friends).Burst(3);
@@ -87,11 +88,12 @@ public sealed class CroissantsGame : Game
         Moon.Shine();
     }
 
-    /// <summary>The night is over: the moon may go to sleep, and the sun comes up in a nightcap.</summary>
+    /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap.</summary>
     protected internal override async Task LastBite()
     {
         await goingHome;
         Moon.FadeTo(0, 0.6f);
+        new Image(Sky.Window, Interface.Glow, 0, -40, 900) { Opacity = 0 }.FadeTo(0.6f, 1.2f);
         var sun = new Image(Sky.Window, Garden.SunLaughing, 0, -270, 230);
         _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
         Play(Effects.Yawn);

@@ -62,6 +62,12 @@ sealed class Moon : Thing
     /// <summary>On a plate nobody shines.</summary>
     public void GoOut() => glow.FadeTo(0, 0.9f);
 
+    public void Tickle()
+    {
+        Play(Effects.Giggle, speed: 1.3f);
+        disc.Squash(0.15f, 0.6f);
+    }
+
     public async Task Wink()
     {
         face.Picture = Pictures.MoonFaceShut;

@@ -21,31 +21,38 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         await board.Enter();
         await Fetch(530, -310, scale: 0.72f);
         fillings.Goal = board;
+        Dictionary<Food, Layer> filled = [];
         foreach (var place in places)
         {
-            var (triangle, filling) = (triangles[0], (Layer?)null);
             Alongside(Game.Moon.RollUp(0));
-            var trying = await fillings.TryOn(choice =>
-            {
-                if (filling is null && choice.Dropped is { } near) triangle = triangles.MinBy(triangle => Vector2.Distance(triangle.Place, near))!;
-                return choice.FlyTo(filling ??= new(triangle, 0, -37, 100));
-            });
-            triangles.Remove(triangle);
+            var trying = triangles.Any(filled.ContainsKey) ? null : await fillings.TryOn(Fill);
+            var triangle = triangles.First(filled.ContainsKey);
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
-                if (tap == 1) Alongside(trying.End());
+                if (tap == 1 && trying is not null) Alongside(trying.End());
                 Alongside(Game.Moon.RollUp(tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and peeps out at the front when all is done.
-                (filling!.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
+                var filling = filled[triangle];
+                (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
                 if (tap == 4) filling.Position = new(0, filling.Height / 2 - 92);
             });
+            triangles.Remove(triangle);
             await Somersault(triangle, place);
         }
         board.Leave();
         Dish.ScaleTo(1);
         await Dish.MoveTo(0, -290);
         await Next();
+
+        // On the triangle where it was dropped. The others wait for their turn.
+        Task Fill(TrayChoice choice)
+        {
+            var triangle = choice.Dropped is { } near ? triangles.MinBy(triangle => Vector2.Distance(triangle.Place, near))!
+                : triangles.Find(filled.ContainsKey) ?? triangles[0];
+            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, -37, 100);
+            return choice.FlyTo(filling);
+        }
     }
 
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)

@@ -14,6 +14,7 @@ public sealed class PromisesTests
 
     Loop Loop => rehearsal.Loop;
     IEnumerable<Thing> OnThePancakes => OfferedTo("Bin");
+    bool IsFried => OfferedTo(Vessels.PlateWhite.Name).Any();
     IEnumerable<Thing> Served => OfferedTo("Character");
 
     [Fact]
@@ -46,8 +47,8 @@ public sealed class PromisesTests
     [Fact]
     public void A_pancake_goes_onto_the_plate_by_hand()
     {
-        Assert.Null(child.PlayUntil(() => Loop.Top!.Offers.Exists(static offer => offer.Things.Any(static thing => thing.Name == Vessels.Turner.Name))));
-        Loop.Carry(See(Sweets.PancakeBaked), See(Vessels.PlateWhite).Place);
+        Assert.Null(child.PlayUntil(() => IsFried));
+        Loop.Carry(See(Sweets.PancakeHalf), See(Vessels.PlateWhite).Place);
         Loop.Wait(1);
         Assert.Contains(See(Vessels.PlateWhite).All(), static thing => thing.Name == Sweets.PancakeBaked.Name);
     }
@@ -81,13 +82,13 @@ public sealed class PromisesTests
     }
 
     [Theory]
-    [InlineData(false, 3, 6)]
+    [InlineData(false, 2.8f, 6)]
     [InlineData(true, 0, 2.5f)]
     public void Whatever_cooks_is_done_sooner_if_it_is_pushed(bool isPushed, float least, float most)
     {
         rehearsal.Take(Vessels.LadleBatter.Name);
         var seconds = 0f;
-        for (; Loop.Top!.Hint is null; seconds += 0.1f)
+        for (; !IsFried && !IsSeen(Sweets.PancakeBaked); seconds += 0.1f)
         {
             if (isPushed) Loop.Tap(See(Vessels.FryingPanFront));
             rehearsal.Wait(0.1f);

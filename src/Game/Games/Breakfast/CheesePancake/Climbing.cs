@@ -27,7 +27,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         looks[1].AddHerbs();
         var mixers = new MixerGrid(this, Game) { Drive = Fly };
         ComeLater([bowl, handle, .. things, .. row]);
-        Stand(pipkin: -640);
+        Stand(pipkin: -640, guest: 650);
         Alongside(Game.Guest.Enter());
         Game.Moon.Scale = new(CheesePancakeGame.FarAway);
         rope.Hold(handle);

@@ -44,8 +44,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await pan.Toss(omelette, golden);
         Game.Pipkin.Cheer();
         Alongside(Fetch(620, -270));
-        omelette.Looks = [Mains.OmeletteDone];
-        await pan.Cook(omelette);
+        await omelette.Become(Mains.OmeletteDone);
         var isCarried = await Any(Tickled(), omelette.DroppedOn(Dish)).Saying(Voices.OnThePlate) == omelette;
         if (!isCarried) Alongside(Sneeze(3));
         omelette.PutOn(Dish);

@@ -60,11 +60,11 @@ public sealed class EquipmentTests
     }
 
     [Fact]
-    public void Who_takes_a_pancake_by_hand_neednt_wait_for_the_turner()
+    public void Who_takes_a_patty_by_hand_needs_no_turner()
     {
-        var rehearsal = new Rehearsal("PancakeMaker");
+        var rehearsal = new Rehearsal("BurgerScene");
         var loop = rehearsal.Loop;
-        var lifting = Reach(loop, static offer => offer.Things.Any(static thing => thing.Name == Sweets.PancakeBaked.Name));
+        var lifting = Reach(loop, static offer => offer.Gesture == Gesture.Drop && offer.Things.Any(static thing => thing.Name == Mains.PattyBeefCooked.Name));
         loop.Drop(lifting.Things.Single(), lifting.Targets.Single().Place);
         rehearsal.Wait(1);
         Assert.Equal((false, 0), (lifting.IsOpen, loop.Errors.Count));

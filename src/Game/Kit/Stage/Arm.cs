@@ -51,7 +51,7 @@ public sealed class Arm : Thing
     public async Task Raise(float x, float y, float seconds = 0.25f) => await After(Go(false, (BelowEars(x, y), seconds)));
 
     /// <summary>Reaches out over the counter to this place of the scene.</summary>
-    public async Task Poke(Vector2 place) => await After(Go(true, (Touching(place), 0.4f)));
+    public async Task Poke(Vector2 place, float seconds = 0.4f) => await After(Go(true, (Touching(place), seconds)));
 
     /// <summary>Is at once this part of the way from the counter to a place of its owner.</summary>
     public void Lift(float x, float y, float part = 1)

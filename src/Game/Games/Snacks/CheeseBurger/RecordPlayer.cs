@@ -24,6 +24,9 @@ sealed class RecordPlayer : Thing
         for (var half = 1; half <= 2; half++) await food.ScaleTo(new Vector2(half == 1 ? -1 : 1, 1), 0.1f, ease: Ease.Linear);
     }
 
+    /// <summary>It goes with the finger that rubs it.</summary>
+    public void Scratch(float part) => record.Turn -= 8;
+
     public void Park() => arm.TurnTo(Parked);
 
     protected override void Advance(float seconds) => record.Turn -= speed * seconds;

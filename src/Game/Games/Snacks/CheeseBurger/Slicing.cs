@@ -22,8 +22,8 @@ sealed class Slicing : SlicingTable
 
     protected override Func<Food, Task> Apart => async food =>
     {
-        await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.Pressed(), food.PressedFor<Thing>(() => Board).TakesBack())
-            .Saying(Voices.TurnIt).Quietly(left.Count < food.Looks.Length), async _ =>
+        await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.RubbedOn(Board, 260, filling: player.Scratch),
+            Board.Pressed().TakesBack(), food.PressedFor<Thing>(() => Board).TakesBack()).Saying(Voices.TurnIt).Quietly(left.Count < food.Looks.Length), async _ =>
             {
                 await Until(() => !food.IsJumping);
                 await player.Spin(food);

@@ -1,58 +1,91 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>Four vegetables are cut by hand, and the bun by magic.</summary>
-sealed class Sawing : SlicingTable
+/// <summary>Four vegetables go into a hat, and come out as slices on a string, with something that nobody has put in. Then a bun is sawn by magic.</summary>
+sealed class Sawing : Panel<PattyBurgerGame>
 {
-    static readonly Worktop star = Worktop.Wooden with
-    {
-        Board = Pictures.StarBoard, Bowl = Ware.Small(Palette.Honey, Pictures.GobletFront), BoardAt = new(120, -310), KnifeAt = new(-405, -345),
-    };
-    readonly PattyBurgerGame game;
+    static readonly Ware goblet = Ware.Small(Palette.Honey, Pictures.GobletFront);
+    static readonly (Cuttable Kind, Picture Oddment)[] tricks =
+        [(Cuttable.Tomato, Pictures.Sock), (Cuttable.Chili, Sweets.CandyLollipop), (Cuttable.Onion, Vegetables.Carrot), (Cuttable.Cucumber, Pictures.Sock)];
+    readonly (Item Food, Vessel Bowl, Cuttable Kind, Picture Oddment)[] vegetables;
     readonly Thing bun;
     readonly Image whole, top, bottom, spotlight;
+    readonly Tool knife;
     readonly Noise drum;
     float sawn;
 
-    public Sawing(PattyBurgerGame game) : base(game, star, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
+    public Sawing(PattyBurgerGame game) : base(game)
     {
-        this.game = game;
-        bun = new(this, 120, -190, order: 3);
+        vegetables = [.. tricks.Select((trick, i) => Lay(trick.Kind, trick.Oddment, -720 + 480 * i))];
+        knife = new(this, game.Blade, -405, -345);
+        bun = new(this, 60, -230, order: 3);
         (bottom, top) = (new Item(bun, Mains.BunBottom, 0, -50, 420), new Item(bun, Mains.BunTop, 0, 40, 420));
         whole = new(bun, Mains.Bun, width: 430, order: 1);
         spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };
         drum = new(this, Loops.DrumRoll);
-        ComeLater(bun);
+        ComeLater([bun, knife, .. Bowls]);
     }
 
-    protected override Task Steps()
+    Vessel[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
+
+    (Item, Vessel, Cuttable, Picture) Lay(Cuttable kind, Picture oddment, float x)
     {
-        game.Hat.Listen();
-        return base.Steps();
+        var bowl = new Vessel(this, goblet, x, -340, 290);
+        return (new(bowl.Inside, kind.Whole, 0, 0.65f * kind.Whole.DrawnAround(kind.Width).Bottom + 8, kind.Width), bowl, kind, oddment);
     }
 
-    protected override Task Done(Vessel bowl) => game.Hat.PopUp();
-
-    /// <summary>The knife hangs in the air and saws as a finger goes to and fro, or by itself at a tap. Then the halves float apart, and both take a bow.</summary>
-    protected override async Task Finish()
+    protected override async Task Steps()
     {
-        Leave(Bowls);
+        var running = Task.CompletedTask;
         Stand(pipkin: -480);
+        await Enter(Bowls);
+        for (var left = vegetables.ToList(); left.Count > 0;)
+        {
+            var food = await OneOf(left.Select(static vegetable => vegetable.Food).ToArray()).DroppedOn(Game.Hat).Saying(left[0].Kind.Name);
+            var (_, bowl, kind, oddment) = left.Find(vegetable => vegetable.Food == food);
+            left.RemoveAll(vegetable => vegetable.Food == food);
+            Alongside(Vanish(food));
+            var garland = new Garland(this, Game.Hat.WayIn, kind.Slice, oddment);
+            for (var pull = 1; pull <= 3; pull++)
+            {
+                await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut()).Saying(Voices.PullIt).Quietly(pull > 1);
+                garland.ComeOut();
+            }
+            Alongside(Game.Hat.PopUp());
+            await garland.End.DroppedOn(bowl).Saying(Voices.PutItIn);
+            running = garland.RunInto(bowl, bowl.Heap(kind.Heap, 0.9f));
+            Cheer(bowl);
+        }
+        await running;
+        Leave(Bowls);
+        Alongside(knife.Enter());
         await bun.DropIn();
         await Game.ListenTo(SawByMagic);
+        await Next();
     }
 
+    async Task Vanish(Item food)
+    {
+        food.PutOn(this);
+        food.ScaleTo(0.2f, 0.3f);
+        await food.JumpTo(Game.Hat.WayIn, 120, 0.3f);
+        food.Remove();
+        Game.Celebration.Burst(Game.Hat.WayIn, 10);
+        Play(Effects.Sparkle);
+    }
+
+    /// <summary>The knife hangs in the air and saws as a finger goes to and fro, or by itself at a tap. Then the halves float apart, and both take a bow.</summary>
     async Task SawByMagic()
     {
         spotlight.FadeTo(1, 0.5f);
         Alongside(Game.Pipkin.Wave());
-        Board.Knife.IsOnTop = true;
-        Board.Knife.TurnTo(12);
+        knife.IsOnTop = true;
+        knife.TurnTo(12);
         Saw(0);
-        await Any(bun.RubbedOn(bun, 1100, filling: Saw, doing: isSawing => drum.IsOn = isSawing), OneOf<Thing>([bun, Board.Knife]).Pressed().TakesBack())
+        await Any(bun.RubbedOn(bun, 1100, filling: Saw, doing: isSawing => drum.IsOn = isSawing), OneOf<Thing>([bun, knife]).Pressed().TakesBack())
             .Saying(Voices.CutIt);
         for (drum.IsOn = true; sawn < 1; await After(0.1f)) Saw(MathF.Min(1, sawn + 0.06f));
         drum.IsOn = false;
-        Board.Knife.Leave();
+        knife.Leave();
         whole.IsVisible = false;
         Play(Effects.Cymbal);
         Game.Celebration.Burst(bun.Place, 50);
@@ -69,10 +102,10 @@ sealed class Sawing : SlicingTable
         if ((int)(strokes * part) > (int)(strokes * sawn))
         {
             Play(Effects.SawCut);
-            Game.Celebration.Burst(Board.Knife.Place, 4);
+            Game.Celebration.Burst(knife.Place, 4);
         }
         sawn = part;
-        Board.Knife.MoveToPlace(bun.ToScene(180 - 360 * part + 70 * MathF.Sin(strokes * MathF.Tau * part), 110 + 0.2f * Board.Knife.Height), 0.1f);
+        knife.MoveToPlace(bun.ToScene(180 - 360 * part + 70 * MathF.Sin(strokes * MathF.Tau * part), 110 + 0.2f * knife.Height), 0.1f);
     }
 
     async Task Bow()

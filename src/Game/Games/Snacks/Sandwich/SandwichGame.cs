@@ -14,8 +14,6 @@ public sealed class SandwichGame : Game
     /// <summary>The bread that the child chose.</summary>
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
-    /// <summary>It isn't only good for paying: the customer wouldn't wait for a knife.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Appliances.BankCard, Width = 220, Turn = 90, Lies = 0, Noise = Effects.CardSlide };
     /// <summary>Where there is a sandwich, a whole loaf isn't far. It is smaller than the plate.</summary>
     protected override Picture Lid { get; } = new Collage("loaf", new(640, 315), (Mains.BreadLoaf, 0, 0, 530));
     protected internal override async Task Uncover(Image loaf)

@@ -1,10 +1,46 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Tomato, onion and cucumber.</summary>
-sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber)
+/// <summary>Tomato, onion and cucumber are pulled apart by three who are very small and very strong. Each takes a slice for the trouble.</summary>
+sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
 {
-    static readonly Worktop tree = new(Pictures.TreeSlice, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-480, -310), new(30, -290),
-        new(360, -340), new(600, -140), new(810, -350));
+    static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber];
+    static readonly Worktop tree = new(Pictures.TreeSlice, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-390, -310), default,
+        new(160, -340), new(480, -140), new(790, -350));
+
+    protected override Func<Food, Task> Apart => food =>
+    {
+        var (x, y) = (food.Extent.X + 25, food.Extent.Y + 25);
+        Image[] ladybirds = [.. new Vector2[] { new(-x, 0), new(x, 0), new(0, y) }.Select(end => Land(food, end))];
+        return Each<Thing>(ladybirds, left =>
+            Any([OneOf(left).Pressed(), food.PressedFor(() => left[0]).TakesBack(), .. left.Select(static ladybird => ladybird.PulledOut())])
+                .Saying(Voices.PullIt).Quietly(left.Count < ladybirds.Length), async ladybird =>
+            {
+                await Until(() => !food.IsJumping);
+                Alongside(FlyOff(ladybird, food));
+                await food.Grow(-0.2f, 0.16f);
+                Cut(food);
+            }, inTurn: true);
+    };
+
+    Image Land(Food food, Vector2 end)
+    {
+        var ladybird = new Image(food, Pictures.Ladybird, end.X, end.Y, 110, order: 4) { IsVisible = false };
+        Alongside(ladybird.PopUp());
+        return ladybird;
+    }
+
+    /// <summary>With a slice that is much too large for it.</summary>
+    async Task FlyOff(Thing ladybird, Food food)
+    {
+        var side = MathF.Sign(ladybird.Position.X);
+        ladybird.PutOn(this);
+        ladybird.IsOnTop = true;
+        _ = new Image(ladybird, kinds.First(kind => kind.Looks == food.Looks).Slice, 0, -60, 110, order: -1);
+        Play(Effects.Hum, speed: 2);
+        ladybird.Wobble(12, 0.9f);
+        await ladybird.MoveTo(ladybird.Position + new Vector2(500 * side, 900), 0.9f, ease: Ease.In);
+        ladybird.Remove();
+    }
 
     protected override async Task Done(Vessel bowl)
     {

@@ -1,17 +1,58 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>At the first cut the snail sets out. The first slices of the cucumber are for the rabbit.</summary>
-sealed class Slicing(VeggieBurgerGame game) : SlicingTable(game, slate, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber,
-    Cuttable.Capsicum.CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3))
+/// <summary>
+/// A butterfly tickles the rabbit in her sleep, and she swats at it: smack, with one paw, with the other, with both. It was the tomato. The snail sets out at the
+/// first bang, and the first slices of the cucumber are for her eyes.
+/// </summary>
+sealed class Slicing : SlicingTable
 {
-    static readonly Worktop slate = new(Pictures.Slate, VeggieBurgerGame.FlowerPot, new(0, -310), new(690, -295),
-        new(-820, -130), new(-530, -130), new(530, -130), new(820, -130)) { Pipkin = -200 };
+    static readonly Worktop slate = new(Pictures.Slate, VeggieBurgerGame.FlowerPot, new(0, -310), default,
+        new(-820, -130), new(-530, -130), new(530, -130), new(820, -130)) { Pipkin = -370 };
+    readonly VeggieBurgerGame game;
+    readonly Butterfly butterfly;
+
+    public Slicing(VeggieBurgerGame game) : base(game, slate, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber,
+        Cuttable.Capsicum.CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3)) =>
+        (this.game, butterfly) = (game, new(this, 0, -250));
 
     protected override async Task Steps()
     {
-        game.Guest.MoveTo(200, 150);
+        game.Guest.MoveTo(0, 150);
+        game.Guest.Sleep();
         Alongside(game.Snail.Enter());
         await base.Steps();
+    }
+
+    protected override Func<Food, Task> Apart => async food =>
+    {
+        var (swats, high) = (0, new Vector2(0, food.Extent.Y + 20));
+        butterfly.FlyTo(Board.Place + high + new Vector2(0, 0.3f * food.Height));
+        await Each(Enumerable.Repeat<Thing>(butterfly, food.Looks.Length), left =>
+            Any([butterfly.Pressed(), .. new Thing[] { food, Board }.Select(near => near.PressedFor<Thing>(() => butterfly).TakesBack())])
+                .Saying(Voices.PressIt).Quietly(left.Count < food.Looks.Length), async _ =>
+            {
+                await Until(() => !food.IsJumping);
+                var isLast = ++swats == food.Looks.Length;
+                butterfly.FlyTo(isLast ? game.Guest.ToScene(0, 210) : food.Place + high);
+                await Swat(food, isLast ? [game.Guest.Left, game.Guest.Right] : [swats % 2 == 0 ? game.Guest.Right : game.Guest.Left]);
+                Cut(food);
+                if (isLast) foreach (var bowl in Bowls) bowl.Hop(40, 0.35f);
+            }, inTurn: true);
+        Play(Effects.Snore);
+    };
+
+    async Task Swat(Food food, Arm[] arms)
+    {
+        foreach (var arm in arms) Alongside(Smack(arm));
+        await After(0.15f);
+        Play(Effects.Drum, speed: 0.9f + 0.2f * arms.Length);
+        game.Celebration.Burst(food.Place, 5 * arms.Length);
+
+        async Task Smack(Arm arm)
+        {
+            await arm.Poke(food.Place, 0.15f);
+            await arm.DrawBack();
+        }
     }
 
     protected override void Sliced(Food food)

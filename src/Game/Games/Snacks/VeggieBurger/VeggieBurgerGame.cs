@@ -21,8 +21,6 @@ public sealed class VeggieBurgerGame : Game
     internal Stack Burger { get; }
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
-    /// <summary>The rabbit digs with it, too.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.BeachSpade };
     protected override bool HasBreaks => false;
     protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks;
 
-/// <summary>A stove with its pan, oil, a raw patty on a plate, and a turner.</summary>
+/// <summary>A stove with its pan, oil, and a raw patty on a plate.</summary>
 abstract class PattyTable<T> : Panel<T> where T : Game
 {
     protected PattyTable(T game, float stoveX, float plateX, Picture raw) : base(game)
@@ -10,8 +10,7 @@ abstract class PattyTable<T> : Panel<T> where T : Game
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         RawPlate = new(this, Vessels.PlateBlue, plateX, -330, 420);
         Patty = new(RawPlate, raw, 0, 40, 260);
-        Turner = new(this, 200, -365);
-        ComeLater(Stove, Oil, RawPlate, Turner);
+        ComeLater(Stove, Oil, RawPlate);
     }
 
     protected Stove Stove { get; }
@@ -19,7 +18,6 @@ abstract class PattyTable<T> : Panel<T> where T : Game
     protected Portion Oil { get; }
     protected Item RawPlate { get; }
     protected Food Patty { get; }
-    protected Turner Turner { get; }
 
     /// <summary>The child has brought it to the pan.</summary>
     protected async Task PutIn()

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>Oil, fire, and the patty that the child chooses. The penguin can't wait.</summary>
+/// <summary>Oil, fire, and the patty that the child chooses. At a touch the pan flings it across the counter, and the penguin can't wait.</summary>
 sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, stoveX: -420, plateX: 330, Mains.PattyBeef)
 {
     protected override async Task Steps()
@@ -18,12 +18,27 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         await Pan.Cook(Patty);
         await Stove.TurnedOff();
         await Fetch(560, -330);
-        await Turner.Enter();
-        await Turner.Lifts(Pan, Patty, Dish, 0, 46);
+        await Any(OneOf<Thing>([Patty, Pan]).Pressed(), Patty.DroppedOn(Dish)).Saying(Voices.TakeItOut);
+        await Fling();
         Cheer(Dish);
-        Leave(Stove, Turner);
+        Stove.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    /// <summary>High over his head, however far he stretches.</summary>
+    async Task Fling()
+    {
+        Play(Effects.Boing);
+        Pan.Hop(60, 0.3f);
+        Game.Guest.OpenMouth(0.8f);
+        Game.Guest.Grow(0.25f, 0.8f);
+        Patty.PutOn(Dish);
+        Patty.IsOnTop = true;
+        Patty.Turn += 720;
+        await Patty.JumpTo(new(0, 46), 420, 0.6f, turn: 0);
+        Patty.IsOnTop = false;
+        Play(Effects.DropPlate);
     }
 
     Task Bring(TrayChoice choice)

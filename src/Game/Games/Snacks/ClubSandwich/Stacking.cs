@@ -1,19 +1,19 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// A sauce, eight layers and a slice fresh from the oven. The higher the sandwich, the longer the climb, and every third layer hangs over the summit: a touch,
-/// and it falls.
+/// A sauce, eight layers and a slice fresh from the oven. The higher the sandwich, the longer the climb, and over the summit hangs the next layer: a touch, and
+/// it falls.
 /// </summary>
 sealed class Stacking : Panel
 {
     static readonly Filling[] layers =
         [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
+    const float OverHead = 470;
     readonly Stack sandwich;
     readonly Climber climber;
     readonly Tray sauces;
     readonly Oven oven;
     readonly Item slicePlate, brush;
-    readonly Item[] plates;                          // the layers come to one, onto a rope, and to the other by turns
     readonly Food slice;
     readonly Image oil;
 
@@ -27,8 +27,7 @@ sealed class Stacking : Panel
         slice = new(slicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
         oil = new(slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
         brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6) { Lies = Item.Lying };
-        plates = [new(this, Vessels.PlateWhite, -640, -320, 400), new(this, Vessels.PlateWhite, 640, -320, 400)];
-        ComeLater([oven, slicePlate, brush, .. plates]);
+        ComeLater(oven, slicePlate, brush);
     }
 
     protected override async Task Steps()
@@ -38,15 +37,13 @@ sealed class Stacking : Panel
         await sandwich.Begin(Mains.LayerToast, 0.12f);
         var sauces = await this.sauces.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Alongside(climber.SetOut());
-        Alongside(Enter(plates));
         foreach (var (i, layer) in layers.Index())
         {
-            var food = i % 3 == 1 ? await Drop(layer) : await Bring(layer, i % 3 == 0 ? plates[0] : plates[1]);
+            var food = await Drop(layer, side: i % 2 == 0 ? -1 : 1);
             await sauces.End();
             climber.Hit();
             await sandwich.LayAs(layer.Layer, food, layer.Thick);
         }
-        Leave(plates);
         await Next();
         Game.App.ShowInterstitial();
         await Toast();
@@ -58,20 +55,13 @@ sealed class Stacking : Panel
         await Next(withCamera: true);
     }
 
-    async Task<Item> Bring(Filling layer, Item plate)
+    /// <summary>It swings in on its rope, now from the left, now from the right.</summary>
+    async Task<Item> Drop(Filling layer, int side)
     {
-        var food = layer.ServeOn(plate);
-        await food.Enter();
-        await food.DroppedOn(sandwich).Saying(layer.Name).Quietly();
-        return food;
-    }
-
-    async Task<Item> Drop(Filling layer)
-    {
-        var food = new Item(this, layer.Layer, sandwich.Place.X, 900, 330, order: 8) { HasShadow = false };
+        var food = new Item(this, layer.Layer, sandwich.Place.X + 900 * side, 600, 330, order: 8) { HasShadow = false };
         var rope = new Rope(this, Palette.Red);
         rope.Hold(food);
-        await food.MoveTo(food.Position.X, 400, 0.4f, ease: Ease.Back);
+        await food.MoveTo(sandwich.Place.X, MathF.Min(400, sandwich.Place.Y + sandwich.High + OverHead), 0.4f, ease: Ease.Back);
         await food.Pressed().Saying(layer.Name).Quietly();
         Alongside(rope.LetGo());
         return food;

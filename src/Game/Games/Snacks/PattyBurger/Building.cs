@@ -25,13 +25,13 @@ sealed class Building : Panel<PattyBurgerGame>
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         drum = new(this, Loops.DrumRoll);
         plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2) { IsLoose = false }, new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2) { IsLoose = false }];
-        layers = [.. kinds.Select((kind, i) => (Serve(kind.Layer, i % 3), kind))];
+        layers = [.. kinds.Select((kind, i) => (kind == Filling.Patty ? Serve(Mains.PattyBeefCooked, i % 3, 290) : Serve(kind.Layer, i % 3), kind))];
         ComeLater([.. plates, .. layers.Select(static part => part.Layer)]);
     }
 
-    Item Serve(Picture look, int place)
+    Item Serve(Picture look, int place, float width = Wide)
     {
-        var layer = new Item(this, look, 0, 0, Wide) { HasShadow = false };
+        var layer = new Item(this, look, 0, 0, width) { HasShadow = false };
         if (place == OnHat) (layer.Position, layer.Scale) = (Game.Hat.WayIn + new Vector2(0, 0.3f * layer.Height), new(0.75f));
         else layer.Position = new(place == 0 ? -Aside : Aside, Low - 36 + layer.Height / 2);
         return layer;
@@ -58,7 +58,7 @@ sealed class Building : Panel<PattyBurgerGame>
             if (i + 1 < layers.Length) Alongside(layers[i + 1].Layer.Enter());
             await sauces.End();
             Play(Effects.Cymbal);
-            await burger.Lay(layer, kind.Thick);
+            await (kind == Filling.Patty ? burger.LayAs(kind.Layer, layer, kind.Thick) : burger.Lay(layer, kind.Thick));
         }
         Leave(plates);
         await Next(withCamera: true);

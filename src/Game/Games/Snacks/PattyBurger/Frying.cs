@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>The patty is fried on both sides and carried to its plate.</summary>
+/// <summary>The patty is fried on both sides. Who needs a turner? A finger that stays on it lets it float, and turn over in the air.</summary>
 sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, stoveX: -330, plateX: 640, Mains.PattyBeef)
 {
     protected override async Task Steps()
@@ -14,17 +14,35 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, st
         Patty.Looks = [Mains.PattyBeefHalf];
         Alongside(Game.Hat.PopUp());
         await Pan.Cook(Patty);
-        Alongside(Turner.Enter());
-        await Turner.Flips(Pan, Patty, Mains.PattyBeefCooked);
-        (Patty.Looks, Patty.Picture) = ([Mains.PattyBeefCooked], Mains.PattyBeefCooked);
+        await Levitate();
         Alongside(Game.Hat.PopUp());
         Alongside(Fetch(620, -300));
         await Pan.Cook(Patty);
-        await Turner.Lifts(Pan, Patty, Dish, 0, 46);
+        await Patty.DroppedOn(Dish).Saying(Voices.TakeItOut);
+        await Patty.JumpOnto(Dish, 0, 46);
         Cheer(Dish);
         await Stove.TurnedOff();
-        Leave(Turner, Stove);
+        Stove.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    async Task Levitate()
+    {
+        const float high = 330, halfTurns = 3;
+        var (pan, sides) = (Patty.Position, new[] { Patty.Picture, Mains.PattyBeefCooked });
+        var drum = new Noise(this, Loops.DrumRoll);
+        Patty.IsOnTop = true;
+        await OneOf<Thing>([Patty, Pan]).HeldFor(0.9f, filling: part =>
+        {
+            var side = MathF.Cos(halfTurns * MathF.PI * part);
+            (Patty.Position, Patty.Scale) = (pan + new Vector2(0, high * part), new(1, MathF.Max(0.12f, MathF.Abs(side))));
+            Patty.Picture = sides[side < 0 ? 1 : 0];
+            Game.Celebration.Burst(Patty.Place, 1);
+        }, doing: isHeld => drum.IsOn = isHeld).Saying(Voices.FlipIt);
+        await Patty.MoveTo(pan, 0.3f, ease: Ease.Bounce);
+        Patty.IsOnTop = false;
+        Play(Effects.Cymbal);
+        Patty.Looks = [Mains.PattyBeefCooked];
     }
 }

@@ -36,6 +36,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
     protected override async Task Steps()
     {
         var running = Task.CompletedTask;
+        Game.Hat.Listen();
         Stand(pipkin: -480);
         await Enter(Bowls);
         for (var left = vegetables.ToList(); left.Count > 0;)

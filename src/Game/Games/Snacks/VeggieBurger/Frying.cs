@@ -12,6 +12,7 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
     {
         Stove.Measure(40, 100);
         var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
+        var turner = new Turner(this, 200, -365) { IsVisible = false };
         patties.Lock(last: 1);
         Stand(pipkin: 285, guest: 630);
         await Stove.Enter();
@@ -22,8 +23,8 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         await PutIn();
         Alongside(Game.Holiday.OpenParasol());
         await Pan.Cook(Patty);
-        Alongside(Turner.Enter());
-        await Turner.Flips(Pan, Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
+        Alongside(turner.Enter());
+        await turner.Flips(Pan, Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
         Cheer(Pan);
         await Next();
     }

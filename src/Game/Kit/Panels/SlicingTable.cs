@@ -67,18 +67,29 @@ public abstract class SlicingTable : Panel
         Alongside(Enter(Bowls));
         await (Apart is null ? Enter(Board, Board.Knife) : Board.Enter());
         var beside = new List<Task>();
+        var fun = Idle();
         await Board.CutsAll(vegetables, Sliced, then: bowl =>
         {
             Cheer(bowl);
             beside.Add(Done(bowl));
-        }, Apart);
+        }, Apart is null ? null : TakeApart);
         await Finish();
         await Next();
         await Task.WhenAll(beside);                  // nobody is left with his mouth full
+
+        async Task TakeApart(Food food)
+        {
+            fun?.Dispose();
+            await Apart!(food);
+            fun = Idle();
+        }
     }
 
     /// <summary>The table's own way to take something apart: as many touches as it has looks, and no knife.</summary>
     protected virtual Func<Food, Task>? Apart => null;
+
+    /// <summary>What does that may be played with while nothing lies there.</summary>
+    protected virtual Standing? Idle() => null;
 
     /// <summary>A touch has done its work, and it has its next look.</summary>
     protected void Cut(Food food)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>Whatever stands on its record goes round under the needle, and each push makes it faster.</summary>
 sealed class RecordPlayer : Thing
 {
-    const float Playing = 0, Parked = 62, Push = 260;
+    const float Playing = 0, Parked = 62;
     readonly Image record;
     readonly Thing arm;
     float speed;                                     // degrees a second
@@ -18,10 +18,15 @@ sealed class RecordPlayer : Thing
     /// <summary>Round and round, and off comes a slice.</summary>
     public async Task Spin(Food food)
     {
-        speed += Push;
-        Play(Effects.Thwip, speed: 0.7f + speed / 2000);
+        Push();
         arm.TurnTo(Playing, 0.15f);
         for (var half = 1; half <= 2; half++) await food.ScaleTo(new Vector2(half == 1 ? -1 : 1, 1), 0.1f, ease: Ease.Linear);
+    }
+
+    public void Push()
+    {
+        speed += 260;
+        Play(Effects.Thwip, speed: 0.7f + speed / 2000);
     }
 
     /// <summary>It goes with the finger that rubs it.</summary>
@@ -29,5 +34,9 @@ sealed class RecordPlayer : Thing
 
     public void Park() => arm.TurnTo(Parked);
 
-    protected override void Advance(float seconds) => record.Turn -= speed * seconds;
+    protected override void Advance(float seconds)
+    {
+        record.Turn -= speed * seconds;
+        speed *= MathF.Exp(-0.12f * seconds);
+    }
 }

@@ -32,6 +32,8 @@ sealed class Slicing : SlicingTable
         player.Park();
     };
 
+    protected override Standing Idle() => Allow(Board.Pressed().TakesBack(), player.Push);
+
     protected override void Sliced(Food food) => game.Guest.Wobble(beat += 2.5f);
 
     protected override Task Done(Vessel bowl) => game.Gullet.Snap(slices[Array.IndexOf(Bowls, bowl)], bowl.Place);

@@ -20,11 +20,17 @@ sealed class Icicle : Thing
         ice.ScaleTo(size, 0.4f);
     }
 
+    public void Ring(int octave = 0)
+    {
+        Scene.PlayNote(Effects.GlassRing, note + 3 * octave);
+        ice.Wobble(7);
+    }
+
     /// <summary>Right through whatever lies below.</summary>
     /// <param name="octave">How often all of them have fallen.</param>
     public async Task Fall(Vector2 place, int octave)
     {
-        Scene.PlayNote(Effects.GlassRing, note + 3 * octave);
+        Ring(octave);
         ice.IsOnTop = true;
         await ice.MoveToPlace(place + new Vector2(0, 0.3f * ice.Height), 0.16f, ease: Ease.In);
         Play(Effects.Slice);

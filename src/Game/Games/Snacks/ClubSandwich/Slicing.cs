@@ -30,5 +30,7 @@ sealed class Slicing : SlicingTable
         }, inTurn: true);
     };
 
+    protected override Standing Idle() => Allow(OneOf(icicles).Played().TakesBack(), static icicle => icicle.Ring());
+
     protected override Task Done(Vessel bowl) => practice.Climb(bowl);
 }

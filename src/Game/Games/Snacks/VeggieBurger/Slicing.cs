@@ -41,6 +41,8 @@ sealed class Slicing : SlicingTable
         Play(Effects.Snore);
     };
 
+    protected override Standing Idle() => Allow(butterfly.Pressed().TakesBack(), () => butterfly.FlyTo(butterfly.Place.X < 0 ? new(300, 250) : new(-150, 350)));
+
     async Task Swat(Food food, Arm[] arms)
     {
         foreach (var arm in arms) Alongside(Smack(arm));

@@ -41,9 +41,10 @@ sealed class Sawing : Panel<PattyBurgerGame>
         await Enter(Bowls);
         for (var left = vegetables.ToList(); left.Count > 0;)
         {
-            var food = await OneOf(left.Select(static vegetable => vegetable.Food).ToArray()).DroppedOn(Game.Hat).Saying(left[0].Kind.Name);
-            var (_, bowl, kind, oddment) = left.Find(vegetable => vegetable.Food == food);
-            left.RemoveAll(vegetable => vegetable.Food == food);
+            var food = await OneOf([.. left.Select(static vegetable => vegetable.Food)], goodMove: left[0].Food).DroppedOn(Game.Hat).Saying(left[0].Kind.Name);
+            var taken = left.Find(vegetable => vegetable.Food == food);
+            left.Remove(taken);
+            var (_, bowl, kind, oddment) = taken;
             Alongside(Vanish(food));
             var garland = new Garland(this, Game.Hat.WayIn, kind.Slice, oddment);
             for (var pull = 1; pull <= 3; pull++)

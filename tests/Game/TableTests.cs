@@ -26,26 +26,28 @@ public sealed class TableTests
         Assert.Equal((Item.Lying, true), (knife.Slant, shadow.IsVisible));
     }
 
-    [Fact]
-    public void Four_vegetables_are_cut_as_fast_as_a_child_taps()
+    [Theory]
+    [InlineData("ChineseSoup", 1, 3)]                                  // with a knife
+    [InlineData("VeggieBurger", 2, 4)]                                 // without one
+    public void Vegetables_come_apart_as_fast_as_a_child_taps(string scene, int stage, int count)
     {
-        var rehearsal = new Rehearsal("BurgerScene");
-        rehearsal.SkipTo(2);
-        rehearsal.Wait(1.5f);
+        var rehearsal = new Rehearsal(scene);
+        rehearsal.SkipTo(stage);
+        rehearsal.Wait(3);
         var loop = rehearsal.Loop;
         var board = loop.Top!.All().OfType<KnifeBoard>().Single(static board => board.IsShown);
         var foods = loop.Top!.All().OfType<Food>().Where(static food => food.IsShown && food.Parent!.Parent is Vessel).ToArray();
-        Assert.Equal(4, foods.Length);
+        Assert.Equal(count, foods.Length);
         foreach (var food in foods.Reverse())                          // in its own order
         {
             var bowl = food.Parent;
             loop.Tap(food);
             rehearsal.Wait(0.2f);
-            foreach (var _ in food.Looks) loop.Tap(board);             // faster than any knife
-            rehearsal.Wait(1.5f);
+            foreach (var _ in food.Looks) loop.Tap(board);             // faster than any knife or paw
+            rehearsal.Wait(0.5f + 0.3f * food.Looks.Length);
             Assert.Equal((board, 1), (food.Parent, food.Part));
             loop.Tap(food);
-            rehearsal.Wait(0.2f);
+            rehearsal.Wait(0.5f);                                      // it flies over the others
             Assert.Equal(bowl, food.Parent);
         }
     }

@@ -20,11 +20,7 @@ sealed class Tongue : Thing
     {
         while (IsVisible) await Until(() => !IsVisible);     // one after the other
         var back = 0.18f / pace;
-        (IsVisible, Position) = (true, Parent!.ToLocal(frog.Mouth));
-        Advance(0);
-        frog.OpenMouth(0.3f);
-        Play(Effects.Thwip);
-        await this.MoveToPlace(prey.Place, 0.13f / pace, ease: Ease.Linear);
+        await ShootAt(prey.Place, 0.13f / pace);
         prey.IsOnTop = true;
         await prey.Punch(-0.12f, 0.05f / pace);
         frog.OpenMouth(0.3f);                        // whatever has delighted him meanwhile
@@ -32,6 +28,28 @@ sealed class Tongue : Thing
         prey.ScaleTo(0.45f, back);
         await prey.MoveToPlace(frog.Mouth, back, ease: Ease.In);
         IsVisible = false;
+    }
+
+    /// <summary>Only a flick, and it comes back with nothing.</summary>
+    public async Task Flick(Vector2 place)
+    {
+        await ShootAt(place, 0.13f);
+        Alongside(Return());
+
+        async Task Return()
+        {
+            await this.MoveToPlace(frog.Mouth, 0.3f, ease: Ease.In);
+            IsVisible = false;
+        }
+    }
+
+    async Task ShootAt(Vector2 place, float seconds)
+    {
+        (IsVisible, Position) = (true, Parent!.ToLocal(frog.Mouth));
+        Advance(0);
+        frog.OpenMouth(0.3f);
+        Play(Effects.Thwip);
+        await this.MoveToPlace(place, seconds, ease: Ease.Linear);
     }
 
     /// <summary>Soft as it is, it sags.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>The child chooses a patty, and fries it on both sides.</summary>
+/// <summary>The child chooses a patty, and fries it on both sides. Who turns it has watched from the fence, and has a very long tongue.</summary>
 sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, stoveX: -370, plateX: 400, Mains.PattyVeggie)
 {
     /// <summary>Peas, carrots, beetroot or corn.</summary>
@@ -12,7 +12,6 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
     {
         Stove.Measure(40, 100);
         var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
-        var turner = new Turner(this, 200, -365) { IsVisible = false };
         patties.Lock(last: 1);
         Stand(pipkin: 285, guest: 630);
         await Stove.Enter();
@@ -23,8 +22,10 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         await PutIn();
         Alongside(Game.Holiday.OpenParasol());
         await Pan.Cook(Patty);
-        Alongside(turner.Enter());
-        await turner.Flips(Pan, Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
+        await OneOf<Thing>([Patty, Pan, Game.Frog]).Pressed().Saying(Voices.FlipIt);
+        await new Tongue(Game.Frog).Flick(Patty.Place);
+        await Pan.Toss(Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
+        Game.Frog.Cheer();
         Cheer(Pan);
         await Next();
     }

@@ -4,11 +4,13 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 sealed class Snail : Thing
 {
     const float From = -890, To = 405, Wide = 125, Part = 0.028f, Ahead = 125, Close = 1.7f;
+    static readonly Vector2 house = new(-15, -3);
     readonly Image body, leaf;
     readonly Noise engine;
+    Image? tyre;
     bool isOnHisWay;
 
-    public bool HasTyre { get; private set; }
+    public bool HasTyre => tyre is not null;
 
     public Snail(Game game) : base(game, 0, -468, Layers.Controls - 3)
     {
@@ -32,16 +34,21 @@ sealed class Snail : Thing
     public async Task GetTyre(Vector2 from)
     {
         const float wheel = 92;
-        HasTyre = true;
-        var house = new Vector2(-15, -3);
-        var tyre = new Image(this, Vegetables.OnionRing, width: wheel) { Position = ToLocal(from), LetsPressesThrough = true };
+        tyre = new Image(this, Vegetables.OnionRing, width: wheel) { Position = ToLocal(from), LetsPressesThrough = true };
         Play(Effects.Boing);
         await tyre.JumpTo(new(To, 12), 60, 0.5f);
         tyre.TurnTo(540, 0.9f, ease: Ease.Linear);
         await tyre.MoveTo(body.Rest + house, 0.9f, ease: Ease.Linear);
-        tyre.PutOn(body, house.X, house.Y);
+        Mount();
         Play(Effects.ButterPlop);
         await Growl();
+    }
+
+    /// <summary>It is his, however quickly the child goes on.</summary>
+    public void Mount()
+    {
+        tyre?.PutOn(body);
+        tyre?.MoveTo(house, 0.05f);
     }
 
     async Task Growl()

@@ -35,4 +35,6 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Leave(bowls);
         await Next();
     }
+
+    protected internal override void TidyUp() => Game.Snail.Mount();
 }

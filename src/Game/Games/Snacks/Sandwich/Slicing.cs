@@ -32,7 +32,7 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
     /// <summary>With a slice that is much too large for it.</summary>
     async Task FlyOff(Thing ladybird, Food food)
     {
-        var side = MathF.Sign(ladybird.Position.X);
+        var side = ladybird.Position.X < 0 ? -1 : 1;     // and not over Pipkin's face
         ladybird.PutOn(this);
         ladybird.IsOnTop = true;
         _ = new Image(ladybird, kinds.First(kind => kind.Looks == food.Looks).Slice, 0, -60, 110, order: -1);

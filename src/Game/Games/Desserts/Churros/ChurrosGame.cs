@@ -57,6 +57,8 @@ public sealed class ChurrosGame : Game
         Play(Effects.Castanet);
     }
 
+    protected internal override async Task FirstBite() => await Dancer.TuckRose();
+
     /// <summary>An empty cup is a vase. Olé!</summary>
     protected internal override Task LastBite() => Dancer.PutRoseIn(Dish, new(0, 275));
 

@@ -33,12 +33,16 @@ sealed class Dancer : Thing
     }
 
     /// <summary>So many clacks while something goes from 0 to 1.</summary>
-    public Action<float> Clacks(int times)
+    public Action<float> Clacks(int times, Action<float> each)
     {
         var heard = 0;
         return part =>
         {
-            for (; heard < (int)(part * times); heard++) Clack();
+            for (; heard < (int)(part * times); heard++)
+            {
+                Clack();
+                each(part);
+            }
         };
     }
 
@@ -83,6 +87,13 @@ sealed class Dancer : Thing
         friend.Cheer(3);
         piglet.Cheer(3);
         await friend.Squash(0.1f);
+    }
+
+    /// <summary>Nobody eats with a rose between his teeth: behind an ear it looks as good.</summary>
+    public Motion TuckRose()
+    {
+        thrown!.ScaleTo(0.8f);
+        return thrown.JumpTo(new(118, 118), 60, 0.3f, turn: 50);
     }
 
     /// <summary>Whoever has it now lets it go.</summary>

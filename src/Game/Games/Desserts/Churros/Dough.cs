@@ -1,14 +1,26 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Butter melts in hot water, flour is stirred in, and then vanilla and eggs. The spoon knocks on the pan, and somebody listens.</summary>
-sealed class Dough(ChurrosGame game) : Panel<ChurrosGame>(game)
+/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The piglet lends a spoon, and whoever rocks the pan plays the castanets with it.</summary>
+sealed class Dough : Panel<ChurrosGame>
 {
+    const float Lean = 11, Sunk = 0.26f, Way = 2400;
     static readonly Picture lumps = new Collage("a lump of dough", new(700, 400), (Mains.DoughBall, 0, 0, 620));
+    readonly Stove stove;
+    readonly FryingPan pan;
+    readonly Image spoon;
+    readonly ProgressBar bar;
+
+    public Dough(ChurrosGame game) : base(game)
+    {
+        stove = new(this, -380, -240);
+        pan = new(stove, y: 120, ware: Ware.Saucepan);
+        spoon = new(pan.Inside, Vessels.WoodenSpoon, width: 170, order: Layers.Above) { Fill = 1 - Sunk, FillFrom = FillFrom.Top, IsSoft = true, IsVisible = false };
+        spoon.Position = pan.Middle + new Vector2(0, (0.5f - Sunk) * spoon.Height);
+        bar = new(this, 0, 460);
+    }
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -380, -240);
-        var pan = new FryingPan(stove, y: 120, ware: Ware.Saucepan);
         pan.Fill(Palette.Sky).Stand();
         var golden = pan.Fill(Palette.Butter);
         var butterDish = new Item(this, Pantry.ButterDish, 420, -250, 420);
@@ -17,16 +29,8 @@ sealed class Dough(ChurrosGame game) : Panel<ChurrosGame>(game)
         var vanilla = new Portion(this, Ingredient.Vanilla, pan, 340, -220);
         var egg1 = new Portion(this, Ingredient.Egg, pan, 560, -280);
         var egg2 = new Portion(this, Ingredient.Egg, pan, 710, -280);
-        var first = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Fill(Palette.Cream)) { Filling = Game.Dancer.Clacks(9) };
-        var (batter, clacks) = (pan.Fill(Palette.Shell), Game.Dancer.Clacks(12));
-        var second = new Mixing(this, MixingTool.Spoon, pan, 420, -200, batter, pan.Heap(lumps, 0.95f)) { Filling = Thicken, Stiffness = 0.4f };
+        var (thin, batter, lump) = (pan.Fill(Palette.Cream), pan.Fill(Palette.Shell), pan.Heap(lumps, 0.95f));
         ComeLater(stove, butterDish, flour, vanilla, egg1, egg2);
-
-        void Thicken(float part)
-        {
-            clacks(part);
-            if (part > 0.75f) batter.Stand(4 * (1 - part));          // all of it is in the lumps
-        }
         Stand(pipkin: 265, guest: 630);
         await stove.Enter();
         await stove.TurnedOn();
@@ -39,10 +43,43 @@ sealed class Dough(ChurrosGame game) : Panel<ChurrosGame>(game)
         Game.Celebration.Burst(pan.Bottom.Place);
         await Portion.OneByOne(flour);
         butter.IsVisible = false;
-        await first.Run(3.5f);
+        Alongside(spoon.JumpOut(Game.Guest.Mouth, height: 500));
+        await Rock(9, static _ => { }, thin);
         Cheer(pan);
         await Portion.OneByOne(vanilla, egg1, egg2);
-        await second.Run(4, Voices.StirIt);
+        await Rock(12, Thicken, batter, lump);
+        spoon.PopOff();
         await Next();
+
+        // All of it is in the lumps at last, and they have caught the rhythm.
+        void Thicken(float part)
+        {
+            if (part > 0.75f) batter.Stand(4 * (1 - part));
+            lump.Hop(250 * part, 0.3f);
+        }
+    }
+
+    /// <summary>To and fro, and with each clack it is mixed a little more.</summary>
+    async Task Rock(int clacks, Action<float> each, params Content[] looks)
+    {
+        await pan.Done();
+        bar.Show();
+        var clack = Game.Dancer.Clacks(clacks, each);
+        await pan.RubbedOn(pan, Way, filling: part =>
+        {
+            bar.Part = part;
+            pan.Mix(part, looks, spoon);
+            clack(part);
+        }).Saying(Voices.StirIt).ShownAtOnce();
+        bar.Hide();
+    }
+
+    /// <summary>The pan leans after the finger, and the spoon knocks on its other side.</summary>
+    protected override void Advance(float seconds)
+    {
+        var pointer = Game.Loop.Pointer;
+        var goal = pointer.Hand == pan ? Math.Clamp((pan.Place.X - pointer.Place.X) / 12, -Lean, Lean) : 0;
+        pan.Turn = float.Lerp(pan.Turn, goal, 1 - MathF.Exp(-16 * seconds));
+        spoon.Turn = -2.5f * pan.Turn;
     }
 }

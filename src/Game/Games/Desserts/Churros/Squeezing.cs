@@ -23,9 +23,19 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
         Alongside(Game.Dancer.Twirl());
         await Next();
 
-        // Down it goes, and the bag gets a belly.
+        // Off a snout or two into the bag, and that gets a belly.
         async Task Swallow(Food lump)
         {
+            lump.PutOn(this);
+            Character[] players = dough.Fill == 0 ? [Game.Guest] : [Game.Pipkin, Game.Guest];
+            foreach (var player in players)
+            {
+                lump.TurnTo(lump.Turn - 360, 0.35f);
+                await lump.JumpTo(ToLocal(player.Place) + new Vector2(0, 140), 240, 0.35f);
+                player.Squash(0.16f);
+                Game.Dancer.Clack();
+                Play(Effects.Boing);
+            }
             lump.PutOn(bag);
             lump.Order = 2;
             await lump.JumpTo(new(0, 0.36f * bag.Height), 140, 0.35f);

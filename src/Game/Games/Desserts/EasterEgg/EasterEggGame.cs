@@ -23,6 +23,7 @@ public sealed class EasterEggGame : Game
 
     protected override async Task Finale()
     {
+        Alongside(Egg.BecomeRabbit());
         foreach (var (i, colour) in new[] { Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum, Palette.Berry }.Index())
         {
             var (x, y) = places[i % 3];
@@ -37,22 +38,23 @@ public sealed class EasterEggGame : Game
     /// <summary>Eggs hop as rabbits do.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 40);
 
-    /// <summary>All eggs are found. Now the friends hide, but ears always stick out, and the egg has seen them.</summary>
+    /// <summary>All eggs are found, and who has ears like that can hop, too: once, twice, and out of the picture.</summary>
     protected internal override async Task LastBite()
     {
-        foreach (var friend in Friends)
+        for (var hop = 0; hop < 2; hop++)
         {
-            meadow.Take(friend, friend.Position.X, 0);
-            friend.MoveTo(friend.Position.X, meadow.Height(Hidden), 0.4f, ease: Ease.In);
+            foreach (var friend in Friends) friend.Hop(80);
+            await Egg.Hop();
         }
-        await After(1);
-        Alongside(Egg.Laugh());
-        await After(0.5f);
-        await InARow(Friends, 0.2f, async friend =>
-        {
-            Play(Effects.Squeak);
-            await friend.MoveTo(friend.Position.X, meadow.Height(0), 0.4f, ease: Ease.Back);
-        });
+        await Egg.HopAway();
+        foreach (var friend in Friends) Alongside(friend.Jump());
+    }
+
+    /// <summary>Whoever pokes it at the party makes it hop.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (Egg.Covers(place)) Egg.Hop();
     }
 
     /// <summary>She ducks behind the blanket, but her ears always stick out.</summary>

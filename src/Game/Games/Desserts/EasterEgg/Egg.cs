@@ -1,62 +1,63 @@
 using SkiaSharp;
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>It giggles and wriggles under the brush, and leans away where it tickles most.</summary>
+/// <summary>It sleeps until a wet brush wakes it, and each part of it is ticklish in its own way. Behind it are two long ears, and when it laughs they show.</summary>
 sealed class Egg : Thing
 {
-    const float Wide = 400, Round = 90, Ticklish = 18;
-    static readonly (float X, float Y)[] pattern = [(44, 190), (-126, -34), (126, -34), (0, -90)];       // the left of its top shines
-    readonly Dictionary<Image, SKColor> paint = [];
+    const float Wide = 400, Round = 90, Highest = 420;
     readonly Thing foot;                             // the middle of its round end, about which it leans in the cup
-    readonly Image pupils;
+    readonly Image face, pupils;
+    readonly Image[] ears;
     readonly Mask skin;                              // what is stuck on ends where the shell ends
-    readonly Layer face;
-    float tickled, lean, next;
-    int stickers;
+    Picture look = Pictures.Face1;
+    float moodEnds;
+    int hops;
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
     {
         var cup = new Vessel(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 0, -215, 330);
         foot = new(this, 0, -Round);
         Shell = new(foot, 0, Round);
+        ears = [.. new[] { -1, 1 }.Select(side => new Image(Shell, Pictures.Ear, 48 * side, 60, 110, order: -1) { Scale = new(side, 1), Turn = -7 * side })];
         Parts = [.. new[] { Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3 }.Select(part => new Image(Shell, part, width: Wide))];
-        var shape = new Collage("shell", Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3);
-        var painted = new Mask(Shell, shape, width: Wide, order: 1);
-        Pattern = [.. pattern.Select(place => new Image(painted, Pictures.Dot, place.X, place.Y, 122) { IsVisible = false })];
         _ = new Image(Shell, Pictures.EggOutline, width: Wide, order: 2) { LetsPressesThrough = true };
-        face = new(Shell, 0, 65, 250, order: 3) { LetsPressesThrough = true };
-        pupils = new(Shell, Pictures.Pupils, 0, 65, 250, order: 4) { IsVisible = false, LetsPressesThrough = true };
-        skin = new(Shell, shape, width: Wide, order: 5);
+        face = new(Shell, look, 0, 65, 250, order: 6) { IsVisible = false, LetsPressesThrough = true };
+        pupils = new(face, Pictures.Pupils, width: 250) { LetsPressesThrough = true };
+        skin = new(Shell, new Collage("shell", Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3), width: Wide, order: 5);
         foot.PutOn(cup.Inside);
     }
 
     public Thing Shell { get; }
     public Image[] Parts { get; }
-    public Image[] Pattern { get; }
     public override Vector2 Extent => new(Wide / 2, 0.64f * Wide);
 
-    /// <summary>From now on it looks at the finger, and laughs out loud.</summary>
-    public async Task Wear(Picture look)
+    /// <summary>This is how it looks from now on.</summary>
+    public Task Wear(Picture chosen)
     {
-        face.Wear(look);
-        pupils.IsVisible = true;
-        await Laugh();
+        look = chosen;
+        return Laugh();
     }
 
-    /// <summary>Whoever has a face feels what is stuck on. Every third sticker tickles so much that it turns a somersault in its cup.</summary>
+    /// <summary>Here it has been touched with a wet brush: on its head it is astonished, on its belly it laughs, and on its foot that is cold.</summary>
+    public Task Feel(Image painted, SKColor colour)
+    {
+        painted.TintTo(colour, 0.3f);
+        if (painted == Parts[0]) foreach (var ear in ears) ear.TintTo(colour);
+        return Array.IndexOf(Parts, painted) switch { 0 => Wonder(), 2 => Sneeze(), _ => Laugh() };
+    }
+
+    /// <summary>What is stuck on tickles, too.</summary>
     public void Notice(Bit sticker)
     {
         sticker.PutOn(skin);
-        if (!pupils.IsVisible) return;
         Alongside(Laugh());
-        if (++stickers % 3 > 0) return;
-        Play(Effects.Boing);
-        Shell.Hop(260, 0.7f);
-        Shell.TurnTo(120 * stickers, 0.7f);
     }
 
     public async Task Laugh()
     {
+        Pull(Pictures.Face2, 1);
+        Peep();
+        Hop();
         for (var i = 0; i < 3; i++)
         {
             Play(Effects.Giggle, speed: 1.1f + 0.1f * i);
@@ -64,43 +65,65 @@ sealed class Egg : Thing
         }
     }
 
-    /// <summary>The wet tip of a brush is here: what is nearest takes its colour.</summary>
-    /// <param name="done">From 0 to 1: by then the paint has run over as many parts, wherever the child rubs.</param>
-    public void Brush(Image[] parts, Vector2 tip, SKColor colour, float done)
+    async Task Wonder()
     {
-        Dye(parts);
-        Image[] bare = [.. parts.Where(part => !paint.ContainsKey(part))];
-        if (parts.Length - bare.Length < done * parts.Length) Dye(bare);
-        var way = Shell.ToLocal(tip) / new Vector2(Wide / 2);
-        (tickled, lean) = (0.25f, way.X > 0 ? Ticklish : -Ticklish);
-        lean *= 1.3f - MathF.Min(1, MathF.Abs(way.Y));       // its belly is the worst
+        Pull(Pictures.Face4, 1);
+        Play(Effects.Squeak);
+        await foot.Wobble(16, 0.8f);
+    }
 
-        void Dye(Image[] some)
+    async Task Sneeze()
+    {
+        Pull(Pictures.Face4, 1.2f);
+        await Shell.Grow(0.14f, 0.4f);
+        Play(Effects.Sneeze);
+        Peep();
+        await Hop();
+    }
+
+    /// <summary>Out of its cup and back, higher each time. Every third time it turns a somersault.</summary>
+    public Motion Hop()
+    {
+        const float seconds = 0.6f;
+        Play(Effects.Boing, speed: 0.9f + 0.05f * Math.Min(++hops, 8));
+        if (hops % 3 == 0) Shell.TurnTo(120 * hops, seconds);
+        return Shell.Hop(MathF.Min(60 * hops, Highest), seconds);
+    }
+
+    /// <summary>So high that nobody sees it any more. Down it comes with a thump.</summary>
+    public async Task HopAway()
+    {
+        Pull(Pictures.Face2, 3);
+        Play(Effects.Whee);
+        await Shell.Hop(1300, 1.6f);
+        Play(Effects.Drum);
+        Parent!.Squash(0.1f);
+        await Shell.Squash(0.3f, 0.6f);
+    }
+
+    /// <summary>Up come its ears, and they stay.</summary>
+    public async Task BecomeRabbit()
+    {
+        Pull(Pictures.Face4, 1.5f);
+        await InARow(ears, 0.25f, ear =>
         {
-            if (Nearest(some, tip) is { } part && paint.GetValueOrDefault(part) != colour) part.TintTo(paint[part] = colour, 0.35f);
-        }
+            Play(Effects.Pop);
+            return ear.MoveTo(1.15f * ear.Position.X, 300, 0.4f, ease: Ease.Back);
+        });
     }
 
-    static Image? Nearest(Image[] parts, Vector2 tip)
+    void Peep()
     {
-        for (var margin = Pointer.Finger / 2; margin <= Wide; margin *= 2)
-            if (Array.Find(parts, part => part.Covers(tip, margin)) is { } part) return part;
-        return null;
+        foreach (var ear in ears) ear.Hop(190, 0.7f);
     }
 
+    void Pull(Picture mood, float seconds) => (face.IsVisible, face.Picture, moodEnds) = (true, mood, Scene.Clock.Now + seconds);
+
+    /// <summary>It looks at the finger.</summary>
     protected override void Advance(float seconds)
     {
-        tickled -= seconds;
-        var now = Scene.Clock.Now;
-        var goal = tickled > 0 ? lean + 4 * MathF.Sin(now * 25) : 0;
-        foot.Turn = float.Lerp(foot.Turn, goal, 1 - MathF.Exp(-9 * seconds));
-        if (pupils.IsVisible)
-        {
-            var way = Shell.ToLocal(Scene.Loop.Pointer.Place);
-            pupils.Position = Vector2.Lerp(pupils.Position, new Vector2(0, 65) + way / MathF.Max(way.Length(), 250) * 14, 1 - MathF.Exp(-10 * seconds));
-        }
-        if (tickled <= 0 || now < next) return;
-        next = now + 0.45f;
-        Play(MathF.Abs(lean) > 14 ? Effects.Squeak : Effects.Giggle, speed: 1.2f);
+        if (Scene.Clock.Now >= moodEnds) face.Picture = look;
+        var way = face.ToLocal(Scene.Loop.Pointer.Place);
+        pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 250) * 14, 1 - MathF.Exp(-10 * seconds));
     }
 }

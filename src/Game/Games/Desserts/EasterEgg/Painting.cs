@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>The egg is painted part by part, gets a pattern, a face and a sticker.</summary>
 sealed class Painting : Panel<EasterEggGame>
 {
-    const int Page = 8;
+    const int Page = 8, Stamps = 4;
     static readonly Vector2 inGlass = new(-15, -70);
     static readonly Picture[] faces = [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4];
     static readonly Palette[] colours =
@@ -17,10 +17,11 @@ sealed class Painting : Panel<EasterEggGame>
     readonly Item brush;
     readonly Image handle;
     readonly Tray colourTray, moreColours, designs;
-    readonly Image arrow;
+    readonly Garnish pattern;
+    readonly Image arrow, splash;
     readonly Tabs tabs;
     Palette wet = Palette.Red;
-    bool isLed;                                      // the brush, by a finger on the egg
+    int dabs;
 
     public Painting(EasterEggGame game) : base(game)
     {
@@ -29,9 +30,11 @@ sealed class Painting : Panel<EasterEggGame>
         glass.Fill(Palette.Sky).StandAt(0.6f);
         brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         handle = new(brush, Pictures.Brush, 0, 192, 92);
+        splash = Passing(new Image(Game.Pipkin, Pictures.Paint, 0, -28, 84, order: 3) { IsVisible = false, LetsPressesThrough = true });
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (colourTray, moreColours) = (new(this, dabs[..Page], EggBox.Box(Page)), new(this, dabs[Page..], EggBox.Box(Page)));
-        designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4));
+        designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
+        pattern = new(egg.Shell, 122, (44, 190), (-126, -34), (126, -34), (0, -90)) { Lands = egg.Notice, Lowest = -92 };      // the left of its top shines
         arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
         var stickers = new Garnish(egg.Shell, 92, (-66, -88), (66, -88), (-44, 190), (-148, 60), (148, 60)) { Lands = egg.Notice, Lowest = -92 };      // below that is the cup
         tabs = new(this, EggBox.Eggs);
@@ -51,11 +54,14 @@ sealed class Painting : Panel<EasterEggGame>
         await Paint(egg.Parts, "selectedColor");
         await colourTray.Close();
         Game.App.ShowInterstitial();
-        await Design();
+        await designs.Decorate(pattern, enough: Stamps);
+        await Next();
+        await CloseOffers();                         // from now on they stay where they are
+        await designs.Close();
         await colourTray.Open();
         await arrow.PopUp();
         using (Allow(arrow.Pressed().TakesBack(), TurnPage))
-            await Paint(egg.Pattern, "selectedColor2");
+            await Paint([.. pattern.Bits.Cast<Image>()], "selectedColor2");
         arrow.ScaleTo(0, 0.2f);
         moreColours.Close();
         await colourTray.Close();
@@ -65,26 +71,19 @@ sealed class Painting : Panel<EasterEggGame>
         await Next(withCamera: true);
     }
 
-    /// <summary>A colour, and then the brush goes wherever the child likes.</summary>
+    /// <summary>A colour, and whatever the brush or a finger touches then takes it. Each may have another one.</summary>
     async Task Paint(Image[] parts, string key)
     {
         var any = OneOf(colourTray.Choices.Concat(moreColours.Choices));
+        var bare = parts.ToList();
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
         using (Allow(any.Pressed().TakesBack(), Dip))
+        using (Allow(brush.RubbedOn(egg, float.PositiveInfinity, filling: _ => Stroke()).TakesBack(), static () => { }))
+        using (Allow(OneOf(parts).Played().TakesBack(), Dab))
         {
-            await Painted(distance: 1000, seconds: 1.2f).Saying(Voices.PaintIt);
-            using (Allow(Painted(float.PositiveInfinity, float.PositiveInfinity).TakesBack(), static () => { }))
-                await Next();
+            using (Allow(OneOf(bare).Played().Saying(Voices.PaintIt), Dab)) await Until(() => bare.Count == 0 || parts.Length - bare.Count >= Stamps);
+            await Next();
         }
-
-        // With the brush, or with a finger on the egg: then the brush comes there.
-        Invitation<Thing> Painted(float distance, float seconds) => Any(
-            brush.RubbedOn(egg, distance, filling: done => egg.Brush(parts, brush.Place, wet.Base, done)),
-            egg.HeldFor(seconds, round: new(90, 110), doing: Lead, filling: done =>
-            {
-                brush.MoveToPlace(Game.Loop.Pointer.Place, 0.08f);
-                egg.Brush(parts, Game.Loop.Pointer.Place, wet.Base, done);
-            }).Quietly());
 
         void Dip(TrayChoice choice)
         {
@@ -95,39 +94,41 @@ sealed class Painting : Panel<EasterEggGame>
             brush.Squash();
             Play(Effects.ButterPlop);
         }
-    }
 
-    /// <summary>It leaves its glass by itself, and soon after it isn't needed any more it is back there.</summary>
-    void Lead(bool isPainting)
-    {
-        isLed = isPainting;
-        if (isLed) brush.IsOnTop = brush.LetsPressesThrough = true;
-        else Alongside(PutBack());
-    }
-
-    async Task PutBack()
-    {
-        await After(0.3f);
-        if (isLed) return;
-        brush.MoveTo(inGlass, 0.3f);
-        await After(0.3f);
-        if (!isLed) brush.IsOnTop = brush.LetsPressesThrough = false;
-    }
-
-    async Task Design()
-    {
-        await using (await designs.TryOn(Show, Voices.DecorateIt)) await Next();
-
-        Task Show(TrayChoice choice)
+        void Stroke()
         {
-            foreach (var shape in egg.Pattern)
-            {
-                (shape.Picture, shape.IsVisible, shape.Scale) = (choice.Picture, true, Vector2.Zero);
-                shape.ScaleTo(1, 0.4f, ease: Ease.Back);
-            }
-            Game.Celebration.Burst(egg.Place, 10);
-            return Task.CompletedTask;
+            if (Array.FindLast(parts, part => part.Covers(brush.Place)) is { } part && part.Tint != wet.Base) Colour(part);
         }
+
+        // The brush comes to the finger, and soon after it isn't needed any more it is back in its glass.
+        async Task Dab(Image part)
+        {
+            Colour(part);
+            var dab = ++dabs;
+            brush.IsOnTop = brush.LetsPressesThrough = true;
+            brush.MoveToPlace(Game.Loop.Pointer.Place, 0.08f);
+            await After(0.5f);
+            if (dab != dabs) return;
+            brush.MoveTo(inGlass, 0.3f);
+            await After(0.3f);
+            if (dab == dabs) brush.IsOnTop = brush.LetsPressesThrough = false;
+        }
+
+        void Colour(Image part)
+        {
+            bare.Remove(part);
+            Alongside(egg.Feel(part, wet.Base));
+            if (part == egg.Parts[^1]) Alongside(Splash());
+        }
+    }
+
+    /// <summary>Whoever sneezes with wet paint on him...</summary>
+    async Task Splash()
+    {
+        await After(0.4f);
+        splash.Picture = Pictures.Paint.Recoloured(Palette.Red, wet);
+        Game.Pipkin.Duck();
+        await splash.PopUp();
     }
 
     void TurnPage()

@@ -23,7 +23,7 @@ public sealed class Mixing : Thing
     readonly Vessel bowl;
     Particles? splashes;
     Vector2 middle, finger;
-    float angle, speed, still;
+    float angle, speed, still, driven;               // driven: when it last was
     bool isHeld, isWaiting;
 
     /// <param name="looks">What the mixture looks like on the way, from the first to the last.</param>
@@ -110,6 +110,7 @@ public sealed class Mixing : Thing
     {
         await (Drive ?? RunDown)(part =>
         {
+            driven = Scene.Clock.Now;
             if (!isHeld) Hold(true);
             Show(part);
         });
@@ -143,6 +144,7 @@ public sealed class Mixing : Thing
 
     protected override void Advance(float seconds)
     {
+        if (Drive is not null && isHeld && Scene.Clock.Now > driven + Patience) Hold(false);
         if (isWaiting && !isHeld && Kind.Rests is var (place, turn))
         {
             var near = 1 - MathF.Exp(-12 * seconds);

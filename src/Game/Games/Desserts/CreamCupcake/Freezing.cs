@@ -1,41 +1,30 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>The tray goes into the freezer. Five cupcakes hop out of it with chattering teeth, onto a dry tray, and one of them is chosen.</summary>
+/// <summary>Five cupcakes get a cold hood over their heads, and come out with chattering teeth. One of them is chosen.</summary>
 sealed class Freezing : Panel<CreamCupcakeGame>
 {
     const float Small = 0.46f;
-    readonly Freezer freezer;
-    readonly Item tin, last;
+    readonly Hood hood;
+    readonly Item tin;
     readonly Client[] clients;
 
     public Freezing(CreamCupcakeGame game) : base(game)
     {
-        freezer = new(this, 520, -40) { Meanwhile = Rise };
-        tin = new(this, Vessels.BakingTray, -330, -262, 840);
-        last = new(this, Vessels.TrayTeal, -330, -290, 980);
-        clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, PlaceOf(i).X, PlaceOf(i).Y) { Scale = new(Small) })];
-        ComeLater(freezer, last);
+        hood = new(this) { Meanwhile = Rise };
+        tin = new(this, Vessels.BakingTray, 0, -262, 840) { IsLoose = false };
+        clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, (i - 2) * 135, 40 + 36 * (i % 2)) { Scale = new(Small) })];
     }
-
-    static Vector2 PlaceOf(int number) => new((number - 2) * 135, 40 + 36 * (number % 2));
 
     protected override async Task Steps()
     {
         foreach (var client in clients) client.Flavour = Game.Flavour;
-        Stand(pipkin: -560, guest: -120);
-        await freezer.Enter();
-        await freezer.Takes([tin], isOpened: false);
-        await freezer.Door.Closed();
-        Alongside(last.Enter());
-        await freezer.TurnedOn();
-        await freezer.Work();
+        Stand(pipkin: -700, guest: 700);
+        await hood.Covers(tin);
+        await hood.TurnedOn();
+        await hood.Work();
         foreach (var client in clients) client.Shivers = true;
         Play(Effects.Squeak);
-        Alongside(freezer.TurnOff());
-        await freezer.Door.Move(isOpen: true);
-        await HopOut();
-        freezer.Leave();
-        last.SlideTo(x: 0);
+        await hood.Lift();
         var chosen = await OneOf(clients).Pressed().Saying(Voices.ChooseOne);
         Call(chosen);
         await using (Allow(OneOf(clients).Pressed(), client => Call(chosen = client))) await Next();
@@ -54,8 +43,4 @@ sealed class Freezing : Panel<CreamCupcakeGame>
     }
 
     Task Rise() => InARow(clients, 0.3f, static client => client.Rise(1.2f));
-
-    /// <summary>One by one: this tray isn't as cold.</summary>
-    Task HopOut() => InARow(clients.Index(), 0.1f, client =>
-        client.Item.JumpOnto(last, PlaceOf(client.Index).X, PlaceOf(client.Index).Y, scale: Small, height: 200));
 }

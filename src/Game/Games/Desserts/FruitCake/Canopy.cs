@@ -5,7 +5,7 @@ sealed class Canopy : Thing
 {
     const float Wide = 720, Above = 1100, Slow = 0.5f;
     static readonly (Faces Friend, float Angle, Palette Colour)[] riders =
-        [(Faces.Pipkin, 236, Palette.Sky), (Faces.Frog, 144, Palette.Coral), (Faces.Rabbit, 304, Palette.Plum), (Faces.Panda, 36, Palette.Butter)];
+        [(Faces.Pipkin, 225, Palette.Sky), (Faces.Frog, 170, Palette.Coral), (Faces.Rabbit, 315, Palette.Plum), (Faces.Panda, 10, Palette.Butter)];
     readonly Roundabout floor;
     readonly Thing[] parts;
     readonly Image lamps;
@@ -18,7 +18,8 @@ sealed class Canopy : Thing
         Oven = new(floor, 0, 205) { Scale = new(0.62f), Order = Roundabout.Middle, Colour = Palette.Pink, Meanwhile = LightUp, Pushed = floor.Push };
         var roof = new Image(floor, Pictures.CarouselRoof, 0, 590, Wide, order: 200) { LetsPressesThrough = true };
         lamps = new(roof, Pictures.CarouselLamps, width: Wide) { Fill = 0, LetsPressesThrough = true };
-        parts = [roof, Oven, .. riders.Select(rider => new Swing(floor, rider.Angle, rider.Friend, rider.Colour))];
+        parts = [roof, Oven];
+        foreach (var (friend, angle, colour) in riders) _ = new Swing(floor, roof, angle, friend, colour);
         foreach (var part in parts) (part.Position, part.IsVisible) = (part.Position + new Vector2(0, Above), false);
     }
 

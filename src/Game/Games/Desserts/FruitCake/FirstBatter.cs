@@ -49,20 +49,17 @@ sealed class FirstBatter : Panel
         Alongside(ShowHowItTurns());
         await roundabout.Pushed();
         await Scoop();
-        var sifted = Sift();
+        await Sift();
         using (roundabout.StaysInReach())
             await Each(others, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(cup).Saying(left[0].Kind.Name),
-                cup.PressedFor(() => left[0]).TakesBack(), roundabout.PressedFor(() => left[0]).TakesBack()), HopIn);
+                cup.PressedFor(() => left[0]).TakesBack(), roundabout.PressedFor(() => left[0]).TakesBack()), portion =>
+            {
+                Waltz(portion);
+                return portion.Give();
+            });
         var chosen = await Choose();
         await Teacup.Mix(this, Array.IndexOf(mixers, chosen), (Image)chosen.Children[0], cup, looks, isHeld => roundabout.Run = isHeld ? 300 : 0);
         await Next(cup);
-
-        async Task HopIn(Portion portion)
-        {
-            Waltz(portion);
-            await sifted;
-            await portion.Give();
-        }
     }
 
     /// <summary>A friend gives it a push.</summary>
@@ -96,20 +93,16 @@ sealed class FirstBatter : Panel
         spoon.Leave();
     }
 
-    /// <summary>The child shakes the sieve, and the flour falls through. If it would rather go on, the ride does that.</summary>
+    /// <summary>The child shakes the sieve, and the flour falls through.</summary>
     async Task Sift()
     {
         Waltz(flour);
         flour.Leave();
         var dust = new Particles(cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3);
         sifted.Stand();
-        var isEmpty = false;
-        var shaken = Any(sifter.RubbedOn(sifter, 1100, Shake, Dust), sifter.Pressed());
-        using (Allow(shaken.TakesBack(), () => isEmpty = true)) await Until(() => isEmpty || gone > 1);
-        dust.Flows = true;
-        flour.Placed.FadeTo(0, 0.5f);
-        await sifter.Wobble(6, 0.5f);
-        dust.Flows = false;
+        await Any(sifter.RubbedOn(sifter, 900, Shake, Dust), sifter.Pressed().TakesBack()).Saying(Voices.ShakeIt).ShownAtOnce();
+        flour.Placed.FadeTo(0, 0.2f);
+        sifter.Wobble(6, 0.4f);
         sifter.Leave();
 
         void Dust(bool isShaking)

@@ -3,7 +3,8 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A table that turns for as long as somebody pushes it, to the tune of its music box. What stands on its rim rides round the middle.</summary>
 sealed class Roundabout : Thing
 {
-    const float Flat = 0.25f, Pace = 170;            // Pace: in the child's hand, in degrees a second
+    public const float Flat = 0.25f;
+    const float Pace = 170;                          // in the child's hand, in degrees a second
     /// <summary>In what order things ride past the middle: before it or behind.</summary>
     public const int Middle = 100;
     readonly Dictionary<Thing, (float Angle, float Reach)> riders = [];

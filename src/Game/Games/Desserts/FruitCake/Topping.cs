@@ -16,7 +16,7 @@ sealed class Topping : Panel
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
         var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { ComesTogether = true, Stands = OnItsTier };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
-        var sprinkles = new Layer(Dish, 0, 430, 300, order: Layers.Surface);
+        Layer[] sprinkles = [new(Dish, 0, 430, 300, order: Layers.Surface), new(Dish, 0, 232, 418, order: 300)];
         cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint),
             Filled(Sweets.ConeChocolate, Sweets.IceCreamScoopVanilla)], cones.Lay),
             new(this, Faces.Frog, Palette.Pink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay),
@@ -28,8 +28,9 @@ sealed class Topping : Panel
 
         async Task Strew(TrayChoice heap)
         {
-            (await heap.FlyTo(Dish, new(0, 600), 150)).Remove();
-            sprinkles.Wear(SprinkleColours.Of(Sweets.CakeSprinkles)[heap.Index]);
+            var isLow = heap.Dropped is { } place && Dish.ToLocal(place).Y < 340;
+            (await heap.FlyTo(Dish, new(0, isLow ? 380 : 600), 150)).Remove();
+            sprinkles[isLow ? 1 : 0].Wear(SprinkleColours.Of(Sweets.CakeSprinkles)[heap.Index]);
         }
     }
 

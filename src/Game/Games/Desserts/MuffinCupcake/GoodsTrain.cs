@@ -3,10 +3,10 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>An engine that pushes its wagons. It starts heavily, and each push takes it one wagon further.</summary>
 sealed class GoodsTrain : Thing
 {
-    const float Step = 200, Wide = 195, Bed = 28, Inertia = 6, Near = 25, Recoil = 70;
+    const float Step = 200, Wide = 195, Bed = 28, Inertia = 6, Near = 25, Recoil = 150;
     readonly Image[] wagons;
     readonly Engine engine;
-    float goal;
+    float goal, yard;                                // yard: where it is shunted
 
     public GoodsTrain(Panel panel, float x, int count) : base(panel, x, -379, order: 4)
     {
@@ -44,15 +44,19 @@ sealed class GoodsTrain : Thing
     /// <summary>So much further, or back.</summary>
     public void Roll(float way) => goal += way;
 
-    /// <summary>To and fro, and its buffers ring.</summary>
-    public void Shunt(int times)
+    /// <summary>The child pushes it to and fro, and its wheels drive what is on it.</summary>
+    public async Task Shunted(Action<float> drive)
     {
-        Roll(times % 2 == 0 ? Recoil : -Recoil);
-        Play(Effects.GlassRing);
+        yard = goal;
+        await this.RubbedOn(this, 2200, filling: drive).Saying(Voices.MixIt).ShownAtOnce();
     }
 
     // Whoever touches the rails means the train.
     protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.Y) < Extent.Y;
 
-    protected override void Advance(float seconds) => Position += new Vector2((goal - Position.X) * (1 - MathF.Exp(-Inertia * seconds)), 0);
+    protected override void Advance(float seconds)
+    {
+        if (Scene.Loop.Pointer is { Hand: var hand, Place: var finger } && hand == this) goal = yard + Math.Clamp(0.4f * finger.X, -Recoil, Recoil);
+        Position += new Vector2((goal - Position.X) * (1 - MathF.Exp(-Inertia * seconds)), 0);
+    }
 }

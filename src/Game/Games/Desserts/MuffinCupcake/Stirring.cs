@@ -14,7 +14,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         var train = new GoodsTrain(this, -830, goods.Length);
         Portion[] loads = [.. goods.Select((load, wagon) => train.Load(load.Kind, bowl, wagon, load.Width))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
-        var mixers = new MixerGrid(this, Game) { Filling = Shunt };
+        var mixers = new MixerGrid(this, Game) { Filling = Shunt, Drive = train.Shunted };
         ComeLater(bowl, train);
         Stand(pipkin: -790, guest: -500);             // beside the mixers
         Alongside(Game.Guest.Enter());
@@ -40,12 +40,12 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await thing.Plunge(120, 0.5f);
         }
 
-        // Whoever mixes makes the train restless: the bowl hops, and the stationmaster's cap slips.
+        // The bowl hops, and the stationmaster's cap slips.
         void Shunt(float part)
         {
             if ((int)(6 * part) is var now && now == bumps) return;
             bumps = now;
-            train.Shunt(bumps);
+            Play(Effects.GlassRing);
             bowl.Hop(40, 0.35f);
             if (bumps % 2 == 0) Alongside(Game.SlipCap());
         }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Out of their moulds, into paper cases, and whatever is chosen comes onto all of them at once.</summary>
+/// <summary>Out of their moulds, into paper cases. What is only tapped comes onto all of them, and what the child lets go over one of them onto that one.</summary>
 sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
@@ -12,9 +12,9 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         var tabs = new Tabs(this, Boudoir.HandMirrors);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], Seen(choice => Ice(choice, Sauce.Sweet[choice.Index])));
         tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
-            Seen(choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Cream))));
+            Seen(choice => choice.FlyTo(Meant(choice).Select(static bonbon => bonbon.Cream))));
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
-            Seen(choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Fruit))));
+            Seen(choice => choice.FlyTo(Meant(choice).Select(static bonbon => bonbon.Fruit))));
         Serve(460, -280);
         Stand(pipkin: -645, guest: 615);
         Game.Tray.PutOn(this, -470, -280);
@@ -40,14 +40,18 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         return serve(choice);
     };
 
+    Bonbon[] Meant(TrayChoice choice) =>
+        choice.Dropped is { } place ? [Game.Bonbons.MinBy(bonbon => Vector2.Distance(bonbon.Place, place))!] : Game.Bonbons;
+
     async Task Ice(TrayChoice bottle, Sauce sauce)
     {
         Picture look = In(sauce.Colour);
         if (sauce.Colour == Game.Chocolate.Colour) look = new Collage($"edged {look.Name}", look.Size, (In(Palette.Cream), 0, -Edge, look.Size.X), (look, 0, 0, look.Size.X));
-        var (first, others) = (Game.Bonbons[3], Game.Bonbons.Where((_, i) => i != 3));
+        var bonbons = Meant(bottle);
+        var first = bonbons[bonbons.Length / 2];
         first.Icing.Wear(look);
         await bottle.PourOnto(first.Icing, sauce.Liquid);
-        await InARow(others, 0.12f, bonbon =>
+        await InARow(bonbons.Where(bonbon => bonbon != first), 0.12f, bonbon =>
         {
             bonbon.Icing.Wear(look);
             Play(Effects.ButterPlop);

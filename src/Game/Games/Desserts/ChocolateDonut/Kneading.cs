@@ -13,7 +13,6 @@ sealed class Kneading : Panel
     readonly Portion[][] loads;
     readonly MixerGrid mixers;
     readonly Content[] looks;
-    int turns;                                       // of the mixer
 
     public Kneading(ChocolateDonutGame game) : base(game)
     {
@@ -27,7 +26,7 @@ sealed class Kneading : Panel
             [Stand(Ingredient.Butter, 105, 150), Stand(DarkFlour, 235, 140), Stand(Yeast, 345, 95)],
         ];
         looks = [Brown(Vessels.BowlFillDoughLumps), Brown(Vessels.BowlFillDough)];
-        mixers = new(this, game) { Filling = Celebrate };
+        mixers = new(this, game) { Drive = Toss };
         ComeLater([seesaw, bowl, .. loads.SelectMany(static load => load)]);
     }
 
@@ -76,21 +75,33 @@ sealed class Kneading : Panel
         return thing.Plunge(height, seconds, turns: 2);
     }
 
-    /// <summary>Mixing makes him jump for joy.</summary>
-    void Celebrate(float part)
+    /// <summary>Whoever flies so high is mixed when he lands: with each jump of the piglet a little higher, and better.</summary>
+    async Task Toss(Action<float> mix)
     {
-        if (part * 4 <= turns + 1 || turns >= 3) return;
-        turns++;
-        Alongside(seesaw.JumpOn());
+        const int times = 4;
+        await bowl.JumpTo(ToLocal(seesaw.Plank.ToScene(225, Seesaw.Standing(bowl.Extent.Y))), 200, 0.45f);
+        bowl.PutOn(seesaw.Plank);
+        bowl.TurnTo(0, 0.1f);
+        for (var time = 1; time <= times; time++)
+        {
+            await OneOf<Thing>([Game.Guest, seesaw, bowl]).Pressed().Saying(Voices.MixIt).Quietly(time > 1);
+            await seesaw.JumpOn();
+            Play(Effects.WhooshIn);
+            var flight = bowl.Hop(110 * time, Seesaw.Flight(110 * time));
+            for (var part = 0f; part < 1; part += 0.25f)
+            {
+                mix((time - 1 + part) / times);
+                await After(0.08f);
+            }
+            if (time == times) await flight;
+            mix((float)time / times);
+        }
     }
 
     /// <summary>It has looked on long enough. It flies upside down, and nothing falls out.</summary>
     async Task ThrowTheBowl()
     {
         const float height = 850;
-        await bowl.JumpTo(ToLocal(seesaw.Plank.ToScene(225, Seesaw.Standing(bowl.Extent.Y))), 200, 0.45f);
-        bowl.PutOn(seesaw.Plank);
-        bowl.TurnTo(0, 0.1f);
         await seesaw.Tip(600);
         await seesaw.JumpOn();
         bowl.PutOn(this);

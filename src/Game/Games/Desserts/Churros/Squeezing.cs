@@ -30,8 +30,8 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
             Character[] players = dough.Fill == 0 ? [Game.Guest] : [Game.Pipkin, Game.Guest];
             foreach (var player in players)
             {
-                lump.TurnTo(lump.Turn - 360, 0.35f);
-                await lump.JumpTo(ToLocal(player.Place) + new Vector2(0, 140), 240, 0.35f);
+                lump.TurnTo(lump.Turn - 360, 0.3f);
+                await lump.JumpTo(ToLocal(player.Place) + new Vector2(0, 140), 240, 0.3f);
                 player.Squash(0.16f);
                 Game.Dancer.Clack();
                 Play(Effects.Boing);
@@ -45,7 +45,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
             lump.IsVisible = false;
             Game.Dancer.Clack();
             dough.FillTo(dough.Fill + 0.5f, 0.3f);
-            await bag.Squash(0.18f, 0.6f);
+            bag.Squash(0.18f, 0.6f);
         }
     }
 }

@@ -51,12 +51,13 @@ sealed class Topping : Panel<ChurrosGame>
         return where.Lay(choice);
     }
 
-    /// <summary>A bottle for each of them.</summary>
+    /// <summary>A bottle for each of them, or for the one over which the child has let it go.</summary>
     Task Squirt(TrayChoice choice)
     {
         choice.NameAloud();
         bin.AddOnce(WipeOff);
-        return InARow(poured, 0.2f, layer =>
+        var meant = choice.Dropped is { } place ? [poured.MinBy(layer => Vector2.Distance(layer.Parent!.Place, place))!] : poured;
+        return InARow(meant, 0.2f, layer =>
         {
             Game.Dancer.Clack();
             return choice.SquirtOnto(layer, sauces[choice.Index], squiggle: Game.Shape.Sauced(sauces[choice.Index]));

@@ -23,14 +23,14 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         await Fetch(0, -349, scale: 0.9f);
         var client = Game.Client;
         client.Shivers = false;
-        var cream = client.Perm = new(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
-        Layer[] curlers = [.. new[] { (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60) }.Select(place => new Layer(client, place.Item1, place.Item2, 62, order: 8))];
+        var cream = client.Perm = new(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom };
+        var curlers = new Garnish(cream, 62, (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60)) { ComesTogether = true };
         var clip = new Layer(client, 6, 236, 130, order: 5);
 
         await using (await machines.TryOn(choice => Perm(cream, choice.Index))) await Tick();
         Game.App.ShowInterstitial();
         Alongside(client.LookInMirror(Game.Guest));
-        await using (await this.curlers.TryOn(choice => choice.FlyTo(curlers))) await Tick();
+        await using (await this.curlers.TryOn(curlers.Lay)) await Tick();
         Alongside(client.LookInMirror(Game.Pipkin));
         await using (await clips.TryOn(choice => choice.FlyTo(clip))) await Tick();
         await Task.WhenAll(client.LookInMirror(Game.Guest), client.LookInMirror(Game.Pipkin));

@@ -7,7 +7,7 @@ sealed class Hood : Machine
 
     public Hood(Panel panel) : base(panel, 0, High, Loops.FreezerHum, order: 4)
     {
-        _ = new Image(this, Pictures.Hood, width: Wide);
+        _ = new Image(this, Pictures.Hood, 0, 328, Wide);         // with its cable
         Switch = new Image(this, Appliances.OvenKnob, 0, -20, 150, order: 1);
         Extent = new(Wide / 2, 250);
     }
@@ -43,7 +43,7 @@ sealed class Hood : Machine
     /// <summary>Ice flowers grow all over it.</summary>
     protected override void Working() => Alongside(InARow(Enumerable.Range(0, 9), 0.22f, number =>
     {
-        var flower = new Image(this, Appliances.IceFlower, (number * 4 % 9 - 4) * 80, 70 - 45 * (number % 4), 100, order: 2) { Scale = Vector2.Zero };
+        var flower = new Image(this, Appliances.IceFlower, (number * 4 % 9 - 4) * 66, 30 - 45 * (number % 4), 100, order: 2) { Scale = Vector2.Zero };
         Play(Effects.Sparkle, speed: 1 + 0.06f * number);
         flower.ScaleTo(1, 0.6f, ease: Ease.Back);
     }));

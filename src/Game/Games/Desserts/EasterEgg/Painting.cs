@@ -31,8 +31,8 @@ sealed class Painting : Panel<EasterEggGame>
         brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         handle = new(brush, Pictures.Brush, 0, 192, 92);
         splash = Passing(new Image(Game.Pipkin, Pictures.Paint, 0, -28, 84, order: 3) { IsVisible = false, LetsPressesThrough = true });
-        var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
-        (colourTray, moreColours) = (new(this, dabs[..Page], EggBox.Box(Page)), new(this, dabs[Page..], EggBox.Box(Page)));
+        var paints = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
+        (colourTray, moreColours) = (new(this, paints[..Page], EggBox.Box(Page)), new(this, paints[Page..], EggBox.Box(Page)));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
         pattern = new(egg.Shell, 122, (44, 190), (-126, -34), (126, -34), (0, -90)) { Lands = egg.Notice, Lowest = -92 };      // the left of its top shines
         arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
@@ -79,9 +79,9 @@ sealed class Painting : Panel<EasterEggGame>
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
         using (Allow(any.Pressed().TakesBack(), Dip))
         using (Allow(brush.RubbedOn(egg, float.PositiveInfinity, filling: _ => Stroke()).TakesBack(), static () => { }))
-        using (Allow(OneOf(parts).Played().TakesBack(), Dab))
+        using (Allow(OneOf(parts).Played().TakesBack(), part => Alongside(Dab(part))))
         {
-            using (Allow(OneOf(bare).Played().Saying(Voices.PaintIt), Dab)) await Until(() => bare.Count == 0 || parts.Length - bare.Count >= Stamps);
+            using (Allow(OneOf(bare).Played().Saying(Voices.PaintIt), part => Alongside(Dab(part)))) await Until(() => bare.Count == 0 || parts.Length - bare.Count >= Stamps);
             await Next();
         }
 

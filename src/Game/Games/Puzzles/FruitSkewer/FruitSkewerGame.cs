@@ -26,15 +26,23 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         return mouthful.ApproachTo(mouth, part => (1 - part) * way + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, 0.7f).Yields();
     }
 
-    /// <summary>The stars plop into the empty glass, pling, pling, and go on circling in there.</summary>
-    protected internal override Task LastBite() => InARow([.. Stars.Index()], 0.35f, async ring =>
+    /// <summary>Now she wants to slide, too: round and round, splash! A cat fits into any glass, and there her head is clear again.</summary>
+    protected internal override async Task LastBite()
     {
-        Play(Effects.Splash, 0.5f, speed: 1.4f);
-        ring.Item.HopOver(Glass, new(0, 100 * ring.Index - 110), 1, wide: 58);
-        await After(0.5f);
-        Play(Effects.GlassRing, speed: 1 + 0.2f * ring.Index);
-        await Glass.Squash(0.05f);
-    });
+        const float wide = 130, turns = 3, size = 0.5f;
+        var (start, goal) = (Glass.ToScene(0, 620), Glass.ToScene(0, 120));
+        Play(Effects.Whee);
+        Guest.ScaleTo(size, 0.4f);
+        await Guest.MoveToPlace(start, 0.4f);
+        await Guest.ApproachTo(Guest.Parent!.ToLocal(goal), part => (1 - part) * (start - goal) + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, 0.9f);
+        Guest.PutOn(Glass.Inside, 0, 0);
+        (Guest.Order, Guest.Scale) = (60, new(0.46f, 0.9f));        // the skewer is behind her
+        Play(Effects.Splash);
+        Pipkin.Duck();
+        await Glass.Squash(0.12f);
+        foreach (var (i, ring) in Stars.Index()) ring.HopOver(this, Glass.ToScene(0, 250 + 60 * i), 0.8f);
+        Guest.Cheer(3);
+    }
 
     /// <summary>All of them circle above the skewer, one ring over the other.</summary>
     protected override Task Finale()

@@ -40,6 +40,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
         while (sent.Count < Glass.Room) Send(await fruit.Saying(Voices.PutItIn).Quietly());
         Allow(fruit, Send);                          // the child may still change its mind
+        Allow(OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count == Glass.Room)).DroppedOn(slide, glass).TakesBack(), BounceOff);
         isDone = true;
         await Until(HaveAllArrived);
         Game.Stars.Add(new(cat));
@@ -56,6 +57,17 @@ sealed class Sliding : Panel<FruitSkewerGame>
         sent.Add(fruit);
         Alongside(Whizz(fruit));
         if (!binButton.IsVisible) Alongside(binButton.PopUp());
+    }
+
+    /// <summary>There is no room left on the skewer. But in the cat!</summary>
+    async Task BounceOff(Image fruit)
+    {
+        supplies.Single(supply => supply.Ready == fruit).Refill();
+        fruit.PutOn(this);
+        await fruit.JumpTo(slide.Position + new Vector2(0, 170), 60, 0.3f);
+        Play(Effects.Boing);
+        slide.Wobble(3);
+        await cat.Swallow(fruit, 200);
     }
 
     async Task Whizz(Image fruit)

@@ -36,6 +36,24 @@ public sealed class TileMatchTests
     }
 
     [Fact]
+    public void A_finger_that_runs_over_the_water_takes_all_of_one_kind()
+    {
+        rehearsal.Wait(Blooming);
+        var (pointer, kind) = (rehearsal.Loop.Pointer, Picture(Afloat[0]));
+        Thing[] way = [.. Afloat.Where(tile => Picture(tile) == kind), .. Afloat.Where(tile => Picture(tile) != kind)];
+        pointer.Press(way[0].Place);
+        foreach (var tile in way)
+        {
+            pointer.Move(tile.Place);
+            rehearsal.Wait(0.1f);
+        }
+        pointer.Release();
+        rehearsal.Wait(8);
+        Assert.DoesNotContain(kind, Afloat.Select(Picture));
+        Assert.Equal(3, Afloat.Length);                      // the next kind begins with a touch of its own
+    }
+
+    [Fact]
     public void Quick_taps_all_count()
     {
         rehearsal.Wait(Blooming);

@@ -11,7 +11,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     readonly Queue<Vector2> touches = new();         // of the dish
     float end, touched, reminded;                    // of what the child is at, when it last did something, and for which of these it was shown the dish again
     int fed;
-    bool isBitten, isEaten, isOver;
+    bool isBitten, isEaten, isReminded, isOver;
 
     public async Task Run()
     {
@@ -33,7 +33,16 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     /// <summary>Who plays isn't disturbed. Who has stopped is shown what is left on the dish, and then the way on.</summary>
     async Task GoOn(Image button)
     {
-        using (Allow(button.Pressed().TakesBack(), () => isOver = true)) await Until(() => isOver || game.Clock.Now >= end);
+        using (Allow(button.Pressed().TakesBack(), () => isOver = true))
+        {
+            await Until(() => isOver || game.Clock.Now >= end);
+            if (!isOver && fed > 0 && !isEaten && !isReminded)
+            {
+                (isReminded, end) = (true, game.Clock.Now + Patience);
+                Alongside(Tap(treat!, feeds: false));
+                await Until(() => isOver || game.Clock.Now >= end);
+            }
+        }
         if (!isOver && treat is not null && fed >= Enough && !isEaten && reminded != touched)
         {
             (reminded, end) = (touched, game.Clock.Now + Patience);

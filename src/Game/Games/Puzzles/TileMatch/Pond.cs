@@ -69,7 +69,10 @@ sealed class Pond : Panel
         while (rows.Count > 0)
         {
             await Until(() => Afloat.Any());
-            var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
+            // A finger that runs over the water takes along what belongs to the last one, and nothing else.
+            var alike = Afloat.Where(tile => tile.Kind == kind);
+            var tile = await Any(OneOf(alike).Played().TakesBack(), OneOf(Afloat, goodMove: alike.FirstOrDefault()).Pressed())
+                .Saying(Voices.ChooseOne).Quietly();
             if (!Choose(tile)) await Until(() => fetched == chosen);
         }
         hintButton.Leave();                          // Next comes to its place

@@ -34,6 +34,8 @@ public sealed class FruitSkewerTests
             Send();
             rehearsal.Wait(3);
         }
+        rehearsal.Loop.Tap(game.Find(Sweets.Peach.Name));      // bounces off, into the cat
+        rehearsal.Wait(2);
         for (var i = 0; i < room; i++)
         {
             Assert.Equal(room - i, OnSkewer());

@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Blender : Machine
 {
     const float Wide = 500, Unit = Wide / 640, Floor = 0.4f, Still = 0.01f;
+    const float Slim = 0.7f;                         // drawn out, no piece looks out of the jug
     static readonly Ware jug = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront, Appliances.BlenderFill)
     {
         Surface = (0, 0.089f, 0.47f), Floor = Floor, Spout = (0.56f, 0.73f), Handle = 1,
@@ -158,7 +159,7 @@ public sealed class Blender : Machine
             var place = new Vector2((0.04f + 0.1f * part) * Jug.Width * MathF.Cos(turn), height + 10 * MathF.Sin(turn));
             var stretch = speed * MathF.Abs(MathF.Sin(turn));
             pieces[i].Position = Vector2.Lerp(pieces[i].Position, place, near);
-            pieces[i].Scale = new(1 + 0.7f * stretch, 1 - 0.6f * stretch);
+            pieces[i].Scale = new(Slim * (1 + 0.7f * stretch), 1 - 0.6f * stretch);
         }
     }
 }

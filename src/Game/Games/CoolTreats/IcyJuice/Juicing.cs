@@ -40,7 +40,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         // Twice round each eye, and only then into the glass. Whoever lets go sees it stop in there.
         void GoTheLongWay(float part)
         {
-            juice.Stand(1 - 0.9f * part);
+            juice.StandAt(1 - 0.9f * part);
             straw.Lead(fruit.Colour, part);
         }
 

@@ -32,6 +32,7 @@ public abstract class JuiceGame : Game
     internal abstract (Image Thing, Juice Juice)[] LayOut(Panel panel);
     /// <summary>Another stripe is in the glass: what happens then is told at home.</summary>
     internal abstract Task Celebrate(Juice juice);
+
     /// <summary>The glass stands in the middle, large, and wants to be dressed up.</summary>
     internal void Present(Panel table)
     {

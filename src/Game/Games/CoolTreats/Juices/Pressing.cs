@@ -47,11 +47,7 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
             var choice = OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Known > 0);
             Choose(wish ?? await (isEnough ? choice.TakesBack() : choice));
             wish = null;
-            using (Allow(OneOf(things).Pressed().TakesBack(), thing =>
-            {
-                if (machine.IsBusy) wish = thing;
-                else Choose(thing);
-            }))
+            using (Allow(OneOf(things).Pressed().TakesBack(), Choose))
             {
                 await machine.Landing;
                 await machine.Worked.Saying(Voices.PressIt).Quietly(Known > 1);
@@ -67,6 +63,11 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
 
         void Choose(Image thing)
         {
+            if (machine.IsBusy)
+            {
+                wish = thing;
+                return;
+            }
             var kind = Array.IndexOf(things, thing);
             chosen = kinds[kind].Juice;
             Game.Stored.Set("SelectedJuice", kind);

@@ -9,6 +9,8 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), null, Palette.Pink, Palette.Plum);
     static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
 
+    int flung;
+
     public Vessel Bowl { get; private set; } = null!;
 
     protected override async Task Steps()
@@ -20,6 +22,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
         if (!presents.Any(key => Game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
+        foreach (var portion in (Portion[])[milk, .. eggs]) portion.Gives = Fling;
         ComeLater([milk, .. eggs, .. pulps]);
         Stand(pipkin: -690, guest: 750);
         Alongside(Game.Guest.Enter());
@@ -29,6 +32,14 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await Mix(Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour.Colour)), Bowl.Fill(Game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
+    }
+
+    /// <summary>It stands beside something bushy, and that knocks it into the bowl, head over heels and higher every time.</summary>
+    async Task Fling(Portion portion)
+    {
+        Game.Tail.Flick();
+        Play(Effects.Boing);
+        await portion.Plunge(height: 120 + 60 * flung++, seconds: 0.5f);
     }
 
     /// <summary>A hand mixer is held in the bowl. A machine takes the bowl, and runs while its button is held.</summary>

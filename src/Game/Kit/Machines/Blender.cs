@@ -23,7 +23,7 @@ public sealed class Blender : Machine
     {
         _ = new Image(this, Interface.Shadow, 0, -440 * Unit, 0.7f * Wide, order: -3) { LetsPressesThrough = true };
         body = new(this, Appliances.BlenderBase, width: Wide, order: -1);
-        Jug = new(this, jug, 0, 104 * Unit, 632 * Unit);
+        Jug = new(this, jug, 0, 104 * Unit, 632 * Unit) { Opening = new(0, 214 * Unit) };
         Lid = new(panel, Appliances.BlenderLid, x + besideIt.X, besideIt.Y, 400 * Unit) { IsVisible = false };
         Switch = button = new PushButton(this, 0, -306 * Unit, 160 * Unit);
         bubbles = new(Jug.Inside, froth, 0, (0.1f - Floor) * Jug.Width, order: Layers.Surface);

@@ -1,12 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>Onion, cucumber and tomato are cut, each into its own bowl.</summary>
+/// <summary>The onion is chopped, a finger runs along the cucumber, and the tomato is squeezed flat before it bursts. Each goes into its own bowl.</summary>
 sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>What is cut, its own bowl, and what each cut does to those who watch.</summary>
     /// <param name="Ring">What rolls off at each cut.</param>
+    /// <param name="CutUp">What the child does to it.</param>
     /// <param name="Effect">Told the number of the cut.</param>
-    sealed record Vegetable(Sound Name, Food Food, Vessel Bowl, Picture Ring, Func<int, Task> Effect);
+    sealed record Vegetable(Sound Name, Food Food, Vessel Bowl, Picture Ring, Func<Vegetable, Task> CutUp, Func<int, Task> Effect);
 
     /// <summary>In all directions.</summary>
     static readonly (Vector2 To, float Size)[] ways = [(new(-1150, -180), 0.9f), (new(1150, -330), 1.1f), (new(-420, -800), 2.2f), (new(460, -820), 2.4f)];
@@ -19,11 +20,11 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         Vegetable[] harvest =
         [
             new(Voices.Onion, Lay(Vegetables.Onion, -125, 215, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces),
-                new(this, Ware.SmallBowlYellow, -560, -105, 290), Vegetables.OnionRing, audience.Cry),
+                new(this, Ware.SmallBowlYellow, -560, -105, 290), Vegetables.OnionRing, Chop, audience.Cry),
             new(Voices.Cucumber, Lay(Vegetables.Cucumber, 0, 340, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces),
-                new(this, Ware.SmallBowlTeal, -800, -130, 290), Pictures.CucumberRing, audience.Cool),
+                new(this, Ware.SmallBowlTeal, -800, -130, 290), Pictures.CucumberRing, RunAlong, audience.Cool),
             new(Voices.Tomato, Lay(Vegetables.Tomato, 125, 215, Vegetables.TomatoCut2, Pictures.TomatoPieces),
-                new(this, Ware.SmallBowlCoral, -800, -360, 290), Pictures.TomatoRing, audience.Splash),
+                new(this, Ware.SmallBowlCoral, -800, -360, 290), Pictures.TomatoRing, Squeeze, audience.Splash),
         ];
         harvest[1].Food.Turn = -60;
         harvest[1].Food.Order = 0;
@@ -33,14 +34,59 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         Game.Goggles.Fog = 0;
         Game.Goggles.PushUp();
         await Enter(basket, board.Knife);
-        await board.CutsAll(harvest.Select(static vegetable => (vegetable.Food, vegetable.Bowl, vegetable.Name)), Watch, then: Cheer);
+        for (var left = harvest.ToList(); left.Count > 0;)
+        {
+            var food = await OneOf(left.Select(static vegetable => vegetable.Food).ToArray(), goodMove: left[0].Food).DroppedOn(board).Saying(left[0].Name);
+            var vegetable = left.Find(vegetable => vegetable.Food == food)!;
+            left.Remove(vegetable);
+            Alongside(food.JumpOnto(board, 0, 0.3f * food.Height, height: 60));
+            await vegetable.CutUp(vegetable);
+            await food.DroppedOn(vegetable.Bowl).Saying(Voices.PutItIn);
+            await vegetable.Bowl.Catches(food);
+            Cheer(vegetable.Bowl);
+        }
         await Next();
 
         Food Lay(Picture whole, float x, float width, params Picture[] looks) => new(basket.Inside, whole, x, 80, width) { Looks = looks };
 
-        void Watch(Food food)
+        Task Chop(Vegetable onion) => board.Knife.WorkOn(onion.Food, () => Watch(onion));
+
+        async Task RunAlong(Vegetable cucumber)
         {
-            var vegetable = harvest.First(vegetable => vegetable.Food == food);
+            var (food, count, home) = (cucumber.Food, cucumber.Food.Looks.Length, board.Knife.Home ?? (this, board.Knife.Rest));
+            Image[] marks = [.. Enumerable.Range(1, count).Select(i => new Image(food, Vegetables.CutGuide, food.Width * (0.5f - i / (count + 1f)), 0, 36, order: 3))];
+            await Each(marks, left => Any(OneOf(left).Played(), food.PressedFor(() => left[0]).TakesBack()).Saying(Voices.CutIt).Quietly(left.Count < count), async mark =>
+            {
+                await board.Knife.Cut(food, mark.Place);
+                mark.Remove();
+                food.Part += 1f / count;
+                Watch(cucumber);
+            }, inTurn: true);
+            board.Knife.Home = home;
+            board.Knife.GoHome();
+        }
+
+        async Task Squeeze(Vegetable tomato)
+        {
+            var food = tomato.Food;
+            await Any(food.HeldFor(0.5f, filling: part => food.Scale = new(1 + 0.3f * part, 1 - 0.2f * part)), food.Pressed().TakesBack()).Saying(Voices.SqueezeIt);
+            Burst(0.5f);
+            await Until(() => !Game.Loop.Pointer.IsDown);            // one touch, one splash
+            await food.Pressed().Saying(Voices.SqueezeIt).Quietly();
+            food.Scale = Vector2.One;
+            Burst(1);
+
+            void Burst(float part)
+            {
+                food.Part = part;
+                Play(Effects.Splash);
+                Watch(tomato);
+            }
+        }
+
+        void Watch(Vegetable vegetable)
+        {
+            var food = vegetable.Food;
             foreach (var (to, size) in ways) Alongside(Roll(new(this, vegetable.Ring, food.Place.X, food.Place.Y, 110, order: 8) { LetsPressesThrough = true }, to, size));
             Play(Effects.Boing, speed: 1.5f);
             food.Wobble();

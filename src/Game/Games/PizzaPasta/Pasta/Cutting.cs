@@ -1,44 +1,64 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>One vegetable after the other hops onto the board. The last cut is too much for the cat: her claws come, too.</summary>
+/// <summary>Vegetables on a rubber band. The child pulls each down and lets it go: what shoots up past a cat's nose comes back in pieces.</summary>
 sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
 {
     /// <summary>In the order in which they are cut, and later fried.</summary>
     internal static readonly Cuttable[] Kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum];
-    static readonly Vector2 eye = new(54, 4);
+    const float High = 230;
+    static readonly Vector2 eye = new(54, 4), hanging = new(-130, 20);
 
     protected override async Task Steps()
     {
         var basket = new Vessel(this, Ware.Basket, -690, -215, 500);
         Food[] vegetables = [.. Kinds.Select((kind, i) =>
             new Food(basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
-        var board = new KnifeBoard(this, -190, -330, 560, knifeX: 225, knifeY: -270);
+        var plate = new Item(this, Vessels.PlateYellow, hanging.X, -360, 460) { IsLoose = false };
         Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 530 + 280 * (i % 2), i < 2 ? -150 : -360, 260))];
-        Stand(pipkin: -420, guest: 220);
-        foreach (var (i, kind) in Kinds.Index())
+        Stand(pipkin: -470, guest: 220);
+        foreach (var (food, kind, bowl) in vegetables.Zip(Kinds, bowls))
         {
-            var food = vegetables[i];
-            await board.Cuts(food, bowls[i], kind.Name, each: () => Cut(food), comes: true);
+            Game.Say(kind.Name);
+            var band = new Rope(this, Palette.Pink, 14);
+            food.PutOn(this);
+            food.Order = 6;
+            food.JumpTo(hanging, 120, 0.4f);
+            band.Hold(food);
+            for (var cut = 1; cut <= food.Looks.Length; cut++)
+            {
+                await Any(OneOf<Thing>([food]).LetGoOn(plate), food.PulledOut(), food.Pressed().TakesBack()).Saying(Voices.PullIt).Quietly(food != vegetables[0]);
+                await ShootUp(food, cut / (float)food.Looks.Length);
+            }
+            Alongside(band.LetGo());
+            if (food == vegetables[1]) Alongside(GiveMonocle(food.Place));
+            food.MoveTo(hanging.X, plate.Position.Y + 0.4f * food.Height, 0.3f, ease: Ease.Bounce);
+            await food.DroppedOn(bowl).Saying(Voices.PutItIn).Quietly(food != vegetables[0]);
+            Alongside(bowl.Catches(food));
         }
-        Cheer(board);
-        basket.Leave();
-        board.MakeRoomFor(bowls);
+        Leave(basket, plate);
+        Cheer(bowls[0]);
         await Next();
-
-        // With every cut her paw comes nearer.
-        void Cut(Food food)
-        {
-            var (place, arm) = (food.Place, Game.Guest.ArmTowards(food.Place));
-            Game.Guest.OpenMouth(0.8f);
-            Alongside(arm.Poke(place + new Vector2(60, 60)));
-            if (food.Part < 1) return;
-            Alongside(Slash(place, arm));
-            if (food == vegetables[1]) Alongside(GiveMonocle(place));
-        }
     }
 
-    async Task Slash(Vector2 place, Arm arm)
+    /// <summary>She can't help it. While it still falls back the child may have it again.</summary>
+    async Task ShootUp(Food food, float part)
     {
+        const float up = 0.12f;
+        var top = hanging + new Vector2(0, High);
+        Play(Effects.Twang, speed: 0.8f + 0.5f * part);
+        Game.Guest.OpenMouth(0.8f);
+        Alongside(Slash(ToScene(top)));
+        food.MoveTo(top, up, ease: Ease.Out);
+        await After(up);
+        food.Part = part;
+        food.Squash(0.3f, 0.3f);
+        food.MoveTo(hanging, 0.5f, ease: Ease.Bounce);
+    }
+
+    async Task Slash(Vector2 place)
+    {
+        var arm = Game.Guest.ArmTowards(place);
+        Alongside(arm.Poke(place));
         Play(Effects.Slice);
         var marks = new Image(this, Pictures.ClawMarks, width: 260, order: Layers.Controls)
         {

@@ -25,7 +25,7 @@ sealed class Lump : Item
     public async Task Mixed(Vessel flour, Thing board, Action each)
     {
         await Mixer.Enter();
-        await Mixer.DroppedOn(flour, board).Saying(Voices.MixIt);
+        await Mixer.DroppedOn(flour).Saying(Voices.MixIt);
         (IsVisible, Scale, isMixed) = (true, Vector2.Zero, true);
         var (full, high) = (flour.Scale, flour.Position);
         await OneOf([Mixer, this, flour, board]).HeldFor(2.5f, filling: Grow, doing: held => isHeld = motor.IsOn = held).Saying(Voices.MixIt);

@@ -25,8 +25,6 @@ public sealed class PastaGame : Game
     protected override Picture Lid => Pictures.TunaTin;
     public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
-    /// <summary>The pantry has one for its cheese.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.CheeseWire, Width = 220, Noise = Effects.Twang, Lies = 0 };
     protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this), new Eating(this),

@@ -1,23 +1,33 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Four slices, for whom the child likes. With each one a tummy grows, and the rabbit's is round already.</summary>
+/// <summary>Four slices sledge into one mouth after the other, or are carried to whom the child likes. With each one a tummy grows, and the rabbit's is round already.</summary>
 sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
         var (rabbit, pipkin) = (Game.Guest, Game.Pipkin);
         Stand(pipkin: -560);
-        rabbit.SlideTo(x: 0);
+        rabbit.SlideTo(x: 580);
         Serve(0, -275, scale: 1.1f);
         rabbit.Likes = pipkin.Likes = static thing => thing is Quarter;
-        await Each(Game.Pie.FallApart(), left => Any([OneOf(left).DroppedOn(OneOf([rabbit, pipkin])), .. left.Select(slice => slice.PressedFor(() => (slice, rabbit)).TakesBack())])
-            .Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), Eat);
+        var eaten = 0;
+        await Each(Game.Pie.FallApart(), left => Any([.. left.Select(slice => slice.PressedFor(() => (slice, eaten++ % 2 == 0 ? rabbit : pipkin))),
+            OneOf(left).DroppedOn(OneOf([rabbit, pipkin])).TakesBack()]).Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), Eat);
         await Next();
         Game.Pie.IsVisible = true;                   // for the party
     }
 
-    static async Task Eat(Quarter slice, Character eater)
+    /// <summary>Touched, it comes by sledge.</summary>
+    async Task Eat(Quarter slice, Character eater)
     {
+        if (Vector2.Distance(slice.Place, eater.Mouth) > 250)
+        {
+            slice.PutOn(eater);
+            slice.Order = 4;
+            slice.ScaleTo(0.5f * slice.Scale, 0.3f);
+            eater.OpenMouth(0.7f);
+            await Game.HandOver(slice, eater);
+        }
         await eater.Eat(slice);
         eater.ScaleTo(eater.Scale + new Vector2(0.05f, 0), 0.3f, ease: Ease.Back);
     }

@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni, vegetables and cheese become one dish, and join the kebabs on their plate.</summary>
 sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
+    /// <summary>He would rather swim than cut.</summary>
+    static readonly MixingTool swimmer = new(Pictures.Swordfish, 190, Loops.Stir);
     // The kebabs lie behind the macaroni, lean against them, and the last one lies before them.
     static readonly (float X, float Y, float Turn)[] fan = [(-190, 70, 48), (190, 70, -48), (0, 98, 0), (0, 52, 0), (70, 5, 10)];
 
@@ -16,7 +18,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var cucumber = Lay(Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.45f, Ware.SmallBowlTeal));
         var tomato = Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f, Ware.SmallBowlCoral));
         var cheese = Lay(Ingredient.InBowl(Pantry.CheeseGrated, Voices.Cheese, 0.55f));
-        var mixing = new Mixing(this, MixingTool.Spoon, pan, 480, -220, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
+        var mixing = new Mixing(this, swimmer, pan, 480, -220, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 142, 540, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
         Stand(pipkin: 410, guest: 750);

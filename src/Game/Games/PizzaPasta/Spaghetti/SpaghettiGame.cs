@@ -16,8 +16,6 @@ public sealed class SpaghettiGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.WoollenStove, Pictures.WoollenStoveGlowing);
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
-    /// <summary>Wool wants to be combed.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Comb, Width = 165, Noise = Effects.Slice, Lies = 0 };
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
 
     /// <summary>It rolls in like a ball of wool, and the cat's head goes round with it.</summary>

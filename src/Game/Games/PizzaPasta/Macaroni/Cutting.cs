@@ -34,20 +34,16 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         Game.Goggles.Fog = 0;
         Game.Goggles.PushUp();
         await Enter(basket, board.Knife);
-        for (var left = harvest.ToList(); left.Count > 0;)
-        {
-            var food = await OneOf(left.Select(static vegetable => vegetable.Food).ToArray(), goodMove: left[0].Food).DroppedOn(board).Saying(left[0].Name);
-            var vegetable = left.Find(vegetable => vegetable.Food == food)!;
-            left.Remove(vegetable);
-            Alongside(food.JumpOnto(board, 0, 0.3f * food.Height, height: 60));
-            await vegetable.CutUp(vegetable);
-            await food.DroppedOn(vegetable.Bowl).Saying(Voices.PutItIn);
-            await vegetable.Bowl.Catches(food);
-            Cheer(vegetable.Bowl);
-        }
+        await board.CutsAll(harvest.Select(static vegetable => (vegetable.Food, vegetable.Bowl, vegetable.Name)), then: Cheer, apart: CutUp);
         await Next();
 
         Food Lay(Picture whole, float x, float width, params Picture[] looks) => new(basket.Inside, whole, x, 80, width) { Looks = looks };
+
+        Task CutUp(Food food)
+        {
+            var vegetable = harvest.First(vegetable => vegetable.Food == food);
+            return vegetable.CutUp(vegetable);
+        }
 
         Task Chop(Vegetable onion) => board.Knife.WorkOn(onion.Food, () => Watch(onion));
 

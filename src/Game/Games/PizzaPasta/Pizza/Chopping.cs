@@ -11,21 +11,23 @@ sealed class Chopping : Panel<PizzaGame>
         Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
     const float Stroke = 450;                        // there and back
-    readonly Item board, saw;
+    readonly KnifeBoard board;
+    readonly Item saw;
     readonly Noise singing;
     readonly Thing tower;                            // on his nose
     readonly (Food Food, Vessel Bowl, Cuttable Kind)[] rows;
     readonly (Character Friend, Vector2 Place)[] hideouts;
-    int notes;
+    int notes, gone;
 
     public Chopping(PizzaGame game) : base(game)
     {
-        board = new(this, Vessels.CuttingBoard, 0, -340, 620) { IsLoose = false };
+        board = new(this, 0, -340, 620, knifeX: 0, knifeY: 0);
         saw = new(board, Pictures.MagicSaw, 0, 160, 120, order: 5) { HasShadow = false };
         singing = new(saw, Loops.Creak);
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -800), Lay(Chili, Ware.SmallBowlCoral, -520), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 520),
             Lay(Carrot, Ware.SmallBowlYellow, 800)];
         tower = new(game.Nose);
+        ComeLater(board.Knife);                      // he has something better
         hideouts = [(game.Pipkin, new(0, 215)), (game.Guest, new(0, 165)), (game.Pipkin, new(0, -165)), (game.Guest, new(0, -185))];
     }
 
@@ -38,26 +40,19 @@ sealed class Chopping : Panel<PizzaGame>
     {
         Stand(pipkin: -260);
         Alongside(Game.Lean(x: 230));
-        for (var left = rows.ToList(); left.Count > 0;)
-        {
-            var food = await OneOf(left.Select(static row => row.Food).ToArray()).DroppedOn(board).Saying(left[0].Kind.Name);
-            var row = left.Find(row => row.Food == food);
-            left.Remove(row);
-            Alongside(food.JumpOnto(board, 0, 0.3f * food.Height, height: 60));
-            for (var cut = 1; cut <= food.Looks.Length; cut++) await Saw(food, cut);
-            await Vanish(food, hideouts[rows.Length - left.Count - 1]);
-            await food.DroppedOn(row.Bowl).Saying(Voices.PutItIn);
-            food.ScaleTo(1, 0.2f);
-            var falling = Balance(row.Kind, row.Bowl, food);
-            if (left.Count == 0) await falling;
-            else Alongside(falling);
-        }
+        await board.CutsAll(rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), then: bowl => Alongside(Balance(bowl)), apart: SawUp);
         board.Leave();
         Alongside(PlayATune());
         await Next();
     }
 
     protected internal override void TidyUp() => tower.Remove();
+
+    async Task SawUp(Food food)
+    {
+        for (var cut = 1; cut <= food.Looks.Length; cut++) await Saw(food, cut);
+        await Vanish(food, hideouts[gone++]);
+    }
 
     /// <summary>Once to and fro, or one touch.</summary>
     async Task Saw(Food food, int cut)
@@ -105,11 +100,13 @@ sealed class Chopping : Panel<PizzaGame>
     }
 
     /// <summary>One slice leaps out of this bowl onto his nose, and stays there on top of the others.</summary>
-    async Task Balance(Cuttable kind, Vessel bowl, Food slices)
+    async Task Balance(Vessel bowl)
     {
-        await bowl.Catches(slices);
         Game.Celebration.Burst(bowl.Place, 8);
-        var slice = new Image(tower, kind.Slice, width: 96, order: tower.Children.Count) { Position = tower.ToLocal(bowl.Place), LetsPressesThrough = true };
+        var slice = new Image(tower, rows.First(row => row.Bowl == bowl).Kind.Slice, width: 96, order: tower.Children.Count)
+        {
+            Position = tower.ToLocal(bowl.Place), LetsPressesThrough = true,
+        };
         await slice.JumpTo(new(0, 46 + 30 * slice.Order), 200, 0.5f);
         Play(Effects.ButterPlop);
         Game.Guest.Squash(0.06f);

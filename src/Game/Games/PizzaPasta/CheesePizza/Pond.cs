@@ -1,19 +1,21 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>Frozen, and somebody has left a skate there. Each stroke scratches one more side of a star into the ice, right through what stands in its middle.</summary>
-sealed class Pond : Item
+sealed class Pond : Thing
 {
     const int Corners = 9, Over = 4;                 // from each corner to the fourth after it: then all its sides pass near its middle
-    const float Wide = 800, Reach = 290, Flat = 0.36f;
+    const float Reach = 290, Flat = 0.36f;
+    readonly Item board;
     readonly Thing ice;
     readonly Image skate;
     int corner;
 
-    public Pond(Panel panel, float x, float y) : base(panel, Pictures.Pond, x, y, Wide)
+    /// <param name="board">What is frozen.</param>
+    public Pond(Item board) : base(board, order: 1)
     {
-        IsLoose = false;
-        ice = new(this, order: 1) { Scale = new(1, Flat) };
-        skate = new(this, Pictures.IceSkate, width: 170, order: 5);
+        this.board = board;
+        ice = new(this) { Scale = new(1, Flat) };
+        skate = new(board, Pictures.IceSkate, width: 170, order: 5);
         StandAt(Corner(0));
     }
 
@@ -36,7 +38,7 @@ sealed class Pond : Item
             Position = (from + to) / 2, Turn = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X)), Fill = 0,
         };
         Vector2[] line = [.. Enumerable.Range(0, points + 1).Select(i => ToLocal(ice.ToScene(Vector2.Lerp(from, to, i / (float)points))))];
-        await Any(this.Traced(this, line, Slide), this.Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(corner > 1);
+        await Any(board.Traced(board, line, Slide), board.Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(corner > 1);
         while (groove.Fill < 1)
         {
             Slide(MathF.Min(1, groove.Fill + 0.12f));

@@ -4,43 +4,33 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Skating : Panel<CheesePizzaGame>
 {
     static readonly Cuttable[] kinds = [Cuttable.Mushroom.CutInto(Vegetables.MushroomCut2), Cuttable.Olive, Cuttable.Kebab];
+    readonly KnifeBoard ice;
     readonly Pond pond;
     readonly Vessel[] bowls;
     readonly Food[] foods;
 
     public Skating(CheesePizzaGame game) : base(game)
     {
-        pond = new(this, 0, -290);
+        ice = new(this, 0, -290, 800, knifeX: 0, knifeY: 0, Pictures.Pond);
+        pond = new(ice);
         bowls = [new(this, Ware.SmallBowlWhite, -790, -120, 290), new(this, Ware.SmallBowlWhite, -790, -355, 290), new(this, Ware.SmallBowlWhite, 790, -240, 290)];
         foods = [.. kinds.Zip(bowls, static (kind, bowl) => new Food(bowl.Inside, kind.Whole, 0, 40, kind.Width, order: 2) { Looks = kind.Looks })];
-        ComeLater([pond, .. bowls]);
+        ComeLater([ice, ice.Knife, .. bowls]);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -430);
         Alongside(Enter(bowls));
-        await pond.DropIn();
-        for (var left = foods.ToList(); left.Count > 0;)
-        {
-            var food = await OneOf(left).DroppedOn(pond).Saying(NameOf(left[0]));
-            left.Remove(food);
-            await CutUp(food);
-        }
-        Cheer(pond);
+        await ice.DropIn();
+        await ice.CutsAll(foods.Zip(bowls, kinds).Select(static row => (row.First, row.Second, row.Third.Name)), then: Cheer, apart: SkateThrough);
+        Cheer(ice);
         Alongside(Game.Pet.GiveSnowball());
         await Next();
     }
 
-    Sound NameOf(Food food) => kinds[Array.IndexOf(foods, food)].Name;
-
-    /// <summary>It slides a little too far.</summary>
-    async Task CutUp(Food food)
+    async Task SkateThrough(Food food)
     {
-        var bowl = bowls[Array.IndexOf(foods, food)];
-        Play(Effects.Squeak);
-        food.PutOn(pond);
-        Alongside(food.MoveTo(0, 0.4f * food.Height, 0.5f, ease: Ease.Back));
         for (var cut = 1; cut <= food.Looks.Length; cut++)
             await pond.Crossed(() =>
             {
@@ -49,9 +39,6 @@ sealed class Skating : Panel<CheesePizzaGame>
                 food.Squash(0.15f, 0.3f);
                 Alongside(Game.Pet.Start());
             });
-        await food.DroppedOn(bowl).Saying(Voices.PutItIn);
-        await bowl.Catches(food);
-        Cheer(bowl);
     }
 
     protected internal override void TidyUp() => Game.Pet.TakeSnowball();

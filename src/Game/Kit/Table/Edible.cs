@@ -5,17 +5,20 @@ public class Edible : Thing
 {
     const float Mouth = 72, Heap = 70;
     readonly Bites bites;
+    readonly (Thing Part, Thing Home)[] served = [];
     readonly Queue<Character> hungry = [];           // whose turn it is
 
     protected Edible(Thing parent) : this(parent, Mouth, order: 1) { }
     Edible(Thing parent, float mouth, int order) : base(parent, order: order) => bites = new(this, 0, 0, mouth, order: 0);
 
     /// <summary>What stands on the table already, from its first bite on.</summary>
+    /// <param name="parts">What may be eaten, if not all of it.</param>
     /// <param name="mouth">From the middle of a bite to its edge.</param>
-    public Edible(Panel panel, Thing whole, float mouth = Mouth) : this(panel, mouth, order: 2)
+    public Edible(Panel panel, Thing whole, IEnumerable<Thing>? parts = null, float mouth = Mouth) : this(panel, mouth, order: 2)
     {
         (Position, Scale) = (panel.ToLocal(whole.Place), whole.ScaleInScene);
-        whole.PutOn(bites);
+        served = [.. (parts ?? [whole]).Select(static part => (part, part.Parent!))];
+        foreach (var (part, _) in served) part.PutOn(bites);
         var (low, high) = bites.Outline();
         Extent = Vector2.Max(-low, high);
     }
@@ -65,6 +68,13 @@ public class Edible : Thing
         bites.Heal();
         Play(Effects.Pop);
         this.Squash(0.2f);
+    }
+
+    /// <summary>Whole again, it lies where it was.</summary>
+    public void GiveBack()
+    {
+        Heal();
+        foreach (var (part, home) in served) part.PutOn(home);
     }
 
     // From the top down: what is below holds up the rest.

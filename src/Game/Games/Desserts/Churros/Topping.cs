@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
-/// Sauce, sprinkles, fruit and a cloth, as much as the child likes. What lies on the churros can be moved about, and what came last can go again.
+/// Sauce, sprinkles, fruit and a cloth, as much as the child likes. What lies on the churros can be moved about, what came last can go again, and then all is eaten.
 /// </summary>
 sealed class Topping : Panel<ChurrosGame>
 {
@@ -42,6 +42,14 @@ sealed class Topping : Panel<ChurrosGame>
         bin.Come();
         await tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
+        await CloseOffers();
+        bin.Leave();
+        await tabs.Hide();
+        var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust), mouth: 54);
+        feast.Feeds(Game.Pipkin, Game.Guest);
+        await feast.Eaten(Game.Dancer.Clack, enough: 1);
+        await Next();
+        feast.GiveBack();
     }
 
     Task Strew(TrayChoice choice, Garnish where)

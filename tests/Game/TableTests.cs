@@ -27,8 +27,8 @@ public sealed class TableTests
     }
 
     [Theory]
-    [InlineData("ChineseSoup", 1, 3)]                                  // with a knife
-    [InlineData("VeggieBurger", 2, 4)]                                 // without one
+    [InlineData("ChineseSoup", 1, 3)]                                  // one touch after the other is served
+    [InlineData("VeggieBurger", 2, 4)]
     public void Vegetables_come_apart_as_fast_as_a_child_taps(string scene, int stage, int count)
     {
         var rehearsal = new Rehearsal(scene);

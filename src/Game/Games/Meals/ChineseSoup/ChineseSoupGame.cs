@@ -24,7 +24,6 @@ public sealed class ChineseSoupGame : Game
     internal Vessel Bowl { get; }
     internal SoupGarnish Garnish { get; }
     public override string EventName => "Chinese Soup";
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Cleaver, Width = 190 };
     protected override bool HasBreaks => false;
     protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];

@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>A tomato is sliced, and its slices are diced; an onion too, and another tomato is only sliced. For each of them the panda has a stalk.</summary>
-sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, diced, Cuttable.Onion.Diced(Vegetables.OnionChopped), Cuttable.Tomato)
+/// <summary>Who needs a knife with a master of kung fu at the table? At each touch of the panda his paw strikes. For each vegetable that is done he has a stalk.</summary>
+sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden with { BoardAt = new(30, -310) },
+    diced, Cuttable.Onion.Diced(Vegetables.OnionChopped), Cuttable.Tomato)
 {
     static readonly Cuttable diced = Cuttable.Tomato.Diced(Vegetables.TomatoChopped)
         .CutInto(Vegetables.TomatoCut1, Vegetables.TomatoCut2, Slices(-135, -45, 45, 135), Cuttable.Tomato.Heap, HalfDiced(0.5f), HalfDiced(0.8f));
@@ -12,6 +13,31 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, diced, Cuttable.
 
     static Collage HalfDiced(float part) =>
         new($"tomato diced by {part}", new(440, 400), (Cuttable.Tomato.Heap, 0, 0, 440), (Vegetables.TomatoChopped, 0, -70 * (1 - part), 440 * part));
+
+    protected override Func<Food, Task> Apart => async food =>
+    {
+        var strikes = Task.CompletedTask;
+        for (var strike = 1; strike <= food.Looks.Length; strike++)
+        {
+            await Any(game.Guest.Pressed(), OneOf<Thing>([food, Board]).Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(strike > 1);
+            strikes = Strike(food, strike, strikes);
+        }
+        await strikes;
+    };
+
+    /// <summary>Up, and down. The board feels it more each time.</summary>
+    async Task Strike(Food food, int strike, Task before)
+    {
+        await before;                                // who taps faster than he strikes is not forgotten
+        await Until(() => !food.IsJumping);
+        var (panda, paw) = (game.Guest, game.Guest.Left);
+        var place = panda.ToLocal(food.Place);
+        await After(paw.Go(true, (place + new Vector2(60, 190), 0.1f), (place, 0.07f)));
+        Play(Effects.Chop);
+        Board.SquashDown(0.03f * strike, 0.3f);
+        Cut(food);
+        Alongside(paw.DrawBack());
+    }
 
     /// <summary>Hah!</summary>
     protected override void Sliced(Food food)

@@ -11,7 +11,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     readonly Queue<Vector2> touches = new();         // of the dish
     float end, touched, reminded;                    // of what the child is at, when it last did something, and for which of these it was shown the dish again
     int fed;
-    bool isBitten, isEaten, isReminded, isOver;
+    bool isBitten, isEaten, isOver;
 
     public async Task Run()
     {
@@ -36,18 +36,12 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         using (Allow(button.Pressed().TakesBack(), () => isOver = true))
         {
             await Until(() => isOver || game.Clock.Now >= end);
-            if (!isOver && fed > 0 && !isEaten && !isReminded)
+            if (!isOver && fed > 0 && !isEaten && reminded != touched)
             {
-                (isReminded, end) = (true, game.Clock.Now + Patience);
+                (reminded, end) = (touched, game.Clock.Now + Patience);
                 Alongside(Tap(treat!, feeds: false));
                 await Until(() => isOver || game.Clock.Now >= end);
             }
-        }
-        if (!isOver && treat is not null && fed >= Enough && !isEaten && reminded != touched)
-        {
-            (reminded, end) = (touched, game.Clock.Now + Patience);
-            Alongside(Tap(treat, feeds: false));
-            return;
         }
         var last = end;
         using (Allow(button.Pressed().Saying(Voices.LetsGoOn), () => isOver = true)) await Until(() => isOver || end > last);

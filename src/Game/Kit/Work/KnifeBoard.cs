@@ -12,18 +12,7 @@ public sealed class KnifeBoard : Item
     public Tool Knife { get; }
     Game Game => (Game)Scene;
 
-    /// <summary>The child brings it onto the board, cuts it as often as it has looks, and brings the pieces to their bowl. They still fall when the next may come.</summary>
-    /// <param name="each">Told after each cut.</param>
-    /// <param name="comes">It comes onto the board by itself.</param>
-    public async Task Cuts(Food food, Vessel bowl, Sound name, Action? each = null, bool comes = false)
-    {
-        if (comes) Scene.Speaker.Say(name);
-        else await food.DroppedOn(this).Saying(name);
-        await CutUp(food, bowl, each);
-        Alongside(Game.Clear(food, bowl));
-    }
-
-    /// <summary>The same with all of these, in the child's own order.</summary>
+    /// <summary>The child brings these onto the board in its own order, cuts each as often as it has looks, and brings the pieces to their bowl.</summary>
     /// <param name="each">Told after each cut.</param>
     /// <param name="then">Told when the pieces are in their bowl. The child may be busy with the next by then.</param>
     /// <param name="apart">Takes it apart without a knife.</param>
@@ -51,7 +40,7 @@ public sealed class KnifeBoard : Item
     }
 
     /// <summary>Who is quick cuts it while it is still on its way onto the board.</summary>
-    async Task CutUp(Food food, Vessel bowl, Action? each, Func<Food, Task>? apart = null)
+    async Task CutUp(Food food, Vessel bowl, Action each, Func<Food, Task>? apart)
     {
         Alongside(food.JumpOnto(this, 0, 0.3f * food.Height, height: 60));
         await (apart?.Invoke(food) ?? Knife.WorkOn(food, each));

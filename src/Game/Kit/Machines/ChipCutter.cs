@@ -10,12 +10,12 @@ public sealed class ChipCutter : Machine
     Food? food;
     bool isKnown;
 
-    /// <param name="falling">What comes out below, if not straight sticks.</param>
-    public ChipCutter(Thing parent, float x, float y, Picture? falling = null, Palette? colour = null) : base(parent, x, y, Loops.Grate)
+    /// <param name="falling">What comes out below.</param>
+    public ChipCutter(Thing parent, float x, float y, Picture falling, Palette colour) : base(parent, x, y, Loops.Grate)
     {
         _ = new Image(this, Interface.Shadow, -40 * Unit, -415 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.ChipCutter.Recoloured(Palette.Butter, colour ?? Palette.Butter), width: Wide, order: -2);
-        sticks = new(this, falling ?? Appliances.ChipCutterChips.Recoloured(Palette.Butter, Palette.Cream), width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
+        _ = new Image(this, Appliances.ChipCutter.Recoloured(Palette.Butter, colour), width: Wide, order: -2);
+        sticks = new(this, falling, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
         grid = new(this, -40 * Unit, -100 * Unit);
         Switch = new(this, grip.X, grip.Y, order: 2);
         handle = new(Switch, Appliances.ChipCutterHandleUp, -grip.X, -grip.Y, Wide);
@@ -35,11 +35,10 @@ public sealed class ChipCutter : Machine
         await food.Squash();
     }
 
-    /// <summary>The child pulls the lever, or rather hits it with this hammer: what lies on the grid is pressed through, and falls out in sticks.</summary>
-    public async Task Cuts(Item? hammer = null)
+    /// <summary>The child hits the lever with this hammer, or just pulls it: what lies on the grid is pressed through, and falls out in sticks.</summary>
+    public async Task Cuts(Item hammer)
     {
-        var pulled = Switch.Pressed();
-        var by = await (hammer is null ? pulled : Any(hammer.DroppedOn(this), pulled.TakesBack())).Saying(Voices.PressIt).Quietly(isKnown);
+        var by = await Any(hammer.DroppedOn(this), Switch.Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(isKnown);
         isKnown = true;
         if (by is Item item) await Hit(item);
         await TurnOn();

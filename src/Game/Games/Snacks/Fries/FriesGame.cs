@@ -45,8 +45,8 @@ public sealed class FriesGame : Game
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
-        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this, Mains.FrenchFriesRaw, Ware.BowlTeal) { Echo = PigletsMud.TakePrint },
-        new Rinsing(this), new Frying(this), new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false },
+        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this), new Rinsing(this),
+        new Frying(this), new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false },
         new Juicing(this) { IsFollowedByBreak = false }, new Eating(this),
     ];
 

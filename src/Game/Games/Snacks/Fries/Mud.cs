@@ -63,25 +63,25 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     /// <summary>Runs down and is gone.</summary>
     public async Task WashOff()
     {
-        foreach (var splat in splats)
+        Image[] gone = [.. splats];
+        splats.Clear();                              // at once there is room for more
+        foreach (var splat in gone)
         {
             splat.MoveTo(splat.Position - new Vector2(0, 90), 0.8f, ease: Ease.In);
             splat.FadeTo(0, 0.8f);
         }
         await After(0.8f);
-        Clear();
+        foreach (var splat in gone) splat.Remove();
     }
 
     /// <summary>Flies off onto somebody else.</summary>
     public void BlowOnto(Mud other)
     {
-        foreach (var splat in splats) Alongside(other.Hit(splat.Place));
-        Clear();
-    }
-
-    void Clear()
-    {
-        foreach (var splat in splats) splat.Remove();
+        foreach (var splat in splats)
+        {
+            Alongside(other.Hit(splat.Place));
+            splat.Remove();
+        }
         splats.Clear();
     }
 }

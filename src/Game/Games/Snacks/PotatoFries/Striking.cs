@@ -1,38 +1,57 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>At a fair one hits with a hammer: each potato sends the star higher up its pole, and the third one rings the bell.</summary>
-sealed class Striking : Cutting
+/// <summary>At a fair one hits with a hammer: each potato is cut into sticks and sends the star higher up its pole, and the third one rings the bell.</summary>
+sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     const float Foot = -190, Bell = 150;
-    readonly Image pole, star;
-    int hits;
 
-    public Striking(PotatoFriesGame game) : base(game, PotatoFriesGame.Raw, PotatoFriesGame.Bowl)
+    protected override async Task Steps()
     {
-        pole = new(this, Pictures.Striker, 790, 170, 156, order: Layers.Friends) { LetsPressesThrough = true };
-        star = new(pole, Interface.StarYellow, 0, Foot, 74) { LetsPressesThrough = true };
-        Hammer = new(this, Pictures.Mallet, 325, -300, 125) { Lies = Item.Lying, IsVisible = false };
-        Echo = () => Task.WhenAll(game.Streamers.Clap(), Rise());
-    }
-
-    protected override ChipCutter Cutter(float x, float y) =>
-        new(this, x, y, PotatoFriesGame.Uncooked(Pictures.CrinkleFriesFalling), Palette.Sky);
-
-    async Task Rise()
-    {
-        const int enough = 3;
-        var part = (float)++hits / enough;
-        Play(Effects.Whistle, speed: 0.8f + 0.3f * part);
-        await star.MoveTo(0, float.Lerp(Foot, Bell, part), 0.3f);
-        if (hits == enough)
+        var hits = 0;
+        var cutter = new ChipCutter(this, 20, -140, PotatoFriesGame.Uncooked(Pictures.CrinkleFriesFalling), Palette.Sky);
+        var plate = new PotatoPlate(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
+        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 610, -205, 440);
+        var heap = bowl.Heap(PotatoFriesGame.Raw, 0.95f);
+        var hammer = new Item(this, Pictures.Mallet, 325, -300, 125) { Lies = Item.Lying };
+        var pole = new Image(this, Pictures.Striker, 790, 170, 156, order: Layers.Friends) { LetsPressesThrough = true };
+        var star = new Image(pole, Interface.StarYellow, 0, Foot, 74) { LetsPressesThrough = true };
+        ComeLater(cutter, bowl, hammer);
+        Stand(pipkin: -430, guest: 430);
+        await cutter.DropIn();
+        await Enter(bowl, hammer);
+        await plate.EmptiedOn(cutter, Voices.PutItIn, async potato =>
         {
-            Play(Effects.GlassRing);
-            Play(Effects.Gong, speed: 1.5f);
-            pole.Wobble(4);
-            Game.Celebration.Burst(star.Place, 40);
+            await cutter.Takes(potato);
+            Alongside(JumpAll());
+            await cutter.Cuts(hammer);
+            await cutter.DropOnto(bowl);
+            Alongside(heap.Rise(0.3f, to: 0.3f + 0.7f * hits / plate.Potatoes.Count));
+            Cheer(bowl);
+        });
+        await Next();
+
+        async Task JumpAll()
+        {
+            await Until(() => cutter.IsOn);
+            foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, plate, bowl]) thing.Hop(50, 0.35f);
+            Alongside(Game.Streamers.Clap());
+            await Rise((float)++hits / plate.Potatoes.Count);
         }
-        star.TurnTo(star.Turn + 360, 0.6f);
-        await star.MoveTo(0, Foot, 0.6f, ease: Ease.In);
-        Play(Effects.DropSoft);
+
+        async Task Rise(float part)
+        {
+            Play(Effects.Whistle, speed: 0.8f + 0.3f * part);
+            await star.MoveTo(0, float.Lerp(Foot, Bell, part), 0.3f);
+            if (part == 1)
+            {
+                Play(Effects.GlassRing);
+                Play(Effects.Gong, speed: 1.5f);
+                pole.Wobble(4);
+                Game.Celebration.Burst(star.Place, 40);
+            }
+            star.TurnTo(star.Turn + 360, 0.6f);
+            await star.MoveTo(0, Foot, 0.6f, ease: Ease.In);
+            Play(Effects.DropSoft);
+        }
     }
 }

@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>Potatoes sit on a swing, and fly through the wires of a garden fence: twang! Everything on the table jumps, even a muddy hoof print.</summary>
+sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
+{
+    protected override async Task Steps()
+    {
+        var cut = 0;
+        var plate = new PotatoPlate(this, Vessels.PlateWhite, -690, Vegetables.PotatoPeeled);
+        var swing = new Swing(this, -190, -200);
+        var fence = new Item(this, Pictures.WireFence, 195, -140, 390);
+        var bowl = new Vessel(this, Ware.BowlTeal, 640, -205, 440);
+        var heap = bowl.Heap(Mains.FrenchFriesRaw, 0.95f);
+        ComeLater(swing, fence, bowl);
+        Stand(pipkin: -560, guest: 480);
+        await Enter(swing, fence, bowl);
+        await plate.EmptiedOn(swing, Voices.PutItIn, async potato =>
+        {
+            await swing.Throws(potato, Game.Pipkin);
+            await FlyThrough(potato);
+            Alongside(heap.Rise(0.3f, to: 0.3f + 0.7f * ++cut / plate.Potatoes.Count));
+            Cheer(bowl);
+        });
+        await Next();
+
+        async Task FlyThrough(Food potato)
+        {
+            potato.PutOn(fence);
+            potato.Order = -1;
+            potato.TurnTo(360, 0.3f);
+            await potato.MoveTo(0, 0, 0.3f, ease: Ease.Linear);
+            Scene.PlayNote(Effects.Twang, 2 * cut);
+            fence.Wobble(8);
+            foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, plate, bowl]) thing.Hop(50, 0.35f);
+            Alongside(Game.PigletsMud.TakePrint());
+            (potato.Picture, potato.Width, potato.Order, potato.IsOnTop) = (Mains.FrenchFriesRaw, 300, 1, true);
+            await potato.JumpTo(fence.ToLocal(bowl.Place + new Vector2(0, 60)), 220, 0.45f);
+            potato.IsVisible = false;
+            Play(Effects.DropSoft);
+        }
+    }
+}

@@ -57,18 +57,21 @@ public sealed class Sink : Machine
         return food;
     }
 
-    /// <summary>The child puts one of these into fresh water and holds it: it rides round and round until it has its last look.</summary>
-    public async Task<Food> Whirls(IEnumerable<Food> dirty)
+    /// <summary>The child puts one of these into fresh water and turns this wheel: round it rides, until it is back in the water and has its last look.</summary>
+    public async Task<Food> Rides(IEnumerable<Food> dirty, Thing wheel)
     {
-        const float seconds = 1.2f, rounds = 3;
+        const float seconds = 1.2f;
         var hasRidden = isKnown;
         var food = await Takes(dirty);
-        await OneOf<Thing>([food, this]).HeldFor(seconds, filling: part =>
+        var radius = wheel.Position.Y - afloat.Position.Y - Deep;
+        await OneOf([wheel, food, this]).HeldFor(seconds, filling: part =>
         {
-            var (aside, near) = MathF.SinCos(rounds * MathF.Tau * part);
-            food.Position = new(130 * aside, Deep + 14 * (near - 1));
-            (food.Turn, food.Part, dirt.Opacity) = (-360 * rounds * part, part, 0.8f * part);
-        }, doing: isHeld => whirl.IsOn = isHeld, round: new(130, 14)).Saying(Voices.WashIt).Quietly(hasRidden);
+            var (aside, near) = MathF.SinCos(MathF.Tau * part);
+            var up = (1 - near) / 2;                 // there it sits in a gondola
+            (food.Position, food.Scale) = (new(radius * aside, Deep + (2 * radius + 42) * up), new(1 - 0.35f * up));
+            (wheel.Turn, food.Part, dirt.Opacity) = (360 * part, part, 0.8f * part);
+        }, doing: isHeld => whirl.IsOn = isHeld, round: new(radius)).Saying(Voices.TurnIt).Quietly(hasRidden);
+        Splash(20);
         return food;
     }
 

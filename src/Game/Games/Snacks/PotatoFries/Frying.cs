@@ -8,7 +8,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, -520, -265, 460);
         var sticks = bowl.Heap(PotatoFriesGame.Raw, 0.9f);
         var water = new Portion(this, Ingredient.Water, bowl, 0, -190);
-        var colander = new Vessel(this, Ware.Colander, 560, -250, 520);
+        var colander = new Vessel(this, Ware.Colander, 660, -250, 500);
         var drained = colander.Heap(PotatoFriesGame.Raw, 0.9f);
         var fryer = new DeepFryer(this, -120, -150, Palette.Sky);
         var bottle = new Item(this, Pantry.OilBottleOpen, 300, -210, 190);
@@ -25,6 +25,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await bowl.Done();
         await bowl.DroppedOn(colander).Saying(Voices.PourItIn);
         await bowl.TipOnto(drained, PotatoFriesGame.RawStick);
+        bowl.Home = null;                            // not back over Pipkin's head
         bowl.Leave();
         await Enter(fryer, bottle);
         await bottle.DroppedOn(fryer).Saying(Voices.Oil);

@@ -28,24 +28,38 @@ public sealed class PotatoFriesGame : Game
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
 
-    /// <summary>The customer blows up the empty box, larger and larger... bang! And all the fair toots.</summary>
+    /// <summary>The customer blows up the empty box, larger and larger... bang! All the fair toots, and what is left of the box makes a fine hat.</summary>
     protected internal override async Task LastBite()
     {
-        const int breaths = 3;
+        const int breaths = 4;
         Box.IsOnTop = true;
-        Box.ScaleTo(0.5f, 0.4f);
-        await Box.JumpTo(Dish.ToLocal(Guest.Mouth - new Vector2(60, 85)), 120, 0.4f);
+        Box.TurnTo(-90, 0.4f);                       // its opening is at her mouth
+        await Blow(0.4f, 0.4f);
         for (var breath = 1; breath <= breaths; breath++)
         {
-            Guest.HoldBreath(0.3f);
+            await After(0.25f);
+            Guest.HoldBreath(0.4f);
             Play(Effects.SqueezeBottle, speed: 0.8f + 0.15f * breath);
-            await Box.ScaleTo(new Vector2(0.5f + 0.12f * breath, 0.5f + 0.05f * breath), 0.3f, ease: Ease.Back);
+            await Blow(0.4f + 0.2f * breath, 0.35f);
         }
+        await Box.Shake(14, 0.5f);
         Play(Effects.StarBurst);
         Play(Effects.Drum);
-        Celebration.Burst(Box.Place, 60);
-        Box.IsVisible = false;
-        await Streamers.ShootDown();
+        Celebration.Burst(Box.Place, 90);
+        foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(110, 0.5f);
+        Alongside(Streamers.ShootDown());
+        Box.PutOn(Pipkin);
+        Box.TurnTo(180, 0.6f);
+        Box.ScaleTo(0.4f, 0.6f);
+        await Box.JumpTo(new(0, 205), 60, 0.7f);
+        Play(Effects.DropSoft);
+        await Pipkin.Squash();
+
+        Motion Blow(float size, float seconds)
+        {
+            Box.ScaleTo(size, seconds, ease: Ease.Back);
+            return Box.MoveTo(Dish.ToLocal(Guest.Mouth) - new Vector2(190 * size, 0), seconds, ease: Ease.Back);
+        }
     }
 
     /// <summary>A paper streamer swings down from the awning with it, and lets go. Only the large plate would hit the customer's nose.</summary>

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>The sink is a merry-go-round: three potatoes ride in it until they are clean.</summary>
+/// <summary>Three potatoes ride on a Ferris wheel, up into the air and down into the water, until they are clean.</summary>
 sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {
         var sink = new Sink(this, -60, -130, Palette.Plum);
-        _ = new Image(sink, Pictures.Carousel, 0, 300, 740, order: -5) { LetsPressesThrough = true };
+        var wheel = new FerrisWheel(sink);
         var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 650, -200, 420);
         ComeLater(plate, bowl);
@@ -17,7 +17,7 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await sink.FilledUp();
         for (var dirty = plate.Potatoes.ToList(); dirty.Count > 0;)
         {
-            var potato = await sink.Whirls(dirty);
+            var potato = await sink.Rides(dirty, wheel);
             dirty.Remove(potato);
             Alongside(Adorn(potato.Place, dirty.Count));
             if (!bowl.IsVisible) await bowl.Enter();

@@ -30,7 +30,7 @@ sealed class Dipping : Panel<FishSticksGame>
             await places.Lay(stick);
         });
         Leave(bowl, plate);
-        await Dish.SlideTo(x: 0);
+        Dish.SlideTo(x: 0);
         await Next();
     }
 }

@@ -1,35 +1,69 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Oil, fire, and back onto the plate.</summary>
+/// <summary>Oil and fire. With hook and line the fish fingers are fished off their plate, and out of the pan again.</summary>
 sealed class Frying : Panel<FishSticksGame>
 {
+    static readonly Vector2 high = new(95, 330);
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Portion oil;
+    readonly Item hook;
 
     public Frying(FishSticksGame game) : base(game)
     {
         stove = new(this, -330, -240);
         pan = new(stove);
         oil = new(this, Ingredient.Oil, pan, 300, -260);
+        hook = new(this, Pictures.Hook, high.X, high.Y, 100, order: 6) { HasShadow = false };
+        new Rope(this, Palette.White, 4).Hold(hook);
         _ = new Thief(this, game.Guest, Dish, Game.Sticks);
         ComeLater(stove, oil);
     }
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 240, guest: 640);
+        Stand(pipkin: -780, guest: 640);
         await Enter(stove, oil);
         await stove.HeatsUp(oil);
         pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
-        await new Places(pan.Bottom, (-70, 60), (60, 35), (-30, 0)).Take(Game.Sticks, Voices.FryIt, pan, scale: 0.62f);
+        await Fish(Game.Sticks, pan, pan.Bottom, Voices.FryIt, scale: 0.62f, (-70, 60), (60, 35), (-30, 0));
         foreach (var stick in Game.Sticks) stick.Looks = [Mains.FishFingerFried];
         await pan.Cook(Game.Sticks);
         await stove.TurnedOff();
-        await new Places(Dish, FishSticksGame.Places).Take(Game.Sticks, Voices.OnThePlate);
+        await Fish(Game.Sticks.Reverse(), Dish, Dish, Voices.OnThePlate, scale: 1, FishSticksGame.Places);
         stove.Leave();
-        await Dish.SlideTo(x: 0);
+        Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    /// <summary>Down goes the hook, and one after the other bites. Who carries a fish finger by hand may do so, too.</summary>
+    /// <param name="sticks">From the top to the bottom.</param>
+    async Task Fish(IEnumerable<Food> sticks, Thing to, Thing ground, Sound words, float scale, params (float X, float Y)[] free)
+    {
+        var places = new Places(ground, free);
+        for (var left = sticks.ToList(); left.Count > 0;)
+        {
+            Thing from = left[0].Parent == Dish ? Dish : pan;
+            var taken = await Any(hook.DroppedOn(from), OneOf<Thing>(left).DroppedOn(to).TakesBack()).Saying(words).Quietly(left.Count < Game.Sticks.Length);
+            var stick = taken as Food ?? left[0];
+            left.Remove(stick);
+            if (taken == hook) await Lift(stick, to);
+            Alongside(places.Lay(stick, scale));
+        }
+        await Until(() => Array.TrueForAll(Game.Sticks, stick => stick.Parent == ground && !stick.IsJumping));
+    }
+
+    async Task Lift(Food stick, Thing to)
+    {
+        hook.IsOnTop = true;
+        await hook.MoveToPlace(stick.Place + new Vector2(8, 70), 0.08f);
+        Play(Effects.Bubble);
+        Game.Guest.OpenMouth(0.8f);                  // a fish!
+        stick.PutOn(hook);
+        stick.TurnTo(-14, 0.2f);
+        await hook.MoveToPlace((stick.Place + to.Place) / 2 + new Vector2(0, 330), 0.13f);
+        (hook.Home, hook.IsOnTop) = (null, false);
+        hook.MoveTo(high, 0.4f);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Four samosas crackle in the pan, and come back golden.</summary>
+/// <summary>A finger that runs along the samosas lets them take off, into the pan. There they crackle, and each push of the pan flings a golden one back.</summary>
 sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
 {
     protected override async Task Steps()
@@ -9,16 +9,26 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         var pan = new FryingPan(stove) { IsHot = true };
         pan.Heap(Pantry.OilFilm, 1.1f).Stand();
         ComeLater(stove);
-        Stand(pipkin: 240, guest: 660);
+        Stand(pipkin: -780, guest: 660);
         await stove.Enter();
         await stove.TurnedOn();
         await Fetch(470, -310, scale: 0.85f);
         Game.Cover.IsWary = true;
-        await new Places(pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10)).Take(Game.Samosas, Voices.FryIt, pan, scale: 0.58f);
+        var places = new Places(pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10));
+        await Each(Game.Samosas, static left => OneOf(left).Played().Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 0.58f));
         await pan.Cook([.. Game.Samosas]);
         Game.Cover.IsWary = false;
         await stove.TurnedOff();
-        await new Places(Dish, SamosaGame.Places).Take(Game.Samosas, Voices.OnThePlate, scale: 1.18f);
+        places = new(Dish, SamosaGame.Places);
+        for (var left = Game.Samosas.ToList(); left.Count > 0;)
+        {
+            var taken = await Any(pan.Pressed(), OneOf<Thing>(left).DroppedOn(Dish).TakesBack()).Saying(Voices.OnThePlate);
+            var samosa = taken as Food ?? left[0];
+            left.Remove(samosa);
+            pan.Hop(80, 0.3f);
+            Alongside(Fly(samosa, Dish, places.Next(), 1.18f));
+        }
+        await Game.AllLanded();
         Play(Effects.DropPlate);
         Game.Cover.Duck(0.9f);                            // he was so proud
         stove.Leave();
@@ -26,5 +36,17 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
         await Next(withCamera: true);
+    }
+
+    async Task Fly(Food samosa, Thing to, Vector2 place, float scale)
+    {
+        samosa.PutOn(this);
+        var wings = new Wings(samosa, Palette.Coral) { Smoke = true };
+        Play(Effects.WhooshOut, speed: 1.3f);
+        var flight = samosa.JumpOnto(to, place.X, place.Y, scale, height: 260);
+        samosa.IsOnTop = true;                       // the frog sees it, and ducks
+        await flight;
+        samosa.IsOnTop = false;
+        wings.Remove();
     }
 }

@@ -58,10 +58,25 @@ sealed class Cooking : SimmeringTable
         await portion.Spill();
     }
 
-    protected override Task Thicken()
+    /// <summary>Hop! A touch of the pan, and all that is in it flies up. The second time it flies so high that everybody gets a taste.</summary>
+    protected override async Task Thicken()
     {
-        var stirring = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce);
-        peepers.Prey = stirring.Tool;
-        return stirring.Run(5, Voices.StirIt);
+        const int tosses = 2, steps = 10;
+        await Pan.Done();
+        for (var toss = 0; toss < tosses; toss++)
+        {
+            await Pan.Pressed().Saying(Voices.ShakeIt);
+            Play(Effects.WhooshIn);
+            Pan.Hop(45, 0.3f);
+            Pan.Inside.Hop(200 + 130 * toss, 0.6f);
+            Alongside(peepers.Snap());
+            for (var step = 1; step <= steps; step++)
+            {
+                Pan.Mix((toss + (float)step / steps) / tosses, [Sauce], Pan);
+                Pan.Stir(25);
+                await After(0.055f);
+            }
+            Alongside(Pan.Jiggle());
+        }
     }
 }

@@ -30,7 +30,17 @@ sealed class Topping : Panel<TacosGame>
         Serve(0, -280, scale: 1.15f);
         Stand(pipkin: -740, guest: 740);
         await fillingTray.TakeAll(Fill);
+        using (Allow(OneOf(Game.Tacos).Pressed().TakesBack(), CallOver))
         await using (await bitsTray.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+    }
+
+    /// <summary>Who touches a taco wants it just there: what came last hops over.</summary>
+    async Task CallOver(Taco taco)
+    {
+        taco.Squash();
+        if (bits.Bits.LastOrDefault() is not Bit bit) return;
+        await bit.JumpTo(taco.Position + new Vector2(0, 80), 120, 0.3f).Yields();
+        if (!bit.IsOnTop) await bits.Add(bit);
     }
 
     async Task Fill(TrayChoice choice)

@@ -30,7 +30,6 @@ public sealed class MilkshakeGame : Game
     public override string EventName => "MilkShake";
     /// <summary>Both fruits are pale inside.</summary>
     protected internal override Craft Blade => Craft.Cutting with { Spray = Sprays.Chips(Sprays.CrumbOf(Palette.Cream)) };
-    protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() => [new Cutting(this), new Blending(this) { IsFollowedByBreak = false }, new Drinking(this)];
 
     /// <summary>Much too fast, past its place, and back on foot, as if that had been the plan. The cat has seen nothing.</summary>

@@ -244,7 +244,7 @@ public abstract class Game : Screen
         Say(Voices.MorePlease);
         Guest.OpenMouth(0.5f);
         Alongside(InARow(Friends, 0.15f, static friend => friend.Hop(40)));
-        await After(0.6f);
+        await After(0.3f);
         cover?.IsVisible = true;
         await treat.DropIn();
     }

@@ -26,8 +26,24 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         Alongside(Serve());
         await Until(() => game.Clock.Now >= end);
         var button = new WayOn(game, Interface.ButtonNext);
+        Alongside(StepAside(button));
         while (!isOver) await GoOn(button);
         game.Play(Effects.Select);
+    }
+
+    /// <summary>Who feeds them doesn't lead on by mistake, and miss the end of the party.</summary>
+    async Task StepAside(Image button)
+    {
+        const float calm = 2;
+        while (true)
+        {
+            await Until(IsFeeding);
+            await button.ScaleTo(0, 0.2f);
+            await Until(() => !IsFeeding());
+            await button.ScaleTo(1, 0.3f, ease: Ease.Back);
+        }
+
+        bool IsFeeding() => fed > 0 && !isEaten && game.Clock.Now < touched + calm;
     }
 
     /// <summary>Who plays isn't disturbed. Who has stopped is shown what is left on the dish, and then the way on.</summary>

@@ -57,6 +57,18 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void Who_has_begun_to_feed_them_sees_how_it_ends()
+    {
+        var (rehearsal, game) = PartyOf("Turkey");
+        var isCleared = false;
+        rehearsal.Loop.Mixer.Heard += sound => isCleared |= sound == Effects.Win;
+        rehearsal.Loop.Tap(game.Dish.Find(Sweets.Cherries.Name));
+        rehearsal.Wait(60);
+        Assert.True(isCleared);
+        Assert.True(game.IsOpen);
+    }
+
+    [Fact]
     public void In_a_crowd_everybody_gets_some_wherever_the_child_taps()
     {
         var (rehearsal, game) = PartyOf("Jelly");

@@ -9,7 +9,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Queue<Vector2> touches = new();         // of the dish
-    float end, touched, reminded;                    // of what the child is at, when it last did something, and for which of these it was shown the dish again
+    float end, touched;                              // of what the child is at, and when it last did something
     int fed;
     bool isBitten, isEaten, isOver;
 
@@ -46,21 +46,38 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         bool IsFeeding() => fed > 0 && !isEaten && game.Clock.Now < touched + calm;
     }
 
-    /// <summary>Who plays isn't disturbed. Who has stopped is shown what is left on the dish, and then the way on.</summary>
+    /// <summary>Who plays isn't disturbed. Who has stopped is shown the way on, once nothing is left that it has begun to feed them.</summary>
     async Task GoOn(Image button)
     {
         using (Allow(button.Pressed().TakesBack(), () => isOver = true))
         {
             await Until(() => isOver || game.Clock.Now >= end);
-            if (!isOver && fed > 0 && !isEaten && reminded != touched)
-            {
-                (reminded, end) = (touched, game.Clock.Now + Patience);
-                Alongside(Tap(treat!, feeds: false));
-                await Until(() => isOver || game.Clock.Now >= end);
-            }
+            if (fed > 0 && tasting is not null) await EatUp();
         }
+        if (!isOver && game.Clock.Now < end) return;
         var last = end;
         using (Allow(button.Pressed().Saying(Voices.LetsGoOn), () => isOver = true)) await Until(() => isOver || end > last);
+    }
+
+    /// <summary>The child is shown the dish once more, and then friends help themselves: so it sees how all this ends.</summary>
+    async Task EatUp()
+    {
+        var last = touched;
+        Alongside(Tap(treat!, feeds: false));
+        await Pause(Patience);
+        for (var turn = 0; IsWatching(); turn++)
+        {
+            hunger[friends[turn % friends.Length]].Enqueue(null);
+            await Pause(1);
+        }
+
+        bool IsWatching() => !isOver && !isEaten && touched == last;
+
+        async Task Pause(float seconds)
+        {
+            var begun = game.Clock.Now;
+            await Until(() => !IsWatching() || game.Clock.Now >= begun + seconds);
+        }
     }
 
     /// <summary>A hand taps the dish, and at last somebody takes a bite: so may the child. Until it has done so, nothing points to the way on.</summary>

@@ -7,7 +7,6 @@ public sealed class Sink : Machine
     readonly Image stream, water, dirt;
     readonly Thing afloat;                           // behind the rim
     readonly Particles splashes;
-    readonly Noise whirl;
     bool isKnown;
 
     public Sink(Thing parent, float x, float y, Palette? colour = null) : base(parent, x, y, Loops.TapWater)
@@ -21,11 +20,13 @@ public sealed class Sink : Machine
         afloat = new(this, 0, 50 * Unit);
         _ = new Image(this, Appliances.SinkFront.Recoloured(Palette.Teal, colour), width: Wide, order: 1);
         splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 30 * Unit, order: 2);
-        whirl = new(this, Loops.Stir);
         Switch = new Image(this, Appliances.SinkTap, -190 * Unit, 226 * Unit, 170 * Unit, order: 3);
     }
 
     public override Vector2 Extent => new(400 * Unit, 340 * Unit);
+
+    /// <summary>How muddy its water is, from 0 to 1.</summary>
+    public float Dirt { set => dirt.Opacity = 0.8f * value; }
 
     /// <summary>The child turns the tap. While water fills the basin something may go in already, and the tap closes by itself.</summary>
     public async Task FilledUp()
@@ -50,32 +51,15 @@ public sealed class Sink : Machine
         await brush.Enter();
         await brush.WorkOn(food, () =>
         {
-            dirt.Opacity = 0.8f * food.Part;
+            Dirt = food.Part;
             each?.Invoke(food);
         });
         brush.Leave();
         return food;
     }
 
-    /// <summary>The child puts one of these into fresh water and turns this wheel: round it rides, until it is back in the water and has its last look.</summary>
-    public async Task<Food> Rides(IEnumerable<Food> dirty, Thing wheel)
-    {
-        const float seconds = 1.2f;
-        var hasRidden = isKnown;
-        var food = await Takes(dirty);
-        var radius = wheel.Position.Y - afloat.Position.Y - Deep;
-        await OneOf([wheel, food, this]).HeldFor(seconds, filling: part =>
-        {
-            var (aside, near) = MathF.SinCos(MathF.Tau * part);
-            var up = (1 - near) / 2;                 // there it sits in a gondola
-            (food.Position, food.Scale) = (new(radius * aside, Deep + (2 * radius + 42) * up), new(1 - 0.35f * up));
-            (wheel.Turn, food.Part, dirt.Opacity) = (360 * part, part, 0.8f * part);
-        }, doing: isHeld => whirl.IsOn = isHeld, round: new(radius)).Saying(Voices.TurnIt).Quietly(hasRidden);
-        Splash(20);
-        return food;
-    }
-
-    async Task<Food> Takes(IEnumerable<Food> dirty)
+    /// <summary>The child puts one of these into fresh water, where it floats.</summary>
+    public async Task<Food> Takes(IEnumerable<Food> dirty)
     {
         var food = await OneOf(dirty).DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
         isKnown = true;
@@ -103,7 +87,7 @@ public sealed class Sink : Machine
 
     protected override void Advance(float seconds)
     {
-        splashes.Flows = IsOn || whirl.IsOn;
+        splashes.Flows = IsOn;
         var now = Scene.Clock.Now;
         afloat.Turn = 2.5f * MathF.Sin(2 * now);
         stream.Scale = new(1, 1 + 0.02f * MathF.Sin(40 * now));

@@ -14,10 +14,11 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         Game.Guest.Position = new(560, 150);
         Alongside(Game.Guest.Enter());
         await plate.Enter();
-        await sink.FilledUp();
+        using (Allow(wheel.Pressed().TakesBack(), wheel.Spin)) await sink.FilledUp();
         for (var dirty = plate.Potatoes.ToList(); dirty.Count > 0;)
         {
-            var potato = await sink.Rides(dirty, wheel);
+            var potato = await sink.Takes(dirty);
+            await wheel.Rides(potato, isKnown: dirty.Count < plate.Potatoes.Count);
             dirty.Remove(potato);
             Alongside(Adorn(potato.Place, dirty.Count));
             if (!bowl.IsVisible) await bowl.Enter();

@@ -25,8 +25,11 @@ public partial class Thing
     /// <summary>Comes its own way.</summary>
     /// <param name="beside">How far beside its goal it is, from the beginning (0) to the end (1).</param>
     /// <param name="isCarried">High above its way, as in a jump.</param>
-    public Motion ApproachTo(Vector2 to, Func<float, Vector2> beside, float seconds = 0.5f, bool isCarried = false) =>
-        new Approach(this, to, beside, seconds) { IsCarried = isCarried };
+    public Motion ApproachTo(Vector2 to, Func<float, Vector2> beside, float seconds = 0.5f, bool isCarried = false)
+    {
+        Position = to + beside(0);                   // or it would be seen at its goal before the next frame
+        return new Approach(this, to, beside, seconds) { IsCarried = isCarried };
+    }
     public Motion TurnTo(float degrees, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
         new(this, Trait.Turn, new(degrees, 0, 0, 0), seconds, delay, ease);
     public Motion ScaleTo(float scale, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>

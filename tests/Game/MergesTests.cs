@@ -38,6 +38,32 @@ public sealed class MergesTests
         }
     }
 
+    [Theory]
+    [InlineData("IceCreamMerge", 1)]
+    [InlineData("BurgerPizzaMerge", 1)]
+    [InlineData("DonutMerge", 1)]
+    [InlineData("DonutMerge", 2)]
+    [InlineData("Fruit_VegMerge", 1)]
+    [InlineData("Fruit_VegMerge", 2)]
+    public void Who_waits_can_be_carried_to_his_twin(string scene, int table)
+    {
+        var rehearsal = new Rehearsal(scene);
+        var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
+        rehearsal.SkipTo(table);
+        rehearsal.Wait(4);
+        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown)];
+        var (all, pair) = (Left().Length, Left().Where(static piece => piece.Level == 1).OrderBy(static piece => piece.Parent is not Kit.Panel).ToArray());
+        pointer.Press(pair[0].Place);
+        for (var i = 0; i < 10 && Left().Length == all; i++)
+        {
+            pointer.Move(Vector2.Lerp(pointer.Place, pair[1].Place, 0.5f));
+            rehearsal.Wait(0.05f);
+        }
+        pointer.Release();
+        rehearsal.Wait(2);
+        Assert.Equal(all - 1, Left().Length);
+    }
+
     [Fact]
     public void On_the_belt_one_finger_leads_from_twin_to_twin()
     {

@@ -1,10 +1,8 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>A little umbrella, a straw and a flag for the glass: one of each. The cat's stars like them, too.</summary>
+/// <summary>A little umbrella, a straw and a flag for the glass: one of each. The dizzy cat sees each of them twice, and shakes her head.</summary>
 sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
 {
-    readonly HashSet<Layer> circled = [];
-
     protected override async Task Steps()
     {
         var umbrella = new Layer(Game.Glass.Inside, -58, 190, 230);
@@ -21,23 +19,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
         {
             var layer = choice.Index switch { < 3 => umbrella, 3 => straw, _ => flag };
             await choice.FlyTo(layer);
-            if (Game.Stars[^1].Parent == Game.Guest && circled.Add(layer)) Alongside(Lure(layer));
+            Game.Guest.Wobble(14, 1);
         }
-    }
-
-    /// <summary>The stars hop over to it. Her head is clear, and she watches them, round and round, until she has new ones.</summary>
-    async Task Lure(Layer layer)
-    {
-        var ring = Game.Stars[^1];
-        ring.HopOver(Game.Dish, Game.Dish.ToLocal(layer.ToScene(0, 40)), 0.6f);
-        for (var until = Scene.Clock.Now + 2.7f; IsVisible && Scene.Clock.Now < until;)
-        {
-            Game.Guest.Stares = ring.First;
-            await After(0.05f);
-        }
-        if (!IsVisible) return;
-        Game.Guest.Stares = null;
-        Game.Guest.Wobble(14, 1);
-        Game.Stars.Add(new(Game.Guest));
     }
 }

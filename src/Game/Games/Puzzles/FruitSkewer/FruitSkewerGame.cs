@@ -6,9 +6,6 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     /// <summary>What the fruit lands in. It stands on the dish.</summary>
     internal Glass Glass { get; private set; } = null!;
 
-    /// <summary>Round the cat's head, and round whatever they liked better.</summary>
-    internal List<Dizziness> Stars { get; } = [];
-
     public override string EventName => "CockTail";
     protected internal override Picture[] Ornaments => [Pictures.Skewer, Pictures.UmbrellaStick];
     protected override Panel[] LayTables()
@@ -26,7 +23,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         return mouthful.ApproachTo(mouth, part => (1 - part) * way + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, 0.7f).Yields();
     }
 
-    /// <summary>Now she wants to slide, too: round and round, splash! A cat fits into any glass, and there her head is clear again.</summary>
+    /// <summary>Now she wants to slide, too: round and round, splash! A cat fits into any glass.</summary>
     protected internal override async Task LastBite()
     {
         const float wide = 130, turns = 3, size = 0.5f;
@@ -40,15 +37,6 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         Play(Effects.Splash);
         Pipkin.Duck();
         await Glass.Squash(0.12f);
-        foreach (var (i, ring) in Stars.Index()) ring.HopOver(this, Glass.ToScene(0, 250 + 60 * i), 0.8f);
         Guest.Cheer(3);
-    }
-
-    /// <summary>All of them circle above the skewer, one ring over the other.</summary>
-    protected override Task Finale()
-    {
-        Guest.Stares = null;
-        foreach (var (i, ring) in Stars.Index()) ring.HopOver(this, new(0, 390 - 95 * i), 0.8f);
-        return Task.CompletedTask;
     }
 }

@@ -38,12 +38,13 @@ sealed class Sliding : Panel<FruitSkewerGame>
         await Enter(leftBoard, rightBoard);
         var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).DroppedOn(slide, glass);
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
+        Allow(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(OneOf([Game.Pipkin, cat])).TakesBack(), present => Alongside(Treat(present.Item, present.Target)));
         while (sent.Count < Glass.Room) Send(await fruit.Saying(Voices.PutItIn).Quietly());
         Allow(fruit, Send);                          // the child may still change its mind
-        Allow(OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count == Glass.Room)).DroppedOn(slide, glass).TakesBack(), BounceOff);
+        Allow(OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count == Glass.Room)).Pressed().TakesBack(), BounceOff);
         isDone = true;
         await Until(HaveAllArrived);
-        Game.Stars.Add(new(cat));
+        _ = new Dizziness(cat);
         cat.Wobble(14, 3);
         await Next();
         await Until(HaveAllArrived);
@@ -57,6 +58,12 @@ sealed class Sliding : Panel<FruitSkewerGame>
         sent.Add(fruit);
         Alongside(Whizz(fruit));
         if (!binButton.IsVisible) Alongside(binButton.PopUp());
+    }
+
+    Task Treat(Image fruit, Character friend)
+    {
+        supplies.Single(supply => supply.Ready == fruit).Refill();
+        return friend.Taste(fruit);
     }
 
     /// <summary>There is no room left on the skewer. But in the cat!</summary>
@@ -89,6 +96,8 @@ sealed class Sliding : Panel<FruitSkewerGame>
         Play(Effects.Select);
         await last.JumpTo(binButton.Position, 300, 0.5f);
         last.Remove();
+        Play(Effects.Burp, speed: 1.5f);
+        binButton.Squash(0.3f);
     }
 
     // Down, up, down: she can't help it.

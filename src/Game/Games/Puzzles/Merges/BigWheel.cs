@@ -43,11 +43,13 @@ sealed class BigWheel : MergePuzzle
 
     protected override async Task Bring()
     {
+        var (isMet, bringing) = (false, Riser.DroppedOn(Twin).TakesBack());
         isTurned = false;
-        if (music != 0) await Twin.Pressed().Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        if (music != 0) await Any(Twin.Pressed(), bringing).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
         else
+            using (Allow(bringing, _ => isMet = true))
             using (Allow(OneOf(Others.ToArray(), goodMove: Twin).Pressed().Saying(Voices.FindTheTwin), FetchDown))
-                await Until(() => isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
+                await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
         Twin.PutOn(this);
         await Twin.JumpTo(Riser.Spot, 60, 0.14f);
     }

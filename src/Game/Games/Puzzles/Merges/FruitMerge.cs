@@ -52,7 +52,8 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         await After(0.8f);
         Guest.Sleep();
         Play(Effects.Snore);
-        Guest.Squash(0.06f, 1);
+        await Guest.Squash(0.06f, 1);
+        Guest.Cheer(3);
     }
 
     /// <summary>And it all begins anew: out of the empty tray look two babies. The piglet sings, and is the first to snore.</summary>

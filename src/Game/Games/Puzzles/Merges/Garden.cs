@@ -43,6 +43,7 @@ sealed class Garden : MergePuzzle
     protected override async Task Bring()
     {
         isOut = false;
+        using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isOut = true))
         using (Allow(OneOf(Others.ToArray(), goodMove: Twin).Pressed().Saying(Voices.FindTheTwin), Tug)) await Until(() => isOut);
         tug = null;
         Play(Effects.Pop, speed: 1.4f - 0.8f * Twin.Part);

@@ -21,7 +21,7 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected IEnumerable<MergePiece> Others => Pieces.Skip(1);
     /// <summary>How many pairs have met.</summary>
     protected int Merges => set.Top + 1 - Pieces.Count;
-    /// <summary>On what they are.</summary>
+    /// <summary>On what all others are.</summary>
     protected virtual Thing Board => this;
     /// <summary>How fast everybody goes to his place.</summary>
     protected virtual float Pace => 7;
@@ -56,7 +56,7 @@ abstract class MergePuzzle : Panel<MergeGame>
     /// <summary>One of each, and of the first a pair: what becomes of it finds its twin all the way to the top. Each appears with a click, where chance has put it.</summary>
     async Task Deal()
     {
-        foreach (var level in Enumerable.Range(1, set.Top).Prepend(1)) Pieces.Add(new(Board, set, level) { Lot = Game.Loop.Random.NextSingle() });
+        foreach (var level in Enumerable.Range(1, set.Top).Prepend(1)) Pieces.Add(new(Pieces.Count == 0 ? this : Board, set, level) { Lot = Game.Loop.Random.NextSingle() });
         Arrange();
         foreach (var piece in Pieces) (piece.Position, piece.Scale) = (piece.Spot, Vector2.Zero);
         await InARow(Pieces, 0.07f, piece =>

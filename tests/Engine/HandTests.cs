@@ -33,6 +33,20 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void Who_sets_something_down_plays_no_keys_on_the_way_on()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            await lab.Egg.DroppedOn(lab.Bowl);
+            await OneOf([lab.Other]).Played();
+            lab.Notes.Add("played");
+        });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        loop.Pointer.Move(lab.Other.Place);
+        Assert.Empty(lab.Notes);
+    }
+
+    [Fact]
     public void What_is_let_go_on_the_way_flies_home_and_can_be_caught_in_flight()
     {
         var (loop, lab) = Lab.Open(async lab => await lab.Egg.DroppedOn(lab.Bowl));

@@ -23,6 +23,7 @@ public sealed class Pointer
     Thing? reached;                                  // the finger is still on it, though it couldn't be taken
     Thing? worked;                                   // the finger has held or rubbed it, and is still down
     Thing? underneath;                               // the last key that the finger was on
+    bool hasHeld;                                    // since it came down: who sets a thing down on keys doesn't play them
     Thing? pressed;                                  // on a panel, where it isn't clear yet what the finger means
 
     internal Pointer(Loop loop) => (this.loop, hand) = (loop, new(this));
@@ -59,7 +60,8 @@ public sealed class Pointer
     public void Move(Vector2 point)
     {
         var way = Vector2.Distance(point, Place);
-        if (IsDown && grip is null && Hand is null) PlayTo(point);
+        hasHeld |= Hand is not null;
+        if (IsDown && grip is null && !hasHeld) PlayTo(point);
         hand.Pull(point - Place);
         Place = point;
         IsTap &= Vector2.Distance(point, start) < Tap;
@@ -99,7 +101,7 @@ public sealed class Pointer
     /// <summary>Ends what the finger does without a tap: what it carries flies home.</summary>
     public void LetGo()
     {
-        IsDown = false;
+        IsDown = hasHeld = false;
         grip?.LetGo();
         (grip, pressed, reached, worked) = (null, null, null, null);
         hand.LetGo();

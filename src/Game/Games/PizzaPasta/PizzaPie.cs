@@ -55,9 +55,11 @@ sealed class PizzaPie : Thing
 
     public bool HasRoom => spots.Count > 0;
 
-    /// <summary>The free spot nearest to this place in the scene: from now on it is taken.</summary>
+    /// <summary>The free spot nearest to this place in the scene: from now on it is taken. On a full pizza there is always room for one more.</summary>
     public Vector2 Take(Vector2 place)
     {
+        var random = Scene.Loop.Random;
+        if (!HasRoom) return Vector2.Transform(new(0, 0.3f * Wide * random.NextSingle()), Matrix3x2.CreateRotation(MathF.Tau * random.NextSingle()));
         var spot = spots.MinBy(spot => Vector2.Distance(spot.Place, place))!;
         spots.Remove(spot);
         spot.FadeTo(0, 0.4f);

@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
 /// <summary>Five kebabs go from their plate into the pan, and back.</summary>
-public sealed class KebabTable : Panel
+public class KebabTable : Panel
 {
     static readonly (float X, float Y)[] onPlate = [(-118, 56), (118, 56), (-128, 16), (128, 16), (0, -22)];
     readonly Food[] kebabs;
@@ -29,7 +29,7 @@ public sealed class KebabTable : Panel
     public Func<Task> Emptying { get; init; } = static () => Task.CompletedTask;
 
     /// <summary>What else happens here.</summary>
-    public Func<Task> Meanwhile { get; init; } = static () => Task.CompletedTask;
+    protected virtual Task Meanwhile() => Task.CompletedTask;
 
     public static Food[] Lay(Item plate) =>
         [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 260, order: 2))];
@@ -49,17 +49,23 @@ public sealed class KebabTable : Panel
         Alongside(Dish.PopUpAnew());                 // a clean plate
         await pan.Cook(kebabs);
         if (CoolsFirst) await stove.TurnedOff();
-        await turner.Enter();
-        foreach (var (i, (kebab, place)) in kebabs.Reverse().Zip(onPlate).Index())
-        {
-            await turner.Lifts(pan, kebab, Dish, place.X, place.Y, spins: i / 2);      // a little bolder each time
-            kebab.ScaleTo(1);
-            if (kebab == kebabs[^1]) Alongside(Emptying());
-        }
-        turner.Leave();
+        await TakeOut([.. kebabs.Reverse().Zip(onPlate)]);
         if (!CoolsFirst) await stove.TurnedOff();
         stove.Leave();
         Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    /// <summary>One by one they go back to these places on their plate.</summary>
+    protected virtual async Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried)
+    {
+        await turner.Enter();
+        foreach (var (i, (kebab, place)) in fried.Index())
+        {
+            await turner.Lifts(pan, kebab, Dish, place.X, place.Y, spins: i / 2);      // a little bolder each time
+            kebab.ScaleTo(1);
+            if (i == 0) Alongside(Emptying());
+        }
+        turner.Leave();
     }
 }

@@ -20,9 +20,10 @@ public sealed class Grater : Item
     /// <param name="doing">Hears when the child begins and stops.</param>
     public async Task Grates(Item block, Thing dish, Action<float> filling, Action<bool>? doing = null)
     {
-        await this.DroppedOn(dish).Saying(Voices.GrateIt);
+        var first = await Any(this.DroppedOn(dish), block.DroppedOn(this, dish).TakesBack()).Saying(Voices.GrateIt);
         var (place, done, isThere) = (dish.Place + new Vector2(0, Above), 0f, false);
         await this.MoveToPlace(place, 0.15f);        // nobody rubs where it only was
+        if (first == block) await Come();
         while (done < 1)
         {
             var before = done;

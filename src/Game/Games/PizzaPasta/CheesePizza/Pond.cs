@@ -25,34 +25,28 @@ sealed class Pond : Thing
         return Reach * new Vector2(aside, up);
     }
 
-    void StandAt(Vector2 place) => skate.Position = ToLocal(ice.ToScene(place)) + new Vector2(0, 0.8f * skate.Extent.Y);
+    // Behind what stands in the middle, or before it.
+    void StandAt(Vector2 place) => (skate.Position, skate.Order) = (ToLocal(ice.ToScene(place)) + new Vector2(0, 0.8f * skate.Extent.Y), place.Y > 0 ? 1 : 5);
 
-    /// <summary>The child leads the skate to the other side. Only touched, it finds the way by itself.</summary>
+    /// <summary>Any stroke of the child, or a touch, sends the skate to the other side.</summary>
     /// <param name="cut">What happens in the middle.</param>
     public async Task Crossed(Action cut)
     {
-        const int points = 12;
-        var (from, to, isCut) = (Corner(corner), Corner(++corner), false);
+        const float stroke = 90, seconds = 0.16f;
+        const int steps = 8;
+        var (from, to) = (Corner(corner), Corner(corner + 1));
+        await Any(board.RubbedOn(board, stroke), OneOf<Thing>([board]).Played().TakesBack()).Saying(Voices.CutIt).Quietly(corner++ > 0);
         var groove = new Image(ice, Pictures.Groove, width: Vector2.Distance(from, to))
         {
             Position = (from + to) / 2, Turn = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X)), Fill = 0,
         };
-        Vector2[] line = [.. Enumerable.Range(0, points + 1).Select(i => ToLocal(ice.ToScene(Vector2.Lerp(from, to, i / (float)points))))];
-        await Any(board.Traced(board, line, Slide), board.Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(corner > 1);
-        while (groove.Fill < 1)
+        skate.Scale = new(MathF.Sign(to.X - from.X), 1);
+        for (var step = 1; step <= steps; step++)
         {
-            Slide(MathF.Min(1, groove.Fill + 0.12f));
-            await After(0.02f);
-        }
-
-        void Slide(float part)
-        {
-            groove.Fill = part;
-            StandAt(Vector2.Lerp(from, to, part));
-            skate.Scale = new(MathF.Sign(to.X - from.X), 1);
-            if (isCut || part < 0.5f) return;
-            isCut = true;
-            cut();
+            groove.Fill = step / (float)steps;
+            StandAt(Vector2.Lerp(from, to, groove.Fill));
+            if (step == steps / 2) cut();
+            await After(seconds / steps);
         }
     }
 }

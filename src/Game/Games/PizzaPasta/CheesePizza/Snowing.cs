@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>The dough is rolled, sauce runs over it, and then it snows exactly where the child grates.</summary>
+/// <summary>The dough is rolled, sauce runs over it, and then the cheese sledges down the grater: each ride ends in a larger avalanche.</summary>
 sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
@@ -12,8 +12,8 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         var sauceBowl = new Vessel(this, Ware.BowlYellow, 700, -230, 360);
         sauceBowl.Fill(Palette.Red).StandAt(1);
         var cheese = new Item(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
-        var grater = new Grater(this, 640, -200, Pictures.Flake);
-        ComeLater(doughPlate, board, pin, sauceBowl, grater, cheese, Game.Pie.Base);
+        var slope = new Item(this, Vessels.Grater, 640, -200, 250, order: 6);
+        ComeLater(doughPlate, board, pin, sauceBowl, slope, cheese, Game.Pie.Base);
         var pie = Game.Pie;
         Stand(pipkin: -430, guest: 400);
         await Enter(board, doughPlate);
@@ -36,12 +36,52 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         Cheer(Dish);
         await sauceBowl.Enter();
         await sauceBowl.DroppedOn(Dish).Saying(Voices.Sauce);
-        await sauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1.6f);
+        await sauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1);
         sauceBowl.Leave();
-        await Enter(cheese, grater);
-        await grater.Grates(cheese, Dish, part => PizzaPie.Strew(pie.Cheese, Game.Drift.Part = part), doing: isRubbed => Game.Drift.Snows = isRubbed);
+        await Enter(cheese, slope);
+        await Sledge(cheese, slope);
         Cheer(Dish);
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         await Next();
+    }
+
+    /// <summary>Whichever the child brings, the other comes along. Then each touch is one ride.</summary>
+    async Task Sledge(Item cheese, Item slope)
+    {
+        const int rides = 3, steps = 12;
+        const float steep = 50;
+        var (top, foot) = (new Vector2(-140, 150), new Vector2(150, -95));
+        await Any(slope.DroppedOn(Dish), cheese.DroppedOn(Dish, slope).TakesBack()).Saying(Voices.GrateIt);
+        var (shreds, noise) = (new Particles(cheese, Sprays.Falling(Pictures.Flake) with { Area = new(90, 10) }, 0, -60, order: -2), new Noise(slope, Loops.Grate));
+        _ = new Image(cheese, Pictures.Sledge, 0, -0.55f * cheese.Height, 280, order: -1);
+        slope.TurnTo(steep, 0.25f);
+        slope.ScaleTo(1.35f, 0.25f);
+        slope.MoveTo(-20, -20, 0.25f);
+        (slope.IsOnTop, cheese.IsOnTop, slope.IsLoose, cheese.IsLoose) = (false, true, false, false);
+        Climb();
+        for (var ride = 1; ride <= rides; ride++)
+        {
+            await OneOf([cheese, slope]).Pressed().Saying(Voices.Cheese).Quietly(ride > 1);
+            Play(Effects.Whee, speed: 1.4f - 0.1f * ride);
+            noise.IsOn = shreds.Flows = Game.Drift.Snows = true;
+            for (var step = 1; step <= steps; step++)
+            {
+                var way = step / (float)steps;
+                cheese.Position = Vector2.Lerp(top, foot, way * way);
+                PizzaPie.Strew(Game.Pie.Cheese, Game.Drift.Part = (ride - 1 + way) / rides);
+                await After(0.03f);
+            }
+            noise.IsOn = shreds.Flows = Game.Drift.Snows = false;
+            cheese.ScaleTo(1 - 0.1f * ride, 0.2f);
+            if (ride < rides) Climb();
+        }
+        cheese.Leave();
+        slope.Leave();
+
+        void Climb()
+        {
+            cheese.TurnTo(steep - 90, 0.2f);
+            cheese.JumpTo(top, 100, 0.25f);
+        }
     }
 }

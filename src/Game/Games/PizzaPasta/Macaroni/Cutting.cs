@@ -51,7 +51,8 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         {
             var (food, count, home) = (cucumber.Food, cucumber.Food.Looks.Length, board.Knife.Home ?? (this, board.Knife.Rest));
             Image[] marks = [.. Enumerable.Range(1, count).Select(i => new Image(food, Vegetables.CutGuide, food.Width * (0.5f - i / (count + 1f)), 0, 36, order: 3))];
-            await Each(marks, left => Any(OneOf(left).Played(), food.PressedFor(() => left[0]).TakesBack()).Saying(Voices.CutIt).Quietly(left.Count < count), async mark =>
+            await Each(marks, left => Any([OneOf(left).Played(), .. ((Thing[])[board, board.Knife]).Select(near => near.PressedFor(() => left[0]).TakesBack())])
+                .Saying(Voices.CutIt).Quietly(left.Count < count), async mark =>
             {
                 await board.Knife.Cut(food, mark.Place);
                 mark.Remove();
@@ -65,7 +66,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         async Task Squeeze(Vegetable tomato)
         {
             var food = tomato.Food;
-            await Any(food.HeldFor(0.5f, filling: part => food.Scale = new(1 + 0.3f * part, 1 - 0.2f * part)), food.Pressed().TakesBack()).Saying(Voices.SqueezeIt);
+            await Any(food.HeldFor(0.2f, filling: part => food.Scale = new(1 + 0.3f * part, 1 - 0.2f * part)), food.Pressed().TakesBack()).Saying(Voices.SqueezeIt);
             Burst(0.5f);
             await Until(() => !Game.Loop.Pointer.IsDown);            // one touch, one splash
             await food.Pressed().Saying(Voices.SqueezeIt).Quietly();

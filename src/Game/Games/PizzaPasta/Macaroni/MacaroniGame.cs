@@ -19,7 +19,7 @@ public sealed class MacaroniGame : Game
     public override string EventName => "Macroni";       // the log has always called it so
     /// <summary>Who dives knows somebody with a very sharp nose.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Swordfish, Width = 190 };
-    protected override Panel[] LayTables() => [new KebabTable(this, Kebabs) { CoolsFirst = true, Meanwhile = new Fog(this).Rise }, new Cutting(this), new Cooking(this)];
+    protected override Panel[] LayTables() => [new Frying(this), new Cutting(this), new Cooking(this)];
 
     /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
     protected override Task Bring(Thing thing) => (Diving.IsBelow ? Pipkin : Guest).ArmTowards(thing.Place).Bring(thing);

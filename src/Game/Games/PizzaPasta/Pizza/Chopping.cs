@@ -10,7 +10,7 @@ sealed class Chopping : Panel<PizzaGame>
         Capsicum = new(Voices.Pepper, 190, Vegetables.CapsicumRed, Vegetables.CapsicumRedSlice, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2),
         Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
-    const float Stroke = 450;                        // there and back
+    const float Stroke = 90;                         // however short and crooked
     readonly KnifeBoard board;
     readonly Item saw;
     readonly Noise singing;
@@ -59,7 +59,7 @@ sealed class Chopping : Panel<PizzaGame>
     {
         var kerf = new Vector2(food.Width * (0.5f - cut / (food.Looks.Length + 1f)), 0.3f * food.Height + 140);
         saw.MoveTo(kerf, 0.1f);
-        await Any(board.RubbedOn(board, Stroke, Pull, isPulled => singing.IsOn = isPulled), board.Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(notes > 0);
+        await Any(board.RubbedOn(board, Stroke, Pull, isPulled => singing.IsOn = isPulled), OneOf<Thing>([board]).Played().TakesBack()).Saying(Voices.CutIt).Quietly(notes > 0);
         Play(Effects.SawCut);
         Game.PlayNote(Effects.Pop, notes++);
         food.Part = cut / (float)food.Looks.Length;

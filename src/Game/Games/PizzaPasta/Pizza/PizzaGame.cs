@@ -15,7 +15,7 @@ public sealed class PizzaGame : RoundPizzaGame
     internal List<Image> Mess { get; } = [];
     protected override Picture Lid => Pictures.TubUpsideDown;
     protected override Panel[] LayTables() =>
-        [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
+        [new Dough(this), new Simmering(this), new Chopping(this), new Tossing(this), new Toppings(this), new Baking(this), new Eating(this)];
 
     /// <summary>The fox pushes it forward with his nose.</summary>
     protected override async Task Bring(Thing thing)

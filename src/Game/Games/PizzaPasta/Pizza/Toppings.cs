@@ -34,16 +34,16 @@ sealed class Toppings : Panel<PizzaGame>
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
         tray.Open();
-        using (tray.StaysInReach(Lay)) await Until(() => taken.Count >= ByHand);
+        using var more = tray.StaysInReach(Lay);
+        await Until(() => taken.Count >= ByHand);
         await Game.Guest.Sneeze();
         Swing(5);
-        while (Game.Pie.HasRoom) Alongside(Lay(taken[Game.Loop.Random.Next(taken.Count)]));
+        for (var i = 0; Game.Pie.HasRoom; i++) Alongside(Lay(taken[i]));
         await Next();
 
         async Task Lay(TrayChoice choice)
         {
             taken.Add(choice);
-            if (!Game.Pie.HasRoom) return;
             var (isThird, place) = (taken.Count % 3 == 0, Game.Pie.Take(choice.Start));
             var topping = await choice.FlyTo(Game.Pie, place, PizzaPie.Topping, order: 10, PizzaPie.Piece(choice.Picture));
             if (isThird) await BounceOffHisNose(topping, place);

@@ -1,26 +1,24 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>The dough is rolled out, thrown up, spins, and comes down on two pointed ears.</summary>
-sealed class Rolling : Panel<PizzaGame>
+/// <summary>The dough is thrown up, and spins, and each time it is larger when it comes down: at last on two pointed ears.</summary>
+sealed class Tossing : Panel<PizzaGame>
 {
-    const float Flat = 0.4f;
+    const float Flat = 0.4f, Down = 0.35f;
     static readonly Vector2 home = new(0, -255);
     readonly Thing disc;                             // what lies on it is seen as flat as this is, however it spins
     readonly Food crust;
     readonly Item board, ball;
     readonly Vessel bowl, sauceBowl;
-    readonly Tool pin;
     readonly Spoon spoon;
     readonly Particles flour;
 
-    public Rolling(PizzaGame game) : base(game)
+    public Tossing(PizzaGame game) : base(game)
     {
         (crust, IsFollowedByBreak) = (Game.Pie.Base, false);
         board = new(this, Vessels.CuttingBoard, 0, -265, 900) { IsLoose = false };
         bowl = new(this, PizzaGame.Tub, -700, -270, 400);
         ball = new(bowl.Inside, Mains.DoughBall, 0, 60, 380);
         disc = new(this, home.X, home.Y, order: 3);
-        pin = new(this, Craft.Rolling with { Distance = 1000 }, 650, -390);
         flour = new(this, Sprays.Cloud(Pantry.FlourPuff), home.X, home.Y, order: 4);
         sauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);
         sauceBowl.Fill(Palette.Red).Stand();
@@ -35,10 +33,12 @@ sealed class Rolling : Panel<PizzaGame>
         await ball.DroppedOn(board).Saying(Voices.Dough);
         await Flop();
         bowl.Leave();
-        await pin.WorkOn(crust);
-        pin.Leave();
-        await Any(OneOf([disc, board]).Pressed(), disc.PulledOut()).Saying(Voices.TurnIt).ShownAtOnce();       // a tap will do, or a swing of the hand
-        await OntoHisEars();
+        for (var toss = 1; toss <= crust.Looks.Length; toss++)
+        {
+            await Any(OneOf([disc, board]).Pressed(), disc.PulledOut()).Saying(Voices.TurnIt).ShownAtOnce();       // a tap will do, or a swing of the hand
+            await ThrowUp(toss);
+            await (toss < crust.Looks.Length ? Land() : OntoHisEars());
+        }
         await spoon.Spreads(Game.Pie.Sauce, Dish);
         Cheer(Dish);
         Leave(spoon, sauceBowl);
@@ -57,22 +57,39 @@ sealed class Rolling : Panel<PizzaGame>
         crust.Squash(0.25f);
     }
 
-    /// <summary>Up it goes, round and round, comes down on his ears and slips over his eyes, and he has to give it back.</summary>
-    async Task OntoHisEars()
+    /// <summary>Up it goes, round and round, and at last out of sight.</summary>
+    async Task ThrowUp(int toss)
     {
-        const float high = 900, up = 0.55f, down = 0.35f;
-        Play(Effects.WhooshIn);
+        float high = 300 * toss, up = 0.15f + 0.13f * toss;
+        Play(Effects.WhooshIn, speed: 1.3f - 0.1f * toss);
         disc.IsOnTop = true;
         Game.Pipkin.Glance(new(0, high));
         Game.Guest.Glance(new(0, high));
         disc.ScaleTo(1, up);
-        crust.TurnTo(720, up + down, ease: Ease.Linear);
+        crust.Turn = 0;
+        crust.TurnTo(360 * toss, up + Down, ease: Ease.Linear);
         await disc.MoveTo(home.X, high, up, ease: Ease.Out);
+        crust.Part = toss / (float)crust.Looks.Length;
+    }
+
+    async Task Land()
+    {
+        disc.ScaleTo(new Vector2(1, Flat), Down);
+        await disc.MoveTo(home, Down, ease: Ease.In);
+        disc.IsOnTop = false;
+        Play(Effects.FlourPuff);
+        flour.Burst(10);
+        crust.Squash(0.25f);
+    }
+
+    /// <summary>It comes down on his ears and slips over his eyes, and he has to give it back.</summary>
+    async Task OntoHisEars()
+    {
         board.Leave();
         Alongside(Fetch(0, -270));
         Alongside(Enter(sauceBowl, spoon));
-        disc.ScaleTo(0.6f * new Vector2(1, Flat), down);
-        await disc.MoveTo(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), down, ease: Ease.In);
+        disc.ScaleTo(0.6f * new Vector2(1, Flat), Down);
+        await disc.MoveTo(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), Down, ease: Ease.In);
         crust.Turn = 0;
         Play(Effects.ButterPlop);
         Game.Pipkin.Cheer(2);

@@ -1,0 +1,60 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>
+/// Each kebab in the pan steams up the fox's goggles some more: he feels for the plate, and finds Pipkin. Wherever the child wipes them he sees a kebab,
+/// and takes it out.
+/// </summary>
+sealed class Frying : KebabTable
+{
+    readonly Character fox;
+    readonly Goggles goggles;
+    readonly Food[] kebabs;
+    Standing? wipers;
+    int frying;
+
+    public Frying(MacaroniGame game) : base(game, game.Kebabs) => (fox, goggles, kebabs, CoolsFirst) = (game.Guest, game.Goggles, game.Kebabs, true);
+
+    protected override Task Meanwhile()
+    {
+        wipers = Allow(fox.Pressed().TakesBack(), goggles.Wipe);
+        return Task.WhenAll(kebabs.Select(Steam));
+    }
+
+    async Task Steam(Food kebab)
+    {
+        await Until(() => kebab.Parent != Dish);
+        goggles.Fog = ++frying / (float)kebabs.Length;
+        if (frying == 1) goggles.PullDown();
+        await fox.Left.Poke(Game.Pipkin.ToScene(70, -30));
+        Play(Effects.Squeak);
+        Game.Pipkin.Squash(0.1f);
+        await After(0.3f);
+        await fox.Left.DrawBack();
+    }
+
+    /// <summary>One stroke over the goggles for each, or a touch. A hand may take them out, too.</summary>
+    protected override async Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried)
+    {
+        const float stroke = 120;
+        var left = fried.Select(static row => row.Kebab).ToList();
+        wipers?.Dispose();
+        foreach (var (i, (_, (x, y))) in fried.Index())
+        {
+            var taken = await Any(fox.RubbedOn(fox, stroke), fox.Pressed().TakesBack(), OneOf<Thing>(left).DroppedOn(Dish).TakesBack()).Saying(Voices.WashIt).Quietly(i > 0);
+            var kebab = taken as Food ?? left[0];
+            left.Remove(kebab);
+            goggles.Fog = left.Count / (float)fried.Length;
+            Alongside(goggles.Wipe());
+            if (taken == fox) Alongside(Reach(kebab.Place));
+            kebab.Turn -= 360 * i;                   // a little bolder each time
+            Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i));
+        }
+        goggles.PushUp();
+    }
+
+    async Task Reach(Vector2 place)
+    {
+        await fox.Left.Poke(place, 0.15f);
+        await fox.Left.DrawBack();
+    }
+}

@@ -66,9 +66,9 @@ public abstract class Paying : Panel
         await friend.Wave();
     }
 
-    private protected async Task<bool> IsCard()
+    private protected async Task<bool> IsCard(Thing[]? ways = null)
     {
-        var isCard = await Wallet.IsCard();
+        var isCard = await Wallet.IsCard(ways);
         Want(isCard);
         return isCard;
     }

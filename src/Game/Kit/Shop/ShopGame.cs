@@ -5,11 +5,12 @@ public abstract class ShopGame : Game
 {
     /// <param name="plate">On which everybody sees in the end what was made of it all.</param>
     /// <param name="cart">What goes with the customer.</param>
-    protected ShopGame(App app, Picture backdrop, Faces customer, Picture? plate = null, float width = 760, Cart? cart = null)
+    /// <param name="list">On what one sees her wishes, if not in a bubble.</param>
+    protected ShopGame(App app, Picture backdrop, Faces customer, Picture? plate = null, float width = 760, Cart? cart = null, Picture? list = null)
         : base(app, backdrop, customer, plate, width)
     {
         Trolley = new(this, cart ?? Cart.Supermarket) { IsVisible = false };
-        Wishes = new(this);
+        Wishes = new(this, list);
         Treat = Dish;
     }
 

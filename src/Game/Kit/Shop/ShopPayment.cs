@@ -1,10 +1,7 @@
 namespace Pipkin.Kit;
 
 /// <summary>Who sits at the till, and what the money goes into.</summary>
-public sealed record Desk(Faces Cashier, Picture Till, Picture TillOpen, Picture Drawer)
-{
-    public static readonly Desk Supermarket = new(Faces.Cashier, Appliances.TillClosed, Appliances.TillOpen, Shop.Pictures.CashDrawer);
-}
+public sealed record Desk(Faces Cashier, Picture Till, Picture TillOpen, Picture Drawer);
 
 /// <summary>A shop is paid with a card and its code, or with coins and notes, each of which has its place.</summary>
 public abstract class ShopPayment : Paying
@@ -35,6 +32,8 @@ public abstract class ShopPayment : Paying
 
     /// <summary>How the child takes one of the cards.</summary>
     protected virtual Invitation<Image> Chosen(Choice<Image> cards) => cards.Pressed();
+    /// <summary>What it touches to pay by card, and what to pay in cash, if there are no buttons.</summary>
+    protected virtual Thing[]? Ways(Thing till) => null;
     /// <summary>How it puts the money away.</summary>
     protected virtual Invitation<Image> PutAway(IReadOnlyList<Image> money) =>
         Any([.. money.Select(piece => OneOf([piece]).FitsInto(Rack, Rack.PlaceOf(KindOf(piece)))), OneOf(money).DroppedOn(Cashier, till).TakesBack()]);
@@ -42,7 +41,7 @@ public abstract class ShopPayment : Paying
     protected override async Task Pay()
     {
         bought.PutOn(this, 170, -245);
-        await (await IsCard() ? PayByCard() : PayInCash());
+        await (await IsCard(Ways(till)) ? PayByCard() : PayInCash());
     }
 
     /// <summary>A key was pressed, or a piece of money lies in its place.</summary>
@@ -58,7 +57,7 @@ public abstract class ShopPayment : Paying
 
     async Task PayByCard()
     {
-        ComeForward(Machine, Machine.Extent.Y - 268, till);
+        ComeForward(Machine, Machine.Extent.Y + Machine.Foot, till);
         foreach (var card in cards)
         {
             (card.IsVisible, card.Scale) = (true, Vector2.Zero);
@@ -86,7 +85,7 @@ public abstract class ShopPayment : Paying
         await Rack.CloseInto(till, desk.Till);
     }
 
-    async Task Take(Image piece)
+    protected virtual async Task Take(Image piece)
     {
         await Rack.Take(piece, KindOf(piece));
         Rings(Palette.Butter);

@@ -19,14 +19,15 @@ sealed class Wallet(Thing parent, float x, float y, float width)
     public static readonly Picture[] Marks = [.. shapes.Select(static shape => shape.Mark)];
 
     /// <summary>Whether the child takes the card.</summary>
-    public async Task<bool> IsCard()
+    /// <param name="there">What stands for card and money, if there are no buttons.</param>
+    public async Task<bool> IsCard(Thing[]? there = null)
     {
         const float doubt = 10;
-        var ways = Lay(Interface.ButtonPayCard, Interface.ButtonPayCash);
+        var ways = there ?? Lay(Interface.ButtonPayCard, Interface.ButtonPayCash);
         var (clock, begun) = (parent.Scene.Clock, parent.Scene.Clock.Now);
         // Either will do: the hand shows one of them, and to a child who is still in doubt the other.
         var way = await Any(OneOf(ways).Pressed(), OneOf([ways[1]]).Pressed().ShownFirst(() => clock.Now > begun + doubt)).Saying(Voices.PleasePay);
-        foreach (var button in ways) Alongside(Go(button));
+        if (there is null) foreach (var button in ways) Alongside(Go(button));
         return way == ways[0];
     }
 
@@ -68,7 +69,7 @@ sealed class Wallet(Thing parent, float x, float y, float width)
         })];
     }
 
-    static async Task Go(Image button)
+    static async Task Go(Thing button)
     {
         await button.ScaleTo(0, 0.2f);
         button.Remove();

@@ -3,12 +3,12 @@ namespace Pipkin.Kit;
 /// <summary>A bubble with what a customer wants, until she has it.</summary>
 public sealed class Wishes : Thing
 {
-    const float Wide = 470, Large = 200;
+    const float Wide = 470, Large = 200, Middle = 0.067f;          // above a bubble's tail
     readonly List<Image> pictures = [];
 
-    public Wishes(Thing parent) : base(parent, order: 2)
+    public Wishes(Thing parent, Picture? look = null) : base(parent, order: 2)
     {
-        _ = new Image(this, Interface.SpeechBubbleRight, width: Wide) { LetsPressesThrough = true };
+        _ = new Image(this, look ?? Interface.SpeechBubbleRight, 0, look is null ? 0 : Middle * Wide, look is null ? Wide : 1.12f * Wide) { LetsPressesThrough = true };
         Scale = Vector2.Zero;
     }
 
@@ -34,7 +34,7 @@ public sealed class Wishes : Thing
         return [.. rows.SelectMany((row, y) => row.Select((picture, x) =>
         {
             var (wide, high) = (0.64f * Wide / rows[0].Length, 0.54f * Wide / rows.Length);
-            return (picture, new Vector2((x - (row.Length - 1) / 2f) * wide, 0.067f * Wide + ((rows.Length - 1) / 2f - y) * high), 0.98f * MathF.Min(wide, high) / Large);
+            return (picture, new Vector2((x - (row.Length - 1) / 2f) * wide, Middle * Wide + ((rows.Length - 1) / 2f - y) * high), 0.98f * MathF.Min(wide, high) / Large);
         }))];
     }
 

@@ -10,6 +10,7 @@ sealed class Dustbin : Thing
     readonly Thing[] legs;
     Picture? mood;
     bool isRunning;
+    float sickUntil;
     int swallowed, beeps, slips, burps;
     Image? tag;
 
@@ -110,6 +111,24 @@ sealed class Dustbin : Thing
         return tag!;
     }
 
+    /// <summary>What nobody asked for was let go there. If that was over its mouth, it spits it out. If its tag was forgotten, it hiccups.</summary>
+    public void Refuse(Vector2 place)
+    {
+        if (tag?.Parent == this)
+        {
+            tag.Punch(0.5f);
+            Play(Effects.Hiccup);
+        }
+        else if (IsShown && Covers(place))
+        {
+            sickUntil = Scene.Clock.Now + 0.8f;
+            Clap(150);
+            Play(Effects.Burp, speed: 1.4f);
+        }
+        else return;
+        this.Squash(0.2f, 0.4f);
+    }
+
     /// <summary>Twice a beep startles it, and its lid claps. From then on it has found the beat.</summary>
     public void HearBeep(Character customer)
     {
@@ -165,7 +184,7 @@ sealed class Dustbin : Thing
     {
         var threat = Scene.Loop.Pointer.Hand as Stinker;
         var isAfraid = threat is not null && Vector2.Distance(threat.Place, Place) < Afraid;
-        face.Picture = mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);
+        face.Picture = Scene.Clock.Now < sickUntil ? Pictures.BinSick : mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);
         body.Turn = lid.Turn = face.Turn = float.Lerp(isAfraid ? -7 : 0, body.Turn, MathF.Exp(-8 * seconds));
         if (!isRunning) return;
         var step = 45 * MathF.Sin(22 * Scene.Clock.Now);

@@ -46,6 +46,12 @@ public sealed class IceCreamShopGame : ShopGame
         Celebration.Burst(thing.Place, 5);
     }
 
+    protected override void Refused(Thing item)
+    {
+        base.Refused(item);
+        Dustbin.Refuse(Loop.Pointer.Place);
+    }
+
     /// <summary>The dustbin has heard that there is a party. It gets the peg.</summary>
     protected override async Task Finale()
     {

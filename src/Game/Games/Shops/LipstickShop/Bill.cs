@@ -7,7 +7,7 @@ sealed class Bill(Thing parent, float x, float y) : Image(parent, Interface.Pane
     readonly List<(Money Kind, Image Picture)> coins = [];
 
     /// <summary>A line of it: it counts up or down.</summary>
-    public Label Line(float x, float y) => new(this, "", x, y, 29, Palette.Plum.Base, Palette.White.Base, order: 1);
+    public Label Line(float x, float y) => new(this, "", x, y, 26, Palette.Plum.Base, Palette.White.Base, order: 1);
 
     /// <summary>So much is to be given.</summary>
     public void Ask(int sum)

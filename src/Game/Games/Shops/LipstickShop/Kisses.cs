@@ -5,13 +5,15 @@ sealed class Kisses(LipstickShopGame game) : Tasting
 {
     const int Room = 12;
     static readonly (float X, float Y, float Turn)[] edge =
-        [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (0, 488, -4)];
+        [(-865, 230, -14), (865, 215, 16), (-540, 475, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (590, 488, -4)];
     readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     readonly List<Image> hearts = [];                // on the mirror
     Image? mirrored;                                 // lips
     Task last = Task.CompletedTask;
     int count, waiting;
 
+    /// <summary>What else lies on the dressing table, and where he wears it.</summary>
+    public Dictionary<Thing, Vector2> Finery { get; } = [];
     /// <summary>On the dressing table, with what they do to lips.</summary>
     public Dictionary<Thing, Palette> Lipsticks { get; } = [];
 
@@ -59,9 +61,15 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         if (mirrored is not null) (mirrored.Picture, mirrored.IsVisible) = (lips.Picture, true);
     }
 
-    /// <summary>The lipstick that was touched is on his lips, and a kiss in its colour flies to the mirror's edge.</summary>
+    /// <summary>The lipstick that was touched is on his lips, or the finery where it belongs, and a kiss in its colour flies to the mirror's edge.</summary>
     public override async Task Give(Character friend, Vector2? near)
     {
+        if (near is { } touched && Finery.Keys.FirstOrDefault(thing => thing.Parent == game.Dish && thing.Covers(touched)) is { } finery)
+        {
+            finery.PutOn(friend);
+            finery.Order = 4;
+            finery.JumpTo(Finery[finery], 200, 0.5f);
+        }
         var colour = Lipsticks.MinBy(lipstick => Vector2.Distance(lipstick.Key.Place, near ?? friend.Place)).Value;
         PutOn(colour);
         lips.Scale = new(1.2f);                      // he laughs

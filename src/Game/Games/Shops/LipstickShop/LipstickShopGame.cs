@@ -39,8 +39,8 @@ public sealed class LipstickShopGame : ShopGame
         var each = MathF.Min(180, 600f / (worn.Length + 1));
         Kisses.LookInto(Dish);
         _ = new Image(Dish, Pictures.Glycerine, 0, -81, 175, order: 2);
-        _ = new Image(Dish, Pictures.PowderPuff, 335, -112, 145, order: 2);
-        _ = new Image(Dish, Pictures.Pearls, -318, -125, 165, order: 2);
+        Kisses.Finery.Add(new Image(Dish, Pictures.PowderPuff, 335, -112, 145, order: 2), new(-115, 130));
+        Kisses.Finery.Add(new Image(Dish, Pictures.Pearls, -318, -125, 165, order: 2), new(0, -125));
         foreach (var (i, colour) in worn.Index())
         {
             var side = i % 2 == 0 ? -1 : 1;          // of the jar, in turn

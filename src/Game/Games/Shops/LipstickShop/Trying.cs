@@ -26,7 +26,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Alongside(arm.Raise(-175, -70));
         Alongside(trolley.RollTo(this, 720, -395));
         Alongside(Enter(articles));
-        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
+        Alongside(Game.Guest.Says("Scan it!", Voices.ScanIt));
         await Each<Thing>(articles, left => OneOf(left).Played().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
         arm.IsClosed = false;
         Alongside(arm.DrawBack());

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// The scanner comes to the finger, and that runs along all that lies there. Its red light falls on the piglet's snout, which honks along. And the
-/// receipt grows longer and longer.
+/// The scanner comes to the finger, and that runs along all that lies there. Its red light falls on the piglet's snout, which honks along, the
+/// receipt grows longer and longer, and whatever has beeped becomes batter.
 /// </summary>
 sealed class Honking : Checkout
 {
@@ -11,7 +11,9 @@ sealed class Honking : Checkout
     readonly Scanner scanner;
     readonly LongReceipt receipt;
     Article[] near = [];
-    int left;
+    readonly Content batter;
+    readonly Image whisk;
+    int all, left, poured;
 
     public Honking(PancakeShopGame game) : base(game, Backgrounds.Checkout)
     {
@@ -21,6 +23,9 @@ sealed class Honking : Checkout
         scanner = new(this, 300, -230, 300);
         receipt = new(game.Guest);
         _ = new Follower(scanner, new(105, 0));
+        batter = game.Bowl.Fill(Vessels.BowlFillBatter);
+        batter.StandAt(0.05f);
+        whisk = new(game.Bowl.Inside, Vessels.Whisk, 60, 150, 110, Layers.Falling) { Turn = 200, LetsPressesThrough = true };
     }
 
     protected override Till Till { get; }
@@ -28,7 +33,7 @@ sealed class Honking : Checkout
     protected override void Arrive(IReadOnlyList<Article> articles)
     {
         const float away = -1200, foot = -205;
-        left = articles.Count;
+        all = left = articles.Count;
         foreach (var article in articles)
         {
             Trolley.Unload(article);
@@ -39,7 +44,8 @@ sealed class Honking : Checkout
         Game.Guest.PutOn(this, 475, 150);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
         Alongside(Game.Guest.Enter());
-        Alongside(Trolley.RollTo(this, 705, -455));
+        game.Bowl.PutOn(this, 705, -300);
+        Alongside(game.Bowl.Enter());
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
     }
 
@@ -64,23 +70,43 @@ sealed class Honking : Checkout
         await beep;
     }
 
-    protected override Task Keep(Article article) => Trolley.Load(article);
+    /// <summary>Head over heels into the bowl: it rises, gurgles, and whisks itself.</summary>
+    protected override async Task Keep(Article article)
+    {
+        var bowl = game.Bowl;
+        await article.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y + 60, 0.7f, height: 260);
+        Play(Effects.ButterPlop);
+        article.ScaleTo(0, 0.25f);
+        await article.MoveTo(bowl.Middle, 0.25f);
+        article.Remove();
+        Game.PlayNote(Effects.Bubble, ++poured);
+        batter.SinkTo((float)poured / all, 0.3f);       // it rises
+        whisk.Wobble(25, 0.6f);
+        bowl.Wobble(4, 0.4f);
+    }
 }
 
-/// <summary>By now he can do all colours: that of each key, and gold for money. And each bakes him a pancake.</summary>
+/// <summary>By now he can do all colours: that of each key, and gold for money. And with each the child makes him a pancake.</summary>
 sealed class Colouring : ShopPayment
 {
+    static readonly Desk desk = new(Faces.Cashier, Appliances.TillClosed, Appliances.TillOpen, Pictures.HotDrawer);
     readonly PancakeShopGame game;
 
-    public Colouring(PancakeShopGame game) : base(game, Desk.Supermarket, Backgrounds.Checkout) =>
-        (this.game, Machine) = (game, new(this, 825, -35, 340) { Scale = new(0.6f) });
+    public Colouring(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout) =>
+        (this.game, Machine) = (game, new(this, game) { Scale = new(0.6f) });
 
-    protected override KeyMachine Machine { get; }
+    protected override Griddle Machine { get; }
 
-    protected override void Rings(Palette colour)
+    protected override Thing[] Ways(Thing till) => [Machine, till];
+    protected override void Rings(Palette colour) => game.Snout.Honk(colour);
+
+    /// <summary>The drawer is hot, too.</summary>
+    protected override async Task Take(Image piece)
     {
-        game.Snout.Honk(colour);
-        Alongside(game.Tower.Bake(from: new(655, 100)));
+        await base.Take(piece);
+        var pancake = game.Tower.Raw(this, piece.Place, 190);
+        await After(0.25f);
+        await game.Tower.Flip(pancake);
     }
 }
 

@@ -23,16 +23,20 @@ public sealed class PancakeShopGame : ShopGame
         ],
     ];
 
-    public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Vessels.PlateYellow, 680)
+    public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Vessels.PlateYellow, 680, list: Interface.PanelPaperWide)
     {
         _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
         Rider = new(this, Guest);
         (Snout, Tower) = (new(Guest), new(Guest));
+        Bowl = new(this, Ware.BowlYellow, 0, 0, 430) { IsVisible = false };
     }
 
     internal Rider Rider { get; }
     internal Snout Snout { get; }
     internal Tower Tower { get; }
+    /// <summary>All that was bought becomes batter.</summary>
+    internal Vessel Bowl { get; }
+    public override Thing Bought => Bowl;
     protected override Tasting Taste(Thing treat) => new Fanfare(Snout, base.Taste(treat)!);
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Colouring(this)];
 

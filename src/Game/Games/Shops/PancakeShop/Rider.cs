@@ -4,6 +4,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Rider : Thing
 {
     const float Wide = 250, Gravity = 2400;          // units, units a second each second
+    static readonly (float X, float Y)[] seats = [(-82, 60), (80, 60), (-30, 30), (35, 25)];
     readonly Character piglet;
     WeighingScale? balance;
     Item? beneath;
@@ -21,6 +22,8 @@ sealed class Rider : Thing
         IsVisible = false;
     }
 
+    /// <summary>What he has caught.</summary>
+    public List<Article> Basket { get; } = [];
     public override Vector2 Extent => new(Wide / 2, 0.44f * Wide);
 
     /// <summary>How many kilos a second he counts.</summary>
@@ -44,10 +47,15 @@ sealed class Rider : Thing
     /// <summary>From now on he flies wherever the finger is.</summary>
     public void TakeOff() => flight = new(this, beside: new(0, 40));
 
-    /// <summary>It hops into his basket. Honk! And down he goes, the heavier it is the deeper.</summary>
+    /// <summary>It hops into his basket, and he sits among it all. Honk! And down he goes, the heavier it is the deeper.</summary>
     public async Task Catch(Article article)
     {
+        var (x, y) = seats[Basket.Count];
+        Basket.Add(article);
         await article.JumpTo(flight!.Goal, 60, 0.25f);
+        article.PutOn(this);
+        article.ScaleTo(0.55f, 0.2f);
+        article.MoveTo(x, y, 0.2f);
         Scene.PlayNote(Effects.NoseTrumpet, caught++, volume: 0.7f);
         flight.Sag += 30 + 3 * article.Goods.Weight;
         piglet.Smile();

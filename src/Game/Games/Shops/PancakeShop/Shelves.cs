@@ -14,7 +14,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
 
     protected override async Task Arrive()
     {
-        Wishes.PutOn(this, 500, 230);
+        Wishes.PutOn(this, 555, 230);
         Game.Pipkin.PutOn(this, 425, -314);
         _ = new Image(this, Interface.Shadow, 425, -522, 330, Layers.Friends - 1) { LetsPressesThrough = true };
         game.Rider.Sit(this, 710, -400);
@@ -35,16 +35,14 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         Wishes.Remind();
     }
 
-    /// <summary>Out of his basket it falls into the trolley, and that bumps Pipkin.</summary>
-    protected override async Task Load(Article article)
-    {
-        await game.Rider.Catch(article);
-        await base.Load(article);
-        Game.Pipkin.Shake(14, 0.3f);
-    }
+    protected override Task Load(Article article) => game.Rider.Catch(article);
 
+    /// <summary>The whole basket falls into the trolley, and that bumps Pipkin.</summary>
     protected override void Served(int listsLeft)
     {
+        foreach (var article in game.Rider.Basket) Alongside(Trolley.Load(article));
+        game.Rider.Basket.Clear();
+        Game.Pipkin.Shake(14, 0.6f);
         if (listsLeft == 0) game.Rider.FlyAhead();             // to the scale, and out of the way on
     }
 }

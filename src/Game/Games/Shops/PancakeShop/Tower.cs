@@ -1,17 +1,26 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>Whatever is pressed or paid bakes a pancake, and that flips onto the piglet's hat. In the end they lie on a plate.</summary>
+/// <summary>Each pancake that the child flips lands on the piglet's hat. In the end they lie on a plate.</summary>
 sealed class Tower(Character piglet) : Thing(piglet, y: 168, order: 4)
 {
     const float Wide = 190, Thick = 0.15f * Wide;
     int count;
 
-    /// <summary>Hop, and he is pressed down a little.</summary>
-    public async Task Bake(Vector2 from)
+    /// <summary>A drop of batter that spreads.</summary>
+    public Image Raw(Thing on, Vector2 place, float width)
     {
-        var pancake = new Image(this, Pictures.Pancake, width: Wide, order: count) { LetsPressesThrough = true };
-        pancake.Position = ToLocal(from);
+        var pancake = new Image(on, Pictures.Pancake.Recoloured(Palette.Crust, Palette.Cream), width: width, order: 2) { Position = place, Scale = new(0.3f) };
+        pancake.ScaleTo(1, 0.5f);
+        return pancake;
+    }
+
+    /// <summary>Golden it turns over in the air and lands on his hat, and he is pressed down a little.</summary>
+    public async Task Flip(Image pancake)
+    {
         Play(Effects.ToasterPop);
+        pancake.PutOn(this);
+        (pancake.Picture, pancake.Order, pancake.LetsPressesThrough) = (Pictures.Pancake, count, true);
+        pancake.ScaleTo(Wide / pancake.Width, 0.5f);
         await pancake.JumpTo(new(0, Thick * count++), 260, 0.55f, turn: 360);
         Play(Effects.ButterPlop);
         piglet.Resize(new(1, 1 - 0.02f * count));

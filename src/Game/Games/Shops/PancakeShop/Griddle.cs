@@ -1,0 +1,33 @@
+namespace Pipkin.Games.Shops.PancakeShop;
+
+/// <summary>Takes a card like a slice of toast. Its four keys are hot plates, and on each lies a pancake that wants to be flipped.</summary>
+sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, Pictures.Griddle, 700, -330, Wide, slot: 0.62f * Wide, isToaster: true)
+{
+    const float Wide = 580;
+    static readonly (float X, float Y, float Size, Palette Colour, Sound Beep)[] plates =
+    [
+        (-0.172f, 0.06f, 0.27f, Palette.Red, Effects.KeyBeep1), (0.172f, 0.06f, 0.27f, Palette.Butter, Effects.KeyBeep2),
+        (-0.21f, -0.095f, 0.31f, Palette.Leaf, Effects.KeyBeep3), (0.21f, -0.095f, 0.31f, Palette.Sky, Effects.KeyBeep4),
+    ];
+
+    public override float Foot => -455;
+
+    /// <summary>Batter leaps out of the bowl onto each of them, and the child flips it.</summary>
+    public override Task Code(Action<Palette> pressed)
+    {
+        var pancakes = plates.Select(plate =>
+        {
+            var pancake = game.Tower.Raw(this, ToLocal(game.Bowl.Place), plate.Size * Wide);
+            pancake.JumpTo(new Vector2(plate.X, plate.Y) * Wide, 160, 0.4f);
+            return pancake;
+        }).ToArray();
+        Play(Effects.PourThick);
+        return Each(pancakes, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < pancakes.Length), pancake =>
+        {
+            var (_, _, _, colour, beep) = plates[Array.IndexOf(pancakes, pancake)];
+            Play(beep);
+            pressed(colour);
+            return game.Tower.Flip(pancake);
+        });
+    }
+}

@@ -81,7 +81,7 @@ public sealed class Tab : Image
 /// <summary>The tabs of all kinds. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
 public sealed class Tabs : Thing
 {
-    const float Beckoning = 5, Content = 2.5f, Glance = 0.3f;
+    const float Beckoning = 5, Content = 2.5f, Hesitating = 1, Glance = 0.3f;
     readonly List<Tab> tabs = [];
     readonly List<Standing> offers = [];
     readonly WishingStar star;
@@ -201,7 +201,7 @@ public sealed class Tabs : Thing
             if (tab.IsCalled)
             {
                 tab.Hop();
-                await Until(() => open == tab || idle >= Content);
+                await Until(() => open == tab || idle >= Hesitating);
             }
             if (open != tab) Open(tab);
             await Until(() => IsComplete);

@@ -56,17 +56,29 @@ public sealed class IcyJuiceGame : Game
         }
     }
 
-    /// <summary>The glass is empty, and he blows: large bubbles in the colour of what was in there.</summary>
+    /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it.</summary>
     protected internal override async Task LastBite()
     {
-        var look = Sprays.Suds with { Width = (90, 200), Life = (1.6f, 2.4f), Rate = 14 };
-        var bubbles = new Particles(this, look with { Pictures = [Interface.SoapBubble.Recoloured(Palette.Sky, Fruit.Colour)] }, order: Layers.Controls - 1)
-            { Position = Glass.ToScene(0, 0.4f * Glass.Extent.Y) };
-        await Spectacles.Reach(Guest.Mouth, bubbles.Position);
+        var look = Pictures.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
+        var rim = Glass.ToScene(0, Glass.Extent.Y);
+        var bubble = new Image(this, look, rim.X, rim.Y, 760, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        await Spectacles.Reach(Guest.Mouth, Glass.ToScene(0, 0.4f * Glass.Extent.Y));
         Guest.HoldBreath(1.5f);
-        Play(Effects.Bubble);
-        await bubbles.Flow(1.2f);
+        foreach (var size in (float[])[0.25f, 0.5f, 1])
+        {
+            Play(Effects.Bubble, speed: 1.3f - 0.6f * size);
+            Guest.Punch(0.1f * size);
+            await bubble.ScaleTo(size, 0.3f, ease: Ease.Back);
+        }
+        Alongside(Spectacles.DrawBack());
+        var home = Glass.Position;
+        Glass.MoveTo(home.X, home.Y + 260, 0.9f);
+        await bubble.MoveTo(rim.X, rim.Y + 160, 0.9f);
+        Play(Effects.Pop);
+        new Particles(this, Sprays.Spatter(look) with { Width = (50, 130) }, rim.X, rim.Y + 160, Layers.Controls - 1).Burst(30);
+        bubble.Remove();
         Pipkin.Cheer();
-        await Spectacles.DrawBack();
+        await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);
+        Play(Effects.GlassRing);
     }
 }

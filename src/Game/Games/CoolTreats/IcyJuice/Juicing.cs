@@ -25,6 +25,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var juice = blender.Jug.Fill(fruit.Colour);
         blender.Meanwhile = RollEyes;
         await blender.Blend(juice);
+        Alongside(Overdo());
         await blender.TurnedOff();
         glass.PutOn(this, 500, -230);
         await glass.Enter();
@@ -42,6 +43,18 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         {
             juice.StandAt(1 - 0.9f * part);
             straw.Lead(fruit.Colour, part);
+        }
+
+        // All is juice by now. Somebody should stop it!
+        async Task Overdo()
+        {
+            for (var hop = 1; blender.IsOn; hop++)
+            {
+                blender.Hop(Math.Min(90, 25 * hop), 0.35f);
+                Play(Effects.DropPlate);
+                Alongside(Game.Pipkin.PointAt(blender.Switch.Place));
+                await After(0.5f);
+            }
         }
 
         // As it whirls in the jug, so it does in his head.

@@ -6,7 +6,7 @@ sealed class Cruncher : JuiceMachine
     const int Bites = 5;
     const float Chewing = 1.2f, Shut = 128 * Unit, Widest = 100;
     Particles? crumbs;
-    int bites;
+    int bites, meals;
 
     public Cruncher(Panel panel, float x, float y) : base(panel, x, y, Pictures.Bench, Loops.TapWater, Effects.Gulp)
     {
@@ -17,17 +17,23 @@ sealed class Cruncher : JuiceMachine
     public override Invitation<Thing> Worked => OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f));      // taps are bites, too
     public override bool IsBusy => crumbs is not null;
 
+    /// <summary>The third one hops out of the way of every bite, until it is swallowed whole.</summary>
+    bool IsCheeky => meals == 2;
+
     /// <summary>Up and down, and each bite is crunchier.</summary>
     void Chew(float part)
     {
         crumbs ??= new(Jar, Sprays.Chips(Whole!.Picture), order: 2);
-        Lid.Position = new(0, Shut + Widest * MathF.Abs(MathF.Sin(MathF.PI * Bites * part)));
-        Juice.Fill = part;
-        Whole!.Scale = new(1 - 0.9f * part);
+        var (sway, gape) = MathF.SinCos(MathF.PI * Bites * part);
+        Lid.Position = new(0, Shut + (IsCheeky ? 2 : 1) * Widest * MathF.Abs(sway));
+        var eaten = IsCheeky ? MathF.Max(0, 8 * part - 7) : part;
+        if (IsCheeky) Whole!.Position = new Vector2(75 * gape, 90 * MathF.Abs(sway) - 40) * Unit;
+        Juice.Fill = eaten;
+        Whole!.Scale = new(1 - 0.9f * eaten);
         if (part * Bites < bites + 1) return;
         bites++;
-        Play(Effects.BiteCrunchy, speed: 1.2f - 0.08f * bites);
-        crumbs.Burst(7);
+        Play(IsCheeky ? Effects.Giggle : Effects.BiteCrunchy, speed: 1.2f - 0.08f * bites);
+        if (!IsCheeky) crumbs.Burst(7);
         Jar.Squash(0.04f * bites, 0.2f);
     }
 
@@ -35,6 +41,12 @@ sealed class Cruncher : JuiceMachine
     {
         Dissolve();
         await Lid.MoveTo(0, Shut, 0.1f);
+        if (IsCheeky)
+        {
+            Play(Effects.Burp);
+            Jar.Squash(0.25f, 0.7f);
+        }
+        meals++;
         crumbs?.Remove();
         (crumbs, bites) = (null, 0);
     }

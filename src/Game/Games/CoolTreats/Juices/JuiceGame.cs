@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 public sealed record Juice(Picture Whole, Palette Colour);
 
 /// <summary>It hangs on the rim, stands in the glass, or lies on top of it.</summary>
-enum Trimming { Slice, Straw, Top }
+enum Trimming { Slice, Straw, Top, Umbrella }
 
 /// <summary>A machine that makes juice, stripe by stripe, and a glass that is dressed up for it. Place, guest and joke are the game's own.</summary>
 public abstract class JuiceGame : Game

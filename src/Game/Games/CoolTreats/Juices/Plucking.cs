@@ -3,21 +3,24 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>What the jug wears grows in the beds, too. The child pulls it out, and another one shoots up.</summary>
 sealed class Plucking(VegetableJuiceGame game) : Panel<VegetableJuiceGame>(game)
 {
+    const float Apart = 172;
     readonly Dictionary<Item, (Trimming Kind, Vector2 Place)> plants = [];
     readonly HashSet<Trimming> worn = [];
 
     protected override async Task Steps()
     {
         Sow(Trimming.Slice, -850, -135, 125, Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice);
-        Sow(Trimming.Top, -850, -345, 125, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf, Sweets.PaperUmbrellaTeal);
+        Sow(Trimming.Top, -850, -345, 125, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
+        Sow(Trimming.Umbrella, -850 + 3 * Apart, -345, 125, Sweets.PaperUmbrellaTeal);
         Sow(Trimming.Straw, 410, -215, 270, Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf));
         ComeLater([.. plants.Keys]);
         Stand(pipkin: -600, guest: 600);
         Game.Present(this);
         await InARow(plants.Keys, 0.06f, static plant => Alongside(plant.PopUp()));
-        await using (Allow(Grown(worn.Contains).TakesBack(), plant => Alongside(Pull(plant))))
+        var others = Grown(kind => !IsMissing(kind));
+        await using (Allow(Any(others.DroppedOn(Game.Glass), others.Pressed()).TakesBack(), plant => Alongside(Pull(plant))))
         {
-            while (worn.Count < Game.Finery.Count) Alongside(Pull(await Grown(kind => !worn.Contains(kind)).Saying(Voices.DecorateIt).Quietly(worn.Count > 0)));
+            while (Game.Finery.Keys.Any(IsMissing)) Alongside(Pull(await Grown(IsMissing).DroppedOn(Game.Glass).Saying(Voices.DecorateIt).Quietly(worn.Count > 0)));
             await Next(withCamera: true);
         }
     }
@@ -30,12 +33,14 @@ sealed class Plucking(VegetableJuiceGame game) : Panel<VegetableJuiceGame>(game)
             if (kind == Trimming.Slice) _ = new Image(this, Pictures.Stalk, x, y - 85, 110) { IsFixed = true, LetsPressesThrough = true };
             var plant = VegetableJuiceGame.Plant(this, look, x, y, look.WidthIn(room), deep, order: y > -200 ? 1 : 3);
             plants[plant] = (kind, plant.Position);
-            x += 172;
+            x += Apart;
         }
     }
 
-    Invitation<Item> Grown(Func<Trimming, bool> isMeant) =>
-        OneOf(plants.Keys.Where(plant => plant.Parent == this && isMeant(plants[plant].Kind))).DroppedOn(Game.Glass);
+    /// <summary>An umbrella may be there, or not.</summary>
+    bool IsMissing(Trimming kind) => kind != Trimming.Umbrella && !worn.Contains(kind);
+
+    Choice<Item> Grown(Func<Trimming, bool> isMeant) => OneOf(plants.Keys.Where(plant => plant.Parent == this && isMeant(plants[plant].Kind)));
 
     async Task Pull(Item plant)
     {

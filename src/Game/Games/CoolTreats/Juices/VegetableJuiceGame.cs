@@ -19,6 +19,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug)
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
+        Finery[Trimming.Umbrella] = new(new Afloat(Glass, 0.62f * Glass.Extent.X, order: -1), 0, 0.95f * Glass.Extent.Y, 0.9f * Glass.Extent.Y) { Turn = -16 };
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 3);
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);

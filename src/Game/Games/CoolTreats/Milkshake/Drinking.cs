@@ -3,7 +3,8 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>Straw, cream, cherry, and a cat who has earned a good sip.</summary>
 sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
-    const float PeakOfCream = 330, Left = 0.7f;
+    const float PeakOfCream = 330, Mouthful = 0.3f, Least = 0.4f;
+    float left = 1;
     int landed;
 
     protected override async Task Steps()
@@ -18,9 +19,16 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         await Each(held.Keys, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
         cat.Likes = thing => thing == glass;
         await glass.DroppedOn(cat).Saying(Voices.DrinkIt);
-        Alongside(DrinkAlong());
-        await cat.Drink(glass, Game.Straw, Left);
-        await Next();
+        await Sip(cat);
+        await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
+
+        // The other one has a straw that is long enough.
+        Task Sip(Character friend)
+        {
+            left = MathF.Max(Least, left - Mouthful);
+            Alongside(DrinkAlong(friend == cat ? cook : cat));
+            return friend.Drink(glass, Game.Straw, left);
+        }
 
         // Plop, each deeper than the one before, and at the last the whole counter jumps.
         async Task Land(Image finery)
@@ -48,13 +56,12 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Alongside(arm.Raise(arm == Game.Pipkin.Left || arm == Game.Guest.Left ? -190 : 190, 60));
     }
 
-    /// <summary>The cook has a straw that is long enough.</summary>
-    async Task DrinkAlong()
+    async Task DrinkAlong(Character sly)
     {
-        await After(0.35f);                          // the glass is at her mouth by then
-        var straw = new LongStraw(Game.Glass, Game.Pipkin);
+        await After(0.35f);                          // the glass is at the other mouth by then
+        var straw = new LongStraw(Game.Glass, sly);
         await straw.Reach();
-        await Game.Pipkin.Gulp(2);
+        await sly.Gulp(2);
         await straw.DrawBack();
     }
 }

@@ -3,9 +3,16 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>A thick, pale, slow milkshake, and a cat who slips on whatever falls off the counter and would never admit it.</summary>
 public sealed class MilkshakeGame : Game
 {
+    static readonly int[] boogie = [0, 2, 4, 5, 7, 5, 4, 2];
+    static readonly Vector2 jukebox = new(-684, 240);
+    static readonly Spray notes = new(Interface.MusicNote) { Width = (50, 75), Life = (0.9f, 1.3f), Speed = (260, 380), Spread = 130, Gravity = 0, Spin = 30 };
+    readonly Particles tune;
+    int played;
+
     public MilkshakeGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Cat, Vessels.PlateTeal, 460)
     {
         Floor = new(this);
+        tune = new(this, notes, jukebox.X, jukebox.Y, Layers.Friends);
         Glass = new(Dish, Ware.ShakeGlass, 0, 0, 270, order: 2);
         Straw = new(Glass, Vessels.Straw, 84, 107, 155, order: -1) { Turn = -12, IsVisible = false };
         var shake = new Afloat(Glass);
@@ -30,7 +37,7 @@ public sealed class MilkshakeGame : Game
     public override string EventName => "MilkShake";
     /// <summary>Both fruits are pale inside.</summary>
     protected internal override Craft Blade => Craft.Cutting with { Spray = Sprays.Chips(Sprays.CrumbOf(Palette.Cream)) };
-    protected override Panel[] LayTables() => [new Cutting(this), new Blending(this) { IsFollowedByBreak = false }, new Drinking(this)];
+    protected override Panel[] LayTables() => [new Cutting(this), new Shaking(this) { IsFollowedByBreak = false }, new Drinking(this)];
 
     /// <summary>Much too fast, past its place, and back on foot, as if that had been the plan. The cat has seen nothing.</summary>
     protected override async Task Bring(Thing thing)
@@ -50,6 +57,19 @@ public sealed class MilkshakeGame : Game
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
+
+    /// <summary>Who pokes the jukebox hears the next note, too.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (thing is null or { IsFixed: true } && Vector2.Distance(place, jukebox) < 230) PlayOn();
+    }
+
+    internal void PlayOn()
+    {
+        this.PlayNote(Effects.Twang, boogie[played++ % boogie.Length]);
+        tune.Burst(1);
+    }
 
     protected override Tasting Taste(Thing treat) => new Spitting(this);
 

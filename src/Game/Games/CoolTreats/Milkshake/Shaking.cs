@@ -1,0 +1,145 @@
+namespace Pipkin.Games.CoolTreats.Milkshake;
+
+/// <summary>Milk, ice, sugar and fruit skid into the shaker, which makes the whole diner dance, and the shake is poured, or rather waited for.</summary>
+sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
+{
+    const float Way = 4200;                          // that it has to be shaken
+    const int Beats = 16;
+    static readonly Picture cubes = new Collage("ice cubes in a row", new(110, 420),
+        (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));
+    readonly Character[] friends = [game.Pipkin, game.Guest];
+
+    protected override async Task Steps()
+    {
+        var (fruit, floor) = (Game.Fruit, Game.Floor);
+        var shaker = new Shaker(this, 0, -165);
+        var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
+        var ice = new Portion(this, Ingredient.Ice, shaker, -400, -240);
+        Portion[] portions =
+        [
+            new(this, Ingredient.Milk, shaker, -690, -230), ice, new(this, Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker, 400, -280),
+            new(this, Ingredient.Sugar, shaker, 720, -230),
+        ];
+        var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
+        ComeLater([shaker, lid, .. portions]);
+        Stand(pipkin: -340, guest: 340);
+        await shaker.Enter();
+        await Enter(portions);
+        using (Allow(shaker.Pressed().TakesBack(), SlopOver))
+        {
+            await Each(portions, static left => OneOf(left).Played().Saying(left[0].Kind.Name), async portion =>
+            {
+                await Skid(portion);
+                if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
+            });
+            Alongside(Fetch(-660, -340));
+            await lid.Enter();
+            await lid.DroppedOn(shaker).Saying(Voices.CloseIt);
+        }
+        await shaker.Close(lid);
+        await Shake(shaker, drops);
+        Cheer(shaker);
+        Play(Effects.Pop);
+        lid.Leave();
+        await floor.Calm;
+        await Pour(shaker);
+        await Next();
+
+        // Somebody can't wait for the lid.
+        void SlopOver()
+        {
+            Play(Effects.Splash);
+            shaker.Wobble(8);
+            drops.Burst(14);
+            foreach (var friend in friends) friend.Duck();
+            Alongside(Game.Splash(Game.Guest));
+        }
+    }
+
+    /// <summary>At each beat the jukebox plays on, and everybody and everything hops, higher and higher.</summary>
+    async Task Shake(Shaker shaker, Particles foam)
+    {
+        var (beats, smooth) = (0, shaker.Fill(Game.Fruit.Colour));
+        var diner = new Image(Game, Backgrounds.ChromeDiner, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        await shaker.Shaken(Way, part =>
+        {
+            shaker.Mix(part, [smooth], shaker);
+            diner.Scale = new(1 + 0.03f * part);
+            if (part * Beats < beats + 1) return;
+            beats++;
+            Game.PlayOn();
+            diner.Shake(1.2f * beats, 0.3f);
+            Game.Dish.Hop(5 * beats, 0.25f);
+            foreach (var friend in friends)
+            {
+                friend.Hop(2.5f * beats, 0.3f);
+                friend.Wobble(0.8f * beats, 0.3f);
+            }
+            if (beats % 4 > 0) return;
+            foam.Burst(beats);
+            foreach (var friend in friends) friend.Cheer();
+        });
+        diner.Remove();
+    }
+
+    /// <summary>A push, and it shoots along the counter and head over heels into the shaker. A finger that runs along sends off all of them.</summary>
+    async Task Skid(Portion portion)
+    {
+        Play(Effects.Squeak);
+        Play(Effects.WhooshOut);
+        await portion.MoveTo(MathF.CopySign(280, portion.Position.X), portion.Position.Y, 0.25f, ease: Ease.In);
+        await portion.Plunge(height: 200, seconds: 0.4f);
+    }
+
+    async Task Pour(Vessel jug)
+    {
+        Game.Dish.SlideTo(-480, 0.4f);
+        Stand(pipkin: -750, guest: -210);
+        await jug.DroppedOn(Game.Glass).Saying(Voices.PourItIn);
+        await Plop(jug, Game.Glass);
+        Game.Guest.Sleep();
+        Game.Pipkin.Cheer(3);
+        jug.Leave();
+        foreach (var friend in friends)       // it was
+        {
+            friend.TurnTo(0, 0.3f, ease: Ease.Back);
+            Alongside(Game.Splash(friend));
+        }
+    }
+
+    /// <summary>It is too thick to run. Tipped, and tipped further, and further: nothing. Then all of it at once.</summary>
+    async Task Plop(Vessel jug, Vessel glass)
+    {
+        var (side, colour) = (glass.SideOf(jug), Game.Fruit.Colour);
+        var spout = jug.Spout(-side);
+        foreach (var tilt in (int[])[45, 70, 95])
+        {
+            await jug.Reach(glass.Lip, spout, side * tilt, 0.25f);
+            Play(Effects.KnockOnce);
+            LeanOver();
+            await jug.Shake(16, 0.4f);
+        }
+        var lump = new Image(Game, Game.Fruit.Lump, width: 0.75f * glass.Surface, order: Layers.Controls - 2);
+        (lump.Position, lump.Scale) = (jug.ToScene(spout), new(0.3f));
+        Play(Effects.Squeak, speed: 0.5f);
+        await lump.ScaleTo(new Vector2(0.8f, 1.1f), 0.5f, ease: Ease.In);
+        jug.RunOut(-side, 0.3f);
+        await lump.MoveToPlace(glass.ToScene(glass.Middle - new Vector2(0, 0.3f * glass.Width)), 0.16f, ease: Ease.In);
+        lump.Remove();
+        Play(Effects.ButterPlop, speed: 0.7f);
+        Play(Effects.Splash);
+        glass.Squash(0.35f, 0.7f);
+        await glass.Fill(colour).Rise(0.15f);
+    }
+
+    /// <summary>Is it coming?</summary>
+    void LeanOver()
+    {
+        foreach (var friend in friends)
+        {
+            var side = MathF.Sign(Game.Glass.Place.X - friend.Place.X);
+            friend.TurnTo(friend.Turn - 5 * side, 0.3f);
+            friend.SlideTo(friend.Rest.X + 22 * side, 0.3f);
+        }
+    }
+}

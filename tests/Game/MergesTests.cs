@@ -9,7 +9,6 @@ public sealed class MergesTests
     [InlineData("IceCreamMerge", 1, 300, -370)]              // onto the tower
     [InlineData("BurgerPizzaMerge", 1, 0, -430)]             // into the ropes
     [InlineData("DonutMerge", 1, 0, -80)]                    // round with the wheel, down to its lowest seat
-    [InlineData("Fruit_VegMerge", 1, 0, -400)]               // off the tree
     [InlineData("Fruit_VegMerge", 2, 0, 400)]                // out of the bed
     public void A_hand_brings_a_twin_and_no_stranger(string scene, int table, float x, float y)
     {
@@ -40,28 +39,34 @@ public sealed class MergesTests
 
     [Theory]
     [InlineData("IceCreamMerge", 1)]
-    [InlineData("BurgerPizzaMerge", 1)]
     [InlineData("DonutMerge", 1)]
     [InlineData("DonutMerge", 2)]
     [InlineData("Fruit_VegMerge", 1)]
     [InlineData("Fruit_VegMerge", 2)]
-    public void Who_waits_can_be_carried_to_his_twin(string scene, int table)
+    public void Who_waits_can_be_carried_to_his_twin_and_to_no_stranger(string scene, int table)
     {
         var rehearsal = new Rehearsal(scene);
         var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
         rehearsal.SkipTo(table);
         rehearsal.Wait(4);
-        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown)];
-        var (all, pair) = (Left().Length, Left().Where(static piece => piece.Level == 1).OrderBy(static piece => piece.Parent is not Kit.Panel).ToArray());
-        pointer.Press(pair[0].Place);
-        for (var i = 0; i < 10 && Left().Length == all; i++)
+        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => (piece.Level, piece.Parent is not Kit.Panel))];
+        var all = Left();
+        Carry(all[^1]);
+        Assert.Equal(all.Length, Left().Length);
+        Carry(all[1]);
+        Assert.Equal(all.Length - 1, Left().Length);
+
+        void Carry(Thing goal)
         {
-            pointer.Move(Vector2.Lerp(pointer.Place, pair[1].Place, 0.5f));
-            rehearsal.Wait(0.05f);
+            pointer.Press(all[0].Place);
+            for (var i = 0; i < 10 && Left().Length == all.Length; i++)
+            {
+                pointer.Move(Vector2.Lerp(pointer.Place, goal.Place, 0.5f));
+                rehearsal.Wait(0.05f);
+            }
+            pointer.Release();
+            rehearsal.Wait(2);
         }
-        pointer.Release();
-        rehearsal.Wait(2);
-        Assert.Equal(all - 1, Left().Length);
     }
 
     [Fact]

@@ -9,6 +9,8 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
             Vegetables.Pumpkin);
 
+    Brood? brood;
+
     static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (205, 290));
 
     /// <summary>What everybody wears at his age.</summary>
@@ -32,19 +34,19 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
-    internal override MergePuzzle Lay(int set, bool isFirst) => new Garden(this, set, isFirst, isTree: set == 0);
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Village(this, set, isFirst) : new Garden(this, set, isFirst);
 
-    /// <summary>The piglet sings, lower for the old ones. Babies giggle, and all bow to a grandpa.</summary>
-    protected internal override async Task Meet(MergePiece piece, MergePiece twin)
+    /// <summary>One of the two grows older, and the other follows him.</summary>
+    protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        Play(Effects.La, speed: 1.7f - piece.Part);
+        if (piece.Level == 1) brood = new(piece);
         Guest.OpenMouth(0.7f);
-        if (piece.Level < 3) Play(Effects.Giggle, speed: 1.5f);
-        if (piece.Level > 6) foreach (var other in piece.Parent!.Children.OfType<MergePiece>()) if (other != piece) other.Squash(0.3f, 0.9f);
-        await twin.ScaleTo(0, 0.12f);
+        brood!.Join(twin);
+        brood.IsChoir = piece.Part == 1;
+        return Task.CompletedTask;
     }
 
-    /// <summary>Of all whom he has sung to sleep he is the first to snore.</summary>
+    /// <summary>The piglet sings them all to sleep, and is the first to snore. They are wide awake.</summary>
     protected internal override async Task Unveil()
     {
         Play(Effects.Yawn);
@@ -52,21 +54,36 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         await After(0.8f);
         Guest.Sleep();
         Play(Effects.Snore);
+        Alongside(Wake());
+    }
+
+    async Task Wake()
+    {
         await Guest.Squash(0.06f, 1);
+        await brood!.Sing();
         Guest.Cheer(3);
     }
 
-    /// <summary>And it all begins anew: out of the empty tray look two babies. The piglet sings, and is the first to snore.</summary>
-    protected internal override async Task LastBite()
+    /// <summary>And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths. Now those are quiet.</summary>
+    protected internal override Task LastBite() => InARow(Hosts.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
     {
-        await InARow([fruit, vegetables], 0.3f, async family =>
-        {
-            var baby = new Item(Dish, family.Looks[0], family == fruit ? -150 : 150, 60, 190, order: 2) { IsVisible = false };
-            await baby.PopUp();
-            Play(Effects.Giggle, speed: 1.6f);
-            await baby.Hop(90);
-        });
-        foreach (var host in Hosts) host.Wobble(14, 1);
-        await Unveil();
-    }
+        var (grandpa, food, friend) = trio;
+        var baby = new Image(Dish, Person(food, 0), grandpa.Position.X, 60, 150, order: 2) { IsVisible = false };
+        await baby.PopUp();
+        Play(Effects.Giggle, speed: 1.6f);
+        baby.PutOn(grandpa);
+        await baby.JumpTo(new(0, 0.36f * grandpa.Height + 55), 150, 0.5f);
+        grandpa.Squash(0.2f);
+        await After(0.3f);
+        Play(Effects.Pop);
+        baby.Picture = Person(food, 4);
+        baby.Hop(60);
+        var dummy = new Image(friend, Pictures.Dummy, width: 90, order: 3) { Position = friend.ToLocal(baby.Place), IsOnTop = true };
+        friend.OpenMouth(0.6f);
+        await dummy.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.6f, turn: 720);
+        dummy.IsOnTop = false;
+        friend.Sleep();
+        Play(Effects.Snore);
+        await friend.Squash(0.06f, 1);
+    });
 }

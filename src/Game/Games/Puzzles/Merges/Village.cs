@@ -1,0 +1,79 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>Each of them stands in his own door. The child leads home who waits for his twin, the door shuts behind the two, and the whole house hugs.</summary>
+sealed class Village : MergePuzzle
+{
+    static readonly (Vector2 Ground, Palette Roof)[] plots =
+    [
+        (new(-245, 118), Palette.Sky), (new(0, 118), Palette.Butter), (new(245, 118), Palette.Coral), (new(-368, -90), Palette.Leaf), (new(-122, -90), Palette.Pink),
+        (new(122, -90), Palette.Teal), (new(368, -90), Palette.Plum), (new(-600, -330), Palette.Orange), (new(600, -330), Palette.Plumage),
+    ];
+    readonly House[] houses;
+
+    public Village(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) => houses = [.. plots.Select(plot => new House(this, plot.Ground, plot.Roof))];
+
+    /// <summary>Where somebody is at home. The twin's is the first.</summary>
+    IEnumerable<House> Homes => Others.Select(piece => houses[(int)piece.Lot]);
+
+    protected override void Arrange()
+    {
+        if (Merges == 0) foreach (var (plot, piece) in Others.OrderBy(static piece => piece.Lot).Index())
+        {
+            piece.Lot = plot;
+            piece.PutOn(houses[plot]);
+            piece.Stand(House.Doorstep, 0.74f);
+            piece.HasShadow = false;
+        }
+        Riser.Stand(new(0, -440), 0.85f);
+    }
+
+    protected override async Task Bring()
+    {
+        House home;
+        while ((home = await Any(Riser.DroppedOn(OneOf(Homes)), OneOf(Homes).Pressed().TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Homes.First())
+        {
+            Play(Effects.Giggle, speed: 1.5f);       // nobody knows him there
+            home.Wobble(4);
+            Riser.GoHome();
+        }
+        Game.Loop.Pointer.LetGo();
+        var door = home.ToScene(House.Doorstep) + new Vector2(0, Riser.Height / 2);
+        await Riser.JumpTo(door, 60, Vector2.Distance(Riser.Place, door) < 200 ? 0.1f : 0.3f);
+        Riser.IsVisible = Twin.IsVisible = false;
+        await home.Hug(Riser.Part);
+        Riser.IsVisible = true;
+    }
+
+    protected override Task Finish()
+    {
+        foreach (var house in houses) house.ScaleTo(0, 0.3f, ease: Ease.In);
+        return base.Finish();
+    }
+
+    sealed class House : Image
+    {
+        const float Wide = 250;
+        /// <summary>Where somebody stands in it.</summary>
+        public static readonly Vector2 Doorstep = new(0, -0.46f * Wide);
+        readonly Image door;
+        readonly Particles hearts;
+
+        public House(Thing village, Vector2 ground, Palette roof)
+            : base(village, Pictures.Cottage.Recoloured(Palette.Coral, roof), ground.X, ground.Y, Wide, 2 - (int)ground.Y / 10)
+        {
+            Position += new Vector2(0, Height / 2);
+            door = new(this, Street.Door, 0, -0.185f * Wide, 0.656f * Wide, order: 20) { Scale = new(0, 0.9f) };
+            hearts = new(this, Sprays.Hearts, 0.27f * Wide, Height / 2, order: 21);
+        }
+
+        /// <summary>The larger they are, the more it shakes.</summary>
+        public async Task Hug(float part)
+        {
+            Play(Effects.Kiss, speed: 1.4f - 0.7f * part);
+            door.ScaleTo(new Vector2(1, 0.9f), 0.08f);
+            hearts.Burst(2 + (int)(10 * part));
+            SquashDown(0.06f + 0.16f * part, 0.5f);
+            await After(0.2f);
+        }
+    }
+}

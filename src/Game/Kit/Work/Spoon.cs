@@ -6,7 +6,7 @@ public sealed class Spoon : Item
     const float Stroke = 0.13f, Tilt = 50, Running = 0.25f, Patience = 3;
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
-    readonly List<(Thing Target, float Until)> wanted = [];      // by taps
+    readonly List<(Thing? Target, float Until)> wanted = [];     // by touches; none: wherever that finger is let go
     Particles? grains;
     bool hasChoice;
 
@@ -60,7 +60,7 @@ public sealed class Spoon : Item
     {
         if (Picture == empty && From is { } from)
             using (Remember(targets)) await Dip(from);
-        var target = Recall(targets) ?? await Brought(targets, words);
+        var target = await Recall(targets) ?? await Brought(targets, words);
         using (Remember(targets, served: target)) await Empty(target, () => arrives(target));
         return target;
     }
@@ -106,15 +106,22 @@ public sealed class Spoon : Item
         var free = targets.Where(target => !hasChoice || target != served && !wanted.Exists(wish => wish.Target == target));
         var calling = new[] { this, From ?? this }.Where(_ => free.Any());
         return Allow(Any(OneOf(free.Where(_ => hasChoice)).Pressed(), OneOf(calling).Pressed()).TakesBack(),
-            touched => wanted.Add((touched == this || touched == From ? free.First() : touched, Scene.Clock.Now + Patience)));
+            touched => wanted.Add((touched == this || touched == From ? null : touched, Scene.Clock.Now + Patience)));
     }
 
-    /// <summary>Where it is wanted since a moment ago. Where there is a choice, who still has a finger on it carries it.</summary>
-    T? Recall<T>(IEnumerable<T> targets) where T : Thing
+    /// <summary>Where it is wanted since a moment ago. Who has it in the hand already carries it.</summary>
+    async Task<T?> Recall<T>(IEnumerable<T> targets) where T : Thing
     {
-        var wish = wanted.Find(wish => wish.Until > Scene.Clock.Now && wish.Target is T target && targets.Contains(target));
-        wanted.Remove(wish);
-        return hasChoice && Scene.Loop.Pointer.IsDown ? null : wish.Target as T;
+        var (now, pointer) = (Scene.Clock.Now, Scene.Loop.Pointer);
+        var wish = wanted.FindIndex(wish => wish.Until > now && (wish.Target is null || targets.Contains(wish.Target)));
+        if (wish < 0 || pointer.Hand == this) return null;
+        var place = wanted[wish].Target;
+        wanted.RemoveAt(wish);
+        if (place is not null) return (T)place;
+        var isPulled = pointer.IsDown;               // the finger was too fast for it, and is on its way to a place
+        await Until(() => !pointer.IsDown);
+        return targets.FirstOrDefault(target => isPulled && target.Covers(pointer.Place, Pointer.Finger))
+            ?? targets.FirstOrDefault(target => !wanted.Exists(wish => wish.Target == target)) ?? targets.First();
     }
 
     /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>

@@ -10,15 +10,14 @@ public sealed class Client : Thing
 
     public Client(Thing parent, Palette paper, float x, float y) : base(parent, x, y, order: 3)
     {
-        cup = new(this, 0, 0, Wide) { Colour = paper, IsFull = true };
+        cup = new(this, 0, 0, Wide) { IsFull = true };
         face = new(this, Pictures.FaceCold, 0, -142, 150, order: 8) { LetsPressesThrough = true, Opacity = 0 };
         frost = new(this, Pictures.Frost, width: Wide, order: 4) { LetsPressesThrough = true, IsSoft = true, FillFrom = FillFrom.Bottom, Fill = 0 };
         (Paper, IsLoose) = (paper, parent is Panel);
     }
 
-    public Palette Paper { get; }
-    /// <summary>All its curls.</summary>
-    public Image Perm { get; set; } = null!;
+    /// <summary>By this they know each other.</summary>
+    public Palette Paper { get; set => cup.Colour = field = value; }
     public Palette Flavour { set => cup.Flavour = value; }
     public override Vector2 Extent => new(Wide / 2, Wide * 0.575f);
 
@@ -48,14 +47,25 @@ public sealed class Client : Thing
     {
         var arm = friend.ArmTowards(Place);
         var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
-        _ = new Image(mirror, Perm.Picture, 0, 51, 98, order: 1);
-        await arm.Raise(arm.Side * 230, -20, 0.35f);
+        Reflect(this, new(mirror, 0, 34, order: 1) { Scale = new(0.26f) });
+        await arm.Raise(arm.Side * 230, -95, 0.35f);
         this.TurnTo(arm.Side * 9, 0.25f);
         Play(Effects.Sparkle);
         await Smile(0.8f);
         this.TurnTo(0, 0.2f);
         await arm.DrawBack();
         mirror.Remove();
+    }
+
+    /// <summary>All that it is and wears now. What was eaten is gone.</summary>
+    static void Reflect(Thing seen, Thing reflection)
+    {
+        foreach (var part in seen.Children.Where(static part => part is { IsVisible: true, Opacity: > 0 } and not (Shadow or Bites or Chair)))
+        {
+            var copy = part is Image image ? new Image(reflection, image.Picture, width: image.Width) : new Thing(reflection);
+            (copy.Position, copy.Turn, copy.Scale, copy.Order) = (part.Rest, part.Turn, part.Scale, part.Order);
+            Reflect(part, copy);
+        }
     }
 
     protected override void Advance(float seconds) =>

@@ -5,6 +5,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
 {
     internal static readonly Palette[] Papers = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
 
+    static readonly Vector2[] mirrors = [new(-690, 305), new(0, 305), new(690, 305)];         // on the wall
     static readonly Dictionary<Picture, Picture> portraits = new()
     {
         [Interface.Note1] = CreamCupcake.Pictures.Lather, [Interface.Note2] = Sweets.CreamSwirlPink, [Interface.Note3] = Sweets.CandyLollipop,
@@ -12,6 +13,8 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
 
     /// <summary>Where hair is washed. It holds as much as a bowl.</summary>
     internal static readonly Ware Basin = new(CreamCupcake.Pictures.BasinBack, CreamCupcake.Pictures.BasinFront, Vessels.BowlFill);
+
+    Image? smile;
 
     /// <summary>What gives the batter its colour.</summary>
     internal Palette Flavour { get; set; } = Palette.Cream;
@@ -28,7 +31,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await chair.Sink();
     }
 
-    /// <summary>Bald, and polished till it shines. In the mirror it still has all its curls.</summary>
+    /// <summary>Bald, and polished till it shines. And look, there grows a new curl!</summary>
     protected internal override async Task LastBite()
     {
         for (var rub = 0; rub < 3; rub++)
@@ -37,7 +40,30 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
             Celebration.Burst(Client.Place, 6);
             await Client.Squash(0.07f, 0.25f);
         }
+        await new Image(Client, Interface.ConfettiCurlPink, 0, 30, 130, order: 9).PopUpAnew();
         await Client.LookInMirror(Guest);
+    }
+
+    /// <summary>Who looks into one of the mirrors on the wall is smiled at, and the basin has water.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        var mirror = mirrors.MinBy(mirror => Vector2.Distance(mirror, place));
+        if (thing is Vessel { Ware: var ware } && ware == Basin) Answer(Effects.Splash, thing);
+        else if (thing is null or Image { IsFixed: true } && Vector2.Distance(mirror, place) < 130)
+        {
+            smile ??= new(this, CreamCupcake.Pictures.FaceGlad, width: 170, order: Layers.Friends - 1) { LetsPressesThrough = true };
+            (smile.Position, smile.Opacity) = (mirror, 1);
+            smile.FadeTo(0, 0.4f, delay: 1);
+            Answer(Effects.Giggle, smile);
+        }
+
+        void Answer(Sound sound, Thing toy)
+        {
+            Play(sound);
+            toy.Squash(0.08f);
+            Celebration.Burst(place, 6);
+        }
     }
 
     /// <summary>Who is on the banknotes has been to the hairdresser, too: at the first touch all three show it.</summary>

@@ -9,10 +9,15 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         Stand(pipkin: -560);
         (hungry.IsVisible, hungry.Position) = (true, new(430, 150));
         Serve(-160, -361, scale: 0.8f);
+        Client[] queue = [.. CreamCupcakeGame.Papers.Where(paper => paper != Game.Client.Paper).Select((paper, i) =>
+            new Client(this, paper, -870 + 125 * i, -300 - 30 * (i % 2)) { Flavour = Game.Flavour, Shivers = false, Scale = new(0.31f), IsLoose = false })];
+        Alongside(InARow(queue, 0.2f, static client => Task.WhenAll(client.Rise(0), new Chair(client, 200).Rise())));
         await hungry.Fed(Game.Client, Savour);
+        foreach (var client in queue) client.Hop(60);
         Game.Celebration.Burst(hungry.Place, 30);
         await Next();
         Game.Client.PutOn(Dish, 0, 230);
+        Game.Client.Paper = queue[0].Paper;          // next, please, and the same hairdo!
         (Game.Client.IsVisible, Game.Client.Scale, Game.Client.Turn) = (true, Vector2.One, 0);
     }
 
@@ -31,7 +36,7 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
             await hairdo.JumpTo(place, 60, 0.3f);
             Play(Effects.ButterPlop);
             hairdo.Squash();
-            await After(0.5f);
+            await After(0.9f);           // each is admired
             Play(Effects.Pop);
             hairdo.Remove();
         }

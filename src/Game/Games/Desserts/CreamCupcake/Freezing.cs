@@ -5,13 +5,15 @@ sealed class Freezing : Panel<CreamCupcakeGame>
 {
     const float Small = 0.46f;
     readonly Hood hood;
+    readonly Image below;                            // the shadow of the hood
     readonly Item tin;
     readonly Client[] clients;
 
     public Freezing(CreamCupcakeGame game) : base(game)
     {
         hood = new(this) { Meanwhile = Rise };
-        tin = new(this, Vessels.BakingTray, 0, -262, 840) { IsLoose = false };
+        below = new(this, Interface.Shadow, 0, -290, 900) { Opacity = 0.5f };
+        tin = new(this, Vessels.BakingTray, 500, -262, 840) { IsLoose = false };
         clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, (i - 2) * 135, 40 + 36 * (i % 2)) { Scale = new(Small) })];
     }
 
@@ -19,6 +21,9 @@ sealed class Freezing : Panel<CreamCupcakeGame>
     {
         foreach (var client in clients) client.Flavour = Game.Flavour;
         Stand(pipkin: -700, guest: 700);
+        await tin.DroppedOn(below).Saying(Voices.PutItIn);
+        below.FadeTo(0, 0.3f);
+        await tin.JumpTo(new(0, -262), 60, 0.3f);
         await hood.Covers(tin);
         await hood.TurnedOn();
         await hood.Work();

@@ -23,7 +23,7 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         await Fetch(0, -349, scale: 0.9f);
         var client = Game.Client;
         client.Shivers = false;
-        var cream = client.Perm = new(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom };
+        var cream = new Image(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom };
         var curlers = new Garnish(cream, 62, (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60)) { ComesTogether = true };
         var clip = new Layer(client, 6, 236, 130, order: 5);
 

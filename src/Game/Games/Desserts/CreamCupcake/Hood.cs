@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>A hair dryer for five at once that blows cold. It hangs above them, and is pulled down over their heads.</summary>
 sealed class Hood : Machine
 {
-    const float Wide = 900, High = 330, OnHeads = 20, Down = -75;
+    const float Wide = 900, High = 330, Down = -75;
 
     public Hood(Panel panel) : base(panel, 0, High, Loops.FreezerHum, order: 4)
     {
@@ -15,22 +15,15 @@ sealed class Hood : Machine
     public override Vector2 Extent { get; }
     protected override float BarHeight => 330;
 
-    /// <summary>The child pulls it down. Five cupcakes are higher than one thinks, and it takes a push until it shuts.</summary>
+    /// <summary>The child pulls it down over them, and it snaps shut.</summary>
     public async Task Covers(Thing clients)
     {
         await this.DroppedOn(clients).Saying(Voices.PullIt);
-        await Sink(OnHeads);
-        clients.Squash(0.15f);
-        await this.Pressed().Saying(Voices.PressIt);
-        await Sink(Down);
-    }
-
-    async Task Sink(float y)
-    {
-        await MoveTo(0, y, 0.25f, ease: Ease.In);
+        await MoveTo(0, Down, 0.25f, ease: Ease.In);
         (IsOnTop, Home) = (false, null);
-        Play(y == Down ? Effects.Pop : Effects.Boing);
+        Play(Effects.Pop);
         this.Squash(0.06f);
+        clients.Squash(0.15f);
     }
 
     public Motion Lift()

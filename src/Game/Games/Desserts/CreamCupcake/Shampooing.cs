@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Seven things are pumped into the wash basin, a syrup gives them its colour, and the mixer shampoos them until they are batter.</summary>
+/// <summary>Seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
@@ -26,7 +26,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         flavours.Lock(last: 2);
         lather = new(basin, Pictures.Lather, 0, 0, 1.1f * basin.Surface, order: 3) { Scale = Vector2.Zero };
         looks = [.. mixtures.Select(mixture => basin.Fill(mixture))];
-        mixing = new(this, MixingTool.HandMixer, basin, 600, -250, looks) { Splash = Pictures.Lather, Filling = Foam };
+        mixing = new(this, MixingTool.Whisk, basin, 600, -250, looks) { Splash = Pictures.Lather, Filling = Foam, Drive = Rub, Bar = new(0, 1000) };         // the foam shows it
         ComeLater([basin, .. pumps]);
     }
 
@@ -73,6 +73,13 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         foreach (var hairdo in hairdos) hairdo.PopOff();
         Play(Effects.Pop);
         await lather.ScaleTo(0, 0.25f, ease: Ease.In);
+    }
+
+    /// <summary>Like a head: to and fro.</summary>
+    async Task Rub(Action<float> mix)
+    {
+        mixing.Tool.LetsPressesThrough = true;
+        await basin.RubbedOn(basin, 2800, filling: mix).Saying(Voices.MixIt).ShownAtOnce();
     }
 
     void Foam(float part)

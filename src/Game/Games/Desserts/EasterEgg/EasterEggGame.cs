@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.Desserts.EasterEgg;
 
 /// <summary>An egg that is ticklish, and a rabbit who practises hiding.</summary>
@@ -6,7 +7,9 @@ public sealed class EasterEggGame : Game
     const float Hidden = 285, Standing = 110;
     static readonly (float X, float Y)[] places = [(158, 90), (216, 46), (140, 0)];       // at each side of the cup, where the plate is flat
     readonly Hideout meadow;
+    static readonly (float X, float Y)[] onEars = [(-82, 192), (124, 160), (-62, 140), (66, 192)];
     readonly List<Thing> nest = [];
+    readonly Dictionary<Image, Image> copies = [];
 
     public EasterEggGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Rabbit, Vessels.PlateGreen, 900)
     {
@@ -57,10 +60,25 @@ public sealed class EasterEggGame : Game
         if (Egg.Covers(place)) Egg.Hop();
     }
 
+    /// <summary>Where she hides next: each time nearer, until she is behind the egg, which has her ears then.</summary>
+    internal float Lair { get; set; }
+
+    /// <summary>She hopes to pass for an egg: the prints it has and their colours are on her ears, too.</summary>
+    internal void Copy(Image print, SKColor colour)
+    {
+        if (copies.TryGetValue(print, out var copy)) copy.TintTo(colour);
+        else if (print is Bit && copies.Count < onEars.Length)
+        {
+            var (x, y) = onEars[copies.Count];
+            copies[print] = new(Guest, print.Picture, x, y, 44, order: 9);
+            Alongside(copies[print].PopUpAnew());
+        }
+    }
+
     /// <summary>She ducks behind the blanket, but her ears always stick out.</summary>
     internal async Task Hide(float x)
     {
-        meadow.Take(Guest, x, Hidden);
+        meadow.Take(Guest, Lair = x, Hidden);
         while (true)
         {
             await After(3 + 2 * Loop.Random.NextSingle());
@@ -70,6 +88,7 @@ public sealed class EasterEggGame : Game
             if (Guest.Parent != meadow) return;
             Play(Effects.Squeak);
             await Guest.MoveTo(Guest.Position.X, meadow.Height(Hidden), 0.2f, ease: Ease.In);
+            if (Guest.Position.X != Lair) await Guest.MoveTo(Lair, meadow.Height(Hidden), 0.9f);
         }
     }
 }

@@ -11,7 +11,7 @@ sealed class Egg : Thing
     readonly Mask skin;                              // what is stuck on ends where the shell ends
     Picture look = Pictures.Face1;
     float moodEnds;
-    int hops;
+    int hops, felt;
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
     {
@@ -43,14 +43,47 @@ sealed class Egg : Thing
     {
         painted.TintTo(colour, 0.3f);
         if (painted == Parts[0]) foreach (var ear in ears) ear.TintTo(colour);
-        return Array.IndexOf(Parts, painted) switch { 0 => Wonder(), 2 => Sneeze(), _ => Laugh() };
+        return Array.IndexOf(Parts, painted) switch { 0 => Wonder(), 1 => Laugh(), 2 => Sneeze(), _ => Feel(painted) };
     }
 
-    /// <summary>What is stuck on tickles, too.</summary>
+    /// <summary>What is stuck on is felt, too.</summary>
     public void Notice(Bit sticker)
     {
         sticker.PutOn(skin);
-        Alongside(Laugh());
+        Alongside(Feel(sticker));
+    }
+
+    /// <summary>A heart makes it swell with love, a star makes it dizzy, and all else tickles. Each is felt more than the one before, and the fourth makes it jump.</summary>
+    async Task Feel(Image print)
+    {
+        var strong = 1 + felt++ % 4;
+        Pull(print.Picture == Pictures.Heart ? Pictures.Face2 : Pictures.Face4, 0.8f);
+        if (print.Picture == Pictures.Heart)
+        {
+            Play(Effects.Kiss, speed: 1.2f - 0.1f * strong);
+            await Shell.Grow(0.07f * strong, 0.5f);
+        }
+        else if (print.Picture == Pictures.Star)
+        {
+            Play(Effects.Sparkle);
+            await foot.Wobble(7 * strong, 0.5f);
+        }
+        else
+        {
+            Play(Effects.Giggle, speed: 1 + 0.1f * strong);
+            await Shell.Squash(0.06f * strong, 0.5f);
+        }
+        if (strong == 4) await Laugh();
+    }
+
+    /// <summary>The nearest place to this where nothing hides its face, and the cup hides nothing.</summary>
+    public static Vector2 BesideFace(Vector2 place)
+    {
+        Vector2 shell = new(140, 205), face = new(122, 106), middle = new(0, 65);
+        place /= MathF.Max(1, (place / shell).Length());
+        var way = (place - middle) / face;
+        if (way.Length() < 1) place = middle + face * (way == default ? -Vector2.UnitY : Vector2.Normalize(way));
+        return new(place.X, MathF.Max(place.Y, -92));
     }
 
     public async Task Laugh()

@@ -34,9 +34,9 @@ sealed class Painting : Panel<EasterEggGame>
         var paints = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (colourTray, moreColours) = (new(this, paints[..Page], EggBox.Box(Page)), new(this, paints[Page..], EggBox.Box(Page)));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
-        pattern = new(egg.Shell, 122, (44, 190), (-126, -34), (126, -34), (0, -90)) { Lands = egg.Notice, Lowest = -92 };      // the left of its top shines
+        pattern = new(egg.Shell, 76) { Lands = Keep, Stands = Egg.BesideFace };
         arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
-        var stickers = new Garnish(egg.Shell, 92, (-66, -88), (66, -88), (-44, 190), (-148, 60), (148, 60)) { Lands = egg.Notice, Lowest = -92 };      // below that is the cup
+        var stickers = new Garnish(egg.Shell, 92, (-66, -88), (66, -88), (-44, 190), (-148, 60), (148, 60)) { Lands = egg.Notice, Stands = Egg.BesideFace };
         tabs = new(this, EggBox.Eggs);
         Picture[] awake = [.. faces.Select(static face => new Collage(face.Name, face, Pictures.Pupils))];
         tabs.Add(awake[0], awake, choice => egg.Wear(faces[choice.Index]));
@@ -47,18 +47,20 @@ sealed class Painting : Panel<EasterEggGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -600);
-        Alongside(Game.Hide(420));
+        Alongside(Game.Hide(430));
         await Fetch(0, -312, scale: 0.85f);
         await glass.Enter();
         await colourTray.Open();
         await Paint(egg.Parts, "selectedColor");
         await colourTray.Close();
         Game.App.ShowInterstitial();
-        await designs.Decorate(pattern, enough: Stamps);
+        Game.Lair = 290;
+        await Stamp();
         await Next();
         await CloseOffers();                         // from now on they stay where they are
         await designs.Close();
         await colourTray.Open();
+        Game.Lair = -290;
         await arrow.PopUp();
         using (Allow(arrow.Pressed().TakesBack(), TurnPage))
             await Paint([.. pattern.Bits.Cast<Image>()], "selectedColor2");
@@ -67,8 +69,48 @@ sealed class Painting : Panel<EasterEggGame>
         await colourTray.Close();
         Game.App.ShowInterstitial();
         glass.Leave();
+        Game.Lair = 0;                               // behind the egg nobody would look
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
+    }
+
+    /// <summary>A stamp, and wherever the egg is touched then is its print.</summary>
+    async Task Stamp()
+    {
+        var any = Any(OneOf(designs.Choices).Pressed(), OneOf(designs.Choices).LetGoOn(egg));
+        var prints = 0;
+        designs.Open();
+        Take(await any.Saying(Voices.ChooseOne));
+        Allow(any.TakesBack(), Take);
+        var touch = OneOf(pattern.Bits.Prepend(egg), goodMove: egg).Pressed();
+        using (Allow(touch.Saying(Voices.DecorateIt), Press)) await new WishingStar(this).Fills(Stamps, () => prints);
+        Allow(touch.TakesBack(), Press);
+
+        void Press(Thing _) => Print(designs.Again(Game.Loop.Pointer.Place));
+
+        void Take(TrayChoice stamp)
+        {
+            if (designs.Take(stamp).Dropped is not null) Print(stamp);
+        }
+
+        void Print(TrayChoice stamp)
+        {
+            prints++;
+            Alongside(pattern.Lay(stamp));
+        }
+    }
+
+    /// <summary>Where there is no more room, it takes the place of those beneath.</summary>
+    void Keep(Bit print)
+    {
+        const float near = 45;
+        foreach (var hidden in pattern.Bits.Where(other => other != print && Vector2.Distance(other.Rest, print.Rest) < near).ToArray())
+        {
+            pattern.Forget(hidden);
+            hidden.Remove();
+        }
+        egg.Notice(print);
+        Game.Copy(print, print.Tint);
     }
 
     /// <summary>A colour, and whatever the brush or a finger touches then takes it. Each may have another one.</summary>
@@ -118,6 +160,7 @@ sealed class Painting : Panel<EasterEggGame>
         {
             bare.Remove(part);
             Alongside(egg.Feel(part, wet.Base));
+            Game.Copy(part, wet.Base);
             if (part == egg.Parts[^1]) Alongside(Splash());
         }
     }

@@ -32,7 +32,7 @@ sealed class Laying : Panel
         tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), Slide).Unfold();
         tabs.Add(wares[1].Whole, [.. wares.Select(ware => ware.Whole)], Choose);
         tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
-        pot = new(this, Ware.Pot, -660, -200, 520);
+        pot = new(this, PokeBowlGame.Coconut, -660, -200, 520);
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
         toppingTray = new(this, toppings, Surfboard(toppings.Length, 116, 106));
         ComeLater(pot);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.PokeBowl;
 /// <summary>Rice in a bowl at the beach, and a penguin who has never seen chopsticks.</summary>
 public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1050)
 {
+    /// <summary>At the beach half a coconut is a pot.</summary>
+    internal static readonly Ware Coconut = Ware.Pot with { Back = Pictures.CoconutBack, Front = Pictures.CoconutFront };
     public override string EventName => "Poke Bowl";
     /// <summary>What the chopsticks look like.</summary>
     internal Picture Stick { get; set; } = Pictures.Stick;

@@ -14,7 +14,7 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
         Alongside(piece.Dive(Interface.OilDrop));
     });
 
-    /// <summary>At the party friends drink the soup and eat what swims on it by turns.</summary>
+    /// <summary>At the party friends eat what swims on the soup, and drink in between. The last sip empties the bowl.</summary>
     public Tasting Tasted() => new Supper(soup, floating);
 
     sealed class Supper(Vessel soup, Content[] floating) : Tasting
@@ -26,6 +26,6 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
         public override bool IsOver => drink.IsDry && left.Count == 0;
 
         public override Task Give(Character friend, Vector2? near) =>
-            (given++ % 2 == 1 || drink.IsDry) && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near);
+            given++ % 3 != 2 && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near);
     }
 }

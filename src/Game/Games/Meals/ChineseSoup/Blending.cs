@@ -32,7 +32,7 @@ sealed class Blending(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await blender.Jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         Game.Flute.Blow();
         await blender.Jug.PourInto(bowl, Liquid.Thick(Palette.Red), paste);
-        blender.Jug.GoHome();
+        Alongside(blender.Jug.ReturnHome());
         Cheer(bowl);
         await Next();
 

@@ -10,7 +10,7 @@ sealed class Dragon : Thing
     readonly Image head;
     readonly Particles breath;
     Vector2 wok;
-    float goal, length, curl, nextSnore, wind, haste, snug = 1, gulp = 2 * Count;                 // where a mouthful is on its way down
+    float goal, length, curl, nextSnore, wind, haste, peeps, snug = 1, gulp = 2 * Count;                 // where a mouthful is on its way down
     bool isCurled, isNested;
 
     public Dragon(Game game) : base(game)
@@ -98,6 +98,17 @@ sealed class Dragon : Thing
         isNested = true;
     }
 
+    /// <summary>Who touches it isn't told to.</summary>
+    public Invitation<Image> Nudged() => OneOf([head, .. puffs]).Pressed().TakesBack();
+
+    /// <summary>One eye opens, sees who it is, and shuts again.</summary>
+    public Task Peep()
+    {
+        peeps = Scene.Clock.Now + 1;
+        Play(Effects.Hum);
+        return head.Punch(0.08f, 0.4f).Yields();
+    }
+
     /// <summary>To the music, asleep.</summary>
     public void Sway(int note)
     {
@@ -133,7 +144,7 @@ sealed class Dragon : Thing
 
     void Sleep(float now)
     {
-        head.Picture = Pictures.DragonAsleep;
+        head.Picture = now < peeps ? Pictures.DragonPeeping : Pictures.DragonAsleep;
         head.Turn = 3 * MathF.Sin(now);
         if (now < nextSnore) return;
         nextSnore = now + Snores;

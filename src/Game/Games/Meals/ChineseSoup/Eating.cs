@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>Two full spoons for the panda, who holds his breath until they are there. Pipkin may have some, too. The dragon sleeps on.</summary>
+/// <summary>Two full spoons for the panda, who holds his breath until they are there. Pipkin may have some, too. The dragon sleeps on, with one eye.</summary>
 sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
     protected override async Task Steps()
@@ -8,11 +8,13 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Serve(-420, -290);
         Stand(pipkin: 60);
         Game.Guest.Likes = static thing => thing is SoupSpoon;
+        using var nudged = Allow(Game.Dragon.Nudged(), Game.Dragon.Peep);
+        var left = 1f;
         for (var given = 0; given < 2;)
         {
             var spoon = new SoupSpoon(this, 230, -330) { Eater = Game.Guest };
             await spoon.PopUp();
-            await spoon.Dip(Game.Bowl);
+            await spoon.Dip(Game.Bowl, left = MathF.Max(Game.Bowl.Ware.Rest, left - 0.12f));
             var eater = await Any(spoon.DroppedOn(OneOf([Game.Guest])), spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
             await eater.Drink(spoon);
             spoon.Remove();

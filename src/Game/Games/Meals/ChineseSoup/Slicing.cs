@@ -14,8 +14,11 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
     static Collage HalfDiced(float part) =>
         new($"tomato diced by {part}", new(440, 400), (Cuttable.Tomato.Heap, 0, 0, 440), (Vegetables.TomatoChopped, 0, -70 * (1 - part), 440 * part));
 
+    int taken;
+
     protected override Func<Food, Task> Apart => async food =>
     {
+        taken++;
         var strikes = Task.CompletedTask;
         for (var strike = 1; strike <= food.Looks.Length; strike++)
         {
@@ -25,13 +28,15 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
         await strikes;
     };
 
-    /// <summary>Up, and down. The board feels it more each time.</summary>
+    /// <summary>Up, and down. The board feels it more each time. With the last of them he shows off: it flies up, and he hits it in the air.</summary>
     async Task Strike(Food food, int strike, Task before)
     {
         await before;                                // who taps faster than he strikes is not forgotten
         await Until(() => !food.IsJumping);
         var (panda, paw) = (game.Guest, game.Guest.Left);
-        var place = panda.ToLocal(food.Place);
+        var height = taken == 3 ? 90 + 70 * strike : 0;
+        if (height > 0) food.Hop(height, 0.34f);
+        var place = panda.ToLocal(food.Place + new Vector2(0, height));
         await After(paw.Go(true, (place + new Vector2(60, 190), 0.1f), (place, 0.07f)));
         Play(Effects.Chop);
         Board.SquashDown(0.03f * strike, 0.3f);

@@ -15,12 +15,13 @@ sealed class SoupSpoon : Vessel
     public required Character Eater { get; init; }
 
     /// <summary>Dips in by itself.</summary>
-    public async Task Dip(Vessel bowl)
+    /// <param name="left">How full the bowl is then.</param>
+    public async Task Dip(Vessel bowl, float left)
     {
         var over = bowl.ToScene(bowl.Middle) - Middle;
         await MoveToPlace(over + new Vector2(0, 20), 0.25f);
         Play(Effects.Splash);
-        bowl.GiveSpoonful();
+        bowl.SinkTo(left, 0.3f);
         Alongside(soup.Rise(0.3f));
         await MoveToPlace(over + new Vector2(0, 45), 0.3f);
     }

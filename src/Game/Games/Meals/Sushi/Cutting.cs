@@ -3,13 +3,15 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>A fan needs no board: onion, chili, carrot and cucumber dance on its wind, and each gust cuts them smaller. The panda wants a slice of each, too.</summary>
 sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 {
-    static readonly Vector2[] bowlsAt = [new(-790, -120), new(-790, -355), new(790, -120), new(790, -355)];
+    static readonly Vector2[] bowlsAt = [new(-790, -120), new(-600, -355), new(790, -120), new(545, -355)];
     static readonly Vector2 air = new(-65, 165);
+    // One sees a wind by what flies in it.
+    static readonly Spray petals = Sprays.Steam with { Pictures = [Pictures.Petal], Width = (34, 46), Speed = (200, 420), Spin = 240, Opacity = 1 };
 
     protected override async Task Steps()
     {
         var fan = new Item(this, Pictures.Fan, air.X, -260, 420) { Turn = 180 };
-        var wind = new Particles(this, Sprays.Steam, air.X, -150, order: 2);
+        var wind = new Particles(this, petals, air.X, -150, order: 2);
         (Filling Kind, Vessel Bowl, Food Food)[] vegetables = [.. Filling.All.Zip(bowlsAt, (kind, place) =>
         {
             var bowl = new Vessel(this, kind.Ware, place.X, place.Y, 290);
@@ -34,7 +36,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
             Alongside(Hover(food));
             for (var gust = 1; gust <= food.Looks.Length; gust++)
             {
-                await Any(fan.RubbedOn(fan, 110), OneOf<Thing>([fan, food]).Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(gust > 1 || left.Count < 3);
+                await Any(OneOf<Thing>([fan, food]).Played(), fan.RubbedOn(fan, 110).TakesBack()).Saying(Voices.CutIt).Quietly(gust > 1 || left.Count < 3);
                 await Blow(food, gust);
             }
             await food.DroppedOn(taken.Bowl).Saying(Voices.PutItIn);

@@ -11,7 +11,7 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware SmallBowlTeal = Small(Vessels.SmallBowlTealBack, Vessels.SmallBowlTealFront);
     public static readonly Ware SmallBowlYellow = Small(Vessels.SmallBowlYellowBack, Vessels.SmallBowlYellowFront);
     public static readonly Ware SmallBowlWhite = Small(Vessels.SmallBowlWhiteBack, Vessels.SmallBowlWhiteFront);
-    public static readonly Ware SoupBowl = new(Vessels.SoupBowlBack, Vessels.SoupBowlFront, Vessels.SoupBowlFill) { Surface = (0, 0.054f, 0.67f), Bottom = 0.2f, Rest = 0 };
+    public static readonly Ware SoupBowl = new(Vessels.SoupBowlBack, Vessels.SoupBowlFront, Vessels.SoupBowlFill) { Surface = (0, 0.054f, 0.67f), Bottom = 0.13f, Rest = 0 };
     public static readonly Ware SaladBowl = new(Vessels.SaladBowlBack, Vessels.SaladBowlFront) { Surface = (0, 0.07f, 0.8f) };
     public static readonly Ware Colander = new(Vessels.ColanderBack, Vessels.ColanderFront) { Surface = (0, 0.114f, 0.7f) };
     public static readonly Ware Basket = new(Vessels.BasketBack, Vessels.BasketFront);

@@ -7,7 +7,7 @@ sealed class Blending(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 
     protected override async Task Steps()
     {
-        var blender = new Blender(this, -260, -65);
+        var blender = new Blender(this, -260, -65) { Colour = Palette.Leaf };
         blender.Cover();
         Content[] pieces = [.. Enumerable.Range(0, 6).Select(i => blender.Jug.Piece(Vegetables.TomatoSlice, 95, new(45 * (i % 3 - 1), 12 * (i % 2))))];
         var water = new Portion(this, Ingredient.Water, blender.Jug, 810, -270);

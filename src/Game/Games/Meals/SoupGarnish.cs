@@ -21,11 +21,15 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
     {
         readonly Sipping drink = new(soup);
         readonly Stack<Content> left = new(floating);
-        int given;
+        int given, busy;
 
-        public override bool IsOver => drink.IsDry && left.Count == 0;
+        public override bool IsOver => busy == 0 && drink.IsDry && left.Count == 0;
 
-        public override Task Give(Character friend, Vector2? near) =>
-            given++ % 3 != 2 && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near);
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            busy++;
+            await (given++ % 3 != 2 && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near));
+            busy--;
+        }
     }
 }

@@ -34,7 +34,7 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
         await before;                                // who taps faster than he strikes is not forgotten
         await Until(() => !food.IsJumping);
         var (panda, paw) = (game.Guest, game.Guest.Left);
-        var height = taken == 3 ? 90 + 70 * strike : 0;
+        var height = taken == 3 ? 90 + 70 * Math.Min(strike, 3) : 0;
         if (height > 0) food.Hop(height, 0.34f);
         var place = panda.ToLocal(food.Place + new Vector2(0, height));
         await After(paw.Go(true, (place + new Vector2(60, 190), 0.1f), (place, 0.07f)));

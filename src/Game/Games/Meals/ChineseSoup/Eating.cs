@@ -14,7 +14,7 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         {
             var spoon = new SoupSpoon(this, 230, -330) { Eater = Game.Guest };
             await spoon.PopUp();
-            await spoon.Dip(Game.Bowl, left = MathF.Max(Game.Bowl.Ware.Rest, left - 0.12f));
+            await spoon.Dip(Game.Bowl, left = MathF.Max(0.8f, left - 0.05f));
             var eater = await Any(spoon.DroppedOn(OneOf([Game.Guest])), spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
             await eater.Drink(spoon);
             spoon.Remove();

@@ -3,7 +3,7 @@ namespace Pipkin.Engine;
 // Where what is carried may be dropped, and when it is there.
 partial class Hand
 {
-    const float SomeWay = 100, Fall = 130;
+    const float SomeWay = 100, Tug = 30, Fall = 130;
     readonly List<Thing> underneath = [];            // targets on which the item lay when it was taken up, until it has gone some way
     Vector2 start;
 
@@ -43,10 +43,10 @@ partial class Hand
     public void Arrive()
     {
         if (!isCarrying) return;
-        var isFar = Vector2.Distance(pointer.Place, start) > SomeWay;
+        var isPulled = Vector2.Distance(pointer.Place, start) > Tug;
         foreach (var (laid, ground) in Goals())
         {
-            if (!laid.IsLaid || !(ground.IsShown ? ground.Covers(Item!.Place) : isFar)) continue;      // where nothing stands yet, any place will do
+            if (!laid.IsLaid || !(ground.IsShown ? ground.Covers(Item!.Place) : isPulled)) continue;      // where nothing stands yet, any place will do
             Give(laid, ground);
             return;
         }

@@ -26,8 +26,8 @@ sealed class Frying : KebabTable
         goggles.Fog = ++frying / (float)kebabs.Length;
         if (frying == 1) goggles.PullDown();
         await fox.Left.Poke(Game.Pipkin.ToScene(70, -30));
-        Play(Effects.Squeak);
-        Game.Pipkin.Squash(0.1f);
+        Play(Effects.Squeak, speed: 0.8f + 0.1f * frying);
+        Game.Pipkin.Squash(0.06f * frying);          // more each time
         await After(0.3f);
         await fox.Left.DrawBack();
     }
@@ -35,20 +35,23 @@ sealed class Frying : KebabTable
     /// <summary>One stroke over the goggles for each, or a touch. A hand may take them out, too.</summary>
     protected override async Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried)
     {
-        const float stroke = 120;
+        const float stroke = 70;
         var left = fried.Select(static row => row.Kebab).ToList();
         wipers?.Dispose();
+        goggles.LetsPressesThrough = false;          // the hand shows them, and who rubs the fox beside them means them, too
         foreach (var (i, (_, (x, y))) in fried.Index())
         {
-            var taken = await Any(fox.RubbedOn(fox, stroke), fox.Pressed().TakesBack(), OneOf<Thing>(left).DroppedOn(Dish).TakesBack()).Saying(Voices.WashIt).Quietly(i > 0);
+            var taken = await Any(goggles.RubbedOn(goggles, stroke), fox.RubbedOn(fox, stroke).TakesBack(), OneOf<Thing>([goggles, fox]).Pressed().TakesBack(),
+                OneOf<Thing>(left).DroppedOn(Dish).TakesBack()).Saying(Voices.WashIt).Quietly(i > 0);
             var kebab = taken as Food ?? left[0];
             left.Remove(kebab);
             goggles.Fog = left.Count / (float)fried.Length;
             Alongside(goggles.Wipe());
-            if (taken == fox) Alongside(Reach(kebab.Place));
+            if (taken != kebab) Alongside(Reach(kebab.Place));
             kebab.Turn -= 360 * i;                   // a little bolder each time
             Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i));
         }
+        goggles.LetsPressesThrough = true;
         goggles.PushUp();
     }
 

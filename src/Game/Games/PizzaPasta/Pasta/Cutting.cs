@@ -26,7 +26,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
             band.Hold(food);
             for (var cut = 1; cut <= food.Looks.Length; cut++)
             {
-                await Any(OneOf<Thing>([food]).LetGoOn(plate), food.PulledOut(), food.Pressed().TakesBack()).Saying(Voices.PullIt).Quietly(food != vegetables[0]);
+                await Any(OneOf<Thing>([food]).LetGoOn(plate), food.PulledOut(), OneOf<Thing>([food]).Played().TakesBack()).Saying(Voices.PullIt).Quietly(food != vegetables[0]);
                 await ShootUp(food, cut / (float)food.Looks.Length);
             }
             Alongside(band.LetGo());

@@ -16,7 +16,7 @@ abstract class PancakeDecoration : Panel
     }
 
     /// <summary>There is so much on it that everybody takes large bites.</summary>
-    public static Tasting Taste(Thing dish) => new Nibbling(dish, dish.Children.Where(static part => part is not Shadow), crumb: null, mouthful: 85);
+    public static Tasting Taste(Thing dish) => new Nibbling(dish, dish.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85);
 
     protected Garnish Toppings { get; }
 

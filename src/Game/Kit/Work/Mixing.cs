@@ -132,7 +132,7 @@ public sealed class Mixing : Thing
         this.isHeld = isHeld;
         Turns?.Invoke(isHeld);
         (noise!.IsOn, splashes!.Flows) = (isHeld, isHeld);
-        if (bar.Scale == Vector2.Zero) bar.Show();
+        if (Drive is null && bar.Scale == Vector2.Zero) bar.Show();        // else the child sees it by what it does
     }
 
     void Show(float part)

@@ -1,11 +1,18 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
-/// <summary>Milk, two eggs, salt and oregano go into the bowl, and the child chooses what to beat them with.</summary>
+/// <summary>
+/// Milk, two eggs, salt and oregano go into the bowl, and the child chooses what to beat them with. Then it is an egg, too: it is shaken until
+/// it cracks, and out comes the omelette.
+/// </summary>
 sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
+    const int Cracks = 3;
+    readonly List<Image> cracks = [];
+
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, Ware.BowlGlass, 0, -200, 600, order: 2);
+        var shell = Passing(new Image(bowl, Pictures.GreatShell, 0, 230, 600, order: 3) { IsVisible = false });
         var milk = new Portion(this, Ingredient.Milk, bowl, 480, -210) { Stays = true };
         var salt = new Portion(this, Ingredient.Salt, bowl, 680, -260) { Stays = true };
         var eggPlate = new Item(this, Vessels.PlateBlue, -640, -330, 400);
@@ -14,7 +21,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         var oregano = new Portion(this, Ingredient.Herbs, bowl, 850, -260) { Stays = true };
         var streaks = bowl.Fill(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         var mixture = bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg);
-        var mixers = new MixerGrid(this, Game);
+        var mixers = new MixerGrid(this, Game) { Drive = Shake };
         ComeLater(bowl, milk, salt, oregano, eggPlate);
         Stand(pipkin: -640, guest: 620);
         Alongside(Game.Guest.Enter());
@@ -27,5 +34,42 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         await mixers.Mix(bowl, Pictures.EggDrop, streaks, mixture);
         Cheer(bowl);
         await Next();
+
+        async Task Shake(Action<float> show)
+        {
+            Alongside(shell.DropIn());
+            var middle = bowl.Position;
+            await bowl.RubbedOn(bowl, 2400, filling: part =>
+            {
+                show(part);
+                var way = Math.Clamp((Game.Loop.Pointer.Place.X - middle.X) / 300, -1, 1);
+                (bowl.Position, bowl.Turn) = (middle + new Vector2(70 * way, 0), -12 * way);
+                if (part > (cracks.Count + 1f) / (Cracks + 1)) Crack(shell);
+            }).Saying(Voices.ShakeIt).ShownAtOnce();
+            bowl.MoveTo(middle, 0.2f);
+            bowl.TurnTo(0, 0.2f);
+            Alongside(Hatch(shell));
+        }
+    }
+
+    /// <summary>Each one a little higher than the one before.</summary>
+    void Crack(Image shell)
+    {
+        Play(Effects.EggCrack, speed: 1 + 0.2f * cracks.Count);
+        cracks.Add(new(shell, Pictures.Crack, 170 * (cracks.Count - 1), 60 * (cracks.Count % 2), 190) { Turn = 50 * cracks.Count });
+        Game.Guest.Hop(20 * cracks.Count);
+    }
+
+    /// <summary>Whoever wears an eggshell has just hatched: Pipkin peeps, and the rabbit has another child.</summary>
+    async Task Hatch(Image shell)
+    {
+        Play(Effects.EggCrack);
+        shell.PutOn(Game.Pipkin);
+        shell.ScaleTo(0.5f, 0.6f);
+        await shell.JumpTo(new(0, 150), 260, 0.6f, turn: -360);
+        shell.Turn = 0;
+        Game.Pipkin.Squash(0.15f);
+        Play(Effects.Squeak);
+        Game.Guest.Hop(60);
     }
 }

@@ -36,7 +36,7 @@ sealed class Beggar : Thing
         await MoveTo(Position.X, Low, 0.8f, ease: Ease.InOut);
     }
 
-    /// <summary>A crumb hops off the pancakes. He hurries to meet it, a hand's breadth too far: off the rim, and back it goes.</summary>
+    /// <summary>A strawberry hops off the pancakes. He hurries to meet it, a hand's breadth too far: off the rim, and back it goes.</summary>
     public async Task Miss(Thing table, Vector2 from)
     {
         const float x = 450, rim = 350, seconds = 0.5f;
@@ -47,13 +47,13 @@ sealed class Beggar : Thing
             Hold(plate);
             await Rise(x);
         }
-        var crumb = new Image(table, Pictures.RoundPancake, from.X, from.Y, 74, order: 1) { LetsPressesThrough = true };
+        var berry = new Image(table, Sweets.Strawberry, from.X, from.Y, 74, order: 1) { LetsPressesThrough = true };
         this.SlideTo(rim - 75, seconds);
-        await crumb.JumpTo(new(rim, 60), 170, seconds, turn: 360);
+        await berry.JumpTo(new(rim, 60), 170, seconds, turn: 360);
         game.Play(Effects.GlassRing);
         this.Wobble(12);
-        await crumb.JumpTo(from, 120, seconds, turn: 0);
-        crumb.Remove();
+        await berry.JumpTo(from, 120, seconds, turn: 0);
+        berry.Remove();
         await this.SlideTo(x);
         isMissing = false;
     }

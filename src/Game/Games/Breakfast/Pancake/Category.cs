@@ -11,6 +11,8 @@ sealed record Category(Picture Icon, Picture[] Choices, params (string Name, int
     public (float X, float Y, float Width) Place { get; init; }
     /// <summary>Whether it covers all of them, and every slice.</summary>
     public bool IsSpread => this == Syrup || this == Sprinkles;
+    /// <summary>Whether it stands in the middle.</summary>
+    public bool IsLarge => this == DoubleTopping || this == SingleTopping;
 
     public static readonly Category Syrup = new(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], ("Syrup", 1))
     {

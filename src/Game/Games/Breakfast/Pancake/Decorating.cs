@@ -23,6 +23,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 
         async Task Put(Category category, TrayChoice taken)
         {
+            Alongside(Game.Pancakes.MakeRoom(category, bin));
             var topping = Game.Pancakes.Put(category, taken.Index, taken.Dropped);
             Remember(category);
             if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid);

@@ -30,7 +30,7 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         Alongside(HoldPlate(friends.First(friend => friend != fed.Friend), fed.Friend, plates: left.Count == 0 ? 2 : 1));
         await fed.Friend.Eat(fed.Slice);
         Game.Celebration.Burst(fed.Friend.Place, 30);
-        if (left.Count == 0) Game.Celebration.Triumph();
+        if (left.Count == 0) Game.Celebration.Cheer();
     }
 
     /// <summary>The other one holds the little plate under the eater's chin. The crumbs fall past it on both sides, and at last between two plates.</summary>

@@ -9,7 +9,7 @@ public sealed class PancakeGame : Game
     public PancakeStack Pancakes { get; }
     protected override Picture Lid => Pictures.BowlLid;
     /// <summary>There is a lot of it.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Pancakes], crumb: null, mouthful: 85);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Pancakes], crumb: Palette.Cream, mouthful: 85);
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
     public override string EventName => "PanCake";
@@ -34,7 +34,7 @@ public sealed class PancakeGame : Game
         await LastPlate.PopUp();
     }
 
-    /// <summary>A berry hops off the pancakes, turns over once, and lands right on his plate: plink.</summary>
+    /// <summary>The berry that always missed it hops off the pancakes, turns over once, and lands right on his plate: plink. Gulp!</summary>
     protected internal override async Task FirstBite()
     {
         var top = LastPlate!.ToLocal(Dish.ToScene(120, 170));
@@ -42,8 +42,9 @@ public sealed class PancakeGame : Game
         await berry.JumpTo(new(0, 34), 260, 0.9f, turn: 360);
         Play(Effects.GlassRing);
         LastPlate.Squash();
-        Guest.Glance(LastPlate.Place, 2);
-        Guest.OpenMouth(1);
+        Guest.Glance(LastPlate.Place, 1);
+        await After(0.7f);
+        await Guest.Swallow(berry);
     }
 
     /// <summary>The bowl is tossed like everything here, and forgets to come down.</summary>
@@ -63,18 +64,24 @@ public sealed class PancakeGame : Game
         pan.Remove();
     }
 
-    /// <summary>An egg from the very beginning is still up there. Who has been hungry all the time gets it.</summary>
+    /// <summary>The largest of all was still up there. It comes down on everybody, and who has been hungry all the time eats his way out first.</summary>
     protected internal override async Task LastBite()
     {
+        const float wide = 2150, face = 215;
         Play(Effects.Whistle, speed: 0.7f);
         foreach (var friend in Friends) friend.Glance(new(0, 900));
-        var egg = new Image(this, Pantry.EggWhite, 0, 700, 130, order: 3);
-        await egg.MoveTo(0, -180, 0.9f, ease: Ease.In);
-        Play(Effects.EggCrack);
-        (egg.Picture, egg.Width) = (Pantry.EggFried, 420);
-        Dish.Squash(0.1f);
-        await egg.Squash(0.4f, 0.5f);
-        await Guest.Swallow(egg, height: 260, seconds: 0.8f);
-        Guest.Cheer(3);
+        var pancake = new Bites(this, 0, 1500, face, order: 5) { Crumb = Palette.Cream };
+        _ = new Image(pancake, Pictures.GreatPancake, width: wide);
+        _ = new Image(pancake, Pantry.ButterPat, 0, 40, 480, order: 1);
+        await pancake.MoveTo(0, 0, 0.9f, ease: Ease.In);
+        Play(Effects.DropPlate);
+        await pancake.Squash(0.06f, 0.5f);
+        await After(0.5f);                           // not a sound
+        foreach (var friend in Friends.Reverse())
+        {
+            pancake.Open(pancake.ToLocal(friend.Place), face);
+            await friend.Munch();
+            friend.Cheer(3);
+        }
     }
 }

@@ -15,21 +15,24 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
 
     public void Add() => _ = new Image(this, Sweets.PancakeBaked, Next.X, Next.Y, Wide, order: Count++);
 
-    /// <summary>One of each kind has room; the large toppings exclude each other.</summary>
     /// <param name="dropped">Where in the scene the child let it go.</param>
     internal Topping Put(Category category, int choice, Vector2? dropped)
     {
-        TakeOff(category);
-        if (category == Category.SingleTopping) TakeOff(Category.DoubleTopping);
-        if (category == Category.DoubleTopping) TakeOff(Category.SingleTopping);
         var topping = toppings[category] = new(this, Face, category, choice);
         if (!category.IsSpread && category != Category.DoubleTopping && dropped is { } place) topping.LieAt(topping.ToLocal(place));
         return topping;
     }
 
-    void TakeOff(Category category)
+    /// <summary>One of each kind has room, and one of the large toppings. The child sees where the old one goes.</summary>
+    internal async Task MakeRoom(Category category, Bin bin)
     {
-        if (toppings.Remove(category, out var topping)) Alongside(topping.HopOff());
+        if (toppings.Values.FirstOrDefault(topping => topping.Category == category || topping.Category.IsLarge && category.IsLarge) is not { } old) return;
+        Forget(old);
+        old.LetsPressesThrough = true;
+        var leap = new Thing(this, order: old.Order);        // whatever still moves it goes on
+        old.PutOn(leap);
+        await leap.JumpTo(new(-260, 60), 160, 0.4f);
+        await bin.Swallow(leap);
     }
 
     /// <summary>Takes it off without a trace: something else does away with it.</summary>

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>
 /// Pipkin practises before there is any pancake: whatever hops into the bowl is tossed out of it, each thing higher than the one before,
-/// turns over in the air, and gives what it has when it comes down.
+/// turns over in the air, and gives what it has when it comes down. In the end it is the turn of the batter itself.
 /// </summary>
 sealed class Tossing : Panel
 {
@@ -20,7 +20,7 @@ sealed class Tossing : Panel
             Stand(Ingredient.Egg, 670, -430), Stand(Ingredient.Oil, 810, -240), Stand(Ingredient.Flour, 280, -240),
         ];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
-        mixing = new(this, MixingTool.HandMixer, bowl, 400, -290, looks) { Splash = Pantry.FlourPuff };
+        mixing = new(this, MixingTool.HandMixer, bowl, 400, -290, looks) { Drive = TossBatter };
         ComeLater([bowl, .. things]);
     }
 
@@ -36,6 +36,34 @@ sealed class Tossing : Panel
         Stand(pipkin: -440);
         bowl.SlideTo(x: 0);
         await Next();
+    }
+
+    /// <summary>It is a very large pancake already. When the mixer drops in it only hops, and at the next touch it is out of sight.</summary>
+    async Task TossBatter(Action<float> show)
+    {
+        await Leap(130, 0.5f, turns: 1);
+        show(0.3f);
+        await Any(OneOf<Thing>([bowl, mixing.Tool]).Pressed(), bowl.PulledOut()).Saying(Voices.MixIt).ShownAtOnce();
+        Play(Effects.Whee);
+        Game.Pipkin.Glance(new(bowl.Position.X, 900), 1.2f);
+        await Leap(1000, 1.3f, turns: 3);
+        show(1);
+        Game.Pipkin.Squash(0.1f);
+    }
+
+    async Task Leap(float height, float seconds, int turns)
+    {
+        var batter = new Image(this, Sweets.PancakeRaw, width: bowl.Surface) { Position = bowl.Position + bowl.Middle, IsOnTop = true, LetsPressesThrough = true };
+        mixing.Tool.PutOn(batter);
+        bowl.Inside.Opacity = 0;
+        bowl.Squash(0.12f);
+        await batter.JumpTo(batter.Position, height, seconds, turn: 360 * turns);
+        mixing.Tool.PutOn(bowl.Inside);
+        batter.Remove();
+        bowl.Inside.Opacity = 1;
+        Play(Effects.ButterPlop);
+        bowl.Squash(0.15f);
+        Game.Celebration.Burst(bowl.Inside.ToScene(bowl.Middle), 8 * turns);
     }
 
     Task Toss(Portion thing)

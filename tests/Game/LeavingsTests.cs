@@ -50,7 +50,7 @@ public sealed class LeavingsTests
     public void The_mixer_that_was_chosen_is_known_by_its_number()
     {
         List<string> log = [];
-        var rehearsal = new Rehearsal("Omelette", log.Add, seed: 3);
+        var rehearsal = new Rehearsal("FruitIceCream", log.Add, seed: 3);
         Assert.Null(rehearsal.Play());
         var chosen = MixerGrid.Mixers[rehearsal.App.Backstage.Stored.Ints.Get("PizzaMachine", -1)];
         Assert.Contains(log, line => line.Contains($"Hold {chosen.Picture}"));

@@ -52,7 +52,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         using (Allow(button.Pressed().TakesBack(), () => isOver = true))
         {
             await Until(() => isOver || game.Clock.Now >= end);
-            if (fed > 0 && tasting is not null) await EatUp();
+            if (fed > 0 && !isEaten && tasting is not null) await EatUp();
         }
         if (!isOver && game.Clock.Now < end) return;
         var last = end;

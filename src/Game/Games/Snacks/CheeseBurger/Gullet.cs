@@ -86,6 +86,7 @@ sealed class Gullet
         penguin.Resize(new(1.6f * tall, 0.7f * tall));               // as flat as a plate, and as wide
         penguin.Play(Effects.Boing);
         await penguin.Squash(0.1f, 1);
+        await After(1);                              // nobody believes it at first
         penguin.Play(Effects.Hiccup);
         penguin.OpenMouth(0.6f);
         penguin.Resize(new(tall));

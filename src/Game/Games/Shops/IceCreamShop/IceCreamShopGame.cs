@@ -49,7 +49,7 @@ public sealed class IceCreamShopGame : ShopGame
     protected override void Refused(Thing item)
     {
         base.Refused(item);
-        Dustbin.Refuse(Loop.Pointer.Place);
+        Dustbin.Refuse(item.Place);
     }
 
     /// <summary>The dustbin has heard that there is a party. It gets the peg.</summary>

@@ -64,7 +64,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     /// <summary>The lipstick that was touched is on his lips, or the finery where it belongs, and a kiss in its colour flies to the mirror's edge.</summary>
     public override async Task Give(Character friend, Vector2? near)
     {
-        if (near is { } touched && Finery.Keys.FirstOrDefault(thing => thing.Parent == game.Dish && thing.Covers(touched)) is { } finery)
+        if (near is { } touched && Finery.Keys.FirstOrDefault(thing => thing.Parent == game.Dish && thing.Covers(touched, margin: 40)) is { } finery)
         {
             finery.PutOn(friend);
             finery.Order = 4;

@@ -148,8 +148,9 @@ public partial class Character
     public async Task Drink(Vessel glass, Image? straw = null, float leaves = 0)
     {
         var side = MathF.Sign(glass.Place.X - Place.X);
-        glass.Home ??= (glass.Parent!, glass.Rest);
+        var home = glass.Home ?? (glass.Parent!, glass.Rest);
         glass.PutOn(this);
+        glass.Home = home;                           // also if a finger that only tapped it has just lost it
         glass.Order = 2;
         var tilt = straw is null ? side * 14 : 0;
         var rim = glass.Scale * (straw is null ? new(-side * 0.3f * glass.Width, glass.Extent.Y) : straw.Position + 0.9f * straw.Extent);

@@ -61,7 +61,7 @@ public sealed class IcyJuiceGame : Game
     {
         var look = Pictures.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
         var rim = Glass.ToScene(0, Glass.Extent.Y);
-        var bubble = new Image(this, look, rim.X, rim.Y, 760, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        var bubble = new Image(this, look, rim.X, rim.Y, 620, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         await Spectacles.Reach(Guest.Mouth, Glass.ToScene(0, 0.4f * Glass.Extent.Y));
         Guest.HoldBreath(1.5f);
         foreach (var size in (float[])[0.25f, 0.5f, 1])

@@ -25,7 +25,7 @@ sealed class Cruncher : JuiceMachine
     {
         crumbs ??= new(Jar, Sprays.Chips(Whole!.Picture), order: 2);
         var (sway, gape) = MathF.SinCos(MathF.PI * Bites * part);
-        Lid.Position = new(0, Shut + (IsCheeky ? 2 : 1) * Widest * MathF.Abs(sway));
+        Lid.Position = new(0, Shut + (IsCheeky ? 1.3f : 1) * Widest * MathF.Abs(sway));
         var eaten = IsCheeky ? MathF.Max(0, 8 * part - 7) : part;
         if (IsCheeky) Whole!.Position = new Vector2(75 * gape, 90 * MathF.Abs(sway) - 40) * Unit;
         Juice.Fill = eaten;

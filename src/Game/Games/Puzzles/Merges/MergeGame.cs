@@ -62,7 +62,12 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     internal void Feed()
     {
         var (food, turn) = (new Nibbling(Dish, snacks, Crumb), 0);
-        Allow(OneOf(Dish.Children.OfType<Item>()).Pressed().TakesBack(), static dish => Alongside(dish.Hop()));
+        Allow(OneOf(Dish.Children.OfType<Item>()).Pressed().TakesBack(), dish =>
+        {
+            Play(Effects.Boing);
+            dish.Squash(0.2f);
+            dish.Hop(90);
+        });
         Allow(Dish.Pressed().TakesBack(), () => Alongside(Give(Loop.Pointer.Place)));
 
         async Task Give(Vector2 place)

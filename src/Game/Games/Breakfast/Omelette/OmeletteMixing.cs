@@ -11,7 +11,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlGlass, 0, -200, 600, order: 2);
+        var bowl = new Vessel(this, Ware.BowlGlass, 0, -200, 600, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
         var shell = Passing(new Image(bowl, Pictures.GreatShell, 0, 230, 600, order: 3) { IsVisible = false });
         var milk = new Portion(this, Ingredient.Milk, bowl, 480, -210) { Stays = true };
         var salt = new Portion(this, Ingredient.Salt, bowl, 680, -260) { Stays = true };
@@ -38,7 +38,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         async Task Shake(Action<float> show)
         {
             Alongside(shell.DropIn());
-            var middle = bowl.Position;
+            var middle = bowl.Rest;
             await bowl.RubbedOn(bowl, 2400, filling: part =>
             {
                 show(part);

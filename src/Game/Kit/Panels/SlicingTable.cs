@@ -26,27 +26,25 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
 }
 
 /// <summary>What a game cuts its vegetables on, out of which bowls, and where all that stands.</summary>
-public sealed record Worktop(Picture Board, Ware Bowl, Vector2 BoardAt, Vector2 KnifeAt, params Vector2[] BowlsAt)
+public sealed record Worktop(Picture Board, Ware Bowl, Vector2 BoardAt, params Vector2[] BowlsAt)
 {
-    public static readonly Worktop Wooden = new(Vessels.CuttingBoard, Ware.SmallBowlWhite, new(-120, -310), new(410, -285),
+    public static readonly Worktop Wooden = new(Vessels.CuttingBoard, Ware.SmallBowlWhite, new(30, -310),
         new(-790, -120), new(-790, -355), new(790, -120), new(790, -355));
 
     /// <summary>Where Pipkin looks on.</summary>
     public float Pipkin { get; init; } = -430;
 }
 
-/// <summary>A table with a board and a knife. One by one, the child takes vegetables out of their bowls and puts them back in pieces.</summary>
+/// <summary>A table with a board, and its own way to take things apart. One by one, the child takes vegetables out of their bowls and puts them back in pieces.</summary>
 public abstract class SlicingTable : Panel
 {
     readonly Worktop worktop;
     readonly (Food Food, Vessel Bowl, Sound Name)[] vegetables;
 
-    protected SlicingTable(Game game, params Cuttable[] vegetables) : this(game, Worktop.Wooden, vegetables) { }
-
     protected SlicingTable(Game game, Worktop worktop, params Cuttable[] vegetables) : base(game)
     {
         this.worktop = worktop;
-        Board = new(this, worktop.BoardAt.X, worktop.BoardAt.Y, 620, worktop.KnifeAt.X, worktop.KnifeAt.Y, worktop.Board);
+        Board = new(this, worktop.BoardAt.X, worktop.BoardAt.Y, 620, knifeX: 0, knifeY: 0, worktop.Board);
         this.vegetables = [.. vegetables.Zip(worktop.BowlsAt, Lay)];
         ComeLater([Board, Board.Knife, .. Bowls]);
     }
@@ -65,14 +63,14 @@ public abstract class SlicingTable : Panel
     {
         Stand(pipkin: worktop.Pipkin);
         Alongside(Enter(Bowls));
-        await (Apart is null ? Enter(Board, Board.Knife) : Board.Enter());
+        await Board.Enter();
         var beside = new List<Task>();
         var fun = Idle();
         await Board.CutsAll(vegetables, Sliced, then: bowl =>
         {
             Cheer(bowl);
             beside.Add(Done(bowl));
-        }, Apart is null ? null : TakeApart);
+        }, TakeApart);
         await Finish();
         await Next();
         await Task.WhenAll(beside);                  // nobody is left with his mouth full
@@ -80,13 +78,13 @@ public abstract class SlicingTable : Panel
         async Task TakeApart(Food food)
         {
             fun?.Dispose();
-            await Apart!(food);
+            await Apart(food);
             fun = Idle();
         }
     }
 
-    /// <summary>The table's own way to take something apart: as many touches as it has looks, and no knife.</summary>
-    protected virtual Func<Food, Task>? Apart => null;
+    /// <summary>Takes as many touches as it has looks, and no knife.</summary>
+    protected abstract Task Apart(Food food);
 
     /// <summary>What does that may be played with while nothing lies there.</summary>
     protected virtual Standing? Idle() => null;

@@ -111,18 +111,6 @@ public partial class Character
         Thank();
     }
 
-    /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
-    /// <param name="each">What happens after each.</param>
-    public Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
-    {
-        Likes = pieces.Contains;
-        return Each(pieces, left => OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease), async piece =>
-        {
-            await Eat(piece);
-            if (each is not null) await each(piece);
-        });
-    }
-
     /// <summary>Its mouth is full.</summary>
     public async Task Munch(float volume = 1)
     {

@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>Slides under what fries: it flips it, and tosses it out onto a dish. It is used as it lies, and never stands.</summary>
+/// <summary>Slides under what fries, and tosses it out onto a dish. It is used as it lies, and never stands.</summary>
 public sealed class Turner : Item
 {
     const float Quick = 0.12f;
@@ -10,16 +10,6 @@ public sealed class Turner : Item
     {
         (rest, Lies, Slant) = ((parent, new(x, y)), -Lying, -Lying);
         (WorksAtFinger, WorkingEnd) = (true, new(0, -0.29f * Height));
-    }
-
-    /// <summary>The child brings it to the pan or touches the food, and that flies up and lands on its other side.</summary>
-    /// <param name="toss">How it flies, if not just up and down.</param>
-    public async Task Flips(FryingPan pan, Food food, Picture otherSide, Func<Task>? toss = null)
-    {
-        await this.ComesTo(pan, [food], Voices.FlipIt);
-        await SlideUnder(pan);
-        Alongside(Flick(pan));
-        await (toss?.Invoke() ?? pan.Toss(food, otherSide));
     }
 
     /// <summary>The child brings it to the pan, and it tosses the food to its place on the dish. A hand may do that, too.</summary>

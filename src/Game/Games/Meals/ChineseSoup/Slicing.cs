@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>Who needs a knife with a master of kung fu at the table? At each touch of the panda his paw strikes. For each vegetable that is done he has a stalk.</summary>
-sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden with { BoardAt = new(30, -310) },
+sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden,
     diced, Cuttable.Onion.Diced(Vegetables.OnionChopped), Cuttable.Tomato)
 {
     static readonly Cuttable diced = Cuttable.Tomato.Diced(Vegetables.TomatoChopped)
@@ -16,7 +16,7 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
 
     int taken;
 
-    protected override Func<Food, Task> Apart => async food =>
+    protected override async Task Apart(Food food)
     {
         taken++;
         var strikes = Task.CompletedTask;
@@ -26,7 +26,7 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
             strikes = Strike(food, strike, strikes);
         }
         await strikes;
-    };
+    }
 
     /// <summary>Up, and down. The board feels it more each time. With the last of them he shows off: it flies up, and he hits it in the air.</summary>
     async Task Strike(Food food, int strike, Task before)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>Onion, cucumber and tomato go round on a record, and the penguin dances, wilder with each push. The last slice of each never reaches its bowl.</summary>
 sealed class Slicing : SlicingTable
 {
-    static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.SundaeDish, new(330, -300), default,
+    static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.SundaeDish, new(330, -300),
         new(-800, -150), new(-530, -330), new(-250, -150));
     static readonly Picture[] slices = [Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice];
     readonly CheeseBurgerGame game;
@@ -20,7 +20,7 @@ sealed class Slicing : SlicingTable
         return base.Steps();
     }
 
-    protected override Func<Food, Task> Apart => async food =>
+    protected override async Task Apart(Food food)
     {
         await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.RubbedOn(Board, 260, filling: player.Scratch),
             Board.Pressed().TakesBack(), food.PressedFor<Thing>(() => Board).TakesBack()).Saying(Voices.TurnIt).Quietly(left.Count < food.Looks.Length), async _ =>
@@ -30,7 +30,7 @@ sealed class Slicing : SlicingTable
                 Cut(food);
             }, inTurn: true);
         player.Park();
-    };
+    }
 
     protected override Standing Idle() => Allow(Board.Pressed().TakesBack(), player.Push);
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>Ice in the window is a xylophone that cuts: a finger lets it fall, bar by bar or all along. And the penguin has another summit to practise on.</summary>
 sealed class Slicing : SlicingTable
 {
-    static readonly Worktop floe = new(Pictures.IceFloe, Ware.Small(Palette.Steel, Pictures.WoollyBowlFront), new(0, -310), default,
+    static readonly Worktop floe = new(Pictures.IceFloe, Ware.Small(Palette.Steel, Pictures.WoollyBowlFront), new(0, -310),
         new(-800, -130), new(-540, -350), new(540, -350), new(800, -130)) { Pipkin = -480 };
     readonly Icicle[] icicles;
     readonly Practice practice;
@@ -19,7 +19,7 @@ sealed class Slicing : SlicingTable
         await base.Steps();
     }
 
-    protected override Func<Food, Task> Apart => async food =>
+    protected override async Task Apart(Food food)
     {
         await Each(icicles, left => Any(OneOf(left).Played(), food.PressedFor(() => left[0]).TakesBack()).Saying(Voices.CutIt).Quietly(played > 0), async icicle =>
         {
@@ -28,7 +28,7 @@ sealed class Slicing : SlicingTable
             played++;
             Cut(food);
         }, inTurn: true);
-    };
+    }
 
     protected override Standing Idle() => Allow(OneOf(icicles).Played().TakesBack(), static icicle => icicle.Ring());
 

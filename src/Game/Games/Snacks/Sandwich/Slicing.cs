@@ -4,10 +4,10 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
 {
     static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber];
-    static readonly Worktop tree = new(Pictures.TreeSlice, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-390, -310), default,
+    static readonly Worktop tree = new(Pictures.TreeSlice, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-390, -310),
         new(160, -340), new(480, -140), new(790, -350));
 
-    protected override Func<Food, Task> Apart => food =>
+    protected override Task Apart(Food food)
     {
         var (x, y) = (food.Extent.X + 25, food.Extent.Y + 25);
         Image[] ladybirds = [.. new Vector2[] { new(-x, 0), new(x, 0), new(0, y) }.Select(end => Land(food, end))];
@@ -20,7 +20,7 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
                 await food.Grow(-0.2f, 0.16f);
                 Cut(food);
             }, inTurn: true);
-    };
+    }
 
     Image Land(Food food, Vector2 end)
     {

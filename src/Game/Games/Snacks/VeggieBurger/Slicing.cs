@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// </summary>
 sealed class Slicing : SlicingTable
 {
-    static readonly Worktop slate = new(Pictures.Slate, VeggieBurgerGame.FlowerPot, new(0, -310), default,
+    static readonly Worktop slate = new(Pictures.Slate, VeggieBurgerGame.FlowerPot, new(0, -310),
         new(-820, -130), new(-530, -130), new(530, -130), new(820, -130)) { Pipkin = -370 };
     readonly VeggieBurgerGame game;
     readonly Butterfly butterfly;
@@ -23,7 +23,7 @@ sealed class Slicing : SlicingTable
         await base.Steps();
     }
 
-    protected override Func<Food, Task> Apart => async food =>
+    protected override async Task Apart(Food food)
     {
         var (swats, high) = (0, new Vector2(0, food.Extent.Y + 20));
         butterfly.FlyTo(Board.Place + high + new Vector2(0, 0.3f * food.Height));
@@ -39,7 +39,7 @@ sealed class Slicing : SlicingTable
                 if (isLast) foreach (var bowl in Bowls) bowl.Hop(40, 0.35f);
             }, inTurn: true);
         Play(Effects.Snore);
-    };
+    }
 
     protected override Standing Idle() => Allow(butterfly.Pressed().TakesBack(), () => butterfly.FlyTo(butterfly.Place.X < 0 ? new(300, 250) : new(-150, 350)));
 

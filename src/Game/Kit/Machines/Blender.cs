@@ -95,6 +95,8 @@ public sealed class Blender : Machine
         Play(Effects.Burp);
         bubbles.Burst(16);
         button.Punch(-0.25f);
+        Jug.Hop(45);
+        Jug.Wobble(9);
         var game = (Game)Scene;
         foreach (var friend in (Character[])[game.Pipkin, game.Guest]) friend.Glance(Place);
     }

@@ -26,7 +26,7 @@ public sealed class Shadow : Image
         strength = !thing.IsVisible ? 0 : Math.Clamp(strength + (IsNeeded ? seconds : -seconds) / Fading, 0, 1);
         if (IsNeeded) Follow();
         IsVisible = Casts && thing is not Stack { Layers: [] } && strength > 0 && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep      // not on a turner in the air
-            && (Parent is not Panel || Position.Y < Tabletop.Back);
+            && (Parent is not (Panel or Game) || Position.Y < Tabletop.Back);
         Opacity = strength * thing.Opacity * Math.Min(1, thing.Scale.X);
     }
 

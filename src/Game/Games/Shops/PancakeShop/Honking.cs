@@ -80,7 +80,7 @@ sealed class Honking : Checkout
         await article.MoveTo(bowl.Middle, 0.25f);
         article.Remove();
         Game.PlayNote(Effects.Bubble, ++poured);
-        Alongside(batter.Rise(0.3f, to: (float)poured / all));
+        batter.StandAt((float)poured / all);
         whisk.Wobble(25, 0.6f);
         bowl.Wobble(4, 0.4f);
     }

@@ -20,12 +20,12 @@ sealed class OliveBowl : Vessel
     {
         await this.DroppedOn(mountain.Parent!).Saying(Voices.Olives);
         await MoveToPlace(mountain.Place + new Vector2(80, 330), 0.3f);
-        await this.HeldFor(2.5f, filling: Roll, doing: isHeld => TurnTo(isHeld ? 55 : 0, 0.3f)).Saying(Voices.PourItIn);
+        await this.HeldFor(1.4f, filling: Roll, doing: isHeld => TurnTo(isHeld ? 55 : 0, 0.3f)).Saying(Voices.PourItIn);
         olives.IsVisible = false;
 
         void Roll(float part)
         {
-            olives.StandAt(1 - part);
+            olives.StandAt(1 - 0.7f * part);         // the last one is still seen
             for (; gone < (int)(part * places.Length); gone++)
                 Alongside(mountain.HopDown(new Olive(mountain, mountain.ToLocal(ToScene(Extent * new Vector2(-0.8f, 0.5f)))), places[gone]));
         }

@@ -20,6 +20,7 @@ sealed class Spindle : Item
     public async Task Unwind(Food potato, Character friend)
     {
         await potato.JumpOnto(this, 0, 165, scale: 1.2f, turn: 90);
+        end.PutOn(this, start.X, start.Y);
         this.potato = potato;
         await end.PopUp();
         await Any(end.DroppedOn(friend), end.PulledOut()).Saying(Voices.PeelIt);

@@ -47,7 +47,17 @@ public sealed class NachosGame : Game
         Play(Effects.ButterPlop);
         await Guest.Duck();
         await Guest.Swallow(olive);
+        await InARow(Enumerable.Range(0, 3), 0.35f, Crown);
         Guest.Cheer();
+
+        // He should have known: more come, and these stay.
+        async Task Crown(int number)
+        {
+            var ring = new Image(Guest, Vegetables.OliveBlackRing, 0, 700, 90, order: 6 + number) { LetsPressesThrough = true };
+            await ring.MoveTo(0, 183 + 22 * number, 0.4f, ease: Ease.In);
+            Play(Effects.ButterPlop, speed: 1 + 0.2f * number);
+            Guest.Squash(0.08f);
+        }
     }
 
     /// <summary>It rumbles again, everybody ducks... and out comes one olive.</summary>

@@ -44,9 +44,9 @@ public abstract class SlicingTable : Panel
     protected SlicingTable(Game game, Worktop worktop, params Cuttable[] vegetables) : base(game)
     {
         this.worktop = worktop;
-        Board = new(this, worktop.BoardAt.X, worktop.BoardAt.Y, 620, knifeX: 0, knifeY: 0, worktop.Board);
+        Board = new(this, worktop.BoardAt.X, worktop.BoardAt.Y, 620, look: worktop.Board);
         this.vegetables = [.. vegetables.Zip(worktop.BowlsAt, Lay)];
-        ComeLater([Board, Board.Knife, .. Bowls]);
+        ComeLater([Board, .. Bowls]);
     }
 
     protected KnifeBoard Board { get; }

@@ -64,15 +64,12 @@ public sealed class Rope : Thing
         if (load is not { IsGone: false }) return;
         var (from, to) = (load.Place, load.Parent!.ToScene(load.Rest));
         Position = Parent!.ToLocal(new(float.Lerp(to.X, from.X, Glide), Top));
-        Tie();
     }
-
-    void Tie() => end.Position = load is { IsGone: false } ? ToLocal(load.ToScene(top)) : end.Position;
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
         painter.Enter(world);
-        Tie();                                       // the load may have moved since
+        if (load is { IsGone: false }) end.Position = ToLocal(load.ToScene(top));       // only now it moves no more
         var (x, y) = (end.Position.X, -end.Position.Y);
         foreach (var paint in (ReadOnlySpan<SKPaint>)[rim, core])
         {

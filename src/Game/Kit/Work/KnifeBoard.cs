@@ -1,15 +1,18 @@
 namespace Pipkin.Kit;
 
-/// <summary>A board with its knife: what is laid on it is cut to pieces, and they go into their bowl.</summary>
+/// <summary>A board, with a knife if it needs one: what is laid on it is cut to pieces, and they go into their bowl.</summary>
 public sealed class KnifeBoard : Item
 {
+    readonly Vector2 knifeAt;
+
     /// <param name="knifeX">Where the knife lies, on the same table.</param>
     /// <param name="look">A board of the game's own.</param>
-    public KnifeBoard(Thing parent, float x, float y, float width, float knifeX, float knifeY, Picture? look = null) :
+    public KnifeBoard(Thing parent, float x, float y, float width, float knifeX = 0, float knifeY = 0, Picture? look = null) :
         base(parent, look ?? Vessels.CuttingBoard, x, y, width) =>
-        (Knife, IsLoose) = (new(parent, Game.Blade, knifeX, knifeY), false);
+        (knifeAt, IsLoose) = (new(knifeX, knifeY), false);
 
-    public Tool Knife { get; }
+    /// <summary>Lies there as soon as a table speaks of it.</summary>
+    public Tool Knife => field ??= new(Parent!, Game.Blade, knifeAt.X, knifeAt.Y);
     Game Game => (Game)Scene;
 
     /// <summary>The child brings these onto the board in its own order, cuts each as often as it has looks, and brings the pieces to their bowl.</summary>

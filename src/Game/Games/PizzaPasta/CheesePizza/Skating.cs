@@ -11,11 +11,11 @@ sealed class Skating : Panel<CheesePizzaGame>
 
     public Skating(CheesePizzaGame game) : base(game)
     {
-        ice = new(this, 0, -290, 800, knifeX: 0, knifeY: 0, Pictures.Pond);
+        ice = new(this, 0, -290, 800, look: Pictures.Pond);
         pond = new(ice);
         bowls = [new(this, Ware.SmallBowlWhite, -790, -120, 290), new(this, Ware.SmallBowlWhite, -790, -355, 290), new(this, Ware.SmallBowlWhite, 790, -240, 290)];
         foods = [.. kinds.Zip(bowls, static (kind, bowl) => new Food(bowl.Inside, kind.Whole, 0, 40, kind.Width, order: 2) { Looks = kind.Looks })];
-        ComeLater([ice, ice.Knife, .. bowls]);
+        ComeLater([ice, .. bowls]);
     }
 
     protected override async Task Steps()

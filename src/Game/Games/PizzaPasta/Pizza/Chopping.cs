@@ -21,13 +21,12 @@ sealed class Chopping : Panel<PizzaGame>
 
     public Chopping(PizzaGame game) : base(game)
     {
-        board = new(this, 0, -340, 620, knifeX: 0, knifeY: 0);
+        board = new(this, 0, -340, 620);
         saw = new(board, Pictures.MagicSaw, 0, 160, 120, order: 5) { HasShadow = false };
         singing = new(saw, Loops.Creak);
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -800), Lay(Chili, Ware.SmallBowlCoral, -520), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 520),
             Lay(Carrot, Ware.SmallBowlYellow, 800)];
         tower = new(game.Nose);
-        ComeLater(board.Knife);                      // he has something better
         hideouts = [(game.Pipkin, new(0, 215)), (game.Guest, new(0, 165)), (game.Pipkin, new(0, -165)), (game.Guest, new(0, -185))];
     }
 

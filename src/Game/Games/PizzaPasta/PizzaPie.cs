@@ -21,6 +21,14 @@ sealed class PizzaPie : Thing
     }
 
     // Lying flat, the one across would be thinner.
+    /// <summary>A stroke that is still to be drawn on it, and in which its sauce shows.</summary>
+    public Smear Stroke(float thickness, SkiaSharp.SKColor tint, int order)
+    {
+        var stroke = new Smear(this, thickness: thickness, order: order) { LetsPressesThrough = true };
+        _ = new Image(stroke, Sauce.Picture, width: Wide) { Tint = tint };
+        return stroke;
+    }
+
     Image Cut(float turn) => new(this, Pizza.Pictures.Cut, width: Wide, order: 40)
     {
         Turn = turn, Scale = new(turn == 0 ? 0.7f : 1.75f, 1), IsVisible = false, LetsPressesThrough = true,

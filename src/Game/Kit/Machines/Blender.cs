@@ -72,14 +72,7 @@ public sealed class Blender : Machine
     }
 
     /// <summary>The lid jumps onto the jug.</summary>
-    public async Task Close()
-    {
-        await Jug.Done();
-        await Lid.JumpOnto(this, 0, 318 * Unit, height: 60);
-        Lid.Order = 2;
-        Play(Effects.DropPlate);
-        await Jug.Squash(0.04f);
-    }
+    public Task Close() => Jug.ShutWith(Lid, this, 318 * Unit);
 
     /// <summary>The child turns it on, and watches all that is in the jug whirl and become this.</summary>
     public async Task Blend(Content smooth)

@@ -81,6 +81,17 @@ public class Vessel : Thing
         await item.Squash();
     }
 
+    /// <summary>All is in it, and its lid jumps onto it.</summary>
+    /// <param name="on">What the lid lies on from now on, and how high.</param>
+    public async Task ShutWith(Item lid, Thing on, float y)
+    {
+        await this.Done();
+        await lid.JumpOnto(on, 0, y, height: 60);
+        lid.Order = 2;
+        Play(Effects.DropPlate);
+        await this.Squash(0.04f);
+    }
+
     /// <summary>This falls into it.</summary>
     public async Task Catches(Item item)
     {

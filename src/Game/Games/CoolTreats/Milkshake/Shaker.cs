@@ -14,14 +14,7 @@ sealed class Shaker : Vessel
     public Shaker(Panel panel, float x, float y) : base(panel, glass, x, y, Wide) => (IsLoose, Opening) = (false, new(0, 150 * Unit));
 
     /// <summary>The lid jumps onto it.</summary>
-    public async Task Close(Item lid)
-    {
-        await this.Done();
-        await lid.JumpOnto(this, 0, 222 * Unit, height: 60);
-        lid.Order = 2;
-        Play(Effects.DropPlate);
-        await this.Squash(0.04f);
-    }
+    public Task Close(Item lid) => ShutWith(lid, this, 222 * Unit);
 
     /// <summary>The child shakes it until it has come so far.</summary>
     public async Task Shaken(float far, Action<float> filling)

@@ -10,18 +10,9 @@ sealed class FingerPaint
     Vector2 tip;                                     // of the spoon, from the middle of the pizza
     int spoonfuls;
 
-    public FingerPaint(PizzaPie pie, Item spoon)
-    {
-        (this.pie, this.spoon, layers) = (pie, spoon, [Layer(176, Palette.Red.Shade), Layer(150, Palette.White.Light)]);
-
-        // The dark rim of the lower one lets the upper one look thick.
-        Smear Layer(float thickness, SkiaSharp.SKColor tint)
-        {
-            var layer = new Smear(pie, thickness: thickness, order: 2) { LetsPressesThrough = true };
-            _ = new Image(layer, pie.Sauce.Picture, width: PizzaPie.Wide) { Tint = tint };
-            return layer;
-        }
-    }
+    // The dark rim of the lower one lets the upper one look thick.
+    public FingerPaint(PizzaPie pie, Item spoon) =>
+        (this.pie, this.spoon, layers) = (pie, spoon, [pie.Stroke(176, Palette.Red.Shade, order: 2), pie.Stroke(150, Palette.White.Light, order: 2)]);
 
     /// <summary>One more spoonful makes the puddle in the middle larger.</summary>
     public async Task Fall()

@@ -14,14 +14,7 @@ sealed class KetchupPen : Thing
     public KetchupPen(PizzaPie pie, Item bottle) : base(bottle)
     {
         (this.pie, this.bottle, noise) = (pie, bottle, new(bottle, Loops.Stir));
-        lines = [Line(50, Palette.Red.Shade), Line(34, Palette.White.Light)];
-
-        Smear Line(float thickness, SkiaSharp.SKColor tint)
-        {
-            var line = new Smear(pie, thickness: thickness, order: 30) { LetsPressesThrough = true };
-            _ = new Image(line, pie.Sauce.Picture, width: PizzaPie.Wide) { Tint = tint };
-            return line;
-        }
+        lines = [pie.Stroke(50, Palette.Red.Shade, order: 30), pie.Stroke(34, Palette.White.Light, order: 30)];
     }
 
     /// <summary>The child has let go. A line that was only begun is wiped off.</summary>

@@ -45,10 +45,10 @@ public sealed class Tab : Image
 
     internal void ShowNextShelf()
     {
-        Tray.Close();
+        var last = Tray;
         shelf = (shelf + 1) % Trays.Count;
         ShelvesSeen = Math.Max(ShelvesSeen, shelf + 1);
-        Tray.Open();
+        Tray.Open(after: last);
     }
 
     /// <summary>The whole shelf is a present.</summary>
@@ -246,13 +246,7 @@ public sealed class Tabs : Thing
 
     void Open(Tab opened)
     {
-        open?.Tray.Close();
-        opened.Tray.Open();
-        Show(opened);
-    }
-
-    void Show(Tab opened)
-    {
+        opened.Tray.Open(after: open?.Tray);
         (open, idle, taken) = (opened, 0, 0);
         if (look.Noise is { } noise) Play(noise);
         open.Unwrap();
@@ -275,18 +269,19 @@ public sealed class Tabs : Thing
         open?.ShowNextShelf();                       // it may be about to close
     }
 
-    /// <summary>Where there is room for one thing the next shelf comes as soon as that has landed. Who takes another one has time to try them all.</summary>
+    /// <summary>
+    /// Where there is room for one thing the next shelf comes as soon as that has landed. Who takes another one has time to try them all, and
+    /// more time who has come back for it.
+    /// </summary>
+    float Patience(Tray tray) => taken switch { 0 => Beckoning, 1 when !tray.GivesMore => Glance, _ => Content };
+
     protected override void Advance(float seconds)
     {
         if (offers.Count == 0 || !IsShown) return;
         done?.IsVisible = IsComplete;
         var isBusy = Scene.Loop.Pointer.IsDown || serving > 0 && open?.Tray.HasLanded != true;
         idle = isBusy ? 0 : idle + seconds;
-        if (open is { IsUsed: true } && idle >= (taken == 1 && !open.Tray.GivesMore ? Glance : Content) && Unused is { } next)
-        {
-            next.Tray.OpenOver(open.Tray);
-            Show(next);
-        }
+        if (open is { IsUsed: true } && idle >= Patience(open.Tray) && Unused is { } next) Open(next);
         else if (idle >= Beckoning) Beckon();
     }
 

@@ -6,11 +6,11 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
+    const float Leaving = 0.2f;                     // seconds
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
     readonly (float Left, float Right) edges;        // of what is drawn and holds something, seen from its middle
     bool isOpen;
-    float arrives, closes = float.PositiveInfinity;  // when it will be there, if it comes over another one, and when it will go
     TrayChoice? latest;
 
     /// <param name="size">Units that each choice may fill.</param>
@@ -67,25 +67,19 @@ public sealed class Tray : Thing
     Invitation<TrayChoice> Taken => TakenOf(Left);
     Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices) => Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
 
-    public Motion Open()
+    /// <param name="after">The one whose place it takes. It waits until that has made room.</param>
+    public Motion Open(Tray? after = null)
     {
-        (isOpen, closes) = (true, float.PositiveInfinity);
+        isOpen = true;
         if (look.Noise is { } noise) Play(noise);
-        return ComeIn();
+        after?.Close();
+        return ComeIn(after is null ? 0 : Leaving);
     }
 
     public Motion Close()
     {
         isOpen = false;
         return StepAside();
-    }
-
-    /// <summary>It takes the place of another one. Until it is there it lets presses through: who taps as fast as that still means the other.</summary>
-    internal Motion OpenOver(Tray other)
-    {
-        const float seconds = 0.5f;
-        arrives = other.closes = Scene.Clock.Now + seconds;
-        return Open();
     }
 
     /// <summary>So many of the last choices wait behind a present, but for the one that was taken last time.</summary>
@@ -195,19 +189,14 @@ public sealed class Tray : Thing
 
     protected override void Advance(float seconds)
     {
-        var now = Scene.Clock.Now;
-        if (look.Sway > 0) Turn = look.Sway * MathF.Sin(2 * now);
-        LetsPressesThrough = now < arrives;
-        if (now < closes) return;
-        closes = float.PositiveInfinity;
-        Close();
+        if (look.Sway > 0) Turn = look.Sway * MathF.Sin(2 * Scene.Clock.Now);
     }
 
     /// <summary>Makes room for a while, where a machine comes down, say.</summary>
     public Motion StepAside()
     {
-        Unfold(0);
-        return MoveTo(look.Gone);
+        Unfold(0, Leaving);
+        return MoveTo(look.Gone, Leaving);
     }
 
     /// <summary>If the child may still choose.</summary>
@@ -216,19 +205,19 @@ public sealed class Tray : Thing
         if (isOpen) ComeIn();
     }
 
-    Motion ComeIn()
+    Motion ComeIn(float delay = 0)
     {
         if (Position == look.Gone) Position = look.Shut;
-        Unfold(1);
-        return MoveTo(look.Open, 0.5f, ease: Ease.Back);
+        Unfold(1, 0.5f, delay);
+        return MoveTo(look.Open, 0.5f, delay, Ease.Back);
     }
 
-    void Unfold(float part)
+    void Unfold(float part, float seconds, float delay = 0)
     {
-        if (look.Swing != 0) TurnTo((1 - part) * look.Swing, 0.5f);
+        if (look.Swing != 0) TurnTo((1 - part) * look.Swing, seconds, delay);
         if (!look.Grows) return;
-        ScaleTo(part, 0.5f);
-        FadeTo(part, 0.3f);
+        ScaleTo(part, seconds, delay);
+        FadeTo(part, 0.6f * seconds, delay);
     }
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>

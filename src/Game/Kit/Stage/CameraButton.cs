@@ -38,11 +38,12 @@ sealed class CameraButton : Image
     {
         var (dish, friends) = (((Game)Scene).Treat ?? ((Game)Scene).Dish, Friends.OrderBy(static friend => friend.Place.X).ToArray());
         var (foot, size, places) = (dish.ToScene(dish.Outline().Low), dish.Scale, friends.Prepend<Thing>(dish).Select(static thing => thing.Position).ToArray());
+        Thing[] middle = [dish, .. panel.Children.OfType<Character>().Where(static friend => friend.IsVisible)];      // who is busy with it stays there
         if (friends.Length < 3)                      // more of them stand all round it
         {
             dish.Scale *= 1.4f;
             dish.Position += new Vector2(0, foot.Y - dish.ToScene(dish.Outline().Low).Y);
-            for (var i = 0; i < friends.Length; i++) Join(friends[i], dish, side: i == 0 && (friends.Length > 1 || friends[i].Place.X < dish.Place.X) ? -1 : 1);
+            for (var i = 0; i < friends.Length; i++) Join(friends[i], middle, side: i == 0 && (friends.Length > 1 || friends[i].Place.X < dish.Place.X) ? -1 : 1);
         }
         Vector2[] corners = [.. friends.Prepend<Thing>(dish).SelectMany(Corners)];
         var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
@@ -60,14 +61,18 @@ sealed class CameraButton : Image
         }
     }
 
-    /// <summary>As near as the dish hides nothing of a face.</summary>
-    static void Join(Character friend, Thing dish, int side)
+    /// <summary>As near as what is in the middle hides nothing of a face.</summary>
+    static void Join(Character friend, Thing[] middle, int side)
     {
         const float farthest = 640, nearest = 250, step = 15;
         for (var x = farthest; x > nearest && !IsHidden(-0.4f) && !IsHidden(0) && !IsHidden(0.4f); x -= step)
-            friend.Position = new(dish.Place.X + side * x, friend.Position.Y);
+            friend.Position = new(middle[0].Place.X + side * x, friend.Position.Y);
 
-        bool IsHidden(float height) => dish.Covers(friend.ToScene(-0.8f * side * friend.Extent.X, height * friend.Extent.Y));
+        bool IsHidden(float height)
+        {
+            var cheek = friend.ToScene(-0.8f * side * friend.Extent.X, height * friend.Extent.Y);
+            return Array.Exists(middle, thing => thing.Covers(cheek));
+        }
     }
 
     async Task Flash()

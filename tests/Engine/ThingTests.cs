@@ -72,9 +72,11 @@ public sealed class ThingTests
     [InlineData(350, 10, 20)]
     [InlineData(1000, 0, 80)]                        // after it has been spinning
     [InlineData(360, 450, 90)]
+    [InlineData(0, 360, 360)]
+    [InlineData(-5.3f, 354.7f, 360)]
     [InlineData(0, 720, 720)]
     [InlineData(720, 720, 720)]                      // and once more
-    public void Turns_take_the_short_way_and_whirl_beyond_a_circle(float from, float to, float expected)
+    public void Turns_take_the_short_way_and_whirl_from_a_circle_on(float from, float to, float expected)
     {
         if (from == 720) { lab.Egg.TurnTo(from); loop.Wait(1); }
         else lab.Egg.Turn = from;

@@ -67,9 +67,12 @@ public class Motion : Moment
         other?.Stop();
     }
 
-    // Up to a full circle a turn takes the short way; beyond that it is meant to whirl.
-    static float Start(float from, float to) =>
-        MathF.Abs(to) > 360 && MathF.Abs(to - from) > 360 ? from : to - MathF.IEEERemainder(to - from, 360);
+    // A turn takes the short way, unless it is told to go round at least once. Who wants a thing upright again never means that.
+    static float Start(float from, float to)
+    {
+        const float circle = 359.9f;                 // what adds one to its turn is a little off
+        return MathF.Abs(to) > 180 && MathF.Abs(to - from) > circle ? from : to - MathF.IEEERemainder(to - from, 360);
+    }
 
     internal void Advance(float time)
     {

@@ -173,12 +173,20 @@ public sealed class Tabs : Thing
         isEnough = true;
     }
 
-    /// <summary>A tap on the dish brings one more of the latest.</summary>
+    /// <summary>A tap on the dish brings one more of the latest, and a finger that runs along it draws with them.</summary>
     void StayOnDish()
     {
-        var dish = Goal ?? ((Game)Scene).Dish;
-        offers.Add(Allow(OneOf(new[] { dish }.Where(_ => open?.Tray.GivesMore == true)).Pressed().TakesBack(),
-            () => Serve(open!, open!.Tray.Again(Scene.Loop.Pointer.Place))));
+        const float apart = 110;
+        var (dish, pointer) = (Goal ?? ((Game)Scene).Dish, Scene.Loop.Pointer);
+        offers.Add(Allow(OneOf(new[] { dish }.Where(_ => open?.Tray.GivesMore == true)).Pressed().TakesBack(), async () =>
+        {
+            for (var last = pointer.Place; ; last = pointer.Place)
+            {
+                Alongside(Serve(open!, open!.Tray.Again(last)));
+                await Until(() => !pointer.IsDown || open?.Tray.GivesMore == true && Vector2.Distance(last, pointer.Place) > apart && dish.Covers(pointer.Place));
+                if (!pointer.IsDown) return;
+            }
+        }));
     }
 
     /// <summary>

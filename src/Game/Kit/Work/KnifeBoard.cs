@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class KnifeBoard : Item
 {
     readonly Vector2 knifeAt;
+    Tool? knife;
 
     /// <param name="knifeX">Where the knife lies, on the same table.</param>
     /// <param name="look">A board of the game's own.</param>
@@ -12,7 +13,7 @@ public sealed class KnifeBoard : Item
         (knifeAt, IsLoose) = (new(knifeX, knifeY), false);
 
     /// <summary>Lies there as soon as a table speaks of it.</summary>
-    public Tool Knife => field ??= new(Parent!, Game.Blade, knifeAt.X, knifeAt.Y);
+    public Tool Knife => knife ??= new(Parent!, Game.Blade, knifeAt.X, knifeAt.Y);
     Game Game => (Game)Scene;
 
     /// <summary>The child brings these onto the board in its own order, cuts each as often as it has looks, and brings the pieces to their bowl.</summary>
@@ -54,7 +55,7 @@ public sealed class KnifeBoard : Item
     public void MakeRoomFor(params Vessel[] bowls)
     {
         const float apart = 340, scale = 1.15f;
-        Knife.Leave();
+        knife?.Leave();
         this.Leave();
         foreach (var (i, bowl) in bowls.Index()) Alongside(Come(bowl, (i - (bowls.Length - 1) / 2f) * apart));
 

@@ -57,6 +57,20 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void Two_quick_bites_are_not_the_end_of_a_tower()
+    {
+        var (rehearsal, game) = PartyOf("PancakeShop");
+        var tower = game.Dish.Find("Tower");
+        for (var touch = 0; touch < 2; touch++)
+        {
+            rehearsal.Loop.Pointer.Press(tower.ToScene(-60, 100));
+            rehearsal.Loop.Pointer.Release();
+            rehearsal.Wait(0.8f);
+        }
+        Assert.NotNull(game.Dish.All().OfType<Bites>().Single().Nearest(default));
+    }
+
+    [Fact]
     public void Who_has_begun_to_feed_them_sees_how_it_ends()
     {
         var (rehearsal, game) = PartyOf("Turkey");

@@ -166,7 +166,7 @@ sealed class Remains(Thing food, float grain)
     void Measure()
     {
         (low, var top) = food.Outline();
-        low -= new Vector2(grain);                   // nothing of it lies outside
+        low -= new Vector2(grain / 2);               // none of them lies just on its edge, where it would come and go as the food moves
         (wide, high) = ((int)((top.X - low.X) / grain) + 2, (int)((top.Y - low.Y) / grain) + 2);
         left = new bool[wide * high];
         whole = [.. Enumerable.Range(0, left.Length).Select(i => food.Covers(food.ToScene(PlaceOf(i))))];

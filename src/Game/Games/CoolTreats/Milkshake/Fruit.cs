@@ -8,7 +8,7 @@ sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture Peel, Pic
 {
     public static readonly Fruit Apple = new(Voices.Apple, Palette.Pink, Sweets.AppleRed, Vegetables.ApplePeel,
         [Pictures.ApplePeel1, Pictures.ApplePeel2, Pictures.ApplePeel3, Sweets.AppleRedPeel4],
-        [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped.Recoloured(Palette.Red, Palette.Cream)],
+        [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped],
         [0.45f, 0.3f, 0.66f, 0.48f], Sweets.AppleRedWedge);
     public static readonly Fruit Banana = new(Voices.Banana, Palette.Cream, Pictures.BananaLying, Pictures.BananaFlap,
         [Pictures.BananaPeel1, Pictures.BananaPeel2, Pictures.BananaPeel3, Pictures.BananaBare],

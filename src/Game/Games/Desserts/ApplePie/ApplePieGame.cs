@@ -5,6 +5,8 @@ public sealed class ApplePieGame : Game
 {
     /// <summary>Where the rabbit has the suitcase.</summary>
     internal static readonly Vector2 AtHerSide = new(-185, -165);
+    /// <summary>Where the pie stands there.</summary>
+    internal static readonly Vector2 OnDish = new(0, 70);
     static readonly Picture[] luggage = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
 
     public ApplePieGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Rabbit, Vessels.PlateBlue, 780)
@@ -17,7 +19,8 @@ public sealed class ApplePieGame : Game
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
     internal Wages Wages { get; }
-    protected override Picture Lid => Pictures.Suitcase;
+    protected override Picture Lid { get; } = new Collage("shut case", new(600, 370),
+        (Pictures.CaseFront, 0, -67, 600), (Pictures.CaseLid, 0, 105, 600), (Pictures.Clasp, -160, 33, 96), (Pictures.Clasp, 160, 33, 96));
     public override string EventName => "Pie";
     protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall];
 
@@ -47,7 +50,7 @@ public sealed class ApplePieGame : Game
     /// <summary>The dish is free again, and the worm knows what for.</summary>
     protected internal override async Task LastBite()
     {
-        await new Bath(Dish) { Scale = new(1.6f) }.PopUpAnew();
+        await new Bath(Dish) { Position = OnDish }.PopUpAnew();
         Play(Effects.Splash);
         await After(1);
     }

@@ -3,26 +3,27 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>As long as the dish is empty, the worm takes a bath in it. Another colour suits him, too.</summary>
 sealed class Bath : Thing
 {
-    readonly Image worm, foam;
+    readonly Image worm, water;
     readonly Particles suds;
 
-    public Bath(Thing dish) : base(dish, 0, 10, order: 5)
+    public Bath(Thing dish) : base(dish, 0, 0, order: 5)
     {
         LetsPressesThrough = true;
-        worm = new(this, Pictures.Worm, 0, 55, 140) { LetsPressesThrough = true };
-        foam = new(this, Interface.SoapBubble, -8, 125, 62, order: 2) { LetsPressesThrough = true };
-        _ = new Image(this, Interface.SoapBubble, 28, 118, 44, order: 2) { LetsPressesThrough = true };
-        suds = new(this, Sprays.Suds with { Area = new(150, 20), Rate = 10 }, order: 3) { Flows = true };
+        water = new(this, Pictures.Water, 0, -8, 452) { LetsPressesThrough = true };
+        suds = new(this, Sprays.Suds with { Area = new(180, 20), Rate = 10 }, order: 1) { Flows = true };
+        worm = new(this, Pictures.Worm, 0, 88, 220, order: 2) { Fill = 0.77f, FillFrom = FillFrom.Top, LetsPressesThrough = true };   // down to the water
+        _ = new Image(this, Pictures.Foam, 0, 4, 260, order: 3) { LetsPressesThrough = true };
     }
 
     /// <summary>Somebody needs the dish: plop, onto the rabbit's ear.</summary>
     public async Task HopOut(Character rabbit)
     {
         suds.Flows = false;
-        foam.IsVisible = false;
+        water.IsVisible = false;
         PutOn(rabbit);
         Play(Effects.Boing);
-        await JumpTo(new(-70, 150), 200, 0.5f, turn: 360);
+        ScaleTo(0.6f, 0.5f);
+        await JumpTo(new(-70, 150), 200, 0.5f);
         Play(Effects.ButterPlop);
         rabbit.Cheer();
         await After(1);

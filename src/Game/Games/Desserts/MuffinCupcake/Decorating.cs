@@ -50,6 +50,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         train.Whistle();
         await using (Allow(OneOf(train.Wagons.Where(static wagon => wagon.IsLoaded)).Pressed().TakesBack(), Take))
             await train.SlideTo(x: -2000, 1.6f, ease: Ease.In);
+        train.PutOn(Game);                           // for the end of the party
     }
 
     /// <summary>Its wagon bounces, and so does what the stationmaster hides.</summary>

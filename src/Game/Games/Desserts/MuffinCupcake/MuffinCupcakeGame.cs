@@ -73,19 +73,25 @@ public sealed class MuffinCupcakeGame : Game
         return mouthful.RideTo(friend, MuffinCupcake.Pictures.Wagon, 130, above: -70, high: 0);
     }
 
-    /// <summary>Upside down the empty paper is a funnel, and the wagon steams once round the world.</summary>
+    /// <summary>All gone? Here come the others: their train bumps the empty wagon out of the picture.</summary>
     protected internal override async Task LastBite()
     {
-        var (papers, home) = (Dish.Children.Where(Leavings.ArePaper).ToArray(), Dish.Position);
-        var middle = Dish.ToLocal(papers[^1].MiddleInScene());
-        foreach (var paper in papers) paper.JumpTo(2 * middle - paper.Position, 220, 0.5f, turn: 180);
-        await After(0.5f);
-        _ = new Particles(Dish, Sprays.Steam, middle.X, middle.Y + 100, order: 9) { Flows = true };
-        Play(Effects.Whistle);
-        await Dish.MoveTo(home + new Vector2(1700, 0), 0.8f, ease: Ease.In);
-        Dish.Position = home - new Vector2(1700, 0);
-        await Dish.MoveTo(home, 0.8f);
-        Play(Effects.Whistle);
+        const float bump = -1030;
+        Train.PutOn(this, -2000, 0);
+        Train.Whistle();
+        await Train.SlideTo(x: bump, 0.5f, ease: Ease.Linear);
+        Play(Effects.Drum);
+        Dish.SlideTo(x: 1700, 0.7f);
+        await Train.SlideTo(x: 0, 0.9f, ease: Ease.Out);
+        foreach (var friend in Friends) friend.Cheer();
+        Train.Rattle();
+    }
+
+    /// <summary>Whoever touches their train at the party is answered.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (Train.Parent == this && Train.Covers(place)) Train.Rattle();
     }
 
     void Slip(float y, Vector2 size)

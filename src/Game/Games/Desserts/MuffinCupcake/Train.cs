@@ -17,6 +17,13 @@ sealed class Train : Thing
 
     public void Whistle() => engine.Whistle();
 
+    /// <summary>From its engine to its last wagon everything hops.</summary>
+    public void Rattle()
+    {
+        Whistle();
+        foreach (var (place, wagon) in Wagons.Index()) wagon.Hop(40, 0.3f + 0.08f * place);
+    }
+
     /// <summary>Batter is heavy: with each wagon that is full the engine rears a little more, and at the last it whinnies.</summary>
     public void Strain(Wagon loaded)
     {

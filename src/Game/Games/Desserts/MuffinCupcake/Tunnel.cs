@@ -3,27 +3,28 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>An oven that looks like a railway tunnel. It has a gate, and its signal is the switch: as long as that is red, nobody gets in or out.</summary>
 sealed class Tunnel : Machine
 {
+    const float Long = 1455;
     readonly Image glow, red, green, gate;
     readonly Particles smoke;
 
     public Tunnel(Thing panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
     {
-        _ = new Image(this, Pictures.TunnelBack, width: 760);
-        glow = new(this, Pictures.TunnelGlow, width: 760) { Opacity = 0, LetsPressesThrough = true };
-        Front = new(panel, Pictures.TunnelFront, x, y, 760, order: 6);
-        gate = new(panel, Pictures.TunnelGate, x, y, 760, order: 5) { FillFrom = FillFrom.Top };
-        smoke = new(Front, Sprays.Steam, -190, 170, order: -1);
-        var signal = new Image(panel, Pictures.Signal, x - 335, y + 70, 120, order: 1);
+        _ = new Image(this, Pictures.TunnelBack, width: Long);
+        glow = new(this, Pictures.TunnelGlow, width: Long) { Opacity = 0, LetsPressesThrough = true };
+        Front = new(panel, Pictures.TunnelFront, x, y, Long, order: 6);
+        gate = new(panel, Pictures.TunnelGate, x, y, Long, order: 5) { FillFrom = FillFrom.Top };
+        smoke = new(Front, Sprays.Steam, 196, 226, order: -1);
+        var signal = new Image(panel, Pictures.Signal, x - 682, y + 70, 120, order: 1);
         red = new(signal, Pictures.LightRed, 0, 158, 62) { Opacity = 0.25f };
         green = new(signal, Pictures.LightGreen, 0, 92, 62);
-        (Switch, CountsFrom, Opening) = (signal, 5, new(-700, -156));        // on the rails before it
+        (Switch, CountsFrom, Opening) = (signal, 5, new(-1047, -156));        // on the rails before it
     }
 
     /// <summary>Whatever goes in disappears behind it.</summary>
     public Image Front { get; }
-    public override Vector2 Extent => new(330, 300);
-    protected override float BarHeight => 380;
-    protected override (float X, float Y, float Size) Clock => (0, 520, 130);
+    public override Vector2 Extent => new(0.45f * Long, 260);
+    protected override float BarHeight => 600;
+    protected override (float X, float Y, float Size) Clock => (183, 460, 130);
     protected override Thing[] Switches => [Switch, .. Parts];
     /// <summary>All that the child may touch to open and shut it.</summary>
     public Thing[] Parts => [gate, Front, this];
@@ -34,18 +35,16 @@ sealed class Tunnel : Machine
         await gate.FillTo(isOpen ? 0.14f : 1, 0.35f);
     }
 
-    /// <summary>It isn't needed any more.</summary>
-    public void GoAway()
+    /// <summary>All of it, as if the child went along the rails.</summary>
+    public void Pass(float way, float seconds)
     {
-        foreach (var part in Parts.Append(Switch)) part.SlideTo(x: part.Position.X + 900, 0.9f, ease: Ease.In);
+        foreach (var part in Parts.Append(Switch)) part.SlideTo(x: part.Position.X + way, seconds, ease: Ease.InOut);
     }
 
-    /// <summary>Whoever is in there answers.</summary>
-    public async Task Toot()
+    public void Puff()
     {
-        Play(Effects.Whistle);
         smoke.Burst(8);
-        await Front.Squash(0.06f);
+        Front.Squash(0.06f);
     }
 
     protected override void Working() => Alongside(Rumble());

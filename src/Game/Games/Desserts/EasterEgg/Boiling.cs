@@ -30,22 +30,23 @@ sealed class Boiling : Panel<EasterEggGame>
         await stove.TurnedOn();
         await plate.Enter();
         await pot.Takes(egg, Voices.Egg);
-        egg.Wobble(14, Machine.Seconds);
+        Alongside(ShootUp());
         await pot.Cook();
         stove.StaysInReach();
         await egg.DroppedOn(plate).Saying(Voices.TakeItOut);
         await egg.JumpOnto(plate, 0, 110);
+        if (stove.IsOn) Alongside(stove.TurnOff());
         await Next(plate);
     }
 
-    /// <summary>Bubbles tickle! The egg rides up on a little fountain, higher each time, and behind the blanket somebody giggles along.</summary>
+    /// <summary>Bubbles tickle! The egg rides up on a little fountain, higher each time, and behind the blanket two ears rise with it.</summary>
     async Task ShootUp()
     {
         if (egg.Parent != pot.Inside || egg.IsJumping) return;
         var height = 170 + 70 * Math.Min(leaps++, 3);
         Play(Effects.Giggle);
         fountain.Burst(10 + 4 * leaps);
-        Game.Guest.Wobble(14, 0.9f);
+        Game.Guest.Hop(0.6f * height, 0.7f);
         await egg.JumpTo(egg.Position, height, 0.7f, turn: 360 * (leaps % 2 == 0 ? 1 : -1)).Yields();
         Play(Effects.Splash);
         fountain.Burst(8);

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 public sealed class EasterEggGame : Game
 {
     const float Hidden = 285, Standing = 110;
-    static readonly (float X, float Y)[] places = [(158, 90), (216, 46), (140, 0)];       // at each side of the cup, where the plate is flat
+    static readonly (float X, float Y)[] places = [(208, 104), (322, 58), (226, 4)];       // at each side of the cup, where the plate is flat
     readonly Hideout meadow;
     static readonly (float X, float Y)[] onEars = [(-82, 192), (124, 160), (-62, 140), (66, 192)];
     readonly List<Thing> nest = [];
@@ -30,7 +30,7 @@ public sealed class EasterEggGame : Game
         foreach (var (i, colour) in new[] { Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum, Palette.Berry }.Index())
         {
             var (x, y) = places[i % 3];
-            var egg = new Image(Dish, Pantry.Egg.Recoloured(Palette.Shell, colour), i < 3 ? -x : x, y, 80, order: 2 + 2 * (i % 3)) { Turn = 12 * (i % 3 - 1), IsVisible = false };
+            var egg = new Image(Dish, Pantry.Egg.Recoloured(Palette.Shell, colour), i < 3 ? -x : x, y, 122, order: 2 + 2 * (i % 3)) { Turn = 12 * (i % 3 - 1), IsVisible = false };
             _ = new Shadow(egg, egg);
             nest.Add(egg);
             Alongside(egg.PopUp());

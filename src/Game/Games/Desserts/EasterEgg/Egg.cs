@@ -4,13 +4,15 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>It sleeps until a wet brush wakes it, and each part of it is ticklish in its own way. Behind it are two long ears, and when it laughs they show.</summary>
 sealed class Egg : Thing
 {
+    /// <summary>How long the brush takes from side to side.</summary>
+    public const float StrokeTime = 0.4f;
     const float Wide = 400, Round = 90, Highest = 420;
     readonly Thing foot;                             // the middle of its round end, about which it leans in the cup
     readonly Image face, pupils;
-    readonly Image[] ears;
+    readonly Image[] ears, feet;
     readonly Mask skin;                              // what is stuck on ends where the shell ends
     Picture look = Pictures.Face1;
-    float moodEnds;
+    float moodEnds, turn;
     int hops, felt;
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
@@ -19,6 +21,7 @@ sealed class Egg : Thing
         foot = new(this, 0, -Round);
         Shell = new(foot, 0, Round);
         ears = [.. new[] { -1, 1 }.Select(side => new Image(Shell, Pictures.Ear, 48 * side, 60, 110, order: -1) { Scale = new(side, 1), Turn = -7 * side })];
+        feet = [.. new[] { -1, 1 }.Select(side => new Image(Shell, Pictures.Foot, 74 * side, -292, 112, order: -1) { Turn = 180 + 12 * side, IsVisible = false })];
         Parts = [.. new[] { Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3 }.Select(part => new Image(Shell, part, width: Wide))];
         _ = new Image(Shell, Pictures.EggOutline, width: Wide, order: 2) { LetsPressesThrough = true };
         face = new(Shell, look, 0, 65, 250, order: 6) { IsVisible = false, LetsPressesThrough = true };
@@ -41,9 +44,19 @@ sealed class Egg : Thing
     /// <summary>Here it has been touched with a wet brush: on its head it is astonished, on its belly it laughs, and on its foot that is cold.</summary>
     public Task Feel(Image painted, SKColor colour)
     {
-        painted.TintTo(colour, 0.3f);
+        if (Parts.Contains(painted)) Alongside(Coat(painted, colour));
+        else painted.TintTo(colour, 0.3f);
         if (painted == Parts[0]) foreach (var ear in ears) ear.TintTo(colour);
         return Array.IndexOf(Parts, painted) switch { 0 => Wonder(), 1 => Laugh(), 2 => Sneeze(), _ => Feel(painted) };
+    }
+
+    /// <summary>With one stroke from side to side: the old colour gives way.</summary>
+    async Task Coat(Image part, SKColor colour)
+    {
+        var old = new Image(Shell, part.Picture, width: Wide, order: 1) { Tint = part.Tint, FillFrom = FillFrom.Right, IsSoft = true, LetsPressesThrough = true };
+        part.Tint = colour;
+        await old.FillTo(0, StrokeTime);
+        old.Remove();
     }
 
     /// <summary>What is stuck on is felt, too.</summary>
@@ -119,18 +132,24 @@ sealed class Egg : Thing
     {
         const float seconds = 0.6f;
         Play(Effects.Boing, speed: 0.9f + 0.05f * Math.Min(++hops, 8));
-        if (hops % 3 == 0) Shell.TurnTo(120 * hops, seconds);
+        if (hops % 3 == 0) Shell.TurnTo(turn += 360, seconds);
         return Shell.Hop(MathF.Min(60 * hops, Highest), seconds);
     }
 
-    /// <summary>So high that nobody sees it any more. Down it comes with a thump.</summary>
+    /// <summary>So high that nobody sees it any more. Down it comes with a thump, on its head: ears in the cup, and feet in the air.</summary>
     public async Task HopAway()
     {
         Pull(Pictures.Face2, 3);
         Play(Effects.Whee);
-        await Shell.Hop(1300, 1.6f);
+        var leap = Shell.Hop(1300, 1.6f);
+        await After(0.8f);
+        Shell.Turn = turn += 180;
+        foreach (var ear in ears) ear.IsVisible = false;
+        foreach (var foot in feet) (foot.IsVisible, foot.Tint) = (true, Parts[^1].Tint);
+        await leap;
         Play(Effects.Drum);
         Parent!.Squash(0.1f);
+        foreach (var foot in feet) foot.Wobble(30, 1.2f);
         await Shell.Squash(0.3f, 0.6f);
     }
 

@@ -30,7 +30,7 @@ sealed class Painting : Panel<EasterEggGame>
         glass.Fill(Palette.Sky).StandAt(0.6f);
         brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         handle = new(brush, Pictures.Brush, 0, 192, 92);
-        splash = Passing(new Image(Game.Pipkin, Pictures.Paint, 0, -28, 84, order: 3) { IsVisible = false, LetsPressesThrough = true });
+        splash = new(Game.Pipkin, Pictures.Paint, 0, -28, 84, order: 3) { IsVisible = false, LetsPressesThrough = true };
         var paints = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (colourTray, moreColours) = (new(this, paints[..Page], EggBox.Box(Page)), new(this, paints[Page..], EggBox.Box(Page)));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
@@ -142,14 +142,17 @@ sealed class Painting : Panel<EasterEggGame>
             if (Array.FindLast(parts, part => part.Covers(brush.Place)) is { } part && part.Tint != wet.Base) Colour(part);
         }
 
-        // The brush comes to the finger, and soon after it isn't needed any more it is back in its glass.
+        // The brush comes to the finger, goes all across what is as wide as the egg, and soon after it isn't needed any more it is back in its glass.
         async Task Dab(Image part)
         {
             Colour(part);
             var dab = ++dabs;
             brush.IsOnTop = brush.LetsPressesThrough = true;
-            brush.MoveToPlace(Game.Loop.Pointer.Place, 0.08f);
-            await After(0.5f);
+            var (finger, half) = (Game.Loop.Pointer.Place, 0.35f * part.Width);
+            brush.MoveToPlace(parts == egg.Parts ? finger with { X = part.Place.X - half } : finger, 0.08f);
+            await After(0.08f);
+            if (parts == egg.Parts && dab == dabs) brush.MoveToPlace(finger with { X = part.Place.X + half }, Egg.StrokeTime);
+            await After(Egg.StrokeTime);
             if (dab != dabs) return;
             brush.MoveTo(inGlass, 0.3f);
             await After(0.3f);

@@ -3,12 +3,12 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>Donuts without their holes: those have rolled away, and the cat after them.</summary>
 public sealed class DonutGame : Game
 {
-    const float Lap = 236;                           // of the deck chair
+    const float Lap = 304;                           // of the deck chair
     readonly Image[] chair;
 
-    public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Vessels.PlateBlue, 700)
+    public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Pictures.Towel.Recoloured(Palette.Plum, Palette.Sky), 780)
     {
-        chair = [new Item(Dish, Pictures.ChairBack, 0, 235, 624, order: 2), new(Dish, Pictures.ChairFront, 0, 235, 624, order: 4) { LetsPressesThrough = true }];
+        chair = [new Item(Dish, Pictures.ChairBack, 0, 270, 590, order: 2), new(Dish, Pictures.ChairFront, 0, 270, 590, order: 4) { LetsPressesThrough = true }];
         Donut = new(Dish, 0, Lap);
         Ball = new(this);
         Forehead = new(Guest);

@@ -6,7 +6,8 @@ public sealed class Arm : Thing
 {
     // Seen from the middle of its owner, whose width is 1.
     static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.28f, -0.55f), elbow = new(0.39f, -0.72f);
-    const float Thick = 0.2f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.55f, Longest = 1, Usual = 0.2f;
+    const float Thick = 0.2f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.55f, Longest = 1;
+    public const float Usual = 0.2f;
 
     readonly Character owner;
     readonly Image lying, open, closed;

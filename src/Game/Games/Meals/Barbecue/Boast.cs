@@ -33,7 +33,8 @@ sealed class Boast : Thing
     /// <summary>A paw on this ear, and it comes out of the other one.</summary>
     async Task Hold(Arm arm, Particles? other)
     {
-        await arm.Raise((arm == panda.Left ? -0.62f : 0.62f) * panda.Extent.X, 0.55f * panda.Extent.Y);
+        arm.Bend = 0.5f;                             // his elbow is up in the air
+        await arm.Raise(arm.Side * 0.62f * panda.Extent.X, 0.3f * panda.Extent.Y);
         Play(Effects.Clap);
         if (other is not null) await Whistle(other);
         else panda.HoldBreath(1.2f);
@@ -51,6 +52,10 @@ sealed class Boast : Thing
     /// <summary>He was only scratching his ears.</summary>
     public void End()
     {
-        foreach (var arm in (Arm[])[panda.Left, panda.Right]) Alongside(arm.DrawBack());
+        foreach (var arm in (Arm[])[panda.Left, panda.Right])
+        {
+            arm.Bend = Arm.Usual;
+            Alongside(arm.DrawBack());
+        }
     }
 }

@@ -7,6 +7,7 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
     {
         var panda = Game.Guest;
         var served = Game.Breasts.Select(static breast => breast.Position).ToArray();
+        ComeLater([.. Game.Straws]);                 // he is large now, and would show them
         Serve(-330, -280);
         Game.Glass.PutOn(this, 580, -270);
         Game.Pipkin.MoveTo(-480, 150);
@@ -24,7 +25,7 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         foreach (var (i, straw) in Game.Straws.Index())
         {
             straw.PutOn(Game.Glass.Inside, 14 * i - 20, 90);
-            (straw.Scale, straw.Turn, straw.Order) = (Vector2.One, -5 * i, 0);
+            (straw.IsVisible, straw.Scale, straw.Turn, straw.Order) = (true, Vector2.One, -5 * i, 0);
         }
         await panda.Drink(Game.Glass, Game.Straws[0]);       // through all of them at once
         foreach (var straw in Game.Straws) straw.Remove();

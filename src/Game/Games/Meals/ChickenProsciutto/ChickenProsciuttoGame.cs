@@ -9,7 +9,7 @@ public sealed class ChickenProsciuttoGame : Game
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
         (FoxCarpet, PipkinCarpet) = (new(Guest), new(Pipkin));
-        moustache = new(this, Pictures.Moustache, 0, 0, 210) { IsVisible = false };
+        moustache = new(this, Pictures.Moustache, 0, 0, 210) { IsVisible = false, HasShadow = false };
     }
 
     public Food[] Chicken { get; }
@@ -23,7 +23,14 @@ public sealed class ChickenProsciuttoGame : Game
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.WhooshIn);
-        await thing.RideIn(Pictures.Carpet, width: 330);
+        await (thing is Portion ? thing.SlideIn() : thing.RideIn(Pictures.Carpet, width: 330));        // some have one of their own
+    }
+
+    /// <summary>Who is up there shoots up at a touch.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        foreach (var carpet in (Carpet[])[FoxCarpet, PipkinCarpet]) carpet.Touch(place);
     }
 
     /// <summary>It weighs nothing.</summary>

@@ -38,7 +38,12 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Rise();
             return places.Lay(piece, scale: 0.85f);
         });
-        foreach (var piece in Game.Chicken) piece.Looks = [Pictures.ChickenBreastFried];
+        var crisp = Pictures.Scarf.Recoloured(Palette.MeatRaw, Palette.Coral);
+        foreach (var piece in Game.Chicken)
+        {
+            piece.Looks = [Pictures.ChickenBreastFried];
+            new Image(piece, crisp, width: piece.Width, order: 2) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, Machine.Seconds);
+        }
         foreach (var thing in new[] { sauce, portions[^1].Placed }) thing.FadeTo(0, Machine.Seconds);
         plate.Leave();
         await pan.Cook(Game.Chicken);

@@ -6,13 +6,14 @@ sealed class Crowd
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
     static readonly Vector2[] round = [new(-640, 150), new(-215, 170), new(215, 170), new(620, 150)];      // a hat would be in the way of the spoon
     readonly Game game;
-    readonly Image[] bibs;
+    readonly Image[] bibs, spoons;
     int admirer;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        foreach (var friend in all) _ = new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 };
+        spoons = [.. all.Select(static friend => new Image(friend.Right, Vessels.WoodenSpoon, width: 74, order: -2))];
+        foreach (var friend in all) Hold(friend, isUpright: true);
         bibs = [.. all.Select(static friend => new Image(friend, Vessels.Tablecloth, 0, -128, 190, order: 1) { Turn = 180, IsVisible = false, LetsPressesThrough = true })];
         foreach (var (i, friend) in all.Index()) friend.IsVisible = i < 2;         // the others are on their way
     }
@@ -35,14 +36,22 @@ sealed class Crowd
         game.Play(Effects.KnockOnce, speed: 1 + 0.15f * Array.IndexOf(All, friend));
     });
 
-    /// <summary>Each reaches out for it, and it sounds higher and higher.</summary>
+    /// <summary>Each strikes it with the head of its spoon, and it sounds higher and higher.</summary>
     public Task DrumOn(Thing pan) => InARow(All, 0.2f, async friend =>
     {
-        await friend.Right.Poke(pan.ToScene(0.6f * pan.ToLocal(friend.Place).X, 0.5f * pan.Extent.Y));
+        Hold(friend, isUpright: false);
+        await friend.Right.Poke(pan.ToScene(0.6f * pan.ToLocal(friend.Place).X, 0.5f * pan.Extent.Y) + new Vector2(0, 170));
         game.Play(Effects.KnockOnce, speed: 0.6f + 0.15f * Array.IndexOf(All, friend));
         pan.SquashDown(0.05f, 0.3f);
-        Alongside(friend.Right.DrawBack(0.2f));
+        await friend.Right.DrawBack(0.2f);
+        Hold(friend, isUpright: true);
     });
+
+    void Hold(Character friend, bool isUpright)
+    {
+        var (spoon, height) = (spoons[Array.IndexOf(All, friend)], isUpright ? 66 : -90);
+        (spoon.Position, spoon.Turn) = (new(16, height), isUpright ? 172 : -8);
+    }
 
     /// <summary>A header! It goes from head to head, from this side to the other. The last one plays it over the pan, and the more there are, the faster they play.</summary>
     public async Task PassOn(Thing ball, int heads)

@@ -26,7 +26,7 @@ sealed class Laying : Panel
         napkin = new(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
         game.Bowl = bowl = new(Dish, wares[0], -40, 190, 560, order: 3) { IsVisible = false };
         rice = bowl.Piece(Pantry.RiceHeapCooked, 440, new(0, 34));
-        chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
+        game.Chopsticks = chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         sticks = new(game.Guest);
         tabs = new(this, beach);
         tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), Slide).Unfold();

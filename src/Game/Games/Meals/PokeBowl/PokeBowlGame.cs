@@ -31,6 +31,7 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Vessels.Chopsticks, 90, above: 95, high: 0);
     /// <summary>The child's bowl.</summary>
     internal Vessel Bowl { get; set; } = null!;
+    internal Thing Chopsticks { private get; set; } = null!;
 
     /// <summary>He has two oars, and here is a boat.</summary>
     protected internal override async Task LastBite()
@@ -40,15 +41,19 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
         await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 120)), 120, 0.5f);
         Guest.PutOn(Bowl.Inside);
         Play(Effects.Splash);
+        Chopsticks.IsVisible = false;
+        Image[] oars = [.. new[] { -1, 1 }.Select(side => new Image(Bowl, Stick, 225 * side, Bowl.Middle.Y, 42, order: 5))];
+        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.Raise(arm.Side * 150, 0, 0.2f));
         for (var stroke = 0; stroke < 4; stroke++)
         {
-            var arm = stroke % 2 == 0 ? Guest.Left : Guest.Right;
-            Alongside(arm.Raise(arm.Side * 200, -40, 0.2f));
+            foreach (var oar in oars) oar.TurnTo(MathF.Sign(oar.Position.X) * (stroke % 2 == 0 ? 70 : 30), 0.3f);
             Play(Effects.Splash, speed: 1 + 0.1f * stroke);
             Bowl.Wobble(8, 0.4f);
             await Bowl.SlideTo(home.X + (stroke < 2 ? far * (stroke + 1) / 2 : far * (3 - stroke) / 2), 0.35f);
-            Alongside(arm.DrawBack(0.2f));
         }
+        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.DrawBack(0.2f));
+        foreach (var oar in oars) oar.Remove();
+        Chopsticks.IsVisible = true;
         Guest.PutOn(this);
         Guest.Order = Layers.Friends;
         await Guest.JumpTo(place, 120, 0.5f);

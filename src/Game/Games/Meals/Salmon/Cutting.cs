@@ -7,7 +7,6 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
     {
         var board = new KnifeBoard(this, -440, -290, 680, -10, -100);
         ComeLater(board, board.Knife);
-        const float size = 0.75f;                    // little larger than on the dish
         Alongside(Fetch(490, -320, scale: 0.92f));
         await board.Enter();
         Game.Town.Moon.IsVisible = false;
@@ -16,7 +15,7 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
         foreach (var fillet in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
             fillet.PutOn(board, 0, 50);
-            (fillet.Scale, fillet.IsVisible) = (new(size), false);
+            (fillet.Scale, fillet.IsVisible) = (new(1.1f), false);
             Game.Speaker.Say(fillet.Called);
             await fillet.DropIn();
             fillet.ShowCuts();

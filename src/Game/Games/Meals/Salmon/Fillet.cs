@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Salmon;
 sealed class Fillet : Food
 {
     const int Count = 5;
-    const float Wide = 470, Radius = 270, Step = 15, Gap = 8;
+    const float Wide = 470, Radius = 270, Step = 15, Gap = 12;
     readonly Drawing whole, slice;
     readonly Crop[] parts;
     readonly Image[] slices;

@@ -68,12 +68,14 @@ sealed class Town : Thing
         }
     }
 
-    /// <summary>Somebody tall is about to stand before them, or one of them sits at his till, and nobody else is seen where he speaks.</summary>
+    /// <summary>Somebody tall is about to stand before them, or one of them sits at his till, and only two are seen beside him.</summary>
     public void MakeRoom(bool isPaid)
     {
-        Cashier.IsVisible = isPaid;
-        foreach (var (i, neighbour) in Neighbours.Where(neighbour => isPaid || neighbour != Cashier).Index())
-            neighbour.MoveTo(165 * (i - 1.5f) - 75, neighbour.Position.Y);
+        foreach (var (i, neighbour) in Neighbours.Index())
+        {
+            neighbour.IsVisible = isPaid || i < 2;
+            neighbour.MoveTo(isPaid ? 165 * i - 322 : 140 * i - 238, neighbour.Position.Y);
+        }
     }
 
     protected override void Advance(float seconds)

@@ -73,12 +73,14 @@ public sealed class SushiGame : Game
     {
         var place = Guest.Position;
         await PandaRoll.RollUp(to: 0);
+        var counter = Guest.Position.Y;
         Guest.Order = Layers.Controls - 3;
         await Guest.MoveTo(0, Dish.Position.Y + 150, 0.3f, ease: Ease.In);
         Play(Effects.DropPlate);
         Pipkin.OpenMouth(1.1f);
         Pipkin.Dodge(240);
         await After(0.7f);
+        await Guest.MoveTo(0, counter, 0.25f);       // from there he is behind it again
         Guest.Order = Layers.Friends;
         await PandaRoll.Unroll();
         await Guest.JumpTo(place, 60, 0.4f);

@@ -54,11 +54,13 @@ public sealed class CheesePancakeGame : Game
     /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and now he sees for the first time how high they are.</summary>
     protected internal override async Task LastBite()
     {
+        Moon.TurnTo(20, 0.6f);
         await Moon.MoveTo(0, 290, 0.6f, ease: Ease.Back);
         Scarf.PutOn(Moon);
         Play(Effects.WhooshOut);
         Scarf.ScaleTo(0.8f, 0.8f);
-        await Scarf.JumpTo(new(-62, 62), 120, 0.8f, turn: 405);
+        await Scarf.JumpTo(Vector2.Zero, 120, 0.8f, turn: -45);
+        (Scarf.Picture, Scarf.Width, Scarf.Scale, Scarf.Turn) = (Pictures.Bandage, Moon.Width, Vector2.One, 0);
         Play(Effects.Kiss);
         new Particles(Moon, Sprays.Hearts).Burst(6);
         Moon.Squash(0.15f, 0.6f);

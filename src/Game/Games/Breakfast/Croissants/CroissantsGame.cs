@@ -93,7 +93,7 @@ public sealed class CroissantsGame : Game
     {
         await goingHome;
         Moon.FadeTo(0, 0.6f);
-        new Image(Sky.Window, Interface.Glow, 0, -40, 900) { Opacity = 0 }.FadeTo(0.6f, 1.2f);
+        Sky.Dawn();
         var sun = new Image(Sky.Window, Garden.SunLaughing, 0, -270, 230);
         _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
         Play(Effects.Yawn);

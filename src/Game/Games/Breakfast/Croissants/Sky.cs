@@ -26,4 +26,11 @@ sealed class Sky : Thing
         Scene.PlayNote(Effects.Chime, number);
         await star.Squash(0.3f, 0.5f);
     }
+
+    /// <summary>The stars go out, and it is light.</summary>
+    public void Dawn()
+    {
+        foreach (var star in stars) star.FadeTo(0);
+        new Image(this, Pictures.Dawn, 18, 300, 836, order: -1) { Opacity = 0 }.FadeTo(1, 1.2f);
+    }
 }

@@ -1,16 +1,17 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>In the warm oven the batter rises, full of bubbles. Beside it the panda falls asleep.</summary>
+/// <summary>The batter has to sleep in the warm. The panda does so, too, and with each breath of his it rises.</summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
+    static readonly TrayLook sacks = TrayLook.Held(PancakeMaker.Pictures.Sack, 168, 3, y: -20, size: 112, open: new(-385, 330));
 
     /// <summary>He has pushed them up, even if the child didn't wait for that.</summary>
     protected internal override void TidyUp() => Game.Patches.Slipped = 0;
 
     protected override async Task Steps()
     {
-        var risen = bowl.Fill(PancakeMaker.Pictures.RisenBatter);
+        var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 88, 490, Layers.Falling) { Scale = new(0.9f, 0) };
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
         bowl.Scale = new(0.75f);
@@ -18,7 +19,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
         Stand(guest: 5);
         await bowl.Enter();
-        Alongside((await ovens.TryOn(oven, Sail.Of(3, x: -360), colour => oven.Colour = colour)).EndsOnce(() => oven.Door.IsOpen));
+        Alongside((await ovens.TryOn(oven, sacks, colour => oven.Colour = colour)).EndsOnce(() => oven.Door.IsOpen));
         await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         oven.Leave();
         Cheer(bowl);
@@ -26,11 +27,16 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
         async Task Doze()
         {
-            risen.Stand(0.01f);
-            Game.Guest.Sleep();
-            Play(Effects.Snore);
-            await risen.FadeTo(1, Machine.Seconds);
-            await Game.Patches.Jolt();               // ding!
+            const int breaths = 3;
+            Game.Patches.Doze();
+            for (var breath = 1f; breath <= breaths; breath++)
+            {
+                Play(Effects.Snore);
+                await risen.ScaleTo(new Vector2(1, 1.3f * breath / breaths), 0.5f);
+                await risen.ScaleTo(new Vector2(1, 0.7f * breath / breaths), Machine.Seconds / breaths - 0.5f);
+            }
+            risen.ScaleTo(new Vector2(1, 1.3f));
+            await Game.Patches.Wake();               // ding!
         }
     }
 }

@@ -32,8 +32,8 @@ sealed class Collecting : Panel<PancakeMakerGame>
         Alongside(Game.Guest.Enter());
         await using (await bowls.TryOn(Bowl, Sail.Of(3), ware => Bowl.Ware = ware)) await Pour();
         await Portion.OneByOne(egg1, egg2);
-        await Snip(sugar, Pantry.SugarPackOpen);
-        await Snip(flour, Pantry.FlourBagOpen);
+        await Snip(sugar, Pantry.SugarPackOpen, Game.Patches.Jolt);
+        await Snip(flour, Pantry.FlourBagOpen, Game.Patches.Whiten);
         scissors.Leave();
         Cheer(Bowl);
         await Next();
@@ -47,11 +47,11 @@ sealed class Collecting : Panel<PancakeMakerGame>
         await milk.Give();
     }
 
-    async Task Snip(Portion packet, Picture open)
+    async Task Snip(Portion packet, Picture open, Func<Task> sigh)
     {
         await Enter(packet, scissors);
         await scissors.Opens(packet, open);
-        Alongside(Game.Patches.Jolt());
+        Alongside(sigh());
         await Portion.GoIn(packet);
     }
 }

@@ -5,6 +5,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 {
     const int Hottest = 13;
     static readonly Equipment<Hearth> stoves = new("PanCake", "Stove", static hearth => hearth.Cold, Hearth.Blossom, Hearth.Farmhouse, Hearth.Gas);
+    static readonly TrayLook millstone = new(PancakeMaker.Pictures.Millstone, 620, new(470, -300), new(1400, -300), 150, TrayLook.Row(3, 185, y: 70));
     static readonly Vector2[] places = [new(-100, 22), new(104, 22), new(0, -34)];
 
     bool isFlicked;
@@ -17,7 +18,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 3 };
         var pan = new FryingPan(stove) { Pushed = Flick };
         Stand(pipkin: 545, guest: 225);
-        await using (await stoves.TryOn(stove, Sail.Of(3, x: -270), hearth => stove.Look = hearth)) await stove.TurnedOn();
+        await using (await stoves.TryOn(stove, millstone, hearth => stove.Look = hearth)) await stove.TurnedOn();
         await Heat(stove);
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);
@@ -64,7 +65,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await Enter(pats);
         await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
         {
-            Alongside(Game.Patches.Melt(++melted));
+            Game.Patches.Melt(++melted / (float)pats.Length);
             return pan.Melt(pat, 1.2f);
         });
         return pats;
@@ -93,7 +94,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var halfDone = Game.Clock.Now + Machine.Seconds / 2 + 0.1f;
         isFlicked = false;
         await Until(() => isFlicked && pancakes[^1].Scale == Vector2.One || Game.Clock.Now >= halfDone);
-        Alongside(Game.Patches.SnapBack());
+        Game.Patches.SnapBack();
         await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeHalf)));
     }
 

@@ -55,5 +55,5 @@ public sealed class PancakeMakerGame : Game
         await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.9f, ease: Ease.In);
     }
 
-    protected internal override Task LastBite() => Patches.Paint();
+    protected internal override Task LastBite() => Patches.Paint(Pancakes.ToScene(0, -40));
 }

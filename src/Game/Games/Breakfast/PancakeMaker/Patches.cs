@@ -5,13 +5,13 @@ sealed class Patches : Thing
 {
     const float Wide = 330, Chin = -108;
     readonly Character panda;
-    readonly Image bare, patches;
-    bool isMelting;
+    readonly Image bare, drips, patches;
 
     public Patches(Character panda) : base(panda, order: 3)
     {
         (this.panda, LetsPressesThrough) = (panda, true);
         bare = new(this, Pictures.BareEyes, width: Wide) { IsVisible = false };
+        drips = new(this, Pictures.Drips, 0, -27, 292) { Scale = new(1, 0) };
         patches = new(this, Pictures.Patches, width: Wide, order: 1) { IsVisible = false };
     }
 
@@ -37,25 +37,51 @@ sealed class Patches : Thing
         await PushUp();
     }
 
-    /// <summary>So near the stove they melt like butter: with each pat they run a little lower, like two fat drops. He squints down at them.</summary>
-    public async Task Melt(int pats)
+    /// <summary>So near the stove they melt like butter: with each pat they run further down his cheeks. He squints at that.</summary>
+    public void Melt(float part)
     {
-        await Until(() => Slipped == 0 || isMelting);
-        if (!isMelting) (isMelting, Slipped) = (true, 0.01f);
         panda.Glance(Place - new Vector2(0, 400), 3);
-        patches.ScaleTo(new Vector2(1, 1 + 0.22f * pats), 1);
-        patches.MoveTo(0, 0.2f * pats * Chin, 1);
+        drips.ScaleTo(new Vector2(1, part), 1);
     }
 
     /// <summary>Thwip!</summary>
-    public async Task SnapBack()
+    public void SnapBack()
     {
-        if (!isMelting) return;
         Play(Effects.Thwip);
-        patches.ScaleTo(1, 0.3f, ease: Ease.Back);
-        await patches.MoveTo(0, 0, 0.3f, ease: Ease.Back);
-        (isMelting, Slipped) = (false, 0);
+        drips.ScaleTo(new Vector2(1, 0), 0.3f);
         panda.Cheer(1);
+    }
+
+    /// <summary>The flour sighs into his face, and nothing black is left in it until he sneezes.</summary>
+    public async Task Whiten()
+    {
+        await Until(() => Slipped == 0);
+        var flour = new Particles(this, Sprays.Cloud(Pantry.FlourPuff) with { Width = (40, 150), Speed = (60, 260) }, order: 2);
+        flour.Burst(9);
+        bare.IsVisible = true;
+        await After(1);
+        panda.Play(Effects.Sneeze);
+        flour.Burst(14);
+        bare.IsVisible = false;
+        await panda.Hop(50);
+    }
+
+    /// <summary>While he sleeps they are his sleeping mask.</summary>
+    public void Doze()
+    {
+        panda.Sleep();
+        (patches.Picture, Slipped) = (Pictures.SleepingMask, 0.01f);
+    }
+
+    /// <summary>Ding! Now they are on his forehead.</summary>
+    public async Task Wake()
+    {
+        panda.OpenMouth(1);
+        Play(Effects.Thwip);
+        patches.Picture = Pictures.Patches;
+        await patches.MoveTo(0, 80, 0.2f, ease: Ease.Back);
+        await After(0.5f);
+        await PushUp();
     }
 
     public async Task PushUp()
@@ -70,17 +96,17 @@ sealed class Patches : Thing
         panda.Cheer(1);
     }
 
-    /// <summary>With the last of the chocolate he gets new ones.</summary>
-    public async Task Paint()
+    /// <summary>The last chocolate hops off the plate and splashes round his eyes: one, two, and he is a panda again.</summary>
+    public Task Paint(Vector2 plate) => InARow([-56, 56], 0.5f, async x =>
     {
-        Alongside(panda.Left.Raise(-75, -5));
-        await panda.Right.Raise(75, -5);
+        var drop = new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate), width: 60, order: 2) { Position = ToLocal(plate), IsOnTop = true };
+        await drop.Squash();
+        await drop.JumpTo(new(x, 0), 260, 0.6f);
+        (drop.Picture, drop.Width, drop.Position, drop.IsOnTop) = (Pictures.Splat, 100, new(x, -13), false);
         Play(Effects.ButterPlop);
-        await new Image(this, Pictures.Patches.Recoloured(Palette.Iron, Palette.Chocolate), width: Wide, order: 2).Squash(0.3f);
-        Alongside(panda.Left.DrawBack());
-        Alongside(panda.Right.DrawBack());
-        panda.Cheer(3);
-    }
+        panda.Hop(30);
+        await drop.Squash(0.3f);
+    });
 
     /// <summary>He takes them off, and somebody else tries them on.</summary>
     public async Task GoTo(Character somebody)

@@ -7,13 +7,12 @@ static class Sail
 
     public static TabsLook Cogs { get; } = new(Pictures.CogTab, 146, new(872, 0), new(1100, 0), [new(0, 370), new(0, 222), new(0, 74), new(0, -74)], count => Of(count));
 
-    /// <param name="x">Where nobody stands below it.</param>
-    public static TrayLook Of(int count, float x = 0)
+    public static TrayLook Of(int count)
     {
-        var tip = x - count * Pane / 2 - 40;
+        var tip = -count * Pane / 2 - 40;
         var middle = (tip + Hub) / 2;
-        var places = TrayLook.Row(count, Pane, x - middle, -Pane / 2 - 8);
-        var picture = new Collage($"sail for {count} at {x}", new(Hub - tip, 2 * Pane + 40),
+        var places = TrayLook.Row(count, Pane, -middle, -Pane / 2 - 8);
+        var picture = new Collage($"sail for {count}", new(Hub - tip, 2 * Pane + 40),
             [.. places.Select(static place => (Pictures.Sail, place.X, place.Y, Pane + 8)), (Pictures.SailArm, (1800 - Hub + tip) / 2, 0, 1800)]);
         var (sine, cosine) = MathF.SinCos(Raised * MathF.PI / 180);
         return new(picture, picture.Size.X, new(middle, Beam), new(Hub - (Hub - middle) * cosine, Beam + (Hub - middle) * sine), Size, places) { Noise = Effects.Lever,

@@ -21,22 +21,22 @@ class Bee : Thing
     }
 }
 
-/// <summary>Flies from the hive past the pancake and home behind the honeycomb, again and again, with something that is much too heavy for her.</summary>
+/// <summary>Flies from the hive over the panda's head, past the pancake and home behind the honeycomb, again and again, with something that is much too heavy for her.</summary>
 /// <param name="ahead">How far on her way she is, from 0 to 1.</param>
 sealed class Porter(Game game, Picture load, float ahead) : Bee(game, Layers.Friends - 1)
 {
-    const float Round = 15, Right = 780, Left = -235, East = 430, West = -115, Low = 100, High = 350;
+    const float Round = 15, Right = 780, Head = 440, East = 330, West = -115, Left = -235, Low = 50, High = 390;
 
     public Image Load => field ??= new(this, load, 0, -86, load.WidthIn(108), order: 1);
-    /// <summary>Nobody stands before her.</summary>
-    public bool IsInReach => Position.X is > West and < East;
+    /// <summary>She isn't behind the honeycomb.</summary>
+    public bool IsInReach => Position.X > West;
 
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
         var now = Scene.Clock.Now;
         var x = float.Lerp(Right, Left, (now / Round + ahead) % 1);
-        var climb = MathF.Max(0, MathF.Max((x - East) / (Right - East), (West - x) / (West - Left)));
+        var climb = Math.Clamp(MathF.Max((x - East) / (Head - East), (West - x) / (West - Left)), 0, 1);
         (Position, Scale) = (new(x, float.Lerp(Low, High, climb * climb) + 9 * MathF.Sin(5 * now + 20 * ahead)), new(0.8f));
         Load.Turn = 7 * MathF.Sin(3 * now + 20 * ahead);
     }

@@ -13,7 +13,7 @@ sealed class Beeping : Checkout
     public Beeping(IceCreamShopGame game) : base(game)
     {
         this.game = game;
-        Till = new(this, 335, 92, 330, new(Pictures.Blackboard, 0.11f, 0.105f, Palette.White.Base, -0.42f));
+        Till = new(this, 335, 92, 330, new(Pictures.Blackboard, 0.11f, 0.09f, Palette.White.Base, -0.42f));
         spark = new(game.Guest, Pictures.Spark, 12, 208, 190, order: 3) { Opacity = 0, LetsPressesThrough = true };
     }
 

@@ -172,6 +172,16 @@ sealed class Dustbin : Thing
         IsVisible = false;
     }
 
+    /// <summary>Splat, and it is a sundae.</summary>
+    public async Task Garnish()
+    {
+        var cream = new Image(lid, Sweets.CreamSwirlWhite, 0, 900, 250) { LetsPressesThrough = true };
+        _ = new Image(cream, Sweets.Cherry, 0, 90, 90, order: 1);
+        await cream.MoveTo(0, 190, 0.4f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        await cream.Squash(0.3f);
+    }
+
     /// <summary>A hop for joy.</summary>
     public async Task Dance()
     {

@@ -67,15 +67,15 @@ public sealed class IceCreamShopGame : ShopGame
 
     protected internal override Task FirstBite() => Dustbin.Dance();
 
-    /// <summary>The last cherry is for somebody who has always got what was rotten. It jumps into the middle. Hic! And all the paper comes out as confetti.</summary>
+    /// <summary>Who has always got what was rotten jumps onto the empty stand. Hic! All the paper comes out, and with cream and a cherry it is the next sundae.</summary>
     protected internal override async Task LastBite()
     {
-        await Dustbin.Try(new Image(this, Sweets.Cherry, Dish.Place.X, Dish.Place.Y, 110, order: 5));
-        Dish.Leave();
         Play(Effects.Whee);
-        await Dustbin.JumpOnto(this, 0, -130, height: 200);
+        await Dustbin.JumpOnto(Dish, 0, 265, height: 200);
+        Dish.Squash(0.12f);
         Play(Effects.Hiccup);
-        new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(40);
+        new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
+        await Dustbin.Garnish();
         await Dustbin.Dance();
     }
 }

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// Everything hangs on rubber bands. The child pulls at something and lets go, boing, and it flies off: the customer heads it into her cart. With
-/// each list one more friend plays along.
+/// each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too.
 /// </summary>
 sealed class Stall : Shopping
 {
@@ -56,10 +56,22 @@ sealed class Stall : Shopping
             await article.JumpTo(article.Parent!.ToLocal(player.Place + new Vector2(-20, higher)), 80, 0.2f, turn: -360);
             Play(Effects.Boing, speed: 1 + 0.15f * i);
             player.Squash(0.12f);
-            (player as Dustbin)?.Clap(60);
+            if (player != Game.Guest) await GoThrough(player, article);
         }
         article.IsOnTop = false;
         await base.Load(article);
+    }
+
+    /// <summary>Gulp, and out again.</summary>
+    async Task GoThrough(Thing player, Article article)
+    {
+        var size = article.Scale;
+        article.MoveTo(article.Position - new Vector2(0, 70), 0.1f);
+        await article.ScaleTo(0, 0.1f);
+        Play(Effects.Gulp);
+        player.Squash(0.3f, 0.3f);
+        (player as Dustbin)?.Clap(90);
+        article.ScaleTo(size, 0.15f);
     }
 
     protected override void Served(int listsLeft)

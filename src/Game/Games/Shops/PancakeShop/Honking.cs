@@ -6,7 +6,8 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class Honking : Checkout
 {
-    const int Seen = 4;                              // at a time
+    const int Within = 4;                             // at a time
+    const float Low = 0.6f;                          // what is lower in the bowl nobody sees
     readonly PancakeShopGame game;
     readonly Scanner scanner;
     readonly LongReceipt receipt;
@@ -24,7 +25,7 @@ sealed class Honking : Checkout
         receipt = new(game.Guest);
         _ = new Follower(scanner, new(105, 0));
         batter = game.Bowl.Fill(Vessels.BowlFillBatter);
-        batter.StandAt(0.05f);
+        batter.StandAt(Low);
         whisk = new(game.Bowl.Inside, Vessels.Whisk, 60, 150, 110, Layers.Falling) { Turn = 200, LetsPressesThrough = true };
     }
 
@@ -54,7 +55,7 @@ sealed class Honking : Checkout
     {
         if (near.Intersect(left).Any()) return near.Intersect(left);
         Play(Effects.WhooshIn);
-        near = [.. left.Take(Seen)];
+        near = [.. left.Take(Within)];
         foreach (var (i, article) in near.Index()) article.SlideTo(-30 - 240 * i);
         return near;
     }
@@ -80,7 +81,7 @@ sealed class Honking : Checkout
         await article.MoveTo(bowl.Middle, 0.25f);
         article.Remove();
         Game.PlayNote(Effects.Bubble, ++poured);
-        batter.StandAt((float)poured / all);
+        batter.StandAt(Low + (1 - Low) * poured / all);
         whisk.Wobble(25, 0.6f);
         bowl.Wobble(4, 0.4f);
     }

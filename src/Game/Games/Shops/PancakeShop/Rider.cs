@@ -4,13 +4,14 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Rider : Thing
 {
     const float Wide = 250, Gravity = 2400;          // units, units a second each second
-    static readonly (float X, float Y)[] seats = [(-82, 60), (80, 60), (-30, 30), (35, 25)];
+    // Where he has the things of each list: in his basket, on his hat, and stuck to him, as it is honey, syrup and jam. The last ones he juggles.
+    static readonly Vector2[][] seats = [[new(-82, 60), new(80, 60), new(-30, 30)], [new(0, 265), new(0, 330), new(0, 395)], [new(-105, 90), new(105, 90), new(0, 40)]];
     readonly Character piglet;
     WeighingScale? balance;
     Item? beneath;
     Follower? flight;
     float speed, hope;
-    int caught;
+    int caught, lists;
 
     public Rider(Thing parent, Character piglet) : base(parent, order: 2)
     {
@@ -22,8 +23,8 @@ sealed class Rider : Thing
         IsVisible = false;
     }
 
-    /// <summary>What he has caught.</summary>
-    public List<Article> Basket { get; } = [];
+    /// <summary>What he has caught of this list.</summary>
+    List<Article> Caught { get; } = [];
     public override Vector2 Extent => new(Wide / 2, 0.44f * Wide);
 
     /// <summary>How many kilos a second he counts.</summary>
@@ -50,15 +51,30 @@ sealed class Rider : Thing
     /// <summary>It hops into his basket, and he sits among it all. Honk! And down he goes, the heavier it is the deeper.</summary>
     public async Task Catch(Article article)
     {
-        var (x, y) = seats[Basket.Count];
-        Basket.Add(article);
+        Caught.Add(article);
         await article.JumpTo(flight!.Goal, 60, 0.25f);
         article.PutOn(this);
+        article.Order = lists == 0 ? 0 : 3;
         article.ScaleTo(0.55f, 0.2f);
-        article.MoveTo(x, y, 0.2f);
         Scene.PlayNote(Effects.NoseTrumpet, caught++, volume: 0.7f);
         flight.Sag += 30 + 3 * article.Goods.Weight;
         piglet.Smile();
+    }
+
+    /// <summary>He lets go of it all, and has a new trick for the next list.</summary>
+    public Article[] Unload()
+    {
+        Article[] all = [.. Caught];
+        Caught.Clear();
+        lists++;
+        return all;
+    }
+
+    Vector2 SeatOf(int number)
+    {
+        if (lists < seats.Length) return seats[lists][number];
+        var (x, y) = MathF.SinCos(4 * Scene.Clock.Now + number * MathF.PI / 2);
+        return new(165 * x, 150 + 150 * y);
     }
 
     /// <summary>Out of sight.</summary>
@@ -98,6 +114,8 @@ sealed class Rider : Thing
 
     protected override void Advance(float seconds)
     {
+        foreach (var (i, article) in Caught.Index())
+            if (article.Parent == this) article.Position = Vector2.Lerp(SeatOf(i), article.Position, MathF.Exp(-14 * seconds));
         if (balance is null || Parent != balance) return;
         var (floor, y) = (Floor, Position.Y + speed * seconds);
         speed -= Gravity * seconds;

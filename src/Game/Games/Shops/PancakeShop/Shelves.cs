@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>Long shelves with all that pancakes need. The piglet flies after the finger under his umbrella, and catches what he wishes in his basket.</summary>
+/// <summary>Long shelves with all that pancakes need. The piglet flies after the finger under his umbrella, and catches what he wishes, with each list in another way.</summary>
 sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 185, plates: (37, 130), Backgrounds.SupermarketShelf, others)
 {
     static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
@@ -37,11 +37,10 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
 
     protected override Task Load(Article article) => game.Rider.Catch(article);
 
-    /// <summary>The whole basket falls into the trolley, and that bumps Pipkin.</summary>
+    /// <summary>All that falls into the trolley, and that bumps Pipkin.</summary>
     protected override void Served(int listsLeft)
     {
-        foreach (var article in game.Rider.Basket) Alongside(Trolley.Load(article));
-        game.Rider.Basket.Clear();
+        foreach (var article in game.Rider.Unload()) Alongside(Trolley.Load(article));
         Game.Pipkin.Shake(14, 0.6f);
         if (listsLeft == 0) game.Rider.FlyAhead();             // to the scale, and out of the way on
     }

@@ -114,8 +114,8 @@ sealed class Rider : Thing
 
     protected override void Advance(float seconds)
     {
-        foreach (var (i, article) in Caught.Index())
-            if (article.Parent == this) article.Position = Vector2.Lerp(SeatOf(i), article.Position, MathF.Exp(-14 * seconds));
+        for (var i = 0; i < Caught.Count; i++)
+            if (Caught[i].Parent == this) Caught[i].Position = Vector2.Lerp(SeatOf(i), Caught[i].Position, MathF.Exp(-14 * seconds));
         if (balance is null || Parent != balance) return;
         var (floor, y) = (Floor, Position.Y + speed * seconds);
         speed -= Gravity * seconds;

@@ -16,13 +16,12 @@ sealed class Filling : Panel<HotDogGame>
         (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 155, new(862, 0), new(1250, 0), [new(-175, 442), new(0, 442)], HotDogGame.Napkins);
+    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(872, 0), new(1250, 0), [new(-145, 467), new(0, 467)], HotDogGame.Napkins);
 
     readonly Item plate;
     readonly Image front;
     readonly Layer sauce;
     readonly Tabs tabs;
-    readonly Suspicion suspicion;
 
     public Filling(HotDogGame game) : base(game)
     {
@@ -30,7 +29,6 @@ sealed class Filling : Panel<HotDogGame>
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
         sauce = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
-        suspicion = new(this, game);
         tabs = new(this, monocles);
         tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
         tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
@@ -66,7 +64,7 @@ sealed class Filling : Panel<HotDogGame>
     Task Squirt(TrayChoice bottle)
     {
         var (sauce, noise) = bottles[bottle.Index];
-        return bottle.SquirtOnto(this.sauce, sauce, noise, after: suspicion.Fall);
+        return bottle.SquirtOnto(this.sauce, sauce, noise, after: Game.Suspicion.FallOn);
     }
 
     async Task Lay(TrayChoice choice)

@@ -9,11 +9,13 @@ public sealed class HotDogGame : Game
         Guest.Position = new(655, 150);              // beside the tray
         _ = new Image(Guest, Pictures.NapkinBib, width: 330);
         Blush = new(Guest, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
+        Suspicion = new(this);
     }
 
     public Sausage Sausage { get; }
     /// <summary>On the penguin's cheeks.</summary>
     public Image Blush { get; }
+    internal Suspicion Suspicion { get; }
     /// <summary>He plays the violin, too. It sounds like this.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 100, Noise = Effects.Squeak };
     public override string EventName => "Hot Dog";
@@ -69,14 +71,19 @@ public sealed class HotDogGame : Game
         await mouthful.MoveAlong([.. new[] { 1, -0.8f, 0.5f, 0 }.Select((side, i) => Vector2.Lerp(from, mouth, (i + 1) / 4f) + side * aside)], 0.65f);
     }
 
-    /// <summary>One more noise. Everybody looks at the penguin, and he looks at somebody else.</summary>
+    /// <summary>One more noise, and they all come up again. But the green cloud isn't behind the penguin.</summary>
     protected internal override async Task LastBite()
     {
         var blush = new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
         Play(Effects.RudeLong);
+        Suspicion.Gather(3);
+        Suspicion.Stare(Guest);
         await After(0.6f);
         Guest.ShakeHead();
-        await Guest.PointAt(Pipkin.Place);
+        var cloud = new Image(Pipkin, Pictures.GreenCloud, -40, -60, 240, order: -1) { LetsPressesThrough = true };
+        cloud.MoveTo(-180, 130, 1.5f);
+        await Guest.Left.Raise(-290, -60);
+        Suspicion.Stare(Pipkin);
         blush.FadeTo(1, 0.4f);
         Play(Effects.RudeLittle);
         await Pipkin.Bow();

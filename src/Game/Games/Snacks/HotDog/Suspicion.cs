@@ -3,39 +3,51 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>Somebody was rude, and everybody looks at the penguin. With every noise one more comes up from behind the counter to see who it was.</summary>
 sealed class Suspicion : Thing
 {
-    const float Counter = -54, High = 400, Hidden = -410, Peeping = -160;
-    static readonly (Faces Faces, float X)[] crowd = [(Faces.Rabbit, 200), (Faces.Frog, -350), (Faces.Fox, -75)];
-    readonly Character pipkin, penguin;
+    const float Hidden = 414, Peeping = 164;
+    static readonly (Faces Faces, float X)[] crowd = [(Faces.Rabbit, 150), (Faces.Frog, -335), (Faces.Fox, -100)];
+    readonly HotDogGame game;
+    readonly Hideout hideout;
     readonly Character[] peepers;
-    readonly Image blush;
     int noises;
 
-    public Suspicion(Thing panel, HotDogGame game) : base(panel, order: Layers.Friends)
+    public Suspicion(HotDogGame game) : base(game)
     {
-        (pipkin, penguin, blush) = (game.Pipkin, game.Guest, game.Blush);
-        var view = new Crop(this, 0, Counter + High / 2, 1920, High);
-        peepers = [.. crowd.Select(peeper => new Character(view, peeper.Faces, peeper.X, Hidden, 230))];
+        (this.game, hideout) = (game, new(game) { LetsPressesThrough = true });
+        peepers = [.. crowd.Select(peeper => new Character(hideout, peeper.Faces, peeper.X, hideout.Height(Hidden), 230))];
     }
 
     /// <summary>He blushes, shakes his head, and points at the bottle. It has the last word.</summary>
-    public async Task Fall(Image bottle)
+    public async Task FallOn(Image bottle)
     {
-        var present = peepers.Take(++noises).ToArray();
+        var penguin = game.Guest;
         bottle.JumpTo(new(425, -95), 60, 0.3f);
-        foreach (var peeper in present) peeper.MoveTo(peeper.Rest.X, Peeping, 0.3f);
+        Gather(++noises);
         await After(0.3f);
-        foreach (var witness in (Character[])[pipkin, .. present]) witness.Stares = penguin.Place;
+        bottle.IsOnTop = false;
+        _ = new Shadow(bottle, bottle);
+        Stare(penguin);
         Play(Effects.Tick);
-        blush.FadeTo(1, 0.4f);
+        game.Blush.FadeTo(1, 0.4f);
         await After(0.4f);
         await penguin.Wobble(8, 0.6f);
         await penguin.PointAt(bottle.Place);
-        foreach (var witness in (Character[])[pipkin, .. present]) witness.Stares = bottle.Place;
+        Stare(bottle);
         Play(Effects.RudeLittle);
         await bottle.Squash(0.25f);
-        pipkin.Cheer();
-        blush.FadeTo(0, 0.5f);
-        foreach (var peeper in present) peeper.MoveTo(peeper.Rest.X, Hidden, 0.3f);
-        pipkin.Stares = null;
+        game.Pipkin.Cheer();
+        game.Blush.FadeTo(0, 0.5f);
+        Gather(0);
+        Stare(null);
+    }
+
+    /// <summary>So many look over the counter.</summary>
+    public void Gather(int witnesses)
+    {
+        foreach (var (i, peeper) in peepers.Index()) peeper.MoveTo(peeper.Position.X, hideout.Height(i < witnesses ? Peeping : Hidden), 0.3f);
+    }
+
+    public void Stare(Thing? at)
+    {
+        foreach (var witness in (Character[])[game.Pipkin, .. peepers]) witness.Stares = at?.Place;
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>One sauce for the fries. A single fry goes ahead and tries it, straight into somebody's mouth.</summary>
+/// <summary>One sauce for the fries. Pipkin tries it with a fry. The piglet takes each for a new sort of mud.</summary>
 sealed class Dipping : Panel<FriesGame>
 {
     static readonly (Picture Bowl, Palette Colour)[] sauces =
@@ -11,7 +11,6 @@ sealed class Dipping : Panel<FriesGame>
 
     readonly Tray sauceTray;
     readonly Image fry;
-    int tastings;
 
     public Dipping(FriesGame game) : base(game)
     {
@@ -34,14 +33,15 @@ sealed class Dipping : Panel<FriesGame>
     {
         Game.Sauce = sauces[sauce.Index].Colour;
         await sauce.FlyTo(Game.Dip);
-        if (!fry.IsVisible) Alongside(Taste(tastings++ % 2 == 0 ? Game.Guest : Game.Pipkin));
+        Alongside(Game.PigletsMud.Hit(Game.Dip.Place, Pictures.MudSplat.Recoloured(Palette.Cocoa, Game.Sauce)));
+        if (!fry.IsVisible) Alongside(Taste());
     }
 
-    async Task Taste(Character taster)
+    async Task Taste()
     {
         fry.PutOn(Dish, Game.Fries.Position.X, 170);
         (fry.IsVisible, fry.Scale, fry.Turn) = (true, Vector2.One, 0);
-        await taster.Taste(fry);
+        await Game.Pipkin.Taste(fry);
     }
 
     /// <summary>Who led on meanwhile leaves nobody with a fry in his face.</summary>

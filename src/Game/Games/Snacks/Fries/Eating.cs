@@ -10,7 +10,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Stand(pipkin: -480);
         Game.Guest.ScaleTo(1.25f);
         await Game.Guest.MoveTo(470, 215);
-        Food[] handfuls = [Handful(-200, 50, order: 3), Handful(-30, 50, order: 3), Handful(-115, 130, order: 2)];
+        Food[] handfuls = [Handful(-170, 45, order: 3), Handful(-20, 45, order: 3), Handful(-95, 120, order: 2)];
         Game.Fries.IsVisible = false;
         Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
         await Each(handfuls, left => OneOf(left).DroppedOn(Game.Guest).Saying(left.Count == handfuls.Length ? Voices.TimeToEat : Voices.MorePlease), Dip);
@@ -26,7 +26,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 
     Food Handful(float x, float y, int order)
     {
-        const float wide = 270;
+        const float wide = 235;
         var fries = new Food(Dish, Mains.FrenchFries, x, y, wide, order);
         _ = new Image(fries, Pictures.PepperStrewn, width: wide, order: 2) { LetsPressesThrough = true };
         return fries;

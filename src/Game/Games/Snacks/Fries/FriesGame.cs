@@ -90,18 +90,19 @@ public sealed class FriesGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.4f);
     }
 
-    /// <summary>The last drops of juice are as good as mud.</summary>
+    /// <summary>The worm's house comes back, down over his ears. The mud that was in it stays on his face.</summary>
     protected internal override async Task LastBite()
     {
-        const int drops = 9;
-        Glass.Wobble(14);
-        for (var drop = 0; drop < drops; drop++)
-        {
-            Alongside(PigletsMud.Hit(Glass.Place, Splash));
-            await After(0.12f);
-        }
-        await After(0.5f);
+        var pot = new Image(this, Pictures.FlowerPot, 1200, 200, 480) { IsOnTop = true, LetsPressesThrough = true };
+        Play(Effects.Boing);
+        await pot.JumpTo(Guest.Position + new Vector2(0, 60), 260, 0.5f);
+        Play(Effects.ButterPlop, speed: 0.7f);
+        Alongside(PigletsMud.Cover(pot.Place));
+        _ = new Image(Guest, Pictures.Worm, 20, 215, 85, order: -1) { LetsPressesThrough = true };      // it stays, too
+        await Guest.Squash(0.25f, 0.6f);
+        Play(Effects.Boing, speed: 1.2f);
         Guest.Cheer(3);
+        await pot.JumpTo(new(1300, 100), 260, 0.6f);
     }
 
     protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb, mouthful: 75), Glass);

@@ -7,7 +7,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var stove = new Stove(this, -330, -240);
         var pan = new FryingPan(stove) { IsHot = true };
-        pan.Heap(Pantry.OilFilm, 1.1f).Stand();
+        pan.Heap(Pantry.OilFilm, 1.2f).Stand();
         ComeLater(stove);
         Stand(pipkin: -780, guest: 660);
         await stove.Enter();

@@ -6,7 +6,6 @@ sealed class Making(SamosaGame game, bool isAloft = false) : Panel<SamosaGame>(g
 {
     static readonly Craft slicing = Craft.Cutting with { Turn = 90 };        // along its cut
 
-
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Teal), -90, -272, 860);
@@ -69,11 +68,12 @@ sealed class Making(SamosaGame game, bool isAloft = false) : Panel<SamosaGame>(g
         var wide = new Around(half, 0, new(262, 80), order: 0);      // as it was at first
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
+            Game.ShowWayOut(tap);
             if (tap == half.Looks.Length) half.Scale = new(0.9f);
         });
         await OneOf([half]).Played().Saying(Voices.PressIt).Quietly();
         wide.Remove();
-        half.Looks = [isAloft ? Mains.SamosaFried.Recoloured(Palette.Honey, Palette.Lettuce) : Mains.SamosaFried];
+        half.Looks = [isAloft ? Mains.SamosaFried.Recoloured(Palette.Honey, Palette.Lettuce).Recoloured(Palette.Orange, Palette.Lettuce) : Mains.SamosaFried];
         await Game.Fly(half);
     }
 }

@@ -76,6 +76,7 @@ public sealed class SamosaGame : Game
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], seconds);
         wings?.Remove();
         await samosa.JumpOnto(Dish, place.X, place.Y, height: 20);
+        samosa.HasShadow = true;
     }
 
     public Moment AllLanded() => Until(() => flown.TrueForAll(samosa => samosa.Parent == Dish && !samosa.IsOnTop));
@@ -109,13 +110,24 @@ public sealed class SamosaGame : Game
         await mouthful.MoveAlong([mouth + new Vector2(-60 * side, 330), mouth + new Vector2(-230 * side, 230), mouth], 0.7f);
     }
 
-    /// <summary>Bump! The stall is back on the ground.</summary>
+    /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust.</summary>
     protected internal override async Task LastBite()
     {
         await Flight.Land();
         Play(Effects.DropPlate);
-        foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(110, 0.5f);
+        Scale = new(1.07f);
+        ScaleTo(1, 0.9f);
+        Shake(34, 0.9f);
+        foreach (var side in (int[])[-1, 1]) new Particles(this, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Shell)), 900 * side, -440, order: 5).Burst(16);
+        foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(150, 0.5f);
         await Guest.Duck();
+    }
+
+    /// <summary>As on any flight, he shows where the ways out are.</summary>
+    internal void ShowWayOut(int number)
+    {
+        foreach (var (arm, isShowing) in new[] { (Guest.Left, number % 2 == 0), (Guest.Right, number % 2 == 1) })
+            Alongside(arm.Raise((isShowing ? 320 : 200) * arm.Side, -60));
     }
 
     protected override void Advance(float seconds)

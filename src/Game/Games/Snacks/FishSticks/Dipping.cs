@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Three fish fingers get their coat of batter, and come onto the plate.</summary>
+/// <summary>Three fish fingers get their coat of batter, and come onto the plate. The boat slops over, each time more, and the cat has to see to that.</summary>
 sealed class Dipping : Panel<FishSticksGame>
 {
     static readonly Picture drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Cream);
@@ -23,10 +23,12 @@ sealed class Dipping : Panel<FishSticksGame>
         await bowl.Enter();
         Alongside(Fetch(-560, -310, scale: 0.75f));
         await plate.Enter();
-        var places = new Places(Dish, FishSticksGame.Places);
+        var (places, dipped) = (new Places(Dish, FishSticksGame.Places), 0);
         await Each(Game.Sticks.Reverse(), left => OneOf(left.Take(1)).DroppedOn(bowl).Saying(Voices.DipIt), async stick =>
         {
             await stick.DipInto(bowl, Mains.FishFingerBreaded, drop);
+            bowl.Wobble(4 * ++dipped);
+            Alongside(InARow(Enumerable.Range(0, dipped), 0.15f, _ => Game.Guest.Swallow(new Image(bowl, drop, 60, 130, 58) { LetsPressesThrough = true })));
             await places.Lay(stick);
         });
         Leave(bowl, plate);

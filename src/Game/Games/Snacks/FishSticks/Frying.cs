@@ -13,7 +13,7 @@ sealed class Frying : Panel<FishSticksGame>
     {
         stove = new(this, -330, -240);
         pan = new(stove);
-        oil = new(this, Ingredient.Oil, pan, 300, -260);
+        oil = new(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 300, -260);
         hook = new(this, Pictures.Hook, high.X, high.Y, 100, order: 6) { HasShadow = false };
         new Rope(this, Palette.White, 4).Hold(hook);
         _ = new Thief(this, game.Guest, Dish, Game.Sticks);

@@ -15,8 +15,8 @@ sealed class Topping : Panel<FishSticksGame>
     public Topping(FishSticksGame game) : base(game)
     {
         drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
-        var fruit = new Garnish(Dish, 130, (-230, -20), (-110, -42), (10, -48)) { Lowest = 0, Lands = LieDown };
-        var leaves = new Garnish(Dish, 130, (130, -42), (-340, 40), (360, 95)) { Lowest = 0, Lands = LieDown };
+        var fruit = new Garnish(Dish, 150, (-205, -38), (-70, -62), (65, -68)) { Lowest = 0, Lands = LieDown };
+        var leaves = new Garnish(Dish, 160, (175, -58), (-335, 10), (330, 95)) { Lowest = 0, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
         tabs = new(this, net);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
             Task.WhenAll(drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
@@ -25,12 +25,12 @@ sealed class Topping : Panel<FishSticksGame>
         _ = new Thief(this, game.Guest, Dish, game.Sticks);
     }
 
-    static void LieDown(Bit slice) => slice.ScaleTo(new Vector2(1, 0.45f), 0.2f);
+    static void LieDown(Bit slice) => slice.ScaleTo(new Vector2(1, 0.7f), 0.2f);
 
     protected override async Task Steps()
     {
         Serve(0, -290, scale: 1);
-        _ = new Image(Dish, Pantry.MayonnaiseBowl, 260, 8, 160, order: 9);
+        _ = new Image(Dish, Pantry.MayonnaiseBowl, 315, -28, 160, order: 9);
         foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
         await tabs.Decorate(kinds: 2);

@@ -52,7 +52,7 @@ public sealed class LeavingsTests
         List<string> log = [];
         var rehearsal = new Rehearsal("FruitIceCream", log.Add, seed: 3);
         Assert.Null(rehearsal.Play());
-        var chosen = MixerGrid.Mixers[rehearsal.App.Backstage.Stored.Ints.Get("PizzaMachine", -1)];
-        Assert.Contains(log, line => line.Contains($"Hold {chosen.Picture}"));
+        var chosen = new[] { "candy-hook", "lollipop", "rainbow-brush" }[rehearsal.App.Backstage.Stored.Ints.Get("PizzaMachine", -1)];
+        Assert.Contains(log, line => line.Contains("Hold ") && line.Contains(chosen));
     }
 }

@@ -6,12 +6,14 @@ public sealed class MixerGrid
     public const string Key = "PizzaMachine";               // an odd one, but the pizza was first
     public static readonly MixingTool[] Mixers = [MixingTool.Whisk, MixingTool.HandMixer, MixingTool.Spoon];
     readonly Panel panel;
+    readonly MixingTool[] tools;
 
     /// <summary>The child's last one, in whatever game, is forgotten as soon as this table is laid.</summary>
-    public MixerGrid(Panel panel, Game game)
+    /// <param name="own">Three out of the game's own story, if not those that every kitchen has.</param>
+    public MixerGrid(Panel panel, Game game, params MixingTool[] own)
     {
-        this.panel = panel;
-        Tray = new(panel, [.. Mixers.Select(static mixer => mixer.Picture)], size: 190) { Key = Key };
+        (this.panel, tools) = (panel, own.Length > 0 ? [.. own.Select(static tool => tool with { IsSolid = true })] : Mixers);
+        Tray = new(panel, [.. tools.Select(static mixer => mixer.Picture)], size: 190) { Key = Key };
         game.Stored.Set(Key, 0);
     }
 
@@ -35,8 +37,8 @@ public sealed class MixerGrid
         async Task Take(TrayChoice choice)
         {
             var place = panel.ToLocal(choice.Start);
-            mixing ??= new(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin, Drive = Drive };
-            (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (Mixers[choice.Index], true, true);
+            mixing ??= new(panel, tools[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin, Drive = Drive };
+            (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (tools[choice.Index], true, true);
             panel.Play(Effects.WhooshOut);
         }
 

@@ -7,6 +7,8 @@ public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Pictu
     public float Lies { get; init; } = Item.Lying;
     /// <summary>How it is laid on the rim of a bowl while nobody stirs, seen from the middle, if it mustn't stand in there.</summary>
     public (Vector2 Place, float Turn)? Rests { get; init; }
+    /// <summary>Whether what is down in the mixture is out of sight, and not seen between wires.</summary>
+    public bool IsSolid { get; init; }
 
     public static readonly MixingTool Whisk = new(Vessels.Whisk, 190, Loops.Whisk);
     public static readonly MixingTool HandMixer = new(Vessels.HandMixer, 330, Loops.MixerMotor, Vessels.HandMixerSpin) { Lies = 0 };
@@ -16,7 +18,7 @@ public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Pictu
 /// <summary>Stirring: held down, the tool follows the finger in the bowl, or goes round by itself, and takes all that is in there along until it is one mixture.</summary>
 public sealed class Mixing : Thing
 {
-    const float Speed = 480, Patience = 0.35f, Sunk = 0.26f;
+    const float Speed = 480, Patience = 0.35f, Sunk = 0.26f, Dipped = 0.14f;
     Noise? noise;
     readonly ProgressBar bar;
     readonly Content[] looks;
@@ -90,7 +92,7 @@ public sealed class Mixing : Thing
         Tool.ScaleTo(1, 0.2f);
         var isShallow = bowl is FryingPan;           // no rim hides what is in the food
         (Tool.FillFrom, Tool.IsSoft) = (FillFrom.Top, true);
-        if (isShallow) Tool.FillTo(1 - Sunk, 0.2f, ease: Ease.In);
+        if (isShallow || Kind.IsSolid) Tool.FillTo(1 - (isShallow ? Sunk : Dipped), 0.2f, ease: Ease.In);
         await Tool.MoveTo(middle = over - new Vector2(0, (isShallow ? Sunk : 0.17f) * Tool.Height), 0.2f, ease: Ease.In);
         isWaiting = true;
         await bowl.Done();                           // nothing is mixed before it is in

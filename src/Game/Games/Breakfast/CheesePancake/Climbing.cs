@@ -7,6 +7,8 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
+    static readonly MixingTool[] mixersAloft =
+        [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
     const float Cord = -425, High = 215, Low = 90;                // how high their feet are
     const int Seen = 3;                                           // so many hang there at a time
     const float Near = 0.75f;                                     // how large the moon is before the last climb
@@ -25,7 +27,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             .Select((kind, i) => Hang(kind, 175 * i - 230, High - 25 + 30 * (i % 2)))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         looks[1].AddHerbs();
-        var mixers = new MixerGrid(this, Game) { Drive = Fly };
+        var mixers = new MixerGrid(this, Game, mixersAloft) { Drive = Fly };
         ComeLater([bowl, handle, .. things, .. row]);
         Stand(pipkin: -640, guest: 650);
         Alongside(Game.Guest.Enter());

@@ -6,6 +6,9 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// </summary>
 sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 {
+    static readonly MixingTool[] sweets =
+        [new(Pictures.CandyHook, 170, Loops.Stir), new(Pictures.Lollipop, 190, Loops.Whisk), new(Pictures.RainbowBrush, 130, Loops.Stir)];
+
     public Vessel Bowl { get; private set; } = null!;
 
     protected override async Task Steps()
@@ -34,7 +37,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         rainbow.FadeTo(0);
         await Bowl.SlideTo(x: 0);
         await fruits.Fill(Bowl, pulps, Voices.PourItIn);
-        await new MixerGrid(this, Game).Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
+        await new MixerGrid(this, Game, sweets).Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
     }

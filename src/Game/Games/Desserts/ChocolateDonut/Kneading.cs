@@ -8,6 +8,7 @@ sealed class Kneading : Panel
 {
     static readonly Vector2 table = new(590, -235);
     static readonly float[] heights = [280, 400, 600];
+    static readonly MixingTool[] clubs = [new(Pictures.JugglingClub, 150, Loops.Whisk), new(Pictures.Horn, 185, Loops.MixerMotor), new(Pictures.DrumMallet, 160, Loops.DrumRoll)];
     readonly Seesaw seesaw;
     readonly Vessel bowl;
     readonly Portion[][] loads;
@@ -26,7 +27,7 @@ sealed class Kneading : Panel
             [Stand(Ingredient.Butter, 105, 150), Stand(DarkFlour, 235, 140), Stand(Yeast, 345, 95)],
         ];
         looks = [Brown(Vessels.BowlFillDoughLumps), Brown(Vessels.BowlFillDough)];
-        mixers = new(this, game) { Drive = Toss };
+        mixers = new(this, game, clubs) { Drive = Toss };
         ComeLater([seesaw, bowl, .. loads.SelectMany(static load => load)]);
     }
 

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
     static readonly Vector2 platform = new(520, -100), aboard = new(330, 150);
+    static readonly MixingTool[] tools = [new(Pictures.CoalShovel, 160, Loops.Stir), new(Pictures.TrainWheel, 185, Loops.MixerMotor), new(Pictures.SignalDisc, 185, Loops.Whisk)];
 
     protected override async Task Steps()
     {
@@ -14,7 +15,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         var train = new GoodsTrain(this, -830, goods.Length);
         Portion[] loads = [.. goods.Select((load, wagon) => train.Load(load.Kind, bowl, wagon, load.Width))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
-        var mixers = new MixerGrid(this, Game) { Filling = Shunt, Drive = train.Shunted };
+        var mixers = new MixerGrid(this, Game, tools) { Filling = Shunt, Drive = train.Shunted };
         ComeLater(bowl, train);
         Stand(pipkin: -790, guest: -500);             // beside the mixers
         Alongside(Game.Guest.Enter());

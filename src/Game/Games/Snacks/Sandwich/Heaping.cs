@@ -1,9 +1,6 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>
-/// A slice of the chosen bread, and twice as much on it as anybody needs. Leaves and onions are carried there. Slices of tomato and cucumber fly at a flick, or
-/// all that a finger runs along.
-/// </summary>
+/// <summary>A slice of the chosen bread, and twice as much on it as anybody needs: what is carried there, and what flies at a flick.</summary>
 sealed class Heaping : Panel<SandwichGame>
 {
     const float Thin = 0.6f;                         // fourteen of them fit under nothing

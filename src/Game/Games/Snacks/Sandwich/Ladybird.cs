@@ -88,19 +88,26 @@ sealed class Ladybird : Image
         this.Squash(0.3f);
     }
 
-    /// <summary>So much lunch makes sleepy. It snores, and the whole plate hops.</summary>
+    /// <summary>So much lunch makes sleepy: plop, it lies on its back. It snores, and the whole plate hops.</summary>
     public async Task SleepOn(Thing dish)
     {
         await LandOn(dish, 0, 40);
-        _ = new Shadow(this, this);
-        ScaleTo(2.6f * Scale.X, 0.4f, ease: Ease.Back);
-        _ = new Image(this, Pictures.Dot.Recoloured(Palette.Red, Palette.Iron), -23, -2, 13);       // its eye is shut
+        IsVisible = false;
+        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 95, 340, order: Order) { Turn = -120 };
+        _ = new Shadow(sleeper, sleeper);
+        sleeper.TurnTo(0, 0.3f, ease: Ease.Back);
+        Allow(sleeper.Pressed().TakesBack(), Snore);
         for (var snore = 0; snore < 3; snore++)
         {
-            Play(Effects.Snore);
-            this.Squash(0.2f, 0.7f);
-            dish.Hop(35, 0.3f);
+            Snore();
             await After(0.7f);
+        }
+
+        void Snore()
+        {
+            Play(Effects.Snore);
+            sleeper.Squash(0.2f, 0.7f);
+            dish.Hop(35, 0.3f);
         }
     }
 

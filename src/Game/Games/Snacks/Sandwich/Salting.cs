@@ -1,8 +1,10 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Salt, and pepper that tickles.</summary>
+/// <summary>Salt, and pepper. Both tickle somebody very small: the first sneeze throws her off the plate, the second out of the window.</summary>
 sealed class Salting(SandwichGame game) : Panel<SandwichGame>(game)
 {
+    readonly Thing strewn = new(game.Sandwich, order: 30);
+
     static Collage Strewn(string name, Palette colour)
     {
         var some = Pantry.SaltStrewn.Recoloured(Palette.White, colour);
@@ -11,29 +13,41 @@ sealed class Salting(SandwichGame game) : Panel<SandwichGame>(game)
 
     protected override async Task Steps()
     {
+        var ladybird = Game.Ladybird;
+        Queue<(Thing, Vector2)> sneezes = new([(Dish, new(410, -55)), (new Crop(this, 0, 270, 450, 280), new(0, -112))]);
         var salt = new Item(this, Vessels.SaltShaker, -600, -280, 160);
         var pepper = new Item(this, Pantry.PepperShaker, 600, -280, 160);
         ComeLater(salt, pepper);
         Serve(0, -340);
         await Enter(salt, pepper);
         await Each([salt, pepper], left => OneOf(left).DroppedOn(Game.Sandwich).Saying(left[0] == salt ? Voices.Salt : Voices.Pepper), Season);
-        Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
         await Next();
 
         async Task Season(Item shaker)
         {
-            var grains = shaker == salt ? Pantry.SaltGrains : Pantry.PepperGrains;
-            var look = shaker == salt ? Strewn("salt", Palette.White) : Strewn("pepper", Palette.Iron);
-            var strewn = new Image(Game.Sandwich, look, 0, Game.Sandwich.High - 8, 0.9f * Game.Sandwich.Width, order: 30) { LetsPressesThrough = true };
-            strewn.Scale = new(shaker == salt ? 1 : -1, 60 / strewn.Height);
-            await shaker.Season(strewn, grains);
+            var (look, fall) = shaker == salt ? (Strewn("salt", Palette.White), Pantry.SaltGrains) : (Strewn("pepper", Palette.Iron), Pantry.PepperGrains);
+            var grains = new Image(strewn, look, 0, Game.Sandwich.High - 8, 0.9f * Game.Sandwich.Width) { LetsPressesThrough = true };
+            grains.Scale = new(shaker == salt ? 1 : -1, 60 / grains.Height);
+            await shaker.Season(grains, fall);
             shaker.Leave();
+            Alongside(Sneeze());
             await shaker.Done();
             Cheer(Game.Sandwich);
-            strewn.Order = Game.Sandwich.Layers.Count - 1;               // under all that comes later
-            if (shaker == salt) return;
-            Play(Effects.Sneeze);
-            Game.Pipkin.Squash(0.2f);
         }
+
+        async Task Sneeze()
+        {
+            await Until(() => !ladybird.IsOnTop);
+            Play(Effects.Sneeze, speed: 1.5f);
+            var (goal, place) = sneezes.Dequeue();
+            await ladybird.LandOn(goal, place.X, place.Y);
+        }
+    }
+
+    /// <summary>It has soaked in, and who was out flies in again.</summary>
+    protected internal override void TidyUp()
+    {
+        strewn.Remove();
+        Game.Ladybird.PutOn(Game.Pipkin, 30, 205);
     }
 }

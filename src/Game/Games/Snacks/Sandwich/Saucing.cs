@@ -8,7 +8,6 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
         Item[] bottles = [.. Sauce.Savoury.Select((sauce, i) => new Item(this, sauce.Bottle, i < 2 ? -740 + 210 * i : 110 + 210 * i, i is 1 or 2 ? -200 : -290, 150))];
         ComeLater(bottles);
         Serve(0, -340);
-        Alongside(Game.Ladybird.LandOn(Game.Pipkin, 30, 205));
         await Enter(bottles);
         for (var left = bottles.ToList(); left.Count > 0;)
         {

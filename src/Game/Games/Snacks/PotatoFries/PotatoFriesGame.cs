@@ -11,8 +11,9 @@ public sealed class PotatoFriesGame : Game
         (Streamers, Box) = (new(this), new(Dish, -50, 170, order: 3) { IsVisible = false });
 
     internal Streamers Streamers { get; }
-    /// <summary>Of paper.</summary>
     internal Thing Box { get; }
+    /// <summary>Of which the box is made.</summary>
+    internal Palette Paper { get; set; } = Palette.Coral;
     public override string EventName => "Fries";
     protected override Panel[] LayTables() =>
     [
@@ -32,34 +33,30 @@ public sealed class PotatoFriesGame : Game
     protected internal override async Task LastBite()
     {
         const int breaths = 4;
-        Box.IsOnTop = true;
-        Box.TurnTo(-90, 0.4f);                       // its opening is at her mouth
-        await Blow(0.4f, 0.4f);
+        var blown = new Image(this, Pictures.BlownBox.Recoloured(Palette.Coral, Paper), Box.Place.X, Box.Place.Y, 480, Layers.Friends + 1) { Scale = new(0.2f) };
+        Box.IsVisible = false;
         for (var breath = 1; breath <= breaths; breath++)
         {
-            await After(0.25f);
-            Guest.HoldBreath(0.4f);
+            var size = 0.2f + 0.2f * breath;
+            Guest.HoldBreath(0.7f);
             Play(Effects.SqueezeBottle, speed: 0.8f + 0.15f * breath);
-            await Blow(0.4f + 0.2f * breath, 0.35f);
+            blown.ScaleTo(size, 0.4f, ease: Ease.Back);
+            await blown.MoveToPlace(Guest.Mouth - new Vector2(size * blown.Width / 2, 0), 0.4f, ease: Ease.Back);
+            await After(0.2f);
         }
-        await Box.Shake(14, 0.5f);
+        Guest.HoldBreath(0.5f);
+        await blown.Shake(14, 0.5f);
+        blown.Remove();
         Play(Effects.StarBurst);
         Play(Effects.Drum);
-        Celebration.Burst(Box.Place, 90);
+        Celebration.Burst(blown.Place, 90);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(110, 0.5f);
         Alongside(Streamers.ShootDown());
-        Box.PutOn(Pipkin);
-        Box.TurnTo(180, 0.6f);
-        Box.ScaleTo(0.4f, 0.6f);
-        await Box.JumpTo(new(0, 205), 60, 0.7f);
+        var hat = new Image(Pipkin, Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, Paper), width: 290, order: 4)
+            { Position = Pipkin.ToLocal(blown.Place), Scale = new(1, 0.72f) };
+        await hat.JumpTo(new(0, 115), 60, 0.7f, turn: 180);
         Play(Effects.DropSoft);
         await Pipkin.Squash();
-
-        Motion Blow(float size, float seconds)
-        {
-            Box.ScaleTo(size, seconds, ease: Ease.Back);
-            return Box.MoveTo(Dish.ToLocal(Guest.Mouth) - new Vector2(190 * size, 0), seconds, ease: Ease.Back);
-        }
     }
 
     /// <summary>A paper streamer swings down from the awning with it, and lets go. Only the large plate would hit the customer's nose.</summary>

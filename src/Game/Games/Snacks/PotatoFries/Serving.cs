@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Salt, chili, a paper box in the child's colour, and a sauce. The fries stand to attention like pencils.</summary>
-sealed class Serving : Panel
+/// <summary>Salt, chili, a paper box in the child's colour, and a sauce. All that tickles the customer, and her sneezes roll out a party blower.</summary>
+sealed class Serving : Panel<PotatoFriesGame>
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
     // How each leans in its box, from the back to the front, and how far it is from where they would all meet.
@@ -16,6 +16,7 @@ sealed class Serving : Panel
     readonly Thing box;
     readonly Tray boxes, sauces;
     readonly Layer dip;
+    readonly Streamer blower;
 
     public Serving(PotatoFriesGame game) : base(game)
     {
@@ -34,6 +35,7 @@ sealed class Serving : Panel
         _ = new Shadow(box) { Foot = (0, -184, 275) };
         _ = new Shadow(dip, dip);
         sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
+        blower = new(game.Guest, game.Guest.ToLocal(game.Guest.Mouth), Palette.Sky) { Order = 4, Turn = -75, IsVisible = false };
         ComeLater(salt, chili);
     }
 
@@ -64,11 +66,13 @@ sealed class Serving : Panel
     {
         await (shaker == salt ? salt.Season(grains, Pantry.SaltGrains) : chili.Season(flakes, Pantry.RedSpiceGrains));
         shaker.Leave();
+        Sneeze(shaker == salt ? 0.5f : 0.8f);
     }
 
     Task Bring(TrayChoice box)
     {
-        boxFront.Picture = box.Picture;
+        (boxFront.Picture, Game.Paper) = (box.Picture, colours[box.Index]);
+        Sneeze(1.1f);
         return this.box.PopUpAnew();
     }
 
@@ -87,6 +91,13 @@ sealed class Serving : Panel
         }
         await After(0.3f);
         Cheer(Dish);
+        Sneeze(1.8f);
         await box.Squash();
+    }
+
+    void Sneeze(float strength)
+    {
+        Game.Guest.HoldBreath(0.5f);
+        Alongside(blower.BlowOut(strength));
     }
 }

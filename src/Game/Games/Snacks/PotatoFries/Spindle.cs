@@ -22,7 +22,7 @@ sealed class Spindle : Item
         await potato.JumpOnto(this, 0, 165, scale: 1.2f, turn: 90);
         end.PutOn(this, start.X, start.Y);
         this.potato = potato;
-        await end.PopUp();
+        Alongside(end.PopUp());                      // and may be pulled at once
         await Any(end.DroppedOn(friend), end.PulledOut()).Saying(Voices.PeelIt);
         await end.MoveToPlace(friend.Place - new Vector2(0, 130), 0.3f);
         end.IsVisible = false;

@@ -25,7 +25,7 @@ public sealed class Stack : Thing
     public Task Begin(Picture look, float thick = 0.2f) => Lay(new(this, look, 0, 300, Width) { IsOnTop = true }, thick);
 
     /// <summary>Sauce runs over it, and is a thin layer from now on.</summary>
-    Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.02f, pour);
+    Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, pour);
 
     /// <summary>What is poured or tipped onto it stays where it falls, as one more layer.</summary>
     /// <param name="fall">How it comes there.</param>

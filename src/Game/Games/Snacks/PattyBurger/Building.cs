@@ -1,9 +1,6 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>
-/// A sauce, eight layers and the top of the bun. A drum rolls as long as one is carried, and the cymbal crashes when it lands. Every third lies on the
-/// top hat, and at a touch the rabbit's head sends it flying.
-/// </summary>
+/// <summary>A sauce, eight layers and the top of the bun. Every third lies on the top hat, and at a touch the rabbit's head sends it flying.</summary>
 sealed class Building : Panel<PattyBurgerGame>
 {
     const float Wide = 380, Aside = 640, Low = -300;

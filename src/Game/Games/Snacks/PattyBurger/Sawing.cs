@@ -91,8 +91,8 @@ sealed class Sawing : Panel<PattyBurgerGame>
         whole.IsVisible = false;
         Play(Effects.Cymbal);
         Game.Celebration.Burst(bun.Place, 50);
-        bottom.MoveTo(-600, -60, 1);
-        await top.MoveTo(520, -40, 1);
+        bottom.MoveTo(-430, -60, 1);
+        await top.MoveTo(320, -40, 1);
         spotlight.FadeTo(0, 0.5f);
         Play(Effects.Clap);
         Alongside(Bow());

@@ -23,7 +23,7 @@ sealed class Burger : Item
     public async Task StickIn()
     {
         skewer.IsVisible = true;
-        await skewer.MoveTo(-55, Stack.High + 165 - skewer.Height / 2, 0.3f, ease: Ease.In);
+        await skewer.MoveTo(-55, Stack.High + 135 - skewer.Height / 2, 0.3f, ease: Ease.In);
         Play(Effects.ButterPlop);
         await Stack.Squash(0.05f, 0.3f);
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Five pieces of meat for a hungry machine.</summary>
+/// <summary>Five pieces of meat for a hungry machine. With each of them somebody else comes nearer, and has the last.</summary>
 sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
     protected override async Task Steps()
@@ -17,7 +17,12 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         await Enter(grinder, bowl);
         await plate.Enter();
         await grinder.TurnedOn();
-        await Each(meat, left => OneOf(left).DroppedOn(grinder).Saying(Voices.Meat).Quietly(left.Count < meat.Length), grinder.Grind);
+        await Each(meat, left => OneOf(left).DroppedOn(grinder).Saying(Voices.Meat).Quietly(left.Count < meat.Length), async piece =>
+        {
+            Game.Guest.SlideTo(Game.Guest.Rest.X - 45);
+            await grinder.Grind(piece);
+        });
+        Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -330, -190, 120)));
         plate.Leave();
         await grinder.TurnedOff();
         Cheer(bowl);

@@ -80,17 +80,18 @@ public sealed class KebabBurgerGame : Game
         await StandIn.GoDown();
     }
 
-    /// <summary>Nothing is left, and again nobody asks where the fox is. Only his plate stands there, and something burps.</summary>
+    /// <summary>Nothing is left, and again nobody asks where the fox is. Only his plate stands there... crunch! He has eaten that, too.</summary>
     protected internal override async Task LastBite()
     {
         await StandIn.TakeOver();
-        await After(0.4f);
-        Play(Effects.Burp);
-        StandIn.Wobble();
+        await After(0.5f);
+        StandIn.LoseEar();
         Pipkin.Glance(StandIn.Place, 2);
         await After(0.8f);
-        Guest.Cheer();
+        StandIn.SlideTo(StandIn.Position.X - 270, 0.4f);
         await StandIn.GiveBack();
-        await StandIn.GoDown();
+        await Guest.Munch();
+        Play(Effects.Burp);
+        Guest.Cheer();
     }
 }

@@ -7,12 +7,13 @@ sealed class StandIn : Thing
     readonly Hideout hideout;
     readonly Character fox;
     readonly Thing face;
+    readonly Image plate;
     readonly Queue<(Image Stroke, Vector2 Place)> strokes;
 
     public StandIn(KebabBurgerGame game) : base(new Hideout(game) { Order = 0, LetsPressesThrough = true })
     {
         (hideout, fox, IsVisible) = (game.Hideout, game.Guest, false);
-        _ = new Image(this, Pictures.PaperPlate, 0, -230 * Wide / 300, Wide);
+        plate = new(this, Pictures.PaperPlate, 0, -230 * Wide / 300, Wide);
         face = new(this);
         strokes = new([
             Stroke(Pictures.PaintedEar, 60, 70, -1), Stroke(Pictures.PaintedEar, 60, 70, 1),
@@ -54,6 +55,14 @@ sealed class StandIn : Thing
         face.Turn = isHasty ? 180 : 0;
         Alongside(hideout.Swallow(fox, 0.25f));
         await ComeUp(fox.Position.X);
+    }
+
+    /// <summary>Crunch! An ear is missing.</summary>
+    public void LoseEar()
+    {
+        Play(Effects.BiteCrunchy);
+        (plate.Picture, face.Children[0].IsVisible) = (Pictures.PaperPlateBitten, false);
+        this.Wobble();
     }
 
     /// <summary>There he is again, behind it.</summary>

@@ -90,6 +90,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     async Task LayCheese(TrayChoice choice)
     {
         var cheese = new Cheese(burger, cheeses[choice.Index], burger.Width) { Position = burger.ToLocal(choice.Start), IsOnTop = true };
+        await burger.Layers[^1].Done();              // no jet goes through it
         await burger.TryOn(() => burger.Lay(cheese, 0.11f));
         Alongside(cheese.Droop());
         Cheer(burger);

@@ -22,7 +22,7 @@ sealed class Slicing : SlicingTable
 
     protected override async Task Apart(Food food)
     {
-        await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.RubbedOn(Board, 260, filling: player.Scratch),
+        await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.RubbedOn(Board, 160, filling: player.Scratch),
             Board.Pressed().TakesBack(), food.PressedFor<Thing>(() => Board).TakesBack()).Saying(Voices.TurnIt).Quietly(left.Count < food.Looks.Length), async _ =>
             {
                 await Until(() => !food.IsJumping);

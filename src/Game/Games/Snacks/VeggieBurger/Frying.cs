@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, stoveX: -370, plateX: 400, Mains.PattyVeggie)
 {
     /// <summary>Peas, carrots, beetroot or corn.</summary>
-    static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Berry, Palette.Butter];
+    static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Plum, Palette.Butter];
 
     static Picture Of(Drawing patty, Palette kind) => patty.Recoloured(Palette.Lettuce, kind);
 
@@ -25,6 +25,7 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         await OneOf<Thing>([Patty, Pan, Game.Frog]).Pressed().Saying(Voices.FlipIt);
         await new Tongue(Game.Frog).Flick(Patty.Place);
         await Pan.Toss(Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
+        Alongside(Stove.TurnOff());
         Game.Frog.Cheer();
         Cheer(Pan);
         await Next();

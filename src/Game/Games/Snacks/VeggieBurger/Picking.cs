@@ -5,7 +5,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
 {
     static readonly (Picture Whole, float Bed, float Basket)[] garden =
     [
-        (Vegetables.CapsicumYellow, -660, 190), (Vegetables.Onion, -220, -770), (Vegetables.Tomato, 220, -130), (Vegetables.Cucumber, 660, -450),
+        (Vegetables.CapsicumYellow, -610, 190), (Vegetables.Onion, -290, -770), (Vegetables.Tomato, 30, -130), (Vegetables.Cucumber, 390, -450),
     ];
     readonly Plant[] plants;
     Vessel? wrong;

@@ -1,9 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>
-/// A butterfly tickles the rabbit in her sleep, and she swats at it: smack, with one paw, with the other, with both. It was the tomato. The snail sets out at the
-/// first bang, and the first slices of the cucumber are for her eyes.
-/// </summary>
+/// <summary>A butterfly tickles the rabbit in her sleep, and she swats at it: smack, with one paw, with the other, with both. It was the tomato.</summary>
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop slate = new(Pictures.Slate, VeggieBurgerGame.FlowerPot, new(0, -310),

@@ -57,6 +57,20 @@ sealed class Climber : Crop
         await After(0.4f);
     }
 
+    /// <summary>The oven counts down? He crouches, lower each time, and takes off for the stars. He is soon back.</summary>
+    public async Task LiftOff(Oven oven)
+    {
+        await Until(() => oven.IsOn);
+        for (var count = 1; oven.IsOn; count++)
+        {
+            penguin.SquashDown(0.07f * count, 0.4f);
+            await After(0.4f);
+        }
+        Play(Effects.Whee);
+        await penguin.Hop(650, 1);
+        mountain.Squash();
+    }
+
     /// <summary>At last. The flag stands.</summary>
     public async Task PlantFlag()
     {

@@ -52,7 +52,7 @@ public sealed class ClubSandwichGame : Game
         Guest.Order = -1;
         Guest.ScaleTo(0.5f, 0.5f);
         Pipkin.OpenMouth(1.5f);
-        await Guest.JumpTo(HatTop, 120, 0.6f);
+        await Guest.JumpTo(HatTop + new Vector2(0, 45), 120, 0.6f);
         Play(Effects.Boing);
         Pipkin.Resize(new(1.2f, 0.8f));
         await PlantFlag(Pipkin, HatTop + new Vector2(145, -20));

@@ -1,9 +1,6 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>
-/// A sauce, eight layers and a slice fresh from the oven. The higher the sandwich, the longer the climb, and over the summit hangs the next layer: a touch, and
-/// it falls.
-/// </summary>
+/// <summary>A sauce, eight layers and a slice fresh from the oven. Over the summit hangs the next layer: a touch, and it falls.</summary>
 sealed class Stacking : Panel
 {
     static readonly Filling[] layers =
@@ -22,11 +19,11 @@ sealed class Stacking : Panel
         sandwich = new(Dish, 0, 20, 400);
         climber = new(sandwich, game.Guest);
         sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
-        oven = new(this, -600, -60) { Colour = Palette.Sky };
-        slicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
+        oven = new(this, 600, -60) { Colour = Palette.Sky };
+        slicePlate = new(this, Vessels.PlateWhite, -620, -340, 500);
         slice = new(slicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
-        oil = new(slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
-        brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6) { Lies = Item.Lying };
+        oil = new(slice, Pantry.OilPuddle, 0, 26, 330, order: 2) { Scale = new(1, 0.18f), Opacity = 0, LetsPressesThrough = true };
+        brush = new(this, Vessels.PastryBrush, -400, -150, 130, order: 6) { Lies = Item.Lying };
         ComeLater(oven, slicePlate, brush);
     }
 
@@ -73,8 +70,8 @@ sealed class Stacking : Panel
         await Enter(slicePlate, brush);
         await brush.RubbedOn(slicePlate, 1000, filling: part => oil.Opacity = part).Saying(Voices.BrushIt);
         brush.Leave();
-        Stand(pipkin: 480);
         await oven.Enter();
+        Alongside(climber.LiftOff(oven));
         await oven.Bakes(slicePlate, ByHand.OpenedAgain, slice);
         oven.Leave();
     }

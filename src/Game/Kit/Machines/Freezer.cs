@@ -95,7 +95,7 @@ public sealed class Freezer : Cabinet
         var flower = new Image(glass, Appliances.IceFlower, width: random.Next(60, 110)) { Position = Vector2.Clamp(place, -window, window), Scale = Vector2.Zero };
         Play(Effects.Sparkle, speed: 1 + 0.5f * random.NextSingle());
         flower.TurnTo(random.Next(-90, 90), 0.8f);
-        await flower.ScaleTo(1, 0.8f, ease: Ease.Back);
+        flower.ScaleTo(1, 0.8f, ease: Ease.Back);
         await Until(() => Door.IsOpen);
         flower.Remove();
     }

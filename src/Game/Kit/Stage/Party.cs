@@ -10,8 +10,8 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Queue<Vector2> touches = new();         // of the dish
     float end, touched;                              // of what the child is at, and when it last did something
-    int fed;
-    bool isBitten, isEaten, isOver;
+    int fed, still;                                  // friends who look on while the last joke is told
+    bool isBitten, isEaten, isTold, isOver;
 
     public async Task Run()
     {
@@ -176,6 +176,11 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         }
         for (var wishes = hunger[friend]; ;)
         {
+            if (isEaten && !isTold)
+            {
+                still++;
+                await Until(() => isTold);
+            }
             if (tasting is null || isEaten || !wishes.TryPeek(out var wish)) { wishes.Clear(); await friend.Jump(); continue; }
             if (!isBitten)
             {
@@ -195,7 +200,9 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     /// <summary>Where nothing is left, nobody has to look for the way on.</summary>
     async Task ClearAway()
     {
+        await Until(() => still == friends.Length);  // all have swallowed
         await game.LastBite();
+        isTold = true;
         game.Celebration.Cheer();
         end = game.Clock.Now;
     }

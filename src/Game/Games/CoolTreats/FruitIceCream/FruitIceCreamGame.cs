@@ -5,7 +5,8 @@ public sealed class FruitIceCreamGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string FlavourKey = "SelectedCream";
-    static readonly Picture candyHills = new Collage("candy hills", new(1920, 1080), (Backgrounds.SelectionScreen, 0, 336, 1920), (Pictures.WaferTable, 0, 0, 1920));
+    static readonly Picture candyHills = new Collage("candy hills", new(1920, 1080),
+        (Backgrounds.SelectionScreen, 0, 336, 1920), (FruitIceCream.Pictures.CandySky, 0, 300, 1920), (Pictures.WaferTable, 0, 0, 1920));
 
     public FruitIceCreamGame(App app) : base(app, candyHills, Faces.Piglet)
     {

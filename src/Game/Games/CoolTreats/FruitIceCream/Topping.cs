@@ -13,7 +13,8 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         return new($"strewn {sweets[0].Name}", new(360, 260), [.. places.Select((place, i) => (sweets[i % sweets.Length], place.X, place.Y, size))]);
     }
 
-    static Collage Heaped(Picture scoop) => new($"heaped {scoop.Name}", new(400, 340), (scoop, 0, 60, 250), (scoop, -82, -55, 250), (scoop, 82, -55, 250));
+    static Collage Heaped(Picture scoop, int balls) => new($"{balls} of {scoop.Name}", new(400, 340),
+        [.. new (Picture, float, float, float)[] { (scoop, -82, -55, 250), (scoop, 82, -55, 250), (scoop, 0, 60, 250) }.Take(balls)]);
 
     protected override async Task Steps()
     {
@@ -40,11 +41,27 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
             await scoop.Enter();
             await scoop.EmptiedOn([cone], cone =>
             {
-                cone.Ball.Wear(Heaped(Game.Flavour.Scoop));
+                Alongside(HopAfter());
                 return cone.Squash();
             }, Voices.IceCream);
             Cheer(cone);
             Leave(scoop, tin);
+        }
+
+        // The first ball has come with the scoop, and two more come by themselves.
+        async Task HopAfter()
+        {
+            var scoop = Game.Flavour.Scoop;
+            cone.Ball.Wear(Heaped(scoop, 1));
+            for (var balls = 2; balls <= 3; balls++)
+            {
+                var ball = new Image(this, scoop, tin.Rest.X, tin.Rest.Y + 60, 216, order: 5) { LetsPressesThrough = true };
+                await ball.JumpTo(cone.Position + new Vector2(0, 120), 260, 0.4f);
+                ball.Remove();
+                cone.Ball.Picture = Heaped(scoop, balls);
+                Play(Effects.ButterPlop);
+                cone.Squash(0.08f);
+            }
         }
 
         async Task ChangeCone(TrayChoice choice)

@@ -21,7 +21,8 @@ public sealed class FruitJellyGame : Game
     internal Flavour Flavour { get; private set; } = Flavour.All[0];
     internal Shape Shape { get; private set; } = Shape.All[0];
     protected internal override Hearth Hearth { get; } = new(Pictures.IglooStove, Pictures.IglooStoveGlowing);
-    protected override Palette Crumb => Flavour.Colour;
+    /// <summary>Jelly is eaten in large spoonfuls.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145);
     public override string EventName => "Fruit Jelly";
     protected internal override float PlaceAtParty(int friend) => 1.13f * base.PlaceAtParty(friend);      // it is as wide as it is tall
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];

@@ -10,7 +10,7 @@ sealed class IceHouse
     {
         Freezer = new(game, 0, 0) { Colour = Palette.Sky, IsVisible = false };
         snow = new(game, puff, order: Layers.Controls - 2);
-        Skater = new(Freezer.Inside, new(0, 22), new(88, 18), 158, () => Freezer.Door.IsOpen);
+        Skater = new(Freezer.Inside, new(0, 22), new(80, 18), 172, () => Freezer.Door.IsOpen);
     }
 
     public Freezer Freezer { get; }
@@ -19,8 +19,8 @@ sealed class IceHouse
     /// <summary>It stands at the back of this table. Somebody opens its door and is scolded.</summary>
     public void StandBehind(Panel panel)
     {
-        Freezer.PutOn(panel, -705, 95);
-        (Freezer.Scale, Freezer.IsVisible) = (new(0.72f), true);
+        Freezer.PutOn(panel, -690, 80);
+        (Freezer.Scale, Freezer.IsVisible) = (new(0.9f), true);
         Allow(Freezer.Pressed().TakesBack(), Scold);
     }
 
@@ -33,6 +33,28 @@ sealed class IceHouse
         Alongside(OpenFor(0.4f));
         snow.Burst(14, Freezer.Place);
         await thing.JumpOut(Freezer.Place);
+    }
+
+    /// <summary>Out he comes, and throws himself onto this ice, belly first.</summary>
+    public async Task DiveOnto(Thing ice)
+    {
+        var diver = new Image(ice, Pictures.Skater, width: 172, order: 5) { LetsPressesThrough = true };
+        var home = diver.Position = ice.ToLocal(Skater.Place);
+        Skater.IsVisible = false;
+        Alongside(OpenFor(0.9f));
+        ice.Play(Effects.Whee);
+        await diver.JumpTo(new(0, 130), 160, 0.35f, turn: 80);
+        ice.Play(Effects.ButterPlop);
+        snow.Burst(14, diver.Place);
+        Alongside(HopHome());
+
+        async Task HopHome()
+        {
+            await After(0.2f);
+            await diver.JumpTo(home, 160, 0.4f, turn: 0);
+            diver.Remove();
+            Skater.IsVisible = true;
+        }
     }
 
     async Task OpenFor(float seconds)

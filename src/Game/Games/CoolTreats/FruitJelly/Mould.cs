@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>Stands on the table, plain until a shape is pressed into it, and what is poured into it becomes firm in its shape.</summary>
 sealed class Mould : Thing
 {
-    const float Wide = 500, Flat = 0.36f, Room = 520;
+    const float Wide = 500, Flat = 0.44f, Room = 520;
     readonly Image tray, hollow;
 
     public Mould(Thing parent, float x, float y) : base(parent, x, y, order: 1)

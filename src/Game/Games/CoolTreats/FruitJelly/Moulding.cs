@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>A bear or a flower? What was cooked is poured into it.</summary>
+/// <summary>A bear or a flower? The penguin throws himself into the ice and leaves that hollow, and what was cooked is poured into it.</summary>
 sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()
@@ -19,11 +19,12 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Cheer(mould);
         await Next();
 
-        Task Lay(TrayChoice choice)
+        async Task Lay(TrayChoice choice)
         {
             Game.Choose(Shape.All[choice.Index]);
+            await Game.House.DiveOnto(mould);
             mould.Wear(Game.Shape, colour);
-            return mould.PopUpAnew();
+            mould.Squash(0.12f);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>The mixture freezes, and so does the fox: his tail fluffs up.</summary>
+/// <summary>The mixture freezes, and so does the fox's tail, until the child turns the cold off.</summary>
 sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
     static readonly Equipment<Palette> freezers = new("IceCream", "Freezer", Freezer.Look, Palette.Sky, Palette.Pink, Palette.Teal);
@@ -12,7 +12,8 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Stand(pipkin: -640);
-        var freezer = new Freezer(this, 480, -130) { IsVisible = false, Meanwhile = Freeze, CountsFrom = 10 };
+        var freezer = new Freezer(this, 480, -130) { IsVisible = false, CountsFrom = 10 };
+        freezer.Meanwhile = Freeze;
         Stand(guest: -60);
         await bowl.Enter();
         Alongside((await freezers.TryOn(freezer, Display.Shelf(x: 480), colour => freezer.Colour = colour)).EndsOnce(() => freezer.Door.IsOpen));
@@ -20,11 +21,13 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         freezer.Leave();
         await Next();
 
-        Task Freeze()
+        async Task Freeze()
         {
             ice.Stand(0.01f);
             ice.FadeTo(1, Machine.Seconds);
-            return Game.Tail.FluffUp(Machine.Seconds);
+            await Game.Tail.FluffUp(Machine.Seconds);
+            await Until(() => !freezer.IsOn);
+            await Game.Tail.Thaw();
         }
     }
 }

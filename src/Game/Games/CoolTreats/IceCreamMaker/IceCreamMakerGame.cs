@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>A machine winds soft ice into a cone. The fox looks at it, and licks what he has in his own.</summary>
 public sealed class IceCreamMakerGame : Game
 {
-    static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (46, 56), Life = (1.1f, 1.3f), Speed = (90, 120), Spread = 40, Gravity = 0 };
+    static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     readonly Particles hair;
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)

@@ -7,7 +7,7 @@ sealed class Tail : Crop
     readonly Character fox;
     readonly Thing root, brush;
     readonly Layer cone;
-    readonly Image fluff;
+    readonly Image hair, fluff;
     bool isTasted, isWinding;
     float wound, angle;                              // how tight it is, from 0 to 1, and how far it has turned
 
@@ -18,8 +18,8 @@ sealed class Tail : Crop
         root = new(this, 0, Hidden - High / 2);
         cone = new(root, 0, -70, 190);
         brush = new(root, order: 1) { Scale = new(0.7f, 0.85f) };
-        _ = new Image(brush, Pictures.Tail, 0, 115, Wide);
-        fluff = new(fox, Pictures.Fluff, 0, -36, 62, order: 4) { IsVisible = false, LetsPressesThrough = true };
+        hair = new(brush, Pictures.Tail, 0, 115, Wide);
+        fluff = new(fox, Pictures.Fluff, 0, -36, 90, order: 4) { IsVisible = false, LetsPressesThrough = true };
     }
 
     /// <summary>It turns along with whatever is held and turns.</summary>
@@ -51,11 +51,24 @@ sealed class Tail : Crop
         if (wound == 0) fox.Glance(Tip, 1.5f);
     }
 
-    /// <summary>So cold!</summary>
+    /// <summary>So cold! It fluffs up until it is higher than he is, and freezes stiff.</summary>
     public async Task FluffUp(float seconds)
     {
-        brush.ScaleTo(1, seconds);
-        for (; seconds > 0; seconds -= 0.5f) await brush.Shake(5, 0.5f);
+        brush.ScaleTo(new Vector2(1.6f, 2.1f), seconds);
+        await brush.Shake(8, seconds / 2);
+        Play(Effects.Sparkle);
+        hair.Picture = Pictures.Tail.Recoloured(Palette.Orange, Palette.Sky);
+        await brush.Shake(5, seconds / 2);
+    }
+
+    /// <summary>He shakes the ice out of it.</summary>
+    public async Task Thaw()
+    {
+        Play(Effects.Shudder);
+        ((IceCreamMakerGame)Scene).LoseHair(Tip, 8);
+        fox.Wobble(9, 0.6f);
+        hair.Picture = Pictures.Tail;
+        await brush.ScaleTo(1, 0.6f, ease: Ease.Back);
     }
 
     /// <summary>He has a cone of his own, and something that fits.</summary>

@@ -5,11 +5,11 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     protected override async Task Steps()
     {
-        var plate = new Item(this, Vessels.PlateTeal, 340, -300, 460);
+        var plate = new Item(this, Vessels.PlateTeal, 450, -300, 500);
         Item[] fruits = [.. Fruit.All.Select((fruit, i) => Lay(fruit.Whole, Stall(i), order: 1 + i / 3))];
         Item? chosen = null;
         var bowing = Task.CompletedTask;
-        Stand(pipkin: 60);
+        Stand(pipkin: 60, guest: 520);
         Alongside(Game.Guest.Enter());
         await Take(await OneOf(fruits).Pressed().Saying(Voices.ChooseOne));
         Game.Spectacles.Wind(0.2f);
@@ -54,7 +54,7 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await After(seconds - grip);
     }
 
-    Item Lay(Picture fruit, Vector2 place, int order) => new(this, fruit, place.X, place.Y, 180, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };
+    Item Lay(Picture fruit, Vector2 place, int order) => new(this, fruit, place.X, place.Y, 215, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };
     Task GoBack(Item fruit, Vector2 place) => fruit.JumpOnto(this, place.X, place.Y);
-    static Vector2 Stall(int fruit) => new(-680 + 240 * (fruit % 3), -135 - 215 * (fruit / 3));
+    static Vector2 Stall(int fruit) => new(-690 + 270 * (fruit % 3), -85 - 250 * (fruit / 3));
 }

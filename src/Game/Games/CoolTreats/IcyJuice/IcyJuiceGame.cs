@@ -61,7 +61,7 @@ public sealed class IcyJuiceGame : Game
     {
         var look = Pictures.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
         var rim = Glass.ToScene(0, Glass.Extent.Y);
-        var bubble = new Image(this, look, rim.X, rim.Y, 620, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        var bubble = new Image(this, look, rim.X, rim.Y, 500, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         await Spectacles.Reach(Guest.Mouth, Glass.ToScene(0, 0.4f * Glass.Extent.Y));
         Guest.HoldBreath(1.5f);
         foreach (var size in (float[])[0.25f, 0.5f, 1])
@@ -72,10 +72,10 @@ public sealed class IcyJuiceGame : Game
         }
         Alongside(Spectacles.DrawBack());
         var home = Glass.Position;
-        Glass.MoveTo(home.X, home.Y + 260, 0.9f);
-        await bubble.MoveTo(rim.X, rim.Y + 160, 0.9f);
+        Glass.MoveTo(home.X, home.Y + 170, 0.9f);
+        await bubble.MoveTo(rim.X, rim.Y + 70, 0.9f);
         Play(Effects.Pop);
-        new Particles(this, Sprays.Spatter(look) with { Width = (50, 130) }, rim.X, rim.Y + 160, Layers.Controls - 1).Burst(30);
+        new Particles(this, Sprays.Spatter(look) with { Width = (50, 130) }, rim.X, rim.Y + 70, Layers.Controls - 1).Burst(30);
         bubble.Remove();
         Pipkin.Cheer();
         await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);

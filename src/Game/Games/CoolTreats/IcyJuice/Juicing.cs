@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
-/// <summary>Fruit, sugar, ice and milk become juice. With each of them the straw is wound on, and then it is long enough: the child holds, and it runs.</summary>
+/// <summary>The frog licks up fruit, sugar, ice and milk, and into the jug they fly. Each lengthens the straw round his eyes, and at last the juice runs through it.</summary>
 sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     static readonly Ingredient
@@ -11,14 +11,16 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     protected override async Task Steps()
     {
         var (glass, straw, fruit) = (Game.Glass, Game.Spectacles, Game.Fruit);
-        var blender = new Blender(this, -600, -65) { IsVisible = false };
+        var blender = new Blender(this, -500, -65) { IsVisible = false };
         blender.Cover();
         Stand(pipkin: 720);
         Game.Guest.ScaleTo(1.25f);
-        Game.Guest.MoveTo(40, 205);
+        Game.Guest.MoveTo(130, 205);
         await blender.Enter();
         await blender.Opened();
-        Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name), sugar, ice, milk }.Select(kind => new Portion(this, kind, blender.Jug, 420, -300, 250))];
+        var licks = 0;
+        Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name), sugar, ice, milk }.Select(kind =>
+            new Portion(this, kind, blender.Jug, 460, -290, 330) { Asks = static left => left.Pressed(), Gives = Fling })];
         ComeLater(portions);
         await Portion.OneByOne(portions, added => straw.Wind(0.2f + 0.2f * added));
         await blender.Close();
@@ -37,6 +39,13 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         Game.Guest.Cheer(2);
         Cheer(glass);
         await Next();
+
+        // Each of them turns once more in the air.
+        async Task Fling(Portion portion)
+        {
+            await new Tongue(Game.Guest).Flick(portion.Place);
+            await portion.Plunge(height: 260, seconds: 0.45f, turns: licks++);
+        }
 
         // Twice round each eye, and only then into the glass. Whoever lets go sees it stop in there.
         void GoTheLongWay(float part)

@@ -42,12 +42,24 @@ sealed class Audience : Thing
         friend.Cheer();
     }
 
+    /// <summary>It trembles in somebody's place, and then he is back.</summary>
+    public async Task BecomeJelly(Character friend, Palette colour, float delay)
+    {
+        await After(delay);
+        var seat = new Thing(this, friend.Position.X, Edge) { Scale = new(0.55f) };
+        new Jelly(seat, 0, 0, TwinOf(friend)) { Colour = colour }.Rise();
+        friend.IsVisible = false;
+        await After(1.8f);
+        seat.Remove();
+        await PopUp(friend);
+    }
+
     static async Task PopUp(Character friend)
     {
-        var place = friend.Position;
-        (friend.IsVisible, friend.Scale, friend.Position) = (true, new(1, 0.05f), new(place.X, Edge));
+        var (place, size) = (friend.Position, friend.Scale);
+        (friend.IsVisible, friend.Scale, friend.Position) = (true, size * new Vector2(1, 0.05f), new(place.X, Edge));
         friend.Play(Effects.Pop);
-        friend.ScaleTo(1, 0.35f, ease: Ease.Back);
+        friend.ScaleTo(size, 0.35f, ease: Ease.Back);
         await friend.MoveTo(place, 0.35f, ease: Ease.Back);
     }
 }

@@ -9,16 +9,19 @@ sealed partial class Jelly : Thing
     readonly Vector2[] points = new Vector2[Outline.Count];
     readonly Thing face;
     readonly Image features;
+    readonly Twin born;
     Palette colour = Palette.Berry;
-    Vector2[] before = OutlineOf(Twin.Itself), after = OutlineOf(Twin.Itself);
+    Vector2[] before, after;
     Spring shape = new(1), lean = new(0), height = new(1);
     float dent, dentLeft, tall = 1;                  // as high as it wants to be
     Vector2? grip;                                   // where a finger holds it
 
-    public Jelly(Thing parent, float x, float y) : base(parent, x, y)
+    public Jelly(Thing parent, float x, float y, Twin born) : base(parent, x, y)
     {
+        this.born = born;
+        before = after = OutlineOf(born);
         face = new(this, order: 1);
-        features = new(face, Twin.Itself.Features, width: 500) { LetsPressesThrough = true };
+        features = new(face, born.Features, width: 500) { LetsPressesThrough = true };
         IsVisible = false;
     }
 
@@ -27,13 +30,18 @@ sealed partial class Jelly : Thing
     public override (Vector2 Low, Vector2 High)? Hull =>
         (new(points.Min(static point => point.X), 0), new(points.Max(static point => point.X), points.Max(static point => point.Y)));
 
-    /// <summary>It is there, of this colour, and flat until it is let out.</summary>
-    public void Set(Palette colour)
+    /// <summary>With a colour it is there, and flat until it is let out.</summary>
+    public Palette Colour
     {
-        (this.colour, IsVisible) = (colour, true);
-        features.Picture = Twin.Itself.Features.Recoloured(Palette.Berry, colour);
-        height.Value = tall = 0.3f;
-        Scale = new(0.65f);                          // nothing of it peeps out
+        get => colour;
+        set
+        {
+            (colour, IsVisible) = (value, true);
+            features.Picture = born.Features.Recoloured(Palette.Berry, value);
+            height.Value = tall = 0.3f;
+            Scale = new(0.65f);                      // nothing of it peeps out
+            Advance(0);                              // it may be drawn at once
+        }
     }
 
     /// <summary>Springs up to its full height.</summary>

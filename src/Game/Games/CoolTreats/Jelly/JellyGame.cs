@@ -39,16 +39,7 @@ public sealed class JellyGame : Game
     /// <summary>It bounces off the table on its way.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, low: 170);
 
-    /// <summary>Whoever has eaten that wobbles, too: twice it runs through them all.</summary>
-    protected internal override async Task LastBite()
-    {
-        for (var time = 0; time < 2; time++)
-            foreach (var (i, friend) in Friends.OrderBy(static friend => friend.Place.X).Index())
-            {
-                this.PlayNote(Effects.Boing, i);
-                friend.Duck();
-                friend.Wobble(14, 1);
-                await After(0.11f);
-            }
-    }
+    /// <summary>Whoever has eaten that is a jelly himself, one after the other.</summary>
+    protected internal override Task LastBite() =>
+        Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
 }

@@ -72,6 +72,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             bowl.Turn = (home.X + way - bowl.Position.X) / 8;
             bowl.Stir(9);
             bowl.Mix(bar.Part = part, [mixture], bowl);
+            foreach (var heap in bowl.Inside.Children.OfType<Content>().Where(static content => content.Floats)) heap.Scale = new(1, 1 - part);
             if (ducking.IsCompleted) Alongside(ducking = Dodge());
         }
 
@@ -101,7 +102,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await turned.MoveTo(0, -130, 0.2f, ease: Ease.In);
         Play(Effects.DropPlate);
         turned.Squash(0.08f, 0.3f);
-        jelly.Set(colour);
+        jelly.Colour = colour;
         await Any(turned.PulledOut(), turned.Pressed()).Saying(Voices.PullIt);
         Play(Effects.Thwip);
         jelly.Rise();

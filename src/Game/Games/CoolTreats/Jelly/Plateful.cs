@@ -9,7 +9,7 @@ sealed class Plateful : Thing
     {
         var plate = new Image(this, Vessels.PlateWhite, 0, Foot + 8, 660);
         _ = new Shadow(plate, plate);
-        Jelly = new(this, 0, Foot);
+        Jelly = new(this, 0, Foot, Twin.Itself);
     }
 
     public Jelly Jelly { get; }

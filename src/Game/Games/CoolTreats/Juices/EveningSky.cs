@@ -68,13 +68,14 @@ sealed class EveningSky : Thing
         foreach (var band in bands.Skip(colours)) band.MoveTo(0, Horizon - band.Height / 2, 1);
     }
 
-    /// <summary>Up comes the sun.</summary>
+    /// <summary>Up comes the sun, and how large it is!</summary>
     public async Task Dawn()
     {
         Light(SKColors.White, SKColors.White, seconds: 1);
         Play(Effects.Whee);
         sun.TurnTo(sun.Turn + 180, 1);
-        await sun.MoveTo(sun.Position.X, 330, 1, ease: Ease.Back);
+        sun.ScaleTo(1.5f, 1);
+        await sun.MoveTo(350, 320, 1, ease: Ease.Back);
     }
 
     void Light(SKColor sky, SKColor ground, float seconds)

@@ -71,12 +71,14 @@ public sealed class FruitJuiceGame : JuiceGame
         }
     }
 
-    /// <summary>All the colours are drunk up, and a new day begins. Good morning!</summary>
+    /// <summary>All the colours are drunk up, and both fall asleep. Good morning!</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Yawn);
+        foreach (var friend in Friends) friend.Sleep();
+        await After(1.2f);
         await sky.Dawn();
-        Guest.Cheer(3);
+        foreach (var friend in Friends) friend.Cheer(3);
         await Guest.Clap();
     }
 }

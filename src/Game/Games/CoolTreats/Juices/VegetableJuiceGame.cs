@@ -4,6 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 public sealed class VegetableJuiceGame : JuiceGame
 {
     const float RabbitSize = 0.75f, UnderRabbit = 460;
+    const float Round = 150, Low = -365;             // her paws lie there on her pumpkin
     // A plank lies before the beds: somebody's paws need something to rest on.
     static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Plank, 0, -76, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
@@ -20,10 +21,12 @@ public sealed class VegetableJuiceGame : JuiceGame
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
         Finery[Trimming.Umbrella] = new(new Afloat(Glass, 0.62f * Glass.Extent.X, order: -1), 0, 0.95f * Glass.Extent.Y, 0.9f * Glass.Extent.Y) { Turn = -16 };
-        pumpkin = new(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 3);
+        pumpkin = new(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 1);       // her paws are before it
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
-        Barbell = new(Guest);
+        Barbell = new(Guest, () => Hold());
+        Guest.Left.Lift(-Round, Low);
+        Guest.Right.Lift(Round, Low);
     }
 
     public override string EventName => "Vegetable Juice";
@@ -56,6 +59,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
     internal override async Task Celebrate(Juice juice)
     {
+        Alongside(Tug(high: 0));
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
         if (Stripes.Count == 1) await muscle.Lift(mushroom!, new(0, 23), Effects.Tick);
         else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
@@ -77,37 +81,37 @@ public sealed class VegetableJuiceGame : JuiceGame
     protected override async Task Finale()
     {
         Barbell.PutDown();
-        await Guest.SlideTo(x: 780, 0.3f);           // the glass stands in the middle
+        await Guest.SlideTo(x: 660, 0.3f);           // the glass stands in the middle
         await LiftRabbit(isThrown: true);
         _ = new Shadow(Guest) { Foot = (0, pumpkin.Position.Y - 0.46f * pumpkin.Height, pumpkin.Width) };        // from now on it stands on the table
-        Alongside(LiftPumpkin());
+        Alongside(Tug(high: 28));                    // at the party she can do it herself
     }
 
-    /// <summary>At the party she can do it herself, a hand high.</summary>
-    async Task LiftPumpkin()
+    /// <summary>She strains at her pumpkin. So high does it rise.</summary>
+    async Task Tug(float high)
     {
-        const float side = 150, low = -365, high = 28, seconds = 0.35f;
+        const float seconds = 0.35f;
         var home = pumpkin.Position;
-        await After(0.4f);
-        pumpkin.Order = 1;                           // her paws are before it
-        await Raise(low, seconds);
         Play(Effects.Squeak);
-        Alongside(Raise(low + high, seconds));
+        Alongside(Hold(high, seconds));
         await pumpkin.MoveTo(home.X, home.Y + high, seconds);
         await pumpkin.Wobble(5, 0.5f);
-        Alongside(Guest.Left.DrawBack());
-        Alongside(Guest.Right.DrawBack());
+        Alongside(Hold());
         await pumpkin.MoveTo(home, 0.12f, ease: Ease.In);
         Play(Effects.DropPlate);
-
-        Task Raise(float y, float seconds) => Task.WhenAll(Guest.Left.Raise(-side, y, seconds), Guest.Right.Raise(side, y, seconds));
     }
 
-    /// <summary>And the empty jug? Up it flies!</summary>
+    Task Hold(float high = 0, float seconds = 0.3f) => Task.WhenAll(Guest.Left.Raise(-Round, Low + high, seconds), Guest.Right.Raise(Round, Low + high, seconds));
+
+    /// <summary>And the empty jug? Onto the bench, and up it flies!</summary>
     protected internal override async Task LastBite()
     {
-        var home = Pipkin.Position;
-        await muscle.Lift(Glass, new(190, Glass.Scale.Y * Glass.Extent.Y), Effects.GlassRing, isThrown: true);
-        await Pipkin.MoveTo(home, 0.4f);
+        var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
+        Glass.ScaleTo(1, 0.4f);
+        await Glass.JumpTo(new(0, Glass.Extent.Y), 150, 0.4f);
+        await muscle.Lift(Glass, new(0.6f * Glass.Extent.X, Glass.Extent.Y), Effects.GlassRing, isThrown: true);
+        Pipkin.MoveTo(home, 0.4f);
+        Glass.ScaleTo(size, 0.4f);
+        await Glass.JumpTo(place, 150, 0.4f);
     }
 }

@@ -83,7 +83,7 @@ public sealed class MilkshakeGame : Game
     /// <summary>The empty glass slips, too, and is a hat. It isn't quite empty: something as thick as that takes its time.</summary>
     protected internal override async Task LastBite()
     {
-        const float size = 0.48f;
+        const float size = 0.38f;
         Play(Effects.Squeak);
         Glass.PutOn(Guest);
         (Glass.Order, Straw.IsVisible) = (4, false);
@@ -95,13 +95,14 @@ public sealed class MilkshakeGame : Game
         await After(0.7f);
         Play(Effects.ButterPlop, speed: 0.7f);
         Alongside(Splash(Guest));
+        Pipkin.Cheer(3);
         await Pipkin.Clap(4);
     }
 
     /// <summary>It slides down slowly, as everything here does, and never into a face.</summary>
     internal async Task Splash(Character friend)
     {
-        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Palette.White), 30, 140, 120, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
+        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Fruit.Colour), 30, 140, 120, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
         splat.ScaleTo(1, 0.2f, ease: Ease.Back);
         splat.MoveTo(30, 85, 1.5f, delay: 0.2f, ease: Ease.In);
         splat.FadeTo(0, delay: 1.7f);                // also when the curtain has fallen

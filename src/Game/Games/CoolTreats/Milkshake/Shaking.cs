@@ -93,8 +93,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
     async Task Pour(Vessel jug)
     {
-        Game.Dish.SlideTo(-480, 0.4f);
-        Stand(pipkin: -750, guest: -210);
+        Game.Dish.SlideTo(-400, 0.4f);
+        Stand(pipkin: -750, guest: 300);
         await jug.DroppedOn(Game.Glass).Saying(Voices.PourItIn);
         await Plop(jug, Game.Glass);
         Game.Guest.Sleep();

@@ -72,10 +72,12 @@ public sealed class BonbonsGame : Game
             var (number, part) = paper;
             part.PutOn(Guest);
             part.Order = 5 + number;
-            part.ScaleTo(0.42f, 0.45f);
-            await part.JumpTo(new(0, 140 + 24 * (number / 2)), 160, 0.45f);
+            var side = number / 2 - 2;               // the middle one is the highest
+            part.ScaleTo(0.5f, 0.45f);
+            await part.JumpTo(new(48 * side, 172 - 12 * side * side), 160, 0.45f, turn: -15 * side);
             Play(Effects.Pop, speed: 1 + 0.05f * number);
         });
+        new Image(Dish, Faces.Cat.Happy, 0, 20, 420, order: 2) { Scale = new(1, -0.42f), Opacity = 0, LetsPressesThrough = true }.FadeTo(0.7f);
         Guest.Glance(Dish.Place, 3);
         Celebration.Burst(Guest.Place + new Vector2(0, 250));
     }

@@ -18,12 +18,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         var melted = bowl.Fill(chocolate.Colour);
         melted.Stand();
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)
-        {
-            From = bowl,
-            Liquid = Liquid.Thick(chocolate.Colour),
-            Above = 200,
-            Turn = -15,
-        };
+            { From = bowl, Liquid = Liquid.Thick(chocolate.Colour), Above = 200, Turn = -15 };
         Stand(pipkin: -350);
         Game.Guest.ScaleTo(1);
         Game.Guest.MoveTo(60, 150);

@@ -60,7 +60,7 @@ public sealed class ChurrosGame : Game
     protected internal override async Task FirstBite() => await Dancer.TuckRose();
 
     /// <summary>An empty cup is a vase. Olé!</summary>
-    protected internal override Task LastBite() => Dancer.PutRoseIn(Dish, new(0, 275));
+    protected internal override Task LastBite() => Dancer.PutRoseIn(Dish, new(0, 285));
 
     protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);
 }

@@ -102,6 +102,7 @@ sealed class Dancer : Thing
         Alongside(Twirl());
         thrown!.PutOn(dish);
         thrown.Order = 2;
+        thrown.ScaleTo(2.2f * thrown.Scale, 0.7f);
         await thrown.JumpTo(place, 260, 0.7f, turn: 450);
         Play(Effects.GlassRing);
         notes.Burst(8);

@@ -46,10 +46,7 @@ sealed class Frying : Panel<ChurrosGame>
         await Next();
     }
 
-    Food Lay(int x) => new(pan.Bottom, Game.Shape.Raw, x, 0, Wide, order: 3)
-    {
-        Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false,
-    };
+    Food Lay(int x) => new(pan.Bottom, Game.Shape.Raw, x, 0, Wide, order: 3) { Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false };
 
     /// <summary>As long as the child holds it, the bag draws the shape, and the dough comes out of it.</summary>
     async Task Squeeze(Food churro)

@@ -31,7 +31,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await chair.Sink();
     }
 
-    /// <summary>Bald, and polished till it shines. And look, there grows a new curl!</summary>
+    /// <summary>Bald, and polished till it shines. And look, what a head of hair!</summary>
     protected internal override async Task LastBite()
     {
         for (var rub = 0; rub < 3; rub++)
@@ -40,7 +40,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
             Celebration.Burst(Client.Place, 6);
             await Client.Squash(0.07f, 0.25f);
         }
-        await new Image(Client, Interface.ConfettiCurlPink, 0, 30, 130, order: 9).PopUpAnew();
+        await new Image(Client, CreamCupcake.Pictures.Wig, 0, -20, 440, order: 9).PopUpAnew();
         await Client.LookInMirror(Guest);
     }
 

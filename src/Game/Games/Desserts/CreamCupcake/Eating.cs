@@ -27,10 +27,10 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         return Task.CompletedTask;
     }
 
-    /// <summary>Cream falls onto the empty paper, which tries on a perm, a quiff and one single curl. And bald? Best of all!</summary>
+    /// <summary>Cream falls onto the empty paper, which tries on a perm, a quiff and a shower cap. And bald? Best of all!</summary>
     async Task TryOn()
     {
-        foreach (var look in (Picture[])[Pictures.Lather, Sweets.CreamSwirlWhite, Interface.ConfettiCurlPink])
+        foreach (var look in (Picture[])[Pictures.Lather, Sweets.CreamSwirlWhite, Pictures.ShowerCap])
         {
             var (place, hairdo) = (Dish.ToScene(0, 180), new Image(this, look, 0, 0, look.WidthIn(150), order: 9) { Position = Game.Guest.Mouth });
             await hairdo.JumpTo(place, 60, 0.3f);

@@ -27,7 +27,7 @@ sealed class Filling : Panel<CreamCupcakeGame>
         bowl.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50)
             { From = bowl, Turn = -15 };
-        Stand(pipkin: -480, guest: 180);
+        Stand(pipkin: -560, guest: 180);
         Alongside(Enter(tin, bowl));
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => landed == cups.Count);

@@ -44,13 +44,6 @@ sealed class Pump : Item
         this.NameAloud();
         Play(Effects.SqueezeBottle);
         this.Squash(0.1f);
-        await Shoot(high);
-        Play(Effects.RudeSqueaky);
-    }
-
-    /// <summary>In a high bow over the rim.</summary>
-    async Task Shoot(float high)
-    {
         var from = head.ToScene(-0.42f * Size, 0.16f * Size);
         var shot = new Image(Scene, placed.Picture, from.X, from.Y, placed.Width, Layers.Controls - 2) { Scale = new(0.3f) };
         shot.ScaleTo(0.5f, 0.45f);
@@ -61,6 +54,7 @@ sealed class Pump : Item
         placed.Scale = Vector2.Zero;
         placed.ScaleTo(1, 0.3f, ease: Ease.Back);
         basin.Squash(0.04f);
+        Play(Effects.RudeSqueaky);
     }
 
     // A wave runs along the heads: they want to be pushed.

@@ -36,7 +36,7 @@ sealed class Kneading : Panel
     // It comes last, and would lie on the rim.
     static Ingredient Yeast => Ingredient.Yeast with { Heap = (Pantry.BrownSpiceGrains, 0.22f) };
 
-    Content Brown(Drawing dough) => bowl.Fill(dough.Recoloured(Palette.Cream, Palette.MeatCooked));
+    Content Brown(Drawing dough) => bowl.Fill(dough.Recoloured(Palette.Cream, Palette.Cocoa));
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(seesaw.Plank, kind, bowl, x, Seesaw.Standing(0), width);
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>All three donuts are there as soon as a shape is chosen, and change when the child likes another one better.</summary>
-sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCooked, look: static _ => Feathers.Few, ball: Pictures.Dough)
+sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, look: static _ => Feathers.Few, ball: Pictures.Dough)
 {
     const string HasChosen = "oneTime";
     Image? snout, hole;                              // of the piglet, and where it is
@@ -9,6 +9,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCoo
     protected override async Task Steps()
     {
         game.Stored.Set(HasChosen, 0);
+        _ = new Image(Board, Pictures.Flour, 0, 20, 800, order: 1) { LetsPressesThrough = true };
         await using (await Roll(Choose)) await Next();
         game.Guest.PutOn(game, game.Guest.Place.X, 150);             // up again
     }

@@ -70,8 +70,5 @@ public sealed class Cup : Vessel
     }
 
     static Ware Paper(Palette colour) =>
-        new(Vessels.CupcakeCasePinkBack.Recoloured(Palette.Pink, colour), Vessels.CupcakeCasePinkFront.Recoloured(Palette.Pink, colour))
-        {
-            Surface = (0, 0.21f, 0.8f),
-        };
+        new(Vessels.CupcakeCasePinkBack.Recoloured(Palette.Pink, colour), Vessels.CupcakeCasePinkFront.Recoloured(Palette.Pink, colour)) { Surface = (0, 0.21f, 0.8f) };
 }

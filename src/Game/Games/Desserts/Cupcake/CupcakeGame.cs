@@ -7,7 +7,7 @@ public sealed class CupcakeGame : Game
     {
         Conductor = new(Guest);
         Treat = Dish;
-        Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
+        Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false, Scale = new(1.25f) };
     }
 
     /// <summary>What the batter is made in.</summary>

@@ -14,7 +14,7 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
     {
         (Image Cake, Image Cream, Image Balloon)[] layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
         var carousel = new Carousel(this, 0, -310);
-        var knife = new Item(this, Pictures.CreamKnife, 300, -400, 90, order: 6) { Lies = Item.Lying };
+        var knife = new Item(this, Pictures.CreamKnife, 300, -380, 150, order: 6) { Lies = Item.Lying };
         var bar = new ProgressBar(this, -440, 430, width: 360);
         ComeLater(knife);
         Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;        // here the rides are all round

@@ -32,6 +32,8 @@ sealed class Baking : Panel<WeddingCakeGame>
         {
             await spoon.EmptiedOn([cakeTin], _ => batter.Rise(0.6f, to: spoonful / (float)Spoonfuls));
             Cheer(cakeTin);
+            Game.Strew(cakeTin);
+            Alongside(bells.Peal(0.5f * spoonful));
         }
         Leave(spoon, bowl);
         await cakeTin.SlideTo(x: -480);

@@ -4,10 +4,7 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 sealed class PetalRain(Game game)
 {
     public static readonly Palette[] Colours = [Palette.Pink, Palette.White, Palette.Berry, Palette.Butter, Palette.Sky];
-    static readonly Spray rain = new(Pictures.Petal)
-    {
-        Width = (40, 40), Life = (1.4f, 2), Speed = (120, 320), Direction = -90, Spread = 50, Gravity = 350, Spin = 240,
-    };
+    static readonly Spray rain = new(Pictures.Petal) { Width = (40, 40), Life = (1.4f, 2), Speed = (120, 320), Direction = -90, Spread = 50, Gravity = 350, Spin = 240 };
     Palette colour = Palette.Pink;
 
     /// <summary>It falls as far as this to both sides.</summary>

@@ -5,8 +5,6 @@ public sealed class ApplePieGame : Game
 {
     /// <summary>Where the rabbit has the suitcase.</summary>
     internal static readonly Vector2 AtHerSide = new(-185, -165);
-    /// <summary>Where the pie stands there.</summary>
-    internal static readonly Vector2 OnDish = new(0, 70);
     static readonly Picture[] luggage = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
 
     public ApplePieGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Rabbit, Vessels.PlateBlue, 780)
@@ -50,7 +48,7 @@ public sealed class ApplePieGame : Game
     /// <summary>The dish is free again, and the worm knows what for.</summary>
     protected internal override async Task LastBite()
     {
-        await new Bath(Dish) { Position = OnDish }.PopUpAnew();
+        await new Bath(Dish) { Position = new(0, 70) }.PopUpAnew();
         Play(Effects.Splash);
         await After(1);
     }

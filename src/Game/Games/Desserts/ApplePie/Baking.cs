@@ -17,7 +17,7 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         oven.Leave();
         await Fetch(300, -300);
         await pie.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        await pie.JumpOnto(Dish, ApplePieGame.OnDish.X, ApplePieGame.OnDish.Y);
+        await pie.JumpOnto(Dish, 0, 70);
         await Dish.MoveTo(0, -300);
         await Next(Dish, withCamera: true);
     }

@@ -74,7 +74,7 @@ sealed class Kneading : Panel
         }
         thing.PutOn(this);
         thing.IsOnTop = true;
-        await thing.JumpTo(table + new Vector2(0, 0.66f * bowl.Width), 70, 0.4f, turn: -360);
+        await thing.JumpTo(table + new Vector2(0, 0.66f * bowl.Width), 70, 0.4f);
     }
 
     /// <summary>It lands on the rim, and waits there for a tap that opens it.</summary>

@@ -29,11 +29,7 @@ sealed class Simmering : Panel<CakeGame>
         _ = new Present(fruits[^1], 0, 0, 190);
         sugarPack = new(this, Pantry.SugarPackOpen, 800, -280, 190);
         sugarSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSugar, 640, -390, 105, order: 7)
-        {
-            From = sugarPack,
-            Powder = new(Pantry.SugarGrains),
-            Sound = Effects.Sprinkle,
-        };
+            { From = sugarPack, Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle };
         sugar = pot.Holds(Ingredient.Sugar);
         stove.Switch.IsVisible = false;                              // it has candles
         lights = [.. IcedCake.Candles.Append(Sweets.CandlePink).Select((candle, i) => new Image(stove, candle, 112 * (i - 2), -60, 66, order: 4))];

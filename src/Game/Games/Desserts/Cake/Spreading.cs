@@ -11,11 +11,7 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
         cream.Picture = Sweets.CakeIcingPink.Recoloured(Palette.Pink, Game.Fruit.Colour);
         bowl.Fill(Game.Fruit.Colour).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Fruit.Colour), -260, -360, 120)
-        {
-            From = bowl,
-            Liquid = Liquid.Thick(Game.Fruit.Colour),
-            IsVisible = false,
-        };
+            { From = bowl, Liquid = Liquid.Thick(Game.Fruit.Colour), IsVisible = false };
         await bowl.Enter();
         await Fetch(240, -302);
         await spoon.Enter();

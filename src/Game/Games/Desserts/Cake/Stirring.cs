@@ -13,11 +13,7 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game)
         var flourBag = new Item(this, Pantry.FlourBagOpen, 790, -275, 230);
         new Hat(flourBag, Pictures.PartyHat).Position += new Vector2(68, -34);       // beside its spoon
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 600, -390, 110)
-        {
-            From = flourBag,
-            Powder = new(Pantry.FlourGrains),
-            Sound = Effects.Sprinkle,
-        };
+            { From = flourBag, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
         var flour = box.Holds(Ingredient.Flour);
         var guests = new Conga(Game, this, box, Stand(Ingredient.LittleMilk, -100, 150), Stand(Ingredient.Butter, -300, 200),
             Stand(salt, -490, 125), Stand(Ingredient.Egg, -650, 105), Stand(vanilla, -820, 150));

@@ -5,7 +5,6 @@ sealed class Forehead(Character cat)
 {
     const float Small = 0.42f;                       // what she wears
     readonly Image rest = new(cat, Pantry.FlourHeap, 0, 122, 130, order: 3) { IsVisible = false, LetsPressesThrough = true };
-
     readonly Image cream = new(cat, Pictures.CreamShell, 0, -0.1f * cat.Extent.X, 62, order: 4) { IsVisible = false, LetsPressesThrough = true };
     Image? hat;
 

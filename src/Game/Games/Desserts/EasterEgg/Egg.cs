@@ -4,8 +4,6 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>It sleeps until a wet brush wakes it, and each part of it is ticklish in its own way. Behind it are two long ears, and when it laughs they show.</summary>
 sealed class Egg : Thing
 {
-    /// <summary>How long the brush takes from side to side.</summary>
-    public const float StrokeTime = 0.4f;
     const float Wide = 400, Round = 90, Highest = 420;
     readonly Thing foot;                             // the middle of its round end, about which it leans in the cup
     readonly Image face, pupils;
@@ -55,7 +53,7 @@ sealed class Egg : Thing
     {
         var old = new Image(Shell, part.Picture, width: Wide, order: 1) { Tint = part.Tint, FillFrom = FillFrom.Right, IsSoft = true, LetsPressesThrough = true };
         part.Tint = colour;
-        await old.FillTo(0, StrokeTime);
+        await old.FillTo(0, 0.4f);
         old.Remove();
     }
 

@@ -151,8 +151,8 @@ sealed class Painting : Panel<EasterEggGame>
             var (finger, half) = (Game.Loop.Pointer.Place, 0.35f * part.Width);
             brush.MoveToPlace(parts == egg.Parts ? finger with { X = part.Place.X - half } : finger, 0.08f);
             await After(0.08f);
-            if (parts == egg.Parts && dab == dabs) brush.MoveToPlace(finger with { X = part.Place.X + half }, Egg.StrokeTime);
-            await After(Egg.StrokeTime);
+            if (parts == egg.Parts && dab == dabs) brush.MoveToPlace(finger with { X = part.Place.X + half }, 0.4f);
+            await After(0.4f);
             if (dab != dabs) return;
             brush.MoveTo(inGlass, 0.3f);
             await After(0.3f);

@@ -41,22 +41,10 @@ sealed class Tunnel : Machine
         foreach (var part in Parts.Append(Switch)) part.SlideTo(x: part.Position.X + way, seconds, ease: Ease.InOut);
     }
 
-    public void Puff()
+    protected override void Working()
     {
-        smoke.Burst(8);
-        Front.Squash(0.06f);
-    }
-
-    protected override void Working() => Alongside(Rumble());
-
-    async Task Rumble()
-    {
-        for (var second = 0; second < Seconds; second++)
-        {
-            Front.Shake(4 + second, 0.6f);
-            smoke.Burst(3);
-            await After(1);
-        }
+        smoke.Burst(10);
+        Front.Shake(7, Seconds);
     }
 
     protected override async Task Show(bool isOn)

@@ -25,7 +25,7 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         foreach (var wagon in train.Wagons) Alongside(wagon.Cup.Rise(Machine.Seconds));
         Alongside(Game.Guest.Jump());
         train.Rattle();
-        using (Allow(tunnel.Front.Pressed().TakesBack(), Toot)) await tunnel.Work();
+        using (Allow(tunnel.Front.Pressed().TakesBack(), train.Rattle)) await tunnel.Work();
         await tunnel.TurnedOff();
         await tunnel.Roll(isOpen: true);
         train.Whistle();
@@ -33,13 +33,6 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         await train.SlideTo(x: 0, 1.2f, ease: Ease.InOut);
         Cheer(train);
         train.PutOn(Game);
-
-        // Whoever is in there answers.
-        void Toot()
-        {
-            tunnel.Puff();
-            train.Rattle();
-        }
     }
 
     // The muffins are chosen from where the train stops.

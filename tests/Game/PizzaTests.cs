@@ -11,10 +11,14 @@ public sealed class PizzaTests
         rehearsal.SkipTo(5);
         string[] taken = [Vegetables.TomatoSlice.Name, Vegetables.MushroomSlice.Name];
         for (var i = 0; i < 7; i++) rehearsal.Take(taken[i % 2]);
-        rehearsal.Wait(5);
-        var toppings = rehearsal.Loop.Top!.All().OfType<Bit>().ToArray();
+        var game = rehearsal.Loop.Top!;
+        while (!game.All().Any(static thing => thing.IsShown && thing.Name == Interface.ButtonNext.Name)) rehearsal.Wait(0.1f);
+        rehearsal.Loop.Tap(game.Find(Interface.ButtonNext.Name));       // at once: nothing stays in the air
+        rehearsal.Wait(3);
+        var toppings = game.All().OfType<Bit>().ToArray();
         Assert.Equal(13, toppings.Length);
         Assert.Equal(taken.Order(), toppings.Select(static topping => topping.Name).Distinct().Order());
         Assert.Equal(toppings.Length, toppings.Select(static topping => topping.Position).Distinct().Count());
+        Assert.All(toppings, static topping => Assert.InRange(topping.Position.Length(), 0, 210));
     }
 }

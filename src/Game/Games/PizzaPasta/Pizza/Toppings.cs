@@ -7,7 +7,7 @@ sealed class Toppings : Panel<PizzaGame>
     static readonly Picture[] kinds =
         [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
     /// <summary>They hang from the ceiling like garlic.</summary>
-    static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(-28, 485), Shut: new(-28, 900), Size: 140,
+    static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(-70, 485), Shut: new(-70, 900), Size: 140,
         [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(165 * i, 7 * i * i - 142))]);
     readonly Grater grater;
     readonly Item block;
@@ -29,7 +29,7 @@ sealed class Toppings : Panel<PizzaGame>
         Alongside(Game.Lean(x: 330));
         await Enter(block, grater);
         await grater.Grates(block, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
-        Stand(guest: 730);
+        Stand(guest: 770);
         Cheer(Dish);
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
@@ -51,14 +51,17 @@ sealed class Toppings : Panel<PizzaGame>
         }
     }
 
-    /// <summary>It was very near.</summary>
+    /// <summary>It was very near. There and back is one way: it comes down even if the child has gone on.</summary>
     async Task BounceOffHisNose(Bit topping, Vector2 place)
     {
+        const float half = 0.35f;
+        var way = Game.Pie.ToLocal(Game.Nose.Place) - place;
         Play(Effects.Boing);
-        await topping.JumpTo(Game.Pie.ToLocal(Game.Nose.Place), 250, 0.35f);
+        topping.ApproachTo(place, part => MathF.Sin(MathF.PI * part) * way, 2 * half, isCarried: true);
+        await After(half);
         Play(Effects.Sniff);
         Game.Guest.Squash(0.12f, 0.4f);
-        await topping.JumpTo(place, 250, 0.35f);
+        await After(half);
         Play(Effects.DropSoft);
     }
 

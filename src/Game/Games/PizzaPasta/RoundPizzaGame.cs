@@ -9,6 +9,7 @@ public abstract class RoundPizzaGame : Game
     internal PizzaPie Pie { get; }
 
     protected override Palette? Crumb => Palette.Butter;
+    protected internal override bool IsLidOnFood => true;
 
     protected override Tasting? Taste(Thing treat)
     {

@@ -52,13 +52,22 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         Drift.Snows = false;
     }
 
-    /// <summary>In a warm kitchen it melts.</summary>
+    /// <summary>It opens in the middle, and both halves sledge off.</summary>
     protected internal override async Task Uncover(Image cover)
     {
-        const float seconds = 0.7f;
-        Play(Effects.Sigh);
-        cover.MoveTo(cover.Position - new Vector2(0, cover.Scale.Y * cover.Height / 2), seconds, ease: Ease.In);
-        await cover.ScaleTo(cover.Scale * new Vector2(1.15f, 0), seconds, ease: Ease.In);
+        Play(Effects.Squeak);
+        cover.FillFrom = FillFrom.Left;
+        cover.Fill = 0.5f;
+        var half = new Image(this, cover.Picture, cover.Position.X, cover.Position.Y, cover.Width, cover.Order) { Scale = cover.Scale, FillFrom = FillFrom.Right, Fill = 0.5f };
+        Alongside(Slide(half, 1));
+        await Slide(cover, -1);
+        half.Remove();
+
+        static async Task Slide(Image half, int side)
+        {
+            half.TurnTo(-12 * side, 0.25f);
+            await half.MoveTo(half.Position + new Vector2(1500 * side, -260), 0.8f, ease: Ease.In);
+        }
     }
 
     /// <summary>It comes by sledge: up from the tin, and down into the valley.</summary>

@@ -40,7 +40,7 @@ sealed class Pond : Thing
         {
             Position = (from + to) / 2, Turn = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X)), Fill = 0,
         };
-        skate.Scale = new(MathF.Sign(to.X - from.X), 1);
+        (skate.Scale, skate.LetsPressesThrough) = (new(MathF.Sign(to.X - from.X), 1), true);      // it may stop before what is to be taken then
         for (var step = 1; step <= steps; step++)
         {
             groove.Fill = step / (float)steps;

@@ -21,7 +21,7 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
             const int last = 5;
             for (var count = 0; count <= last; count++)
             {
-                Alongside(Pony.Stamp(isLast: count == last));
+                Pony.Nod();
                 oven.Hop(14, 0.25f);
                 await After(Machine.Seconds / last + (count == last - 1 ? 0.4f : 0));
             }

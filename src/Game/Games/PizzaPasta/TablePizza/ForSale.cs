@@ -25,10 +25,12 @@ sealed class ForSale
     public Action<int> Shows { get; init; } = static _ => { };
 
     /// <summary>The child pays for what is locked, chooses, and may change its mind as long as this is open.</summary>
-    public async Task<Standing> Choose()
+    /// <param name="goal">What is carried there is chosen, too.</param>
+    public async Task<Standing> Choose(Thing? goal = null)
     {
         Allow(OneOf(locked.Keys).Pressed().TakesBack(), Sell);
-        Mark(await OneOf(Free).Pressed().Saying(Voices.ChooseOne));
+        var pressed = OneOf(Free).Pressed().Saying(Voices.ChooseOne);
+        Mark(await (goal is null ? pressed : Any(pressed, OneOf(Free).DroppedOn(goal).TakesBack())));
         return Allow(OneOf(Free).Pressed().TakesBack(), Mark);
     }
 

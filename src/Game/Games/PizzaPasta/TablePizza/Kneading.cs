@@ -39,7 +39,9 @@ sealed class Kneading : PonyTable
         Cheer(bowl);
         await Enter(dyes);
         Portion powder;
-        using (await shop.Choose()) powder = await OneOf(dyes.Where((_, i) => i == shop.Chosen)).DroppedOn(bowl).Saying(Voices.PutItIn);
+        using (await shop.Choose(bowl))
+            powder = bowl.Covers(Game.Loop.Pointer.Place, Pointer.Finger) ? dyes[shop.Chosen]        // carried there at once
+                : await OneOf(dyes.Where((_, i) => i == shop.Chosen)).DroppedOn(bowl).Saying(Voices.PutItIn);
         var (raw, baked) = colours[Array.IndexOf(dyes, powder)];      // whoever is quick may have chosen another one since
         Leave([.. dyes.Except([powder])]);
         await powder.Give();

@@ -11,10 +11,12 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         var spreader = new Item(this, Vessels.WoodenSpoon, 660, -270, 140, order: 8) { Lies = Item.Lying };
         var paint = new FingerPaint(Game.Pie, spreader);
         var smacking = new Noise(spreader, Loops.Stir);
+        ComeLater(spreader);                         // nobody needs it before there is enough to spread
         Serve(0, -285);
         Stand(pipkin: -400);
         await TrotIn();
         for (var spoonful = 0; spoonful < 2; spoonful++) await spoon.EmptiedOn([Dish], _ => paint.Fall(), Voices.Sauce);
+        Alongside(spreader.Enter());
         await spreader.DroppedOn(Dish).Saying(Voices.SpreadIt);
         Leave(spoon, sauce);
         spreader.PutOn(Dish);

@@ -3,8 +3,8 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>A table with hooves, a mane and a tail. Whatever stands on its panel trots in with it.</summary>
 sealed class Pony : Thing
 {
-    const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 250, Awake = 70, Asleep = -165;
-    readonly Image head, hair, hooves;
+    const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 250, Awake = 70, Asleep = -40;
+    readonly Image head, hair;
     readonly Thing tail;
     readonly Image[] legs;
     readonly Particles crumbs, hearts;
@@ -16,7 +16,6 @@ sealed class Pony : Thing
         legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, leg, x, -600, 110, order: -2) { IsFixed = true })];
         Mane = cloth;
         head = new(this, Head(cloth), 765, Awake, HeadWide, order: -1);
-        hooves = new(this, Pictures.PonyHooves, 788, -115, 214, order: 1) { Scale = new(-1, 1), IsVisible = false };
         tail = new(this, -805, -110, order: -1);
         hair = new(tail, Tail(cloth), -35, 130, 240);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
@@ -85,7 +84,7 @@ sealed class Pony : Thing
         head.Hop(18, 0.15f);
     }
 
-    /// <summary>A stove on the back is cosy: only its mane is seen, and that snores.</summary>
+    /// <summary>A stove on the back is cosy: it lays its chin on the table, and snores.</summary>
     public void Doze()
     {
         head.Picture = Pictures.PonyHeadAsleep.Recoloured(Palette.Pink, Mane);
@@ -110,14 +109,12 @@ sealed class Pony : Thing
         head.MoveTo(head.Position.X, Awake, 0.15f, ease: Ease.Back);
     }
 
-    /// <summary>Counts one, like in the circus.</summary>
-    public async Task Stamp(bool isLast)
+    /// <summary>Counts one, like in the circus: a deep nod.</summary>
+    public void Nod()
     {
-        hooves.IsVisible = true;
-        head.Wobble(6, 0.25f);
-        await hooves.Hop(70, 0.22f);
         Play(Effects.KnockOnce, speed: 1.4f);
-        hooves.IsVisible = !isLast;
+        head.Wobble(6, 0.25f);
+        head.Hop(-90, 0.3f);
     }
 
     /// <summary>A heart on its very own nose. It squints at it, and sighs.</summary>

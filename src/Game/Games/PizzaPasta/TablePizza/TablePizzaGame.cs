@@ -6,6 +6,9 @@ public sealed class TablePizzaGame : RoundPizzaGame
     // Where they stand beside her, and which way they look.
     static readonly (float X, int Side)[] places = [(-215, 1), (225, -1)];
     static readonly Spray fountain = new(Pantry.SugarCube) { Width = (60, 84), Life = (1, 1.4f), Speed = (700, 1100), Direction = 90, Spread = 100, Gravity = 1700, Spin = 300 };
+    // From the top down.
+    static readonly Vector2[] lumps = [new(-157, 55), new(0, 55), new(157, 55), new(-236, -55), new(-79, -55), new(79, -55), new(236, -55)];
+    const float Lump = 165;
     readonly Thing herd;
     readonly Queue<Image> ponies = [];
     readonly Image grass;
@@ -22,7 +25,8 @@ public sealed class TablePizzaGame : RoundPizzaGame
     /// <summary>The bowl that the child chose.</summary>
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
     /// <summary>For very well-behaved tables.</summary>
-    protected override Picture Lid => Pictures.SugarLump;
+    protected override Picture Lid { get; } = new Collage("sugar lumps", new(640, 280),
+        [.. lumps.Reverse().Select(static lump => ((Picture)Pantry.SugarCube, lump.X, lump.Y, Lump))]);
     /// <summary>There is no table yet on which it could land.</summary>
     protected override bool IsSecondHelping => false;
     protected override Panel[] LayTables() =>
@@ -72,17 +76,20 @@ public sealed class TablePizzaGame : RoundPizzaGame
         await pony.Wobble(12);
     }
 
-    /// <summary>Three bites, and it is gone.</summary>
-    protected internal override async Task Uncover(Image cover)
+    /// <summary>Lump by lump they snap it up.</summary>
+    protected internal override Task Uncover(Image cover)
     {
-        const int bites = 3;
-        var size = cover.Scale;
-        for (var left = bites - 1; left >= 0; left--)
+        var size = cover.Width / cover.Picture.Size.X;
+        Image[] pile = [.. lumps.Select((place, i) => new Image(this, Pantry.SugarCube, width: size * Lump * cover.Scale.X, order: cover.Order)
         {
-            Play(Effects.BiteCrunchy);
-            herd.Hop(50, 0.25f);
-            await cover.ScaleTo(size * left / bites, 0.25f, ease: Ease.Back);
-        }
+            Position = cover.ToScene(size * place), LetsPressesThrough = true,
+        })];
+        cover.IsVisible = false;
+        return InARow(pile.Index(), 0.08f, lump =>
+        {
+            lump.Item.ScaleTo(0.25f, 0.3f);
+            return Feed(lump.Item, lump.Index);
+        });
     }
 
     /// <summary>It trots.</summary>

@@ -39,11 +39,11 @@ public sealed class FarfalleGame : Game
     {
         var (home, size) = (Dish.Position, Dish.Scale);
         var wings = new Butterfly(Dish, new(0, 30)) { Order = -1, Scale = new(0.1f) };
-        wings.ScaleTo(5);
+        wings.ScaleTo(8);
         Play(Effects.Whee);
         Dish.HasShadow = false;
-        Dish.ScaleTo(0.35f * size, 0.5f);
-        foreach (var place in (Vector2[])[new(-330, 420), new(0, 180), new(330, 420)])
+        Dish.ScaleTo(0.24f * size, 0.5f);
+        foreach (var place in (Vector2[])[new(-110, 300), new(0, 130), new(110, 300)])
         {
             Guest.Glance(place);
             await Dish.MoveTo(place, 0.5f, ease: Ease.InOut);

@@ -5,8 +5,8 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>He would rather swim than cut.</summary>
     static readonly MixingTool swimmer = new(Pictures.Swordfish, 190, Loops.Stir);
-    // The kebabs lie behind the macaroni, lean against them, and the last one lies before them.
-    static readonly (float X, float Y, float Turn)[] fan = [(-190, 70, 48), (190, 70, -48), (0, 98, 0), (0, 52, 0), (70, 5, 10)];
+    // Two kebabs lean against the macaroni, two stick out behind them like ears, and the last one lies before them.
+    static readonly (float X, float Y, float Turn)[] fan = [(-190, 70, 48), (190, 70, -48), (-105, 235, 112), (48, 245, 80), (70, 5, 10)];
 
     protected override async Task Steps()
     {
@@ -33,7 +33,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         Cheer(pan);
         await stove.TurnedOff();
         foreach (var ((x, y, turn), kebab) in fan.Zip(Game.Kebabs))
-            (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow) = (new(x, y), turn, x == 0 ? 0 : 2, false);
+            (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow) = (new(x, y), turn, y > 100 ? 0 : 2, false);
         Stand(pipkin: 190, guest: 850);              // the pan comes between them
         await Fetch(470, -290);
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);

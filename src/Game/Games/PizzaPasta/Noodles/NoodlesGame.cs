@@ -29,23 +29,27 @@ public sealed class NoodlesGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>One dragon was left at the bottom of the bowl, and has eaten too much.</summary>
+    /// <summary>One dragon was left at the bottom of the bowl, and has eaten too much: it spits fireworks.</summary>
     protected internal override async Task LastBite()
     {
-        var dragon = new Image(Dish, Pictures.NoodleDragon, 0, -60, 330, order: 5) { LetsPressesThrough = true };
+        var dragon = new Image(Dish, Pictures.NoodleDragon, -110, -60, 330, order: 5) { LetsPressesThrough = true };
         _ = new Image(dragon, Pictures.NoodleKnot, -50, -130, 230, order: -1);
-        await dragon.MoveTo(0, 215, 0.6f, ease: Ease.Back);
-        await After(0.2f);
-        Play(Effects.Burp);
-        dragon.Squash(-0.2f, 0.5f);
-        foreach (var friend in Friends) friend.OpenMouth(1.2f);
-        foreach (var (i, firework) in Firework.All.Index())
+        dragon.TurnTo(40, 0.6f);
+        await dragon.MoveTo(-110, 215, 0.6f, ease: Ease.Back);
+        var mouth = dragon.ToScene(120, -50);
+        var sky = new Sky(this, mouth) { Order = Layers.Controls - 1 };
+        var fire = new Particles(this, Firework.Flames with { Direction = 50 }, mouth.X, mouth.Y, Layers.Controls - 2);
+        foreach (var friend in Friends) friend.OpenMouth(2);
+        foreach (var (i, x) in ((float[])[0, 260, -260, 420, -420]).Index())
         {
-            new Particles(this, firework.Burst, 280 * (i - 2), 420 - 40 * (i % 2), Layers.Friends - 1).Burst(28);
-            Play(Effects.StarBurst);
-            await After(0.15f);
+            Play(Effects.Burp, speed: 1 + 0.1f * i);
+            dragon.Squash(-0.15f, 0.3f);
+            fire.Burst(8);
+            Alongside(sky.Rocket(i, new(x, 400)));
+            await After(0.3f);
         }
-        await dragon.MoveTo(0, 60, 0.5f, ease: Ease.InOut);
+        dragon.TurnTo(0, 0.5f);
+        await dragon.MoveTo(-110, 60, 0.5f, ease: Ease.InOut);
         Play(Effects.Snore);
     }
 

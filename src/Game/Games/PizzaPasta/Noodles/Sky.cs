@@ -7,17 +7,18 @@ sealed class Sky : Thing
     readonly Vector2 from;
 
     /// <param name="from">Where they are lit.</param>
-    public Sky(Panel panel, Vector2 from) : base(panel, order: -1) =>
+    public Sky(Thing panel, Vector2 from) : base(panel, order: -1) =>
         (this.from, rings, LetsPressesThrough) = (from, [.. Firework.All.Select(firework => new Particles(this, firework.Burst))], true);
 
     /// <summary>Somewhere up there, clear of what hangs from above.</summary>
     public Vector2 Somewhere() => new(Scene.Loop.Random.Next(-620, 860), Scene.Loop.Random.Next(310, 480));
 
-    public async Task Rocket(int colour)
+    /// <param name="place">Where it bursts, if not just somewhere.</param>
+    public async Task Rocket(int colour, Vector2? place = null)
     {
         Play(Effects.Thwip);
         var rocket = new Image(this, Interface.Sparkle, from.X, from.Y, 70);
-        await rocket.MoveTo(Somewhere(), 0.4f);
+        await rocket.MoveTo(place ?? Somewhere(), 0.4f);
         rocket.Remove();
         Play(Effects.StarBurst);
         Burst(colour, rocket.Position, 28);

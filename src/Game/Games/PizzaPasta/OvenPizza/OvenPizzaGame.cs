@@ -34,8 +34,8 @@ public sealed class OvenPizzaGame : Game
     /// <summary>A hatch hisses open in the table, and up it comes in a white cloud, as high as it likes. The frog salutes.</summary>
     protected override async Task Bring(Thing thing)
     {
-        const float table = -200;
-        var foot = new Vector2(thing.Position.X, MathF.Min(table, thing.Position.Y - 0.8f * thing.Extent.Y));
+        const float back = -200, front = -395;       // of the table, where a hatch has room
+        var foot = new Vector2(thing.Position.X, Math.Clamp(thing.Position.Y - 0.8f * thing.Extent.Y, front, back));
         var hatch = new Image(thing.Parent!, Pictures.HatchOpen, foot.X, foot.Y, 250) { LetsPressesThrough = true };
         steam.Burst(7, hatch.Place);
         Play(Effects.Sigh);
@@ -65,33 +65,30 @@ public sealed class OvenPizzaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.7f);
     }
 
-    /// <summary>The empty tin is a flying saucer, and has an eye on the frog's helmet. Now Pipkin has two.</summary>
+    /// <summary>The flying saucer is back: it has had an eye on the frog's helmet. Now Pipkin has two.</summary>
     protected internal override async Task LastBite()
     {
-        const float high = 465, leg = 0.45f, reach = 0.3f;
-        var (home, size) = (Dish.Position, Dish.Scale);
-        var light = new Image(Dish, Pictures.Beam, width: 700, order: -1) { Turn = 180, Scale = new(1, 0.4f), Opacity = 0, LetsPressesThrough = true };
-        light.Position = new(0, -light.Scale.Y * light.Height / 2);
-        Play(Effects.WhooshOut);
-        Dish.HasShadow = false;
-        Dish.ScaleTo(0.3f * size, leg);
-        await Dish.MoveTo(Guest.Position.X, high, leg);
-        light.FadeTo(1, 0.1f);
+        const float high = 465, leg = 0.5f;
+        var saucer = new Image(this, Simmering.Saucer.Whole, 1200, 300, 320, Layers.Controls - 1) { LetsPressesThrough = true };
+        var light = new Image(saucer, Pictures.Beam, 0, -230, 250, order: -1) { Turn = 180, Opacity = 0 };
         Play(Effects.WhooshIn);
-        Guest.OpenMouth(2);
-        Helmet.PutOn(Dish);
-        Helmet.Order = -1;
-        await Helmet.MoveTo(0, 0, reach);
-        await Dish.MoveTo(Pipkin.Position.X, high, leg);
+        Guest.OpenMouth(3);
+        await saucer.MoveTo(Guest.Position.X, high, leg);
+        light.FadeTo(1, 0.1f);
+        Play(Effects.Whistle);
+        Helmet.PutOn(saucer);
+        Helmet.Wobble(20, 3 * leg);
+        await saucer.MoveTo(0, 330, leg, ease: Ease.InOut);
+        await saucer.MoveTo(Pipkin.Position.X, high, leg, ease: Ease.InOut);
         Helmet.PutOn(Pipkin);
         Helmet.Order = 2;
-        await Helmet.MoveTo(0, 215, reach, ease: Ease.In);
+        light.FadeTo(0, 0.1f);
+        await Helmet.MoveTo(0, 215, 0.3f, ease: Ease.In);
         Play(Effects.DropPlate);
         Pipkin.Squash();
-        light.Remove();
-        Dish.ScaleTo(size, leg);
-        await Dish.MoveTo(home, leg);
-        Dish.HasShadow = true;
+        Play(Effects.WhooshOut);
+        await saucer.MoveTo(-300, 800, leg, ease: Ease.In);
+        saucer.Remove();
     }
 
     /// <summary>Whatever flies, both look after it.</summary>

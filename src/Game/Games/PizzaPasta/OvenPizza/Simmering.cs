@@ -8,7 +8,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
 {
     const float Height = 60, Blink = 0.25f;
     static readonly Hearth pad = new(Pictures.LaunchPad, Pictures.LaunchPadGlowing) { Knob = Pictures.RedButton, On = 0 };
-    static readonly Ware saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
+    internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;
     readonly FryingPan pan;
@@ -21,7 +21,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     public Simmering(OvenPizzaGame game) : base(game)
     {
         stove = new(this, 0, -255, pad);
-        pan = new(stove, 0, 40, saucer);
+        pan = new(stove, 0, 40, Saucer);
         mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = FlyOverTheTown };
         light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: Layers.Surface + 50) { Opacity = 0, LetsPressesThrough = true };
         var beam = new Image(light, Pictures.Beam, width: 300);
@@ -38,7 +38,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     }
 
     /// <summary>Every other lamp is out.</summary>
-    static Ware Lit(Palette dark) => saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) };
+    static Ware Lit(Palette dark) => Saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) };
 
     Portion Float(Ingredient kind, float x, float y) => new(this, kind, pan, x, y, 0.75f * kind.Width, order: 3) { IsLoose = false };
 
@@ -125,6 +125,6 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Game.Guest.Cheer();
     }
 
-    protected override void Advance(float seconds) => pan.Ware = stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : saucer;
+    protected override void Advance(float seconds) => pan.Ware = stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : Saucer;
     protected internal override void TidyUp() => splat.Remove();
 }

@@ -61,13 +61,17 @@ public sealed class PastaGame : Game
         await cover.MoveTo(-1700, cover.Position.Y, 0.8f, ease: Ease.In);
     }
 
-    /// <summary>One piece has hidden. It rolls round the plate like a coin, faster and faster, and rattles down: hers.</summary>
+    /// <summary>The piece on Pipkin's hat leaps off. It rolls round the plate like a coin, faster and faster, and rattles down: hers.</summary>
     protected internal override async Task LastBite()
     {
         const int corners = 20;
-        var piece = new Image(Dish, Shape.Piece, 0, 0, 130, order: 3) { LetsPressesThrough = true };
+        var piece = Pipkin.Children.OfType<Image>().Last(part => part.Picture == Shape.Piece);
         Vector2[] round = [.. Enumerable.Range(0, 2 * corners + 1).Select(static i => MathF.SinCos(i * 2 * MathF.PI / corners))
             .Select(static way => new Vector2(170 * way.Sin, 70 + 45 * way.Cos))];
+        Play(Effects.Boing);
+        piece.PutOn(Dish);
+        piece.ScaleTo(1);
+        await piece.JumpTo(round[0], 50, 0.4f);
         piece.TurnTo(-1440, 1.5f, ease: Ease.In);
         Play(Effects.Whistle);
         await piece.MoveAlong(round, 1.5f, ease: Ease.In);

@@ -15,7 +15,7 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
         var easel = Treat!;
         Guest.PutOn(easel);
         Guest.Order = 1;
-        Guest.ScaleTo(1.35f, 0.6f);
+        Guest.ScaleTo(1.8f, 0.6f);
         await Guest.JumpTo(Vector2.Zero, 200, 0.6f);
         Play(Effects.DropSoft);
         easel.Wobble(4);

@@ -48,7 +48,7 @@ sealed class Scarf : Thing
     public void IsSuckedIn()
     {
         foreach (var ring in (Image[])[first, last]) ring.FadeTo(0, 0.2f);
-        isSuckedIn = true;
+        (isSuckedIn, Order) = (true, Layers.Controls - 2);
     }
 
     /// <summary>One in each paw, below her chin.</summary>
@@ -70,7 +70,7 @@ sealed class Scarf : Thing
         // It hangs between the two, however far apart they stand.
         var (from, to) = isSuckedIn ? (ToLocal(pipkin.Mouth), ToLocal(cat.Mouth)) : (ToLocal(pipkin.ToScene(70, -125)), ToLocal(cat.ToScene(-70, -125)));
         var way = to - from;
-        (bridge.Position, bridge.Turn) = ((from + to) / 2 - new Vector2(0, 30), float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        (bridge.Position, bridge.Turn) = ((from + to) / 2 - new Vector2(0, isSuckedIn ? 0 : 30), float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
         bridge.Scale = new(MathF.Max(0.1f, way.Length() / Length), 1);
     }
 }

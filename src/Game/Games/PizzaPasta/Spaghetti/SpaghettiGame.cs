@@ -49,22 +49,28 @@ public sealed class SpaghettiGame : Game
     /// <summary>The scarf is a noodle, too: two sides of it are sucked in, until two noses bump.</summary>
     protected internal override async Task LastBite()
     {
-        const float seconds = 1.2f, near = 170;
+        const float seconds = 1.2f, near = 165;
         var places = Friends.Select(static friend => friend.Position.X).ToArray();
+        await Until(() => !Children.OfType<LongNoodle>().Any());
         Play(Effects.Slurp);
         Scarf.IsSuckedIn();
         foreach (var friend in Friends)
         {
             friend.OpenMouth(seconds);
+            friend.TurnTo(MathF.Sign(friend.Position.X) * 14, seconds);
             friend.SlideTo(MathF.Sign(friend.Position.X) * near, seconds, ease: Ease.In);
         }
         await After(seconds);
         Scarf.IsVisible = false;
         Play(Effects.Kiss);
-        Celebration.Burst(Friends[0].Place + new Vector2(near, 0));
+        var heart = new Image(this, Interface.Heart, 0, 260, 220, Layers.Controls) { LetsPressesThrough = true, IsVisible = false };
+        await heart.PopUp();
+        heart.MoveTo(0, 420, 1);
+        heart.FadeTo(0, 0.6f, delay: 0.4f);
         foreach (var (i, friend) in Friends.Index())
         {
             friend.Cheer();
+            friend.TurnTo(0);
             friend.SlideTo(places[i], 0.6f, delay: 0.5f);
         }
         await After(1);

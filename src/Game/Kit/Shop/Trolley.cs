@@ -6,7 +6,7 @@ namespace Pipkin.Kit;
 /// <param name="Foot">How high the first row stands.</param>
 public sealed record Cart(Picture Back, Picture Front, float Width, int Columns, float Apart, float Foot)
 {
-    public static readonly Cart Supermarket = new(Appliances.TrolleyBack, Appliances.TrolleyFront, 480, 5, 64, -8);
+    public static readonly Cart Supermarket = new(Appliances.TrolleyBack, Appliances.TrolleyFront, 480, 5, 56, -8);
 }
 
 /// <summary>It goes with the child through the whole shop.</summary>

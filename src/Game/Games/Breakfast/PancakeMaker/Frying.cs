@@ -16,7 +16,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         bowl.PutOn(this, 330, -285);
         bowl.Scale = new(0.75f);
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 3 };
-        var pan = new FryingPan(stove) { Pushed = Flick };
+        var pan = new FryingPan(stove) { Pushed = () => Task.FromResult(isFlicked = true) };
         Stand(pipkin: 545, guest: 225);
         await using (await stoves.TryOn(stove, millstone, hearth => stove.Look = hearth)) await stove.TurnedOn();
         await Heat(stove);
@@ -80,12 +80,6 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         foreach (var pancake in pancakes) await ladle.EmptiedOn([pan], _ => pancake.Spread());
         Leave(ladle, bowl);
         return pancakes;
-    }
-
-    Task Flick()
-    {
-        isFlicked = true;
-        return Task.CompletedTask;
     }
 
     /// <summary>A touch of the pan, and all three fly up at once and land on their other side. If nobody does that, they do so half done.</summary>

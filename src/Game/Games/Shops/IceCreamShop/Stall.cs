@@ -53,7 +53,7 @@ sealed class Stall : Shopping
         article.IsOnTop = true;
         foreach (var (i, player) in ((Thing[])[Game.Pipkin, game.Dustbin, Game.Guest])[^players..].Index())
         {
-            await article.JumpTo(article.Parent!.ToLocal(player.Place + new Vector2(-20, higher)), 80, 0.2f, turn: -360);
+            await article.JumpTo(article.Parent!.ToLocal(player.Place + new Vector2(-20, higher)), 80, 0.16f, turn: -360);
             Play(Effects.Boing, speed: 1 + 0.15f * i);
             player.Squash(0.12f);
             if (player != Game.Guest) await GoThrough(player, article);
@@ -66,8 +66,8 @@ sealed class Stall : Shopping
     async Task GoThrough(Thing player, Article article)
     {
         var size = article.Scale;
-        article.MoveTo(article.Position - new Vector2(0, 70), 0.1f);
-        await article.ScaleTo(0, 0.1f);
+        article.MoveTo(article.Position - new Vector2(0, 70), 0.07f);
+        await article.ScaleTo(0, 0.07f);
         Play(Effects.Gulp);
         player.Squash(0.3f, 0.3f);
         (player as Dustbin)?.Clap(90);

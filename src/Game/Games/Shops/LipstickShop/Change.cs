@@ -9,7 +9,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         var saucer = new Item(this, Vessels.PlatePink, -560, -150, 420);
         var bill = new Bill(this, -125, 290) { IsFixed = true, Scale = Vector2.Zero };
         var (total, cash, back) = (bill.Line(-118, 112), bill.Line(118, 112), bill.Line(0, -112));
-        var purse = new Thing(this, -610, -360, order: 3);
+        var purse = new Thing(this, -610, -360, order: 4);
         (Money Kind, Supply Slot)[] coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ComeLater(till, saucer, purse);
         Game.Trolley.PutOn(this, -100, -190);
@@ -35,7 +35,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         async Task GiveBack(int change)
         {
             await saucer.Enter();
-            await purse.SlideTo(x: 480);
+            await InARow(coins.Reverse(), 0.06f, coin => coin.Slot.JumpTo(coin.Slot.Position + new Vector2(1090, 0), 330, 0.4f));      // over the trolley
             back.Text = $"Change :{change}$";
             bill.Ask(change);
             await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin => back.Text = $"Change :{change -= coin}$");

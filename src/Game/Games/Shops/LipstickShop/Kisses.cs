@@ -25,7 +25,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     {
         const float wide = 270;
         Reflection = new(mirror, Faces.Frog.Portrait(), 0, 80, wide) { Opacity = 0.6f };
-        mirrored = new(Reflection, Pictures.Kiss, 0, -0.14f * wide, 0.5f * wide, order: 1) { IsVisible = false };
+        mirrored = new(Reflection, Pictures.Kiss, 0, -0.14f * wide, 0.6f * wide, order: 1) { IsVisible = false };
     }
 
     /// <summary>There is room for so many.</summary>
@@ -69,6 +69,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
             finery.PutOn(friend);
             finery.Order = 4;
             finery.JumpTo(Finery[finery], 200, 0.5f);
+            if (friend == game.Guest) Mirror((Image)finery, Finery[finery]);
         }
         var colour = Lipsticks.MinBy(lipstick => Vector2.Distance(lipstick.Key.Place, near ?? friend.Place)).Value;
         PutOn(colour);
@@ -81,6 +82,12 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         hearts.Add(heart);
         await heart.JumpTo(new(305 * x, 70 + 285 * y), 60, 0.4f);
         heart.Squash(0.3f);
+    }
+
+    void Mirror(Image worn, Vector2 place)
+    {
+        var smaller = 0.5f * Reflection!.Width / game.Guest.Extent.X;
+        _ = new Image(Reflection, worn.Picture, -smaller * place.X, smaller * place.Y, smaller * worn.Scale.X * worn.Width, order: 2);
     }
 
     /// <summary>Smack! Somebody in the mirror kisses back, and he has all his hearts again.</summary>

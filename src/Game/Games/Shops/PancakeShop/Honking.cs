@@ -110,18 +110,3 @@ sealed class Colouring : ShopPayment
         await game.Tower.Flip(pancake);
     }
 }
-
-/// <summary>At the first bite all of them run over it.</summary>
-sealed class Fanfare(Snout snout, Tasting pancakes) : Tasting
-{
-    bool hasBegun;
-
-    public override bool IsOver => pancakes.IsOver;
-
-    public override Task Give(Character friend, Vector2? near)
-    {
-        if (!hasBegun) Alongside(snout.Rejoice());
-        hasBegun = true;
-        return pancakes.Give(friend, near);
-    }
-}

@@ -37,7 +37,8 @@ public sealed class PancakeShopGame : ShopGame
     /// <summary>All that was bought becomes batter.</summary>
     internal Vessel Bowl { get; }
     public override Thing Bought => Bowl;
-    protected override Tasting Taste(Thing treat) => new Fanfare(Snout, base.Taste(treat)!);
+    /// <summary>All colours run over it.</summary>
+    protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Colouring(this)];
 
     /// <summary>Nothing is left to be weighed. At last it's his turn! But a plate comes down for his pancakes, and he lands at the table.</summary>

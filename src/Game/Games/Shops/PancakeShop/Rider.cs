@@ -7,6 +7,7 @@ sealed class Rider : Thing
     // Where he has the things of each list: in his basket, on his hat, and stuck to him, as it is honey, syrup and jam. The last ones he juggles.
     static readonly Vector2[][] seats = [[new(-82, 60), new(80, 60), new(-30, 30)], [new(0, 265), new(0, 330), new(0, 395)], [new(-105, 90), new(105, 90), new(0, 40)]];
     readonly Character piglet;
+    readonly List<Article> basket = [];              // what he has caught of this list
     WeighingScale? balance;
     Item? beneath;
     Follower? flight;
@@ -23,8 +24,6 @@ sealed class Rider : Thing
         IsVisible = false;
     }
 
-    /// <summary>What he has caught of this list.</summary>
-    List<Article> Caught { get; } = [];
     public override Vector2 Extent => new(Wide / 2, 0.44f * Wide);
 
     /// <summary>How many kilos a second he counts.</summary>
@@ -51,7 +50,7 @@ sealed class Rider : Thing
     /// <summary>It hops into his basket, and he sits among it all. Honk! And down he goes, the heavier it is the deeper.</summary>
     public async Task Catch(Article article)
     {
-        Caught.Add(article);
+        basket.Add(article);
         await article.JumpTo(flight!.Goal, 60, 0.25f);
         article.PutOn(this);
         article.Order = lists == 0 ? 0 : 3;
@@ -64,8 +63,8 @@ sealed class Rider : Thing
     /// <summary>He lets go of it all, and has a new trick for the next list.</summary>
     public Article[] Unload()
     {
-        Article[] all = [.. Caught];
-        Caught.Clear();
+        Article[] all = [.. basket];
+        basket.Clear();
         lists++;
         return all;
     }
@@ -114,8 +113,8 @@ sealed class Rider : Thing
 
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < Caught.Count; i++)
-            if (Caught[i].Parent == this) Caught[i].Position = Vector2.Lerp(SeatOf(i), Caught[i].Position, MathF.Exp(-14 * seconds));
+        for (var i = 0; i < basket.Count; i++)
+            if (basket[i].Parent == this) basket[i].Position = Vector2.Lerp(SeatOf(i), basket[i].Position, MathF.Exp(-14 * seconds));
         if (balance is null || Parent != balance) return;
         var (floor, y) = (Floor, Position.Y + speed * seconds);
         speed -= Gravity * seconds;

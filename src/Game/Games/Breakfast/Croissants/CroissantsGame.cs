@@ -62,7 +62,7 @@ public sealed class CroissantsGame : Game
     protected override async Task Finale()
     {
         Alongside(Moon.Wink());
-        Moon.GoOut();
+        Moon.Shine(strength: 0);                     // on a plate nobody does
         Play(Effects.Boing);
         Moon.PutOn(Dish);
         Moon.Order = 20;                             // on top of them all

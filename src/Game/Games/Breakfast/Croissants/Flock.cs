@@ -10,7 +10,7 @@ static class Flock
     /// <param name="x">Between the hats.</param>
     public static TrayLook Of(int count, float x)
     {
-        var places = Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * Apart, i % 2 == 0 ? -8 : 8)).ToArray();
+        var places = TrayLook.Row(count, Apart).Select(static (place, i) => place with { Y = i % 2 == 0 ? -8 : 8 }).ToArray();
         var picture = new Collage($"{count} sheep", new(count * Apart + 40, 200), [.. places.Select(static place => (Pictures.Sheep, place.X, place.Y, Sheep))]);
         return new(picture, picture.Size.X, new(x, 432), new(x + 400, 900), Size, [.. places.Select(static place => place + new Vector2(17, 12))]) { Noise = Effects.Boing,
             Gone = new(x - 200, 900) };

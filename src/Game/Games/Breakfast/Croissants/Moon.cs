@@ -57,10 +57,7 @@ sealed class Moon : Thing
         await disc.Become(Pictures.MoonCroissant.Recoloured(Palette.Cream, Palette.Crust), seconds);
     }
 
-    public void Shine(float seconds = 0.9f) => glow.FadeTo(0.65f, seconds);
-
-    /// <summary>On a plate nobody shines.</summary>
-    public void GoOut() => glow.FadeTo(0, 0.9f);
+    public void Shine(float seconds = 0.9f, float strength = 0.65f) => glow.FadeTo(strength, seconds);
 
     public void Tickle()
     {

@@ -21,7 +21,7 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await new Places(pan.Bottom, (-70, 38), (70, 38)).Take(kebabs, Voices.Kebab, onto: pan, scale: 0.7f);
         kebabPlate.Leave();
         await eggPlate.Enter();
-        await Portion.GoIn(eggs, Spread);
+        await Portion.GoIn(eggs, async egg => Alongside(whites[Array.IndexOf(eggs, egg)].Spread(egg.Placed)));      // the stove may be turned on meanwhile
         eggPlate.Leave();
         await stove.TurnedOn();
         Alongside(Game.Nap.Sniff());
@@ -30,13 +30,6 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Alongside(Game.Nap.Sniff());
         await stove.TurnedOff();
         await Next();
-
-        // The stove may be turned on meanwhile.
-        Task Spread(Portion egg)
-        {
-            Alongside(whites[Array.IndexOf(eggs, egg)].Spread(egg.Placed));
-            return Task.CompletedTask;
-        }
 
         Food Kebab(Picture raw, Picture fried, float x) => new(kebabPlate, raw, x, 40, 200) { Looks = [fried] };
     }

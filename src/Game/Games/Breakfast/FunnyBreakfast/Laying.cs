@@ -5,13 +5,23 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     const float Flat = 0.5f;                         // a round plate on the table
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
+    static readonly TabsLook bubbles = new(Interface.Bubble, 165, new(845, 0), new(1100, 0), [new(0, 345), new(20, 180)], Dream);
+
+    /// <summary>The rabbit dreams of what there is to choose from: it grows out of her nose.</summary>
+    static TrayLook Dream(int count)
+    {
+        Vector2[] places = [.. TrayLook.Row(count, 198).Select(static (place, i) => place with { Y = i % 2 == 0 ? 14 : -10 })];
+        var picture = new Collage($"dream of {count}", new(960, 420),
+            [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 206f)), (Interface.Bubble, 384, -126, 56), (Interface.Bubble, 402, -182, 38)]);
+        return new(picture, picture.Size.X, new(0, 405), new(575, 95), Size: 135, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
+    }
 
     protected override async Task Steps()
     {
         var breadPlate = Bring(Vessels.PlateYellow, Game.Face.Ears);
         var eggPlate = Bring(Vessels.PlateCoral, Game.Face.Eyes);
         var kebabPlate = Bring(Vessels.PlateYellow, Game.Face.Moustache);
-        var tabs = new Tabs(this, Dream.Bubbles);
+        var tabs = new Tabs(this, bubbles);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], Grow);
         ComeLater(breadPlate, eggPlate, kebabPlate);

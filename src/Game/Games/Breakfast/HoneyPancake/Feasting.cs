@@ -14,7 +14,7 @@ sealed class Feasting : PancakeDecoration
     readonly Tool dipper;
     int dropped;
 
-    public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb)
+    public Feasting(HoneyPancakeGame game) : base(game, Comb())
     {
         pancake = new(Dish, plain, 0, 62, 560) { Looks = [honeyed], HasShadow = false };
         _ = new HoneyThread(Dish);
@@ -82,6 +82,17 @@ sealed class Feasting : PancakeDecoration
     }
 
     protected override void Lands(Bit topping) => Game.Guest.Cheer(0.8f);
+
+    /// <summary>What bees like best: six of its cells have something else than honey in them.</summary>
+    static TrayLook Comb()
+    {
+        const float wide = 150, row = 129;
+        Vector2[] places = [.. Enumerable.Range(0, 6).Select(static i => new Vector2((i / 2 - 1) * wide + (i % 2 - 0.5f) * wide / 2, (0.5f - i % 2) * row))];
+        var picture = new Collage("honeycomb", new(4.6f * wide, 3 * row + 2 * wide),
+            [(Pictures.CombDrip, -40, -165, 74), (Pictures.CombDrip, 178, -150, 90), .. TrayLook.Row(4, wide, x: wide / 4, y: 1.5f * row).Concat(places)
+                .Select(static place => (Pictures.CombCell, place.X, place.Y, wide))]);
+        return new(picture, picture.Size.X, new(-40, 365), new(-40, 900), Size: 110, places) { Noise = Effects.Hum };
+    }
 
     static Collage Baked(string name, params (Picture, float, float, float)[] more) => new(name, new(560, 420), [(Sweets.PancakeBaked, 0, 0, 520), .. more]);
 }

@@ -3,11 +3,25 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Six trays full of good things. What is on the pancakes can go into the bin again.</summary>
 sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 {
+    static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Butter, Palette.Leaf];
+    static readonly TabsLook smallPancakes = new(Pictures.RoundPancake, 150, new(786, 0), new(1200, 0),
+        [.. Enumerable.Range(0, 6).Select(static i => new Vector2(i % 2 == 0 ? -84 : 84, 330 - 172 * (i / 2)))], Pans) { Icon = 96 };
+
+    /// <summary>Whoever practises tossing has many, and in each lies something to choose from.</summary>
+    static TrayLook Pans(int count)
+    {
+        const float wide = 186;
+        Vector2[] places = [.. TrayLook.Row(count, wide).Select(static (place, i) => place with { Y = i % 2 == 0 ? 0 : 16 })];
+        var picture = new Collage($"{count} pans", new(count * wide, 390),
+            [.. places.Select(static (place, i) => (Pictures.HangingPan.Recoloured(Palette.Coral, colours[i % colours.Length]), place.X, place.Y + 45, wide - 2))]);
+        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 112, places) { Noise = Effects.GlassRing };
+    }
+
     protected override async Task Steps()
     {
         Dictionary<Category, Tab> bars = [];
         var bin = new Bin(this, -610, -330);
-        var tabs = new Tabs(this, Pans.Pancakes);
+        var tabs = new Tabs(this, smallPancakes);
         foreach (var category in Category.All)
             bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
         ComeLater(bin);

@@ -31,7 +31,8 @@ sealed class Tossing : Panel
         Stand(pipkin: 20);
         await Enter([bowl, .. things]);
         // Wherever the child touches the bowl, it is the turn of the next one.
-        await Each(things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(bowl), bowl.PressedFor(() => left[0])).Saying(left[0].Kind.Name), Toss);
+        await Each(things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(bowl), bowl.PressedFor(() => left[0])).Saying(left[0].Kind.Name),
+            thing => Alongside(Fly(thing, ++tossed)));
         await mixing.Run();
         Stand(pipkin: -440);
         bowl.SlideTo(x: 0);
@@ -64,12 +65,6 @@ sealed class Tossing : Panel
         Play(Effects.ButterPlop);
         bowl.Squash(0.15f);
         Game.Celebration.Burst(bowl.Inside.ToScene(bowl.Middle), 8 * turns);
-    }
-
-    Task Toss(Portion thing)
-    {
-        Alongside(Fly(thing, ++tossed));
-        return Task.CompletedTask;
     }
 
     /// <summary>Into the bowl, up and out of sight, over and over, and down again. Everybody looks up.</summary>

@@ -159,17 +159,11 @@ sealed class Dustbin : Thing
     /// <summary>Looks out from behind the counter.</summary>
     public async Task LookOut(Crop behindCounter, float x)
     {
-        if (IsVisible) await Duck();
+        if (IsVisible) await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
         IsOpen = false;
         PutOn(behindCounter, x, Low);
         (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.62f));
         await MoveTo(x, -180, 0.35f, ease: Ease.Back);
-    }
-
-    async Task Duck()
-    {
-        await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
-        IsVisible = false;
     }
 
     /// <summary>Splat, and it is a sundae.</summary>

@@ -118,7 +118,8 @@ sealed class Rider : Thing
         if (balance is null || Parent != balance) return;
         var (floor, y) = (Floor, Position.Y + speed * seconds);
         speed -= Gravity * seconds;
-        if (y <= floor) Land(floor - y);
+        if (y <= floor && speed < -400) Land();
+        if (y <= floor) speed = 0;
         Position = new(0, MathF.Max(floor, y));
         Turn = speed > 0 || y > floor + 60 ? 14 * MathF.Sin(9 * Scene.Clock.Now) : 0;
         if (y > floor || IsRaised) return;
@@ -127,14 +128,10 @@ sealed class Rider : Thing
         if (hope >= 10) (speed, hope) = (600, 0);    // nearly! He jumps for joy, and it begins anew
     }
 
-    void Land(float depth)
+    void Land()
     {
-        if (speed < -400)
-        {
-            Play(Effects.Boing);
-            this.Squash(0.2f);
-            piglet.Smile();
-        }
-        speed = 0;
+        Play(Effects.Boing);
+        this.Squash(0.2f);
+        piglet.Smile();
     }
 }

@@ -19,7 +19,11 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         _ = new Image(this, Interface.Shadow, 425, -522, 330, Layers.Friends - 1) { LetsPressesThrough = true };
         game.Rider.Sit(this, 710, -400);
         game.Rider.TakeOff();
-        Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), Refuse);
+        Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
+        {
+            article.Wobble();
+            Wishes.Remind();
+        });
         await Trolley.RollTo(this, 60, -530);
     }
 
@@ -27,12 +31,6 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     {
         this.wanted = wanted.Things;
         return wanted.Played();
-    }
-
-    void Refuse(Article article)
-    {
-        article.Wobble();
-        Wishes.Remind();
     }
 
     protected override Task Load(Article article) => game.Rider.Catch(article);

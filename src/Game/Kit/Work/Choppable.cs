@@ -38,19 +38,18 @@ public sealed class Choppable : Item
         }
     }
 
-    /// <summary>From wherever it is just now.</summary>
-    public async Task FallApart()
+    /// <param name="isFlying">It needn't hop up first.</param>
+    public async Task FallApart(bool isFlying = false)
     {
         using var errand = new Errand(this, into);
         Play(Effects.Correct);
-        var over = into.Middle + new Vector2(0, into.Extent.Y + 170);
         PutOn(into.Inside);
         Order = Layers.Falling;
-        await JumpTo(over, 130, 0.6f, turn: 360);
+        if (!isFlying) await JumpTo(into.Middle + new Vector2(0, into.Extent.Y + 170), 130, 0.6f, turn: 360);
         Play(Effects.Chop);
         (IsVisible, Turn) = (false, 0);
-        for (var i = 0; i < Count - 1; i++) Alongside(Fall(i, over));
-        await Fall(Count - 1, over);
+        for (var i = 0; i < Count - 1; i++) Alongside(Fall(i, Position));
+        await Fall(Count - 1, Position);
     }
 
     async Task Fall(int i, Vector2 from)

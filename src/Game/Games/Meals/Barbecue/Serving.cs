@@ -15,6 +15,7 @@ sealed class Serving : Panel<BarbecueGame>
     readonly Tray toppingTray, drinkTray;
     readonly Content[] juices;
     readonly Garnish[] garnishes;
+    int pinches;
 
     public Serving(BarbecueGame game) : base(game)
     {
@@ -38,10 +39,29 @@ sealed class Serving : Panel<BarbecueGame>
     {
         Serve(-60, -270, scale: 1.15f);
         Stand(pipkin: -760, guest: 730);
-        await using (await toppingTray.TryOn(choice => garnishes[choice.Index].Lay(choice), Voices.DecorateIt)) await Next();
+        await using (await toppingTray.TryOn(Lay, Voices.DecorateIt)) await Next();
         await Game.Glass.Enter();
         drinkTray.Goal = Game.Glass;
         await using (await drinkTray.TryOn(Fill)) await Next(withCamera: true);
+    }
+
+    async Task Lay(TrayChoice choice)
+    {
+        await garnishes[choice.Index].Lay(choice);
+        Alongside(Pinch(++pinches));
+    }
+
+    /// <summary>Not hot, says the panda, and feels it. Then he has to wave his paw, longer every time.</summary>
+    async Task Pinch(int number)
+    {
+        var panda = Game.Guest;
+        await panda.Left.Poke(Game.Breasts.MaxBy(static breast => breast.Place.X)!.Place);
+        Play(Effects.Squeak, speed: 0.9f + 0.1f * number);
+        panda.Hop(25 * number, 0.4f);
+        for (var wave = 0; wave < 3 * number && number == pinches; wave++) await panda.Left.Raise(wave % 2 == 0 ? -215 : -150, -30, 0.09f);
+        if (number != pinches) return;
+        Alongside(panda.Left.DrawBack());
+        panda.ShakeHead();
     }
 
     async Task Fill(TrayChoice choice)

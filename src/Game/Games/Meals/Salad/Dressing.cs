@@ -18,6 +18,7 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
         ComeLater(bowl, oil, butter, sauce, vinegar, salt, pepper);
         Stand(pipkin: -430, guest: 430);
         Alongside(Game.Guest.Enter());
+        Allow(Game.Guest.Pressed().TakesBack(), juggler.Forget);
         await bowl.Enter();
         await Portion.OneByOne(oil, butter, sauce);
         Alongside(cork.Pop());
@@ -33,7 +34,15 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
 
         async Task Throw(Portion portion)
         {
+            portion.Home = (this, Game.Guest.Place);
             await portion.Somersault(60 + 20 * thrown++, 0.4f);
+            Alongside(HandOver(portion));
+        }
+
+        // Not before it has stopped pouring.
+        async Task HandOver(Portion portion)
+        {
+            await portion.Done();
             juggler.Catch(portion);
         }
     }

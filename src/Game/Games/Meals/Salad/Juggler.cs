@@ -3,18 +3,30 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
 sealed class Juggler(Thing panel, Character fox) : Thing(panel)
 {
-    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -115, Swing = 45, Arrives = 0.5f, Size = 105;
-    readonly List<(Image Ball, Vector2 From, float Since)> balls = [];
+    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -115, Swing = 45, Size = 105;
+    readonly List<Image> balls = [];
 
     /// <summary>What the child has emptied is just right for him.</summary>
-    public void Catch(Food thing)
+    public void Catch(Portion thing)
     {
         thing.IsVisible = false;
-        var ball = new Image(this, thing.Picture, width: thing.Width) { Position = ToLocal(thing.Place), LetsPressesThrough = true };
-        ball.ScaleTo(Size / MathF.Max(thing.Width, thing.Height), Arrives);
-        balls.Add((ball, ball.Position, Scene.Clock.Now));
+        var ball = new Image(this, thing.Kind.Emptied ?? thing.Picture, width: thing.Width) { Position = ToLocal(thing.Place), LetsPressesThrough = true };
+        ball.ScaleTo(Size / MathF.Max(thing.Width, thing.Height));
+        balls.Add(ball);
         Play(Effects.WhooshIn);
         fox.Cheer();
+    }
+
+    /// <summary>Touched, he forgets one of them, and it comes down on his head.</summary>
+    public async Task Forget()
+    {
+        if (balls.Count == 0) return;
+        var ball = balls[0];
+        balls.Remove(ball);
+        await ball.MoveTo(ToLocal(fox.ToScene(0, 190)), 0.15f, ease: Ease.In);
+        Play(Effects.KnockOnce);
+        fox.SquashDown(0.25f, 0.5f);
+        balls.Add(ball);
     }
 
     /// <summary>Where one of so many flies just now, as a place of the scene.</summary>
@@ -46,9 +58,8 @@ sealed class Juggler(Thing panel, Character fox) : Thing(panel)
         if (balls.Count > 0 && IsShown) Throw(fox, balls.Count);
         for (var i = 0; i < balls.Count; i++)
         {
-            var (ball, from, since) = balls[i];
-            ball.Position = Vector2.Lerp(from, ToLocal(Arch(fox, i, balls.Count, height: 390)), MathF.Min(1, (Scene.Clock.Now - since) / Arrives));
-            ball.Turn += 240 * seconds;
+            balls[i].Position = Vector2.Lerp(balls[i].Position, ToLocal(Arch(fox, i, balls.Count, height: 390)), 1 - MathF.Exp(-14 * seconds));
+            balls[i].Turn += 240 * seconds;
         }
     }
 }

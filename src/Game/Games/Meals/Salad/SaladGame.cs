@@ -4,6 +4,8 @@ namespace Pipkin.Games.Meals.Salad;
 public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Faces.Fox)
 {
     public override string EventName => "Salad";
+    /// <summary>The fox has one in the end, and tips it at a touch.</summary>
+    internal Image? Hat { get; set; }
     protected override Tasting Taste(Thing treat) => new SinkingHeap(base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
@@ -12,6 +14,12 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     {
         await thing.JumpOut(Guest.ToScene(0, 290), height: 50);
         Play(Effects.DropSoft);
+    }
+
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (thing is not null && thing == Hat) Hat.Hop(160);
     }
 
     protected internal override int AtOnce => 3;

@@ -24,6 +24,7 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
         Task Lay(TrayChoice choice)
         {
             Game.Stored.Set("Decor", choice.Index);
+            Alongside(Game.Town.Crave());
             return garnish.Lay(choice);
         }
 

@@ -9,7 +9,7 @@ sealed class Town : Thing
     readonly Crop pane;
     readonly Image[] lights;
     float nextSniff;
-    int awake, sniffing;
+    int awake, sniffing, craving;
 
     public Town(Game game) : base(game, 120, 262, Layers.Backdrop + 1)
     {
@@ -54,6 +54,14 @@ sealed class Town : Thing
         await scent.JumpTo(pane.Position + house, 110, 0.7f);
         scent.Remove();
     }
+
+    /// <summary>The finer the dish, the more mouths stand open.</summary>
+    public Task Crave() => InARow(Neighbours.Take(++craving), 0.1f, neighbour =>
+    {
+        neighbour.OpenMouth(1);
+        neighbour.Hop(35);
+        Play(Effects.Slurp, volume: 0.5f, speed: 0.8f + 0.1f * craving);
+    });
 
     /// <summary>They come over, and up to the sill.</summary>
     public async Task Gather()

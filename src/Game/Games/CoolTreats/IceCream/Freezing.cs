@@ -26,7 +26,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         stirring.Snow.FadeTo(0, 0.3f);
         await mixed.TipOnto(stiff, Pictures.SnowyHill);
         foreach (var peak in peaks) Alongside(peak.Rise(0.7f));
-        Alongside(PutAway());
+        mixed.ScaleTo(0, 0.25f, delay: 0.7f, ease: Ease.In);      // it would fly over somebody's face
         await freezer.Enter();
         await freezer.Bakes(bowl, ByHand.Opened | ByHand.Shut | ByHand.OpenedAgain);
         freezer.Leave();
@@ -43,13 +43,6 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         }
         Leave(scooper, bowl);
         await Next();
-
-        // Where it is: it would fly over somebody's face.
-        async Task PutAway()
-        {
-            await mixed.Done();
-            await mixed.ScaleTo(0, 0.25f, ease: Ease.In);
-        }
 
         // It is so cold that it snows on everybody.
         async Task Stiffen()

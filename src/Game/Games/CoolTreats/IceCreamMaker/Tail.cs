@@ -7,7 +7,7 @@ sealed class Tail : Crop
     readonly Character fox;
     readonly Thing root, brush;
     readonly Layer cone;
-    readonly Image hair, fluff;
+    readonly Image hair;
     bool isTasted, isWinding;
     float wound, angle;                              // how tight it is, from 0 to 1, and how far it has turned
 
@@ -19,7 +19,6 @@ sealed class Tail : Crop
         cone = new(root, 0, -70, 190);
         brush = new(root, order: 1) { Scale = new(0.7f, 0.85f) };
         hair = new(brush, Pictures.Tail, 0, 115, Wide);
-        fluff = new(fox, Pictures.Fluff, 0, -36, 90, order: 4) { IsVisible = false, LetsPressesThrough = true };
     }
 
     /// <summary>It turns along with whatever is held and turns.</summary>
@@ -95,13 +94,11 @@ sealed class Tail : Crop
         Order = Layers.Friends - 1;
         root.TurnTo(0, 0.5f, ease: Ease.Back);
         root.MoveTo(home, 0.5f, ease: Ease.Back);
-        (fluff.IsVisible, fluff.Position) = (true, new(0, -24));
         fox.OpenMouth(0.6f);
         await After(0.4f);
-        Play(Effects.Sneeze);
-        fox.Duck();
-        await fluff.JumpTo(new(-190, 60), 120, 0.65f);
-        fluff.IsVisible = isTasted = false;
+        Sneeze(fox);
+        await After(0.65f);
+        isTasted = false;
     }
 
     /// <summary>Nothing else is left, and he has still got his: he shares it with a friend. One lick from each side, and both wonder.</summary>
@@ -112,13 +109,18 @@ sealed class Tail : Crop
         root.MoveTo(new Vector2(0, InCone - High / 2 + 40), 0.5f);
         await friend.MoveTo(Place.X - 215, home.Y, 0.5f, ease: Ease.InOut);
         await Task.WhenAll(friend.Munch(), fox.Munch(), brush.Shake(8, 0.7f));
-        Play(Effects.Sneeze);
-        friend.Duck();
-        fox.Duck();
-        ((IceCreamMakerGame)Scene).LoseHair(Tip, 14);
+        Sneeze(friend);
+        Sneeze(fox);
         await root.MoveTo(new Vector2(0, -High), 0.25f, ease: Ease.In);      // it has had enough, and so has its cone
         fox.Glance(Tip, 1.5f);
         await friend.MoveTo(home, 0.5f, ease: Ease.InOut);
+    }
+
+    void Sneeze(Character friend)
+    {
+        Play(Effects.Sneeze);
+        friend.Duck();
+        ((IceCreamMakerGame)Scene).LoseHair(friend.Mouth, 7);
     }
 
     protected override void Advance(float seconds)

@@ -3,6 +3,10 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// <summary>Cream, sprinkles and candy float on the juice, and a fruit hangs on the rim.</summary>
 sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
+    /// <summary>Another straw that takes the long way: something good is in each of its loops. There is a beaker for each kind.</summary>
+    static readonly TabsLook beakers = new(Pictures.Beaker, 130, new(560, -180), new(1400, -180), TrayLook.Row(4, 150), static count =>
+        new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 200 * count + 260, new(0, 455), new(0, 900), 116, TrayLook.Row(count, 200, y: -20)) { Noise = Effects.Slurp })
+        { Stand = true };
     static readonly Picture[] creams =
     [
         Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Pistachio),
@@ -20,7 +24,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var glass = Game.Glass;
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);
-        var tabs = new Tabs(this, CrazyStraw.Beakers) { Goal = glass };
+        var tabs = new Tabs(this, beakers) { Goal = glass };
         var drops = new Particles(glass, Sprays.Spatter(Interface.JuiceDrop.Recoloured(Palette.Berry, Game.Fruit.Colour)), 0, high, order: 4);
         Offer(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams, Slump);
         Offer(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles, Tickle);

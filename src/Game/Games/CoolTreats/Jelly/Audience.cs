@@ -47,7 +47,9 @@ sealed class Audience : Thing
     {
         await After(delay);
         var seat = new Thing(this, friend.Position.X, Edge) { Scale = new(0.55f) };
-        new Jelly(seat, 0, 0, TwinOf(friend)) { Colour = colour }.Rise();
+        var jelly = new Jelly(seat, 0, 0, TwinOf(friend));
+        jelly.Set(colour);
+        jelly.Rise();
         friend.IsVisible = false;
         await After(1.8f);
         seat.Remove();

@@ -27,27 +27,27 @@ sealed partial class Jelly
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.ClipPath(path, antialias: true);
-        fill.Color = colour.Base.WithAlpha(230);
+        fill.Color = Colour.Base.WithAlpha(230);
         canvas.DrawPath(path, fill);
-        fill.Color = colour.Shade.WithAlpha(90);     // it is thickest at its foot, and light comes through the rest
+        fill.Color = Colour.Shade.WithAlpha(90);     // it is thickest at its foot, and light comes through the rest
         canvas.DrawOval(0, 10, 330, 100 * height.Value, fill);
         canvas.Save();
         canvas.Scale(0.62f, 0.62f, 0, -290 * height.Value);
-        fill.Color = colour.Light.WithAlpha(105);
+        fill.Color = Colour.Light.WithAlpha(105);
         canvas.DrawPath(path, fill);
         canvas.Restore();
-        Line(canvas, path, colour.Shade.WithAlpha(110), 64, -20, -18);
-        Line(canvas, path, colour.Light, 12, 13, 12);
-        (stroke.Color, stroke.StrokeWidth) = (colour.Light.WithAlpha(150), 16);
+        Line(canvas, path, Colour.Shade.WithAlpha(110), 64, -20, -18);
+        Line(canvas, path, Colour.Light, 12, 13, 12);
+        (stroke.Color, stroke.StrokeWidth) = (Colour.Light.WithAlpha(150), 16);
         for (var i = 0; i < Flutes; i++) canvas.DrawPoint(float.Lerp(points[0].X, points[^1].X, (i + 0.5f) / Flutes), -8, stroke);     // light falls through it
-        (stroke.Color, stroke.StrokeWidth) = (colour.Shade.WithAlpha(170), 9);
+        (stroke.Color, stroke.StrokeWidth) = (Colour.Shade.WithAlpha(170), 9);
         for (var i = 1; i < Flutes; i++)
         {
             var x = float.Lerp(points[0].X, points[^1].X, i / (float)Flutes);
             canvas.DrawLine(x, 0, 0.93f * x, -100 * height.Value, stroke);
         }
         canvas.Restore();
-        Line(canvas, path, colour.Shade, 12);
+        Line(canvas, path, Colour.Shade, 12);
         (stroke.Color, stroke.StrokeWidth) = (SKColors.White, 17);
         var cheek = Array.FindIndex(points, point => point.Y > 300 * height.Value);
         Glint(canvas, cheek, cheek + 14);

@@ -10,7 +10,6 @@ sealed partial class Jelly : Thing
     readonly Thing face;
     readonly Image features;
     readonly Twin born;
-    Palette colour = Palette.Berry;
     Vector2[] before, after;
     Spring shape = new(1), lean = new(0), height = new(1);
     float dent, dentLeft, tall = 1;                  // as high as it wants to be
@@ -30,18 +29,16 @@ sealed partial class Jelly : Thing
     public override (Vector2 Low, Vector2 High)? Hull =>
         (new(points.Min(static point => point.X), 0), new(points.Max(static point => point.X), points.Max(static point => point.Y)));
 
-    /// <summary>With a colour it is there, and flat until it is let out.</summary>
-    public Palette Colour
+    public Palette Colour { get; private set; } = Palette.Berry;
+
+    /// <summary>It is there, of this colour, and flat until it is let out.</summary>
+    public void Set(Palette colour)
     {
-        get => colour;
-        set
-        {
-            (colour, IsVisible) = (value, true);
-            features.Picture = born.Features.Recoloured(Palette.Berry, value);
-            height.Value = tall = 0.3f;
-            Scale = new(0.65f);                      // nothing of it peeps out
-            Advance(0);                              // it may be drawn at once
-        }
+        (Colour, IsVisible) = (colour, true);
+        features.Picture = born.Features.Recoloured(Palette.Berry, colour);
+        height.Value = tall = 0.3f;
+        Scale = new(0.65f);                          // nothing of it peeps out
+        Advance(0);                                  // it may be drawn at once
     }
 
     /// <summary>Springs up to its full height.</summary>
@@ -66,7 +63,7 @@ sealed partial class Jelly : Thing
         tall = 1;
         Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
-        features.Picture = twin.Features.Recoloured(Palette.Berry, colour);
+        features.Picture = twin.Features.Recoloured(Palette.Berry, Colour);
         features.ScaleTo(1, 0.35f, ease: Ease.Back);
         Play(twin.Noise, delay: 0.2f);
     }
@@ -78,7 +75,7 @@ sealed partial class Jelly : Thing
         lean.Speed += 700;
         ScaleTo(left, 0.4f, ease: Ease.Back);
         Play(Effects.Giggle, speed: 1.8f - 0.8f * left);
-        return new(Parent!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colour), Position.X, Position.Y + left * High, 170, order: 2);
+        return new(Parent!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, Colour), Position.X, Position.Y + left * High, 170, order: 2);
     }
 
     /// <summary>It sticks to a finger that stays, sways and stretches after it, and springs back.</summary>

@@ -102,7 +102,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await turned.MoveTo(0, -130, 0.2f, ease: Ease.In);
         Play(Effects.DropPlate);
         turned.Squash(0.08f, 0.3f);
-        jelly.Colour = colour;
+        jelly.Set(colour);
         await Any(turned.PulledOut(), turned.Pressed()).Saying(Voices.PullIt);
         Play(Effects.Thwip);
         jelly.Rise();

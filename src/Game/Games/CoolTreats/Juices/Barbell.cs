@@ -5,15 +5,13 @@ sealed class Barbell : Thing
 {
     const float Grip = 140, Low = 40, High = 185, Held = 1.4f;
     readonly Character athlete;
-    readonly Func<Task> drawBack;
     readonly Image[] slices, straw, top;
     float ends;                                      // until then she keeps it up
     bool isUp;
 
-    /// <param name="drawBack">Where her paws go when it is down.</param>
-    public Barbell(Character athlete, Func<Task> drawBack) : base(athlete, order: -1)
+    public Barbell(Character athlete) : base(athlete, order: -1)
     {
-        (this.athlete, this.drawBack, IsVisible) = (athlete, drawBack, false);
+        (this.athlete, IsVisible) = (athlete, false);
         (slices, straw, top) = ([Part(-230, 0, 1), Part(230, 0, 1)], [Part(0, 0, 0, turn: 90)], [Part(0, 62, 2)]);
     }
 
@@ -37,7 +35,7 @@ sealed class Barbell : Thing
         athlete.OpenMouth(0.8f);
         await Raise(High, 0.3f);
         await Until(() => Scene.Clock.Now >= ends);
-        await drawBack();
+        await ((VegetableJuiceGame)Scene).Hold();
         isUp = IsVisible = false;
     }
 

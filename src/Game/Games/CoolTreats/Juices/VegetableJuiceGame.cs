@@ -24,7 +24,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 1);       // her paws are before it
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
-        Barbell = new(Guest, () => Hold());
+        Barbell = new(Guest);
         Guest.Left.Lift(-Round, Low);
         Guest.Right.Lift(Round, Low);
     }
@@ -101,7 +101,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         Play(Effects.DropPlate);
     }
 
-    Task Hold(float high = 0, float seconds = 0.3f) => Task.WhenAll(Guest.Left.Raise(-Round, Low + high, seconds), Guest.Right.Raise(Round, Low + high, seconds));
+    internal Task Hold(float high = 0, float seconds = 0.3f) => Task.WhenAll(Guest.Left.Raise(-Round, Low + high, seconds), Guest.Right.Raise(Round, Low + high, seconds));
 
     /// <summary>And the empty jug? Onto the bench, and up it flies!</summary>
     protected internal override async Task LastBite()

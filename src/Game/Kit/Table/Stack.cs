@@ -43,7 +43,7 @@ public sealed class Stack : Thing
         var bottle = new Item(table, sauce.Bottle, x, y, 180, order: 6) { IsVisible = false };
         await bottle.Enter();
         await bottle.DroppedOn(this).Saying(words);
-        await Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
+        await Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.5f));
         bottle.Leave();
     }
 

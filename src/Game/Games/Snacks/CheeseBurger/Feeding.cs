@@ -6,9 +6,8 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
     protected override async Task Steps()
     {
         Serve(-120, -330, scale: 1.2f);
-        Stand(pipkin: -560);
+        Stand(pipkin: -560, guest: 420);
         Game.OfferCherries();
-        Game.Guest.Position = new(420, 150);
         Alongside(Game.Gullet.Stand(size: 1.2f));
         Game.Guest.Likes = thing => thing == Game.Burger;
         await Game.Burger.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);

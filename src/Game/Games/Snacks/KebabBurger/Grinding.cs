@@ -13,13 +13,13 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             .Select(place => new Item(plate, Mains.MeatBlock, place.X, place.Y, 165, order: 2))];
         ComeLater(grinder, bowl, plate);
         Stand(pipkin: -640);
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(560, 150));
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(660, 150));
         await Enter(grinder, bowl);
         await plate.Enter();
         await grinder.TurnedOn();
         await Each(meat, left => OneOf(left).DroppedOn(grinder).Saying(Voices.Meat).Quietly(left.Count < meat.Length), async piece =>
         {
-            Game.Guest.SlideTo(Game.Guest.Rest.X - 45);
+            Game.Guest.SlideTo(Game.Guest.Rest.X - 46);
             await grinder.Grind(piece);
         });
         Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -330, -190, 120)));

@@ -14,7 +14,6 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         var (noise, rolled) = (new Noise(board, Loops.Roll), 0f);
         ComeLater([portions, board, .. Game.Kebabs]);
         Stand(pipkin: -180);
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
         await Enter(portions, board);
         await Fetch(600, -330, scale: 0.85f);
         var left = balls.Reverse().ToList();

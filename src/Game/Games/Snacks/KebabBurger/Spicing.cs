@@ -7,9 +7,6 @@ sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
     protected override MixingTool Tool => MixingTool.HandMixer;
     protected override bool MixesByItself => true;
 
-    protected override Task Steps()
-    {
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(430, 150));
-        return base.Steps();
-    }
+    /// <summary>He may still be looking for something.</summary>
+    protected internal override void TidyUp() => Game.Guest.PutOn(Game, 300, 150);
 }

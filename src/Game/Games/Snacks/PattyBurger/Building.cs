@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>A sauce, eight layers and the top of the bun. Every third lies on the top hat, and at a touch the rabbit's head sends it flying.</summary>
-sealed class Building : Panel<PattyBurgerGame>
+sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
     const float Wide = 380, Aside = 640, Low = -300;
     const int OnHat = 2;                             // of three places
@@ -9,21 +9,40 @@ sealed class Building : Panel<PattyBurgerGame>
     [
         Filling.Lettuce, Filling.Patty, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.BunTop,
     ];
-    readonly Stack burger;
-    readonly Tray sauces;
-    readonly Noise drum;
-    readonly Item[] plates;                          // the layers come to one, to the other, and onto the hat
-    readonly (Item Layer, Filling Kind)[] layers;
+    Noise? drum;                                     // rolls as long as a layer is carried
 
-    public Building(PattyBurgerGame game) : base(game)
+    protected override async Task Steps()
     {
-        burger = new(Dish, 0, 20, Wide);
-        sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
+        var burger = new Stack(Dish, 0, 20, Wide);
+        var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
+        Item[] plates = [.. new[] { -Aside, Aside }.Select(x => new Item(this, Vessels.PlateYellow, x, Low, 480, order: -2) { IsLoose = false })];
+        Item[] layers = [.. kinds.Select((kind, i) => kind == Filling.Patty ? Serve(Mains.PattyBeefCooked, i % 3, 290) : Serve(kind.Layer, i % 3))];
         drum = new(this, Loops.DrumRoll);
-        plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2) { IsLoose = false }, new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2) { IsLoose = false }];
-        layers = [.. kinds.Select((kind, i) => (kind == Filling.Patty ? Serve(Mains.PattyBeefCooked, i % 3, 290) : Serve(kind.Layer, i % 3), kind))];
-        ComeLater([.. plates, .. layers.Select(static part => part.Layer)]);
+        ComeLater([.. plates, .. layers]);
+        Stand(pipkin: -590);
+        await Fetch(0, -352);
+        await burger.Begin(Mains.BunBottom);
+        Alongside(Enter(plates));
+        var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
+        await layers[0].Enter();
+        foreach (var (i, (layer, kind)) in layers.Zip(kinds).Index())
+        {
+            if (i % 3 == OnHat)
+            {
+                await OneOf<Thing>([layer, Game.Hat]).Pressed().Saying(kind.Name).Quietly();
+                layer.Turn = 360;                    // head over heels
+                Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
+            }
+            else
+                using (Game.Hat.Listen()) await layer.DroppedOn(burger).Saying(kind.Name).Quietly();
+            if (i + 1 < layers.Length) Alongside(layers[i + 1].Enter());
+            await sauces.End();
+            Play(Effects.Cymbal);
+            await (kind == Filling.Patty ? burger.LayAs(kind.Layer, layer, kind.Thick) : burger.Lay(layer, kind.Thick));
+        }
+        Leave(plates);
+        await Next(withCamera: true);
     }
 
     Item Serve(Picture look, int place, float width = Wide)
@@ -34,32 +53,5 @@ sealed class Building : Panel<PattyBurgerGame>
         return layer;
     }
 
-    protected override async Task Steps()
-    {
-        Stand(pipkin: -590);
-        await Fetch(0, -352);
-        await burger.Begin(Mains.BunBottom);
-        Alongside(Enter(plates));
-        var sauces = await this.sauces.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
-        await layers[0].Layer.Enter();
-        foreach (var (i, (layer, kind)) in layers.Index())
-        {
-            if (i % 3 == OnHat)
-            {
-                await OneOf<Thing>([layer, Game.Hat]).Pressed().Saying(kind.Name).Quietly();
-                layer.Turn = 360;                    // head over heels
-                Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
-            }
-            else
-                using (Game.Hat.Listen()) await layer.DroppedOn(burger).Saying(kind.Name).Quietly();
-            if (i + 1 < layers.Length) Alongside(layers[i + 1].Layer.Enter());
-            await sauces.End();
-            Play(Effects.Cymbal);
-            await (kind == Filling.Patty ? burger.LayAs(kind.Layer, layer, kind.Thick) : burger.Lay(layer, kind.Thick));
-        }
-        Leave(plates);
-        await Next(withCamera: true);
-    }
-
-    protected override void Advance(float seconds) => drum.IsOn = Scene.Loop.Pointer.Hand is Item { Parent: Building };
+    protected override void Advance(float seconds) => drum?.IsOn = Scene.Loop.Pointer.Hand is Item { Parent: Building };
 }

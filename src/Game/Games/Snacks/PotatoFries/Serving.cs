@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>Salt, chili, a paper box in the child's colour, and a sauce. All that tickles the customer, and her sneezes roll out a party blower.</summary>
-sealed class Serving : Panel<PotatoFriesGame>
+sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
     // How each leans in its box, from the back to the front, and how far it is from where they would all meet.
@@ -10,45 +10,28 @@ sealed class Serving : Panel<PotatoFriesGame>
         (-12, 352), (-6, 372), (1, 360), (7, 378), (13, 350), (-15, 322), (-9, 340), (-2, 334), (4, 346), (10, 328), (16, 318),
         (-12, 300), (-5, 312), (2, 302), (8, 310), (13, 294),
     ];
-    readonly Item plate, salt, chili;
-    readonly Image fries, grains, flakes, boxFront;
-    readonly Image[] boxed;
-    readonly Thing box;
-    readonly Tray boxes, sauces;
-    readonly Layer dip;
-    readonly Streamer blower;
-
-    public Serving(PotatoFriesGame game) : base(game)
-    {
-        plate = new(this, Vessels.PlateBlue, 0, -322, 720);
-        fries = new(plate, Pictures.CrinkleFries, 0, 95, 540, order: 2);
-        grains = new(fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
-        flakes = new(fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };
-        salt = new(this, Vessels.SaltShaker, -620, -270, 150);
-        chili = new(this, Pantry.PaprikaShaker, 620, -270, 150);
-        boxes = new(this, [.. colours.Select(Front)]);
-        box = game.Box;
-        _ = new Image(box, Mains.FrenchFriesBoxBack, width: 330);
-        boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
-        boxFront = new(box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
-        dip = new(Dish, 150, 45, 150, order: 4);
-        _ = new Shadow(box) { Foot = (0, -184, 275) };
-        _ = new Shadow(dip, dip);
-        sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
-        blower = new(game.Guest, game.Guest.ToLocal(game.Guest.Mouth), Palette.Sky) { Order = 4, Turn = -75, IsVisible = false };
-        ComeLater(salt, chili);
-    }
-
-    Image Stick(float lean, float far)
-    {
-        var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
-        return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 37, order: 1) { Turn = -lean, IsVisible = false };
-    }
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
 
     protected override async Task Steps()
     {
+        var plate = new Item(this, Vessels.PlateBlue, 0, -322, 720);
+        var fries = new Image(plate, Pictures.CrinkleFries, 0, 95, 540, order: 2);
+        var grains = new Image(fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
+        var flakes = new Image(fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };
+        var salt = new Item(this, Vessels.SaltShaker, -620, -270, 150);
+        var chili = new Item(this, Pantry.PaprikaShaker, 620, -270, 150);
+        var boxes = new Tray(this, [.. colours.Select(Front)]);
+        var box = Game.Box;
+        _ = new Image(box, Mains.FrenchFriesBoxBack, width: 330);
+        Image[] boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
+        var boxFront = new Image(box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
+        var dip = new Layer(Dish, 150, 45, 150, order: 4);
+        _ = new Shadow(box) { Foot = (0, -184, 275) };
+        _ = new Shadow(dip, dip);
+        var sauces = new Tray(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
+        var blower = new Streamer(Game.Guest, Game.Guest.ToLocal(Game.Guest.Mouth), Palette.Sky) { Order = 4, Turn = -75, IsVisible = false };
+        ComeLater(salt, chili);
         Stand(pipkin: -680, guest: 680);
         await Enter(salt, chili);
         await Each([salt, chili], left => OneOf(left).DroppedOn(plate).Saying(left[0] == salt ? Voices.Salt : Voices.Chili), Season);
@@ -60,44 +43,51 @@ sealed class Serving : Panel<PotatoFriesGame>
         plate.Leave();
         await Dish.SlideTo(x: 0);
         await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce)) await Next(withCamera: true);
-    }
 
-    async Task Season(Item shaker)
-    {
-        await (shaker == salt ? salt.Season(grains, Pantry.SaltGrains) : chili.Season(flakes, Pantry.RedSpiceGrains));
-        shaker.Leave();
-        Sneeze(shaker == salt ? 0.5f : 0.8f);
-    }
-
-    Task Bring(TrayChoice box)
-    {
-        (boxFront.Picture, Game.Paper) = (box.Picture, colours[box.Index]);
-        Sneeze(1.1f);
-        return this.box.PopUpAnew();
-    }
-
-    async Task StandUp()
-    {
-        Play(Effects.Shuffle);
-        await fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
-        fries.Remove();
-        foreach (var (i, fry) in boxed.Index())
+        Image Stick(float lean, float far)
         {
-            var place = fry.Position;
-            (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
-            fry.MoveTo(place, 0.3f, ease: Ease.Back);
-            Play(Effects.DropSoft, speed: 1 + 0.03f * i);
-            await After(0.04f);
+            var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
+            return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 37, order: 1) { Turn = -lean, IsVisible = false };
         }
-        await After(0.3f);
-        Cheer(Dish);
-        Sneeze(1.8f);
-        await box.Squash();
-    }
 
-    void Sneeze(float strength)
-    {
-        Game.Guest.HoldBreath(0.5f);
-        Alongside(blower.BlowOut(strength));
+        async Task Season(Item shaker)
+        {
+            await (shaker == salt ? salt.Season(grains, Pantry.SaltGrains) : chili.Season(flakes, Pantry.RedSpiceGrains));
+            shaker.Leave();
+            Sneeze(shaker == salt ? 0.5f : 0.8f);
+        }
+
+        Task Bring(TrayChoice choice)
+        {
+            (boxFront.Picture, Game.Paper) = (choice.Picture, colours[choice.Index]);
+            Sneeze(1.1f);
+            return box.PopUpAnew();
+        }
+
+        // To attention, like pencils.
+        async Task StandUp()
+        {
+            Play(Effects.Shuffle);
+            await fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
+            fries.Remove();
+            foreach (var (i, fry) in boxed.Index())
+            {
+                var place = fry.Position;
+                (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
+                fry.MoveTo(place, 0.3f, ease: Ease.Back);
+                Play(Effects.DropSoft, speed: 1 + 0.03f * i);
+                await After(0.04f);
+            }
+            await After(0.3f);
+            Cheer(Dish);
+            Sneeze(1.8f);
+            await box.Squash();
+        }
+
+        void Sneeze(float strength)
+        {
+            Game.Guest.HoldBreath(0.5f);
+            Alongside(blower.BlowOut(strength));
+        }
     }
 }

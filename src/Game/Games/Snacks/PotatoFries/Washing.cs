@@ -10,8 +10,7 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 650, -200, 420);
         ComeLater(plate, bowl);
-        Stand(pipkin: -560);
-        Game.Guest.Position = new(560, 150);
+        Stand(pipkin: -560, guest: 560);
         Alongside(Game.Guest.Enter());
         await plate.Enter();
         using (Allow(wheel.Pressed().TakesBack(), wheel.Spin)) await sink.FilledUp();

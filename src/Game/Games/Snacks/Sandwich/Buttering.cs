@@ -1,31 +1,21 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>A cheese, and the upper slice: butter shines behind the blade.</summary>
-sealed class Buttering : Panel<SandwichGame>
+sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
     static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub, Distance = 900, Breadth = 110 };
-    readonly Tray cheeseTray;
-    readonly Item butter;
-    readonly Tool knife;
-    readonly Item plate;
-    readonly Food slice;
-
-    public Buttering(SandwichGame game) : base(game)
-    {
-        cheeseTray = new(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))]);
-        cheeseTray.Lock(last: 1);
-        butter = new(this, Pantry.ButterDish, -740, -340, 330);
-        plate = new(this, Vessels.PlateWhite, 590, -330, 500);
-        slice = new(plate, Mains.BreadSlice, 0, 40, 380) { Scale = new(1, 0.45f) };
-        knife = new(this, spreading, -470, -330, order: 6);
-        ComeLater(butter, plate, knife);
-    }
 
     protected override async Task Steps()
     {
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))]);
+        var butter = new Item(this, Pantry.ButterDish, -740, -340, 330);
+        var plate = new Item(this, Vessels.PlateWhite, 590, -330, 500);
+        var slice = new Food(plate, Game.Bread.Slice, 0, 40, 380) { Looks = [Game.Bread.Buttered], Scale = new(1, 0.45f) };
+        var knife = new Tool(this, spreading, -470, -330, order: 6);
+        ComeLater(butter, plate, knife);
+        cheeseTray.Lock(last: 1);
         Serve(0, -340);
-        (slice.Picture, slice.Looks) = (Game.Bread.Slice, [Game.Bread.Buttered]);
         await using (await cheeseTray.TryOn(Lay, Voices.Cheese))
         {
             await Enter(plate, butter, knife);

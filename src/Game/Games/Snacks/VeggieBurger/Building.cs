@@ -1,39 +1,28 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>Cheese on the bun, then the patty and a leaf.</summary>
-sealed class Building : Panel<VeggieBurgerGame>
+sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     static readonly Palette[] cheeses = [Palette.Honey, Palette.White, Palette.Orange, Palette.Lettuce];
-    readonly Tray cheeseTray;
-    readonly Item leftPlate, rightPlate;
-    readonly Image patty, leaf;
-
-    public Building(VeggieBurgerGame game) : base(game)
-    {
-        cheeseTray = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
-            VeggieBurgerGame.Sunflowers(cheeses.Length));
-        cheeseTray.Lock(last: 1);
-        leftPlate = new(this, Vessels.PlateYellow, -640, -260, 420);
-        patty = new(leftPlate, Mains.PattyVeggieCooked, 0, 46, 250);
-        rightPlate = new(this, Vessels.PlateGreen, 640, -260, 420);
-        leaf = new(rightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
-        ComeLater(leftPlate, rightPlate);
-    }
-
-    /// <summary>The rabbit has to see that.</summary>
-    void Show() => Alongside(Game.Holiday.Peek(Game.Burger.Place));
 
     protected override async Task Steps()
     {
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
+            VeggieBurgerGame.Sunflowers(cheeses.Length));
+        var leftPlate = new Item(this, Vessels.PlateYellow, -640, -260, 420);
+        var patty = new Image(leftPlate, Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), 0, 46, 250);
+        var rightPlate = new Item(this, Vessels.PlateGreen, 640, -260, 420);
+        var leaf = new Image(rightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
+        ComeLater(leftPlate, rightPlate);
+        cheeseTray.Lock(last: 1);
         Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330);
         await Game.Burger.Begin(Mains.BunBottom);
-        var cheeses = await cheeseTray.TryOn(Lay);
-        patty.Picture = Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty);
+        var trying = await cheeseTray.TryOn(Lay);
         await Enter(leftPlate, rightPlate);
         await Each([patty, leaf], left => OneOf(left).DroppedOn(Game.Burger).Saying(left[0] == patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
-            await cheeses.End();
+            await trying.End();
             Show();
             if (food == leaf) await Game.Burger.LayAs(Mains.LayerLettuce, leaf, 0.09f);
             else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), patty, 0.15f);
@@ -41,6 +30,9 @@ sealed class Building : Panel<VeggieBurgerGame>
         Leave(leftPlate, rightPlate);
         await Next();
     }
+
+    /// <summary>The rabbit has to see that.</summary>
+    void Show() => Alongside(Game.Holiday.Peek(Game.Burger.Place));
 
     Task Lay(TrayChoice cheese)
     {

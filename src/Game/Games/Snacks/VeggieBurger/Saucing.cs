@@ -1,19 +1,14 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>Two sauces, and the top of the bun.</summary>
-sealed class Saucing : Panel<VeggieBurgerGame>
+sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     static readonly Palette[] buns = [Palette.Crust, Palette.Chocolate, Palette.Pink, Palette.Leaf];
-    readonly Tray bunTray;
-
-    public Saucing(VeggieBurgerGame game) : base(game)
-    {
-        bunTray = new(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length));
-        bunTray.Lock(last: 1);
-    }
 
     protected override async Task Steps()
     {
+        var bunTray = new Tray(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length));
+        bunTray.Lock(last: 1);
         Serve(0, -330);
         foreach (var sauce in (Sauce[])[Sauce.Savoury[2], Sauce.Savoury[0]])
         {

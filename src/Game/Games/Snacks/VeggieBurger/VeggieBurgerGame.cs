@@ -36,15 +36,8 @@ public sealed class VeggieBurgerGame : Game
         var leaf = thing == Dish ? null : new Image(thing, Vegetables.BasilLeaf, 0, thing.Extent.Y, 90, order: 50) { LetsPressesThrough = true };
         await thing.JumpOut(new(thing.Place.X, Tabletop.Back + 60), height: 110);
         Play(Effects.DropSoft);
-        if (leaf is not null) Alongside(Fall(leaf));
-    }
-
-    static async Task Fall(Image leaf)
-    {
-        leaf.TurnTo(200, 0.4f);
-        leaf.FadeTo(0, 0.2f, delay: 0.2f);
-        await leaf.JumpTo(leaf.Position + new Vector2(130, -60), 60, 0.4f);
-        leaf.Remove();
+        leaf?.JumpTo(leaf.Position + new Vector2(130, -60), 60, 0.4f, turn: 200);
+        leaf?.FadeTo(0, 0.2f, delay: 0.2f);
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Peel);

@@ -21,7 +21,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             choice => Spread(fruit, choice));
         tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], leaves.Lay);
         tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink], berries.Lay);
-        tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopMint],
+        tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopStrawberry],
             choice => Spread(cream, choice));
 
         Layer Syrup((float X, float Y) place, float room) => new(Game.Waffle, place.X, place.Y, room, order: 1);

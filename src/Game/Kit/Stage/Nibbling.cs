@@ -32,6 +32,9 @@ sealed class Nibbling : Tasting
 
     public override bool IsOver => dips.Count == 0 && heaps.TrueForAll(static heap => heap.Nearest(heap.Place) is null);
 
+    public override Vector2 Nearest(Vector2 place) =>
+        heaps.Select(heap => heap.Nearest(place)).OfType<Vector2>().OrderBy(found => Vector2.Distance(found, place)).Append(place).First();
+
     // What is small, or whose foot is further down, stands before it. Slices of one thing lie side by side.
     static bool Lies(Thing thing, Thing on) => (thing, on) is not (ISlice, ISlice) && (on.Covers(thing.FootInScene())
         || on.Covers(thing.MiddleInScene()) && SizeOf(thing) > 0.5f * SizeOf(on) && thing.FootInScene().Y > on.FootInScene().Y);

@@ -101,7 +101,8 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         var begun = game.Clock.Now;
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
-        var place = dish.ToScene((low + high) / 2);
+        var middle = dish.ToScene((low + high) / 2);
+        var place = tasting?.Nearest(middle) ?? middle;
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
         for (var tap = 1; touched < begun && tap <= taps; tap++)
         {

@@ -89,6 +89,7 @@ public sealed partial class Character : Figure
 
     /// <summary>Its eyes stay shut until something gladdens it.</summary>
     public void Sleep() => Wear(faces.Blink, float.PositiveInfinity);
+    internal bool IsAsleep => moodEnds == float.PositiveInfinity;
 
     /// <summary>It was that one!</summary>
     public async Task PointAt(Vector2 place) => await After(Point(place));
@@ -111,7 +112,7 @@ public sealed partial class Character : Figure
     /// <summary>Not yet: first comes what it points at.</summary>
     public void Refuse(Vector2? due)
     {
-        if (moodEnds == float.PositiveInfinity) return;      // it is asleep
+        if (IsAsleep) return;
         ShakeHead();
         if (due is { } place) Point(place, delay: 0.6f);
     }

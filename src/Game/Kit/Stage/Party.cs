@@ -182,7 +182,13 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
                 still++;
                 await Until(() => isTold);
             }
-            if (tasting is null || isEaten || !wishes.TryPeek(out var wish)) { wishes.Clear(); await friend.Jump(); continue; }
+            if (tasting is null || isEaten || !wishes.TryPeek(out var wish))
+            {
+                wishes.Clear();
+                if (isEaten && friend.IsAsleep) await friend.Squash(0.04f, 1);       // until it is touched
+                else await friend.Jump();
+                continue;
+            }
             if (!isBitten)
             {
                 cover?.Show();

@@ -1,25 +1,33 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>A little umbrella, a straw and a flag for the glass: one of each. The dizzy cat sees each of them twice, and shakes her head.</summary>
+/// <summary>Umbrellas, a straw and flags for the glass. On each of them one of the dizzy cat's stars sits down, until her head is clear.</summary>
 sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
 {
+    /// <summary>What there is, where in the glass, how large, how far it leans, and where its tip is, seen from its middle.</summary>
+    static readonly (Picture Look, float X, float Y, float Room, float Turn, float Tip)[] all =
+    [
+        (Sweets.PaperUmbrellaPink, -112, 205, 190, 14, 0), (Sweets.PaperUmbrellaTeal, 112, 205, 190, -14, 0), (Sweets.PaperUmbrellaOrange, 0, 340, 190, 0, 0),
+        (Vessels.Straw, 70, 40, 430, -4, 50), (Sweets.FlagBlue, -20, 327, 150, 50, -58), (Sweets.FlagYellow, 94, 247, 150, -45, -58),
+    ];
+
     protected override async Task Steps()
     {
-        var umbrella = new Layer(Game.Glass.Inside, -58, 190, 230);
-        _ = new Image(umbrella, Pictures.UmbrellaStick, 0, -210, 20.2f);      // so that it stands on the ground
-        var straw = new Layer(Game.Glass.Inside, 82, 50, 450, order: 30);
-        var flag = new Layer(Game.Glass.Inside, 48, 308, 150, order: 3);
-        var tray = new Tray(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow])
-            { Goal = Game.Glass };
+        var layers = Array.ConvertAll(all, one => new Layer(Game.Glass.Inside, one.X, one.Y, one.Room) { Turn = one.Turn });
+        foreach (var umbrella in layers[..3]) _ = new Image(umbrella, Pictures.UmbrellaStick, 0, -210, 20.2f);      // so that it stands on the ground
+        var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = Game.Glass };
         Stand(pipkin: -480, guest: 480);
         Serve(0, -371);
         await using (await tray.TryOn(Put, Voices.DecorateIt)) await Next(withCamera: true);
 
         async Task Put(TrayChoice choice)
         {
-            var layer = choice.Index switch { < 3 => umbrella, 3 => straw, _ => flag };
+            var layer = layers[choice.Index];
+            var isNew = !layer.IsVisible;
             await choice.FlyTo(layer);
-            Game.Guest.Wobble(14, 1);
+            if (!isNew) return;
+            Alongside(Game.Stars.Leave(layer, new(all[choice.Index].Tip, layer.Extent.Y)));
+            if (Game.Stars.Count > 0) Game.Guest.Wobble(3 * Game.Stars.Count, 1);
+            else Game.Guest.Cheer(3);
         }
     }
 }

@@ -4,17 +4,31 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 sealed class Dizziness : Thing
 {
     const float Wide = 150;
-    readonly Image[] stars;
+    readonly Queue<Image> stars;
 
     public Dizziness(Character whose) : base(whose, 0, 0.55f * whose.Extent.Y, order: 3) =>
-        stars = [.. Enumerable.Range(0, 5).Select(_ => new Image(this, Interface.StarYellow, width: 58) { LetsPressesThrough = true })];
+        stars = new(Enumerable.Range(0, 6).Select(_ => new Image(this, Interface.StarYellow, width: 58) { LetsPressesThrough = true }));
+
+    public int Count => stars.Count;
+
+    /// <summary>One of them sits down up there.</summary>
+    public async Task Leave(Thing perch, Vector2 top)
+    {
+        var star = stars.Dequeue();
+        star.PutOn(perch);
+        (star.Opacity, star.IsOnTop) = (1, true);
+        star.ScaleTo(0.9f, 0.5f);
+        await star.JumpTo(top, 120, 0.5f, turn: 360);
+        star.IsOnTop = false;
+        Play(Effects.Sparkle, speed: 1.6f - 0.1f * Count);
+    }
 
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < stars.Length; i++)
+        foreach (var (i, star) in stars.Index())
         {
-            var (near, side) = MathF.SinCos(4 * Scene.Clock.Now + i * MathF.Tau / stars.Length);
-            (stars[i].Position, stars[i].Scale, stars[i].Opacity) = (new(Wide * side, -34 * near), new(0.8f + 0.3f * near), near < -0.5f ? 0.35f : 1);
+            var (near, side) = MathF.SinCos(4 * Scene.Clock.Now + i * MathF.Tau / Count);
+            (star.Position, star.Scale, star.Opacity) = (new(Wide * side, -34 * near), new(0.8f + 0.3f * near), near < -0.5f ? 0.35f : 1);
         }
     }
 }

@@ -5,12 +5,15 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
 {
     /// <summary>What the fruit lands in. It stands on the dish.</summary>
     internal Glass Glass { get; private set; } = null!;
+    /// <summary>Round the cat's head, once she has seen seven fruits slide.</summary>
+    internal Dizziness Stars { get; private set; } = null!;
 
     public override string EventName => "CockTail";
     protected internal override Picture[] Ornaments => [Pictures.Skewer, Pictures.UmbrellaStick];
     protected override Panel[] LayTables()
     {
         Treat = Glass = new(Dish, 0, 210);
+        Stars = new(Guest) { IsVisible = false };
         return [new Sliding(this), new Decorating(this)];
     }
 
@@ -27,7 +30,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     protected internal override async Task LastBite()
     {
         const float wide = 130, turns = 3, size = 0.5f;
-        var (start, goal) = (Glass.ToScene(0, 620), Glass.ToScene(0, 120));
+        var (start, goal) = (new Vector2(0, 400), Glass.ToScene(0, 120));
         Play(Effects.Whee);
         Guest.ScaleTo(size, 0.4f);
         await Guest.MoveToPlace(start, 0.4f);

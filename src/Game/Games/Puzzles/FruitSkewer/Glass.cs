@@ -5,7 +5,7 @@ sealed class Glass : Vessel
 {
     /// <summary>So many fruits fit on the skewer.</summary>
     public const int Room = 7;
-    const float Lowest = -121, Step = 66, Tip = 300;
+    const float Lowest = -121, Step = 66, Tip = 300, Stuck = 72;
     static readonly Ware slim = new(Vessels.SlimGlassBack, Vessels.SlimGlassFront, Vessels.SlimGlassFill)
         { Surface = (0, 0.385f, 0.76f), Bottom = 0.78f, Narrow = 0.82f, Rest = 0 };
     readonly List<Image> pile = [];
@@ -17,7 +17,7 @@ sealed class Glass : Vessel
     {
         water = Fill(Palette.Vanilla);
         Settle();
-        skewer = new(Inside, Pictures.Skewer, 0, 55, 22, order: 2) { LetsPressesThrough = true, IsVisible = false };
+        skewer = new(Inside, Pictures.Skewer, 0, Stuck, 22, order: 2) { LetsPressesThrough = true, IsVisible = false };
         drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Vanilla)), y: 100, order: 3);
     }
 
@@ -26,8 +26,8 @@ sealed class Glass : Vessel
     /// <summary>The skewer drops in.</summary>
     public async Task Spear()
     {
-        (skewer.Position, skewer.IsVisible) = (new(0, 55 + Tip), true);
-        await skewer.MoveTo(0, 55, 0.2f, ease: Ease.In);
+        (skewer.Position, skewer.IsVisible) = (new(0, Stuck + Tip), true);
+        await skewer.MoveTo(0, Stuck, 0.2f, ease: Ease.In);
         Play(Effects.GlassRing);
         drops.Burst(8);
     }

@@ -44,7 +44,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         Allow(OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count == Glass.Room)).Pressed().TakesBack(), BounceOff);
         isDone = true;
         await Until(HaveAllArrived);
-        _ = new Dizziness(cat);
+        Game.Stars.IsVisible = true;
         cat.Wobble(14, 3);
         await Next();
         await Until(HaveAllArrived);

@@ -19,19 +19,24 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
     {
         var (basket, place, size) = (Treat!, Treat!.Position, Treat!.Scale);
         var back = basket.Children[0];               // with its handle
-        basket.ScaleTo(0.66f * size, 0.5f);
-        await basket.JumpTo(Guest.Position - new Vector2(0, 70), 250, 0.5f, turn: 180);
+        basket.ScaleTo(0.78f * size, 0.5f);
+        await basket.JumpTo(Guest.Position - new Vector2(0, 95), 250, 0.5f, turn: 180);
         back.IsVisible = false;
+        basket.PutOn(Guest);
+        Guest.Sleep();
         Play(Effects.TileFlip);
         basket.Squash();
-        Pipkin.Glance(basket.Place, 2);
+        Pipkin.Glance(basket.Place, 3);
         Play(Effects.Snore);
-        await basket.Squash(0.08f, 1);
+        await After(1);
         Play(Effects.GlassRing);
         back.IsVisible = true;
+        basket.PutOn(this);
         basket.ScaleTo(size, 0.5f);
         await basket.JumpTo(place, 250, 0.5f, turn: 360);
         (basket.Turn, basket.IsOnTop) = (0, false);
+        Play(Effects.Snore);
+        await After(1);
         Play(Effects.TileMatch);
         Guest.Cheer(3);
     }

@@ -15,6 +15,9 @@ sealed class Pond : Panel
     static readonly (int Kinds, int Each, Water Water, bool IsShy)[] levels =
         [(2, 3, Water.Waves, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Whirl, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
 
+    /// <summary>They sit on the frog's eyes, then between them.</summary>
+    static readonly float[] ducks = [-70, 70, 0];
+
     readonly Levels progress;
     readonly Character frog;
     readonly Tongue tongue;
@@ -147,7 +150,7 @@ sealed class Pond : Panel
     /// <summary>Who swims by sticks to his tongue, too: one more duckling for his head.</summary>
     async Task CatchDuckling()
     {
-        var (row, side) = Math.DivRem(ducklings++, 2);
+        var (row, place) = Math.DivRem(ducklings++, 3);
         var duckling = new Image(this, Pictures.Duck, -1050, 270, 120, order: 2);
         Play(Effects.Squeak, speed: 1.3f);
         await duckling.MoveTo(-700, 250, 0.8f, ease: Ease.Linear);
@@ -156,7 +159,7 @@ sealed class Pond : Panel
         duckling.PutOn(frog);
         duckling.IsOnTop = true;
         duckling.ScaleTo(0.75f, 0.4f);
-        await duckling.JumpTo(new(side == 0 ? -48 : 48, 178 + 62 * row), 120, 0.4f);
+        await duckling.JumpTo(new(ducks[place] / (1 + row), 178 + 62 * row), 120, 0.4f);
         duckling.IsOnTop = false;
         Play(Effects.Squeak, speed: 1.5f);
         frog.Squash(0.08f);

@@ -33,7 +33,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>He needs nobody to bring it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
 
-    /// <summary>A fly sits down on the empty plate. Thwip! He has missed her, and the plate is in his face.</summary>
+    /// <summary>A fly sits down on the empty plate. Thwip! He has missed her, and the plate sticks to his face until he sneezes.</summary>
     protected internal override async Task LastBite()
     {
         var (place, size) = (Dish.Position, Dish.Scale);
@@ -42,10 +42,13 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         await fly.JumpTo(new(0, -190), 60, 0.7f);
         fly.JumpTo(new(Pipkin.Position.X, 400), 200, 0.8f);
         await tongue!.Fetch(Dish);
+        Dish.PutOn(Guest, 0, 10);
+        Dish.Scale = new(1.1f, 2.2f);                // it is round, seen from below
         Play(Effects.DropPlate);
-        Guest.Shake();
-        await After(0.5f);
+        await Dish.Squash(0.15f, 1);
         Play(Effects.Sneeze);
+        Guest.Shake();
+        Dish.PutOn(this);
         Dish.ScaleTo(size, 0.5f);
         await Dish.JumpTo(place, 200, 0.5f);
         Dish.IsOnTop = false;

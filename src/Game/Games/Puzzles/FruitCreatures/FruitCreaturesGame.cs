@@ -6,6 +6,17 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
     static readonly (Picture Food, float X, float Size)[] picnic =
         [(Sweets.Pineapple, -430, 300), (Sweets.GrapesPurple, 500, 260), (Sweets.Strawberry, -300, 100), (Sweets.Banana, 310, 230)];
 
+    /// <summary>Where somebody looks on, and where he sits at the table.</summary>
+    static readonly (float Afar, float Near)[] seats = [(-730, -480), (730, 480), (-870, -330), (870, 330)];
+    Item[] family = [];                              // all but who lives in this fruit
+
+    /// <summary>So many have come out of their fruits so far, one kind after the other.</summary>
+    internal int Freed
+    {
+        get => Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1);
+        set => Stored.Set("fruitCreatureLevel", value);
+    }
+
     public override string EventName => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Panel[] LayTables() => [new Knocking(this)];
@@ -24,19 +35,23 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
         return Task.CompletedTask;
     }
 
-    /// <summary>There were more at home: where the picnic stood, its brothers and sisters look out, in hats of peel.</summary>
-    protected internal override Task LastBite()
+    /// <summary>Whoever was freed before looks on.</summary>
+    internal void Invite(Shell shut) => family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
+        new Item(this, one.First.Baby, one.Second.Afar, -215, 150, order: 7) { IsVisible = i < Freed })];
+
+    /// <summary>Now the whole family comes to the table, in hats of peel: who looked on, and who was still at home.</summary>
+    protected internal override Task LastBite() => InARow(family.Zip(seats), 0.3f, async guest =>
     {
-        var house = (Fruit)Treat!;
-        var ground = house.Outline().Low.Y - 30;
-        return InARow([.. Shell.All.Where(shell => shell != house.Shell).Zip(picnic)], 0.3f, async guest =>
+        var (baby, place) = (guest.First, new Vector2(guest.Second.Near, -360));
+        if (baby.IsVisible) await baby.JumpTo(place, 250, 0.6f);
+        else
         {
-            var baby = new Item(house, guest.First.Baby, guest.Second.X, ground + 130, 170, order: 7) { IsVisible = false };
+            baby.Position = place;
             await baby.PopUp();
-            Play(Effects.Giggle, speed: 1.5f);
-            await baby.Hop();
-        });
-    }
+        }
+        Play(Effects.Giggle, speed: 1.5f);
+        await baby.Hop();
+    });
 
     /// <summary>At each bite it is gone for a moment, and they laugh.</summary>
     sealed class Peekaboo(Fruit fruit) : Tasting

@@ -1,20 +1,18 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
 /// <summary>Knock, and somebody knocks back, more impatient each time, until the fruit opens.</summary>
-sealed class Knocking : Panel
+sealed class Knocking : Panel<FruitCreaturesGame>
 {
-    static readonly float[] onlookers = [720, -720, 860, -860];       // babies of earlier visits
     readonly Fruit fruit;
     readonly Character rabbit;
 
     public Knocking(FruitCreaturesGame game) : base(game)
     {
-        fruit = new(this, game.App.Loop.Random.GetItems(Shell.All, 1)[0], 0, -170);
+        fruit = new(this, Shell.All[game.Freed % Shell.All.Length], 0, -170);
         rabbit = game.Guest;
         rabbit.Position = new(430, 150);
         game.Treat = fruit;
-        for (var i = 0; i < Math.Min(game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1), onlookers.Length); i++)
-            _ = new Item(this, Shell.All[i].Baby, onlookers[i], -30, 150);
+        game.Invite(fruit.Shell);
         ComeLater(fruit);
     }
 
@@ -36,7 +34,7 @@ sealed class Knocking : Panel
         foreach (var friend in (Character[])[Game.Pipkin, rabbit]) friend.Cheer(3);
         Alongside(fruit.Laugh());
         await After(0.6f);
-        Game.Stored.Set("fruitCreatureLevel", Game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1) + 1);
+        Game.Freed++;
     }
 
     async Task Knock()

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class BakeryMerge : MergeGame
 {
     const float Bed = -610, Deep = 312, Wakes = 21;  // where the cat lies, and how much rises of her with each pair
-    const int Shelf = 7;                             // so many fit on a board of the shop
+    const float Peeping = 185;                       // only her eyes are seen
     static readonly MergeSet sweet = new(
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.DonutRingPink.Recoloured(Palette.Pink, Palette.Butter), Sweets.CroissantBaked,
@@ -19,8 +19,8 @@ public sealed class BakeryMerge : MergeGame
     readonly Hideout counter;
     readonly Image loaf;                             // on the cat's head
     readonly Particles flour;
-    readonly Image?[] shop = new Image?[2 * Shelf];
-    int made;
+    readonly List<Image> shop = [], stolen = [];
+    bool isThief;
 
     public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat)
     {
@@ -40,13 +40,13 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
 
-    /// <summary>The cat has lain down for a minute. There is only a loaf on the counter.</summary>
+    /// <summary>The cat has lain down for a minute. There is only a loaf on the counter. Later she lies in wait.</summary>
     protected internal override Task Come(bool isFirst)
     {
         Pipkin.Position = Pipkin.Position with { X = 680 };
-        made = 0;
-        counter.Take(Guest, Bed, Deep);
-        Guest.Sleep();
+        isThief = !isFirst;
+        counter.Take(Guest, Bed, isThief ? Peeping : Deep);
+        if (!isThief) Guest.Sleep();
         return Task.CompletedTask;
     }
 
@@ -60,7 +60,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes to the shop's shelf.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        Alongside(Sell(twin));
+        Sell(twin);
         twin.IsVisible = false;
         var high = 1.25f + 0.6f * piece.Part;
         piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.2f);
@@ -69,28 +69,54 @@ public sealed class BakeryMerge : MergeGame
         flour.Burst(1 + (int)(6 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);
         await piece.ScaleTo(1, 0.15f, ease: Ease.Back);
-        Snore();
+        if (!isThief) Snore();
     }
 
-    async Task Sell(MergePiece pastry)
+    void Sell(MergePiece pastry)
     {
-        var (board, place) = Math.DivRem(made % shop.Length, Shelf);
         var sold = new Image(this, pastry.Picture, pastry.Place.X, pastry.Place.Y, pastry.Picture.WidthIn(104, 92), order: Layers.Friends - 1)
             { IsOnTop = true, LetsPressesThrough = true };
-        (shop[made % shop.Length], var old) = (sold, shop[made % shop.Length]);
-        made++;
-        await sold.JumpTo(new(106 * place - 328, 328 - 122 * board + sold.Height / 2), 120, 0.6f);
-        sold.IsOnTop = false;
-        old?.Remove();
+        shop.Add(sold);
+        Alongside(isThief ? Steal(sold) : LieOnShelf(sold));
+    }
+
+    async Task LieOnShelf(Image pastry)
+    {
+        var (board, place) = Math.DivRem(shop.IndexOf(pastry), 7);
+        await pastry.JumpTo(new(106 * place - 328, 328 - 122 * board + pastry.Height / 2), 120, 0.6f);
+        pastry.IsOnTop = false;
         Play(Effects.DropSoft);
     }
+
+    /// <summary>A paw comes up, catches it in the air, and is gone. Pipkin looks for it on the shelf.</summary>
+    async Task Steal(Image pastry)
+    {
+        stolen.Add(pastry);
+        Pipkin.Glance(new(0, 250), 1.5f);
+        var paw = new Vector2(190, 150);
+        Alongside(Guest.Right.Raise(paw.X, paw.Y));
+        await pastry.JumpTo(Guest.Place + paw + new Vector2(0, 40), 100, 0.4f);
+        pastry.PutOn(Guest.Right.Paw);
+        pastry.IsOnTop = false;
+        Play(Effects.Giggle, speed: 1.6f);
+        await Guest.Right.DrawBack();
+        pastry.IsVisible = false;
+    }
+
+    /// <summary>She only wanted to lay the shelf herself.</summary>
+    Task GiveBack() => InARow(stolen, 0.06f, pastry =>
+    {
+        pastry.PutOn(this);
+        (pastry.Position, pastry.IsVisible, pastry.IsOnTop) = (Guest.Place, true, true);
+        return LieOnShelf(pastry);
+    });
 
     /// <summary>Somebody sleeps under that loaf, and with each snore more is seen of her. Pipkin wonders.</summary>
     void Snore()
     {
         Guest.Sleep();
-        Guest.MoveTo(Bed, counter.Height(Deep - Wakes * made), 0.8f);
-        if (made % 3 != 0) return;
+        Guest.MoveTo(Bed, counter.Height(Deep - Wakes * shop.Count), 0.8f);
+        if (shop.Count % 3 != 0) return;
         Play(Effects.Snore);
         loaf.Squash(0.2f, 1);
         Pipkin.Glance(loaf.Place, 1.5f);
@@ -104,6 +130,7 @@ public sealed class BakeryMerge : MergeGame
         Guest.MoveTo(Bed, counter.Height(0), 0.9f);
         await loaf.Squash(0.3f, 0.9f);
         Play(Effects.Boing);
+        Alongside(GiveBack());
         loaf.Hop(160, 0.6f);
         Guest.Cheer(3);
         Pipkin.Hop(90);
@@ -121,11 +148,14 @@ public sealed class BakeryMerge : MergeGame
         loaf.MoveTo(0, 220, 1);
         await loaf.ScaleTo(new Vector2(2.2f, 5), 1);
         Play(Effects.Sigh, speed: 0.7f);
-        flour.Burst(16, loaf.Place);
+        flour.Burst(16, Dish.ToScene(0, -80));
         foreach (var friend in Friends) friend.Duck();
+        loaf.MoveTo(0, -45, 0.25f);
+        await loaf.ScaleTo(new Vector2(3, 1.1f), 0.25f);
+        await After(0.5f);
         loaf.PutOn(Guest);
         loaf.ScaleTo(1, 0.5f);
-        await loaf.JumpTo(new(0, 165), 250, 0.5f);
+        await loaf.JumpTo(new(0, 165), 60, 0.5f);
         Play(Effects.Pop);
     }
 }

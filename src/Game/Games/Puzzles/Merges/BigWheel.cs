@@ -25,14 +25,15 @@ sealed class BigWheel : MergePuzzle
     protected override Thing Board => wheel;
     protected override float Pace => 30;
 
+    protected override void Seat(MergePiece piece)
+    {
+        piece.Stand(Floor(piece.Lot), 0.72f);
+        (piece.Order, piece.HasShadow) = (1, false);
+    }
+
     protected override void Arrange()
     {
-        if (Merges == 0) foreach (var (seat, piece) in Others.OrderBy(static piece => piece.Lot).Index())
-        {
-            piece.Lot = seat;
-            piece.Stand(Floor(seat), 0.72f);
-            (piece.Order, piece.HasShadow) = (1, false);
-        }
+        base.Arrange();
         Riser.Stand(new(0, -455), 0.9f);
     }
 

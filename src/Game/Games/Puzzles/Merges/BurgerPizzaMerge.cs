@@ -20,6 +20,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (180, 255));
     readonly Image stand, gong;
     readonly Particles flour;
+    readonly List<Image> masks = [];                 // on the panda's face
     float nextStep;
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda)
@@ -52,6 +53,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         Strike();
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
+        if (IsPizza(twin)) Alongside(Unmask(twin));
         await twin.ScaleTo(0, 0.1f);
     }
 
@@ -62,6 +64,28 @@ public sealed class BurgerPizzaMerge : MergeGame
         flour.Burst((int)(high / 25), wrestler.Place - new Vector2(0, wrestler.Height / 2));
         foreach (var other in wrestler.Parent!.Children.OfType<MergePiece>()) if (other != wrestler) other.Hop(high);
         if (high > 80) Pipkin.Hop(high);
+    }
+
+    static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
+
+    /// <summary>His mask flies off, onto the referee's nose: soon that one strikes his gong blind.</summary>
+    async Task Unmask(MergePiece pizza)
+    {
+        var mask = new Image(Guest, Pictures.Mask.Recoloured(Palette.Plum, colours[pizza.Level - 1]), width: 250, order: 3)
+            { Position = Guest.ToLocal(pizza.Place), IsOnTop = true };
+        masks.Add(mask);
+        await mask.JumpTo(new(0, 8 + 24 * masks.IndexOf(mask)), 150, 0.4f, turn: 360);
+        mask.IsOnTop = false;
+        Play(Effects.Pop);
+    }
+
+    /// <summary>Now he would like to see who has won.</summary>
+    protected internal override Task Unveil()
+    {
+        foreach (var mask in masks) Alongside(mask.HopOff());
+        masks.Clear();
+        Guest.Cheer(3);
+        return Task.CompletedTask;
     }
 
     void Strike()
@@ -97,7 +121,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected internal override void Rise(MergePiece piece)
     {
         piece.Turn = 0;
-        if (pizzas.Looks.Contains(piece.Picture)) piece.TurnTo(360, 0.5f);
+        if (IsPizza(piece)) piece.TurnTo(360, 0.5f);
         else piece.Squash(0.35f, 0.6f);
     }
 
@@ -116,6 +140,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         foreach (var host in Hosts) host.SlideTo(0.5f * host.Position.X, 0.25f, ease: Ease.In);
         await After(0.25f);
         Play(Effects.Boing, speed: 0.6f);
+        foreach (var host in Hosts) host.Squash(0.4f, 0.7f);
         Strike();
         Pipkin.Hop(120);
         Guest.Hop(120);

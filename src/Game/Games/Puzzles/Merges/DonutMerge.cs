@@ -5,7 +5,8 @@ public sealed class DonutMerge : MergeGame
 {
     static readonly MergeSet donuts = new(
     [
-        Sweets.DonutRingPlain, Sweets.DonutRingPink, Sweets.DonutRingBlue, Sweets.DonutHeartPlain, Sweets.DonutRingChocolate, Sweets.DonutStarPlain,
+        Sweets.DonutRingPlain, Sweets.DonutRingPink, Sweets.DonutRingBlue, Sweets.DonutRingPink.Recoloured(Palette.Pink, Palette.Butter), Sweets.DonutRingChocolate,
+            Sweets.DonutRingPink.Recoloured(Palette.Pink, Palette.Leaf),
         new Collage("donut-heart-iced", Sweets.DonutHeartChocolate, Sweets.DonutIcingHeartPink),
             new Collage("donut-star-iced", Sweets.DonutStarChocolate, Sweets.DonutIcingStarYellow),
         new Collage("donut-grand", Sweets.DonutRingChocolate, Sweets.DonutIcingRingWhite, Sweets.DonutSprinklesRing),
@@ -100,9 +101,12 @@ public sealed class DonutMerge : MergeGame
     /// <summary>There is more on her ears: Pipkin gets it all, ring by ring.</summary>
     protected internal override async Task LastBite()
     {
-        Image[] all = [.. hats, .. worn.OfType<Thing[]>().Select(static ring => (Image)ring[0]).Reverse()];
-        foreach (var ring in worn.OfType<Thing[]>()) ring[1].Remove();
-        await InARow(all, 0.13f, ring => Pipkin.Swallow(ring, 200));
+        Thing[][] all = [.. hats.Select(static hat => (Thing[])[hat]), .. worn.OfType<Thing[]>().Reverse()];
+        await InARow(all, 0.13f, one =>
+        {
+            foreach (var front in one[1..]) front.Remove();
+            return Pipkin.Swallow(one[0], 200);
+        });
         Play(Effects.Burp);
         await Pipkin.Squash(0.2f, 0.8f);
     }

@@ -20,14 +20,16 @@ sealed class Garden : MergePuzzle
     protected override Thing Board => ground;
     protected override float Pace => 14;
 
+    protected override void Seat(MergePiece piece)
+    {
+        var bed = beds[(int)piece.Lot];
+        piece.Stand(bed - new Vector2(0, 0.13f * piece.Height), 1);
+        (piece.Order, piece.HasShadow) = (1 - (int)bed.Y / 10, false);
+    }
+
     protected override void Arrange()
     {
-        if (Merges == 0) foreach (var (place, piece) in Others.OrderBy(static piece => piece.Lot).Index())
-        {
-            piece.Lot = place;
-            piece.Stand(default, 1);
-            (piece.Ground, piece.Order, piece.HasShadow) = (beds[place] - new Vector2(0, 0.13f * piece.Height), 1 - (int)beds[place].Y / 10, false);
-        }
+        base.Arrange();
         Riser.Stand(new(0, -440), 1 + 0.03f * Merges);
     }
 

@@ -20,6 +20,11 @@ public sealed class IceCreamMerge : MergeGame
     {
         Dish = new Collage("cone-three", new(ConeRoom, 540 + 130 * 3), (Sweets.ConeWaffle, 0, FootOf(3) - 20, 330)),
     };
+    readonly Picture[] cone =
+    [
+        Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry,
+        Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio,
+    ];
     readonly StripedTongue tongue;
     readonly Particles drips;
     float nextDrip;
@@ -27,6 +32,7 @@ public sealed class IceCreamMerge : MergeGame
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda)
     {
         Dish.Width = 680;
+        app.Loop.Random.Shuffle(cone);               // in each game another one
         tongue = new(Guest);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
@@ -63,13 +69,7 @@ public sealed class IceCreamMerge : MergeGame
         var size = dish.Width / ConeRoom;
         foreach (var (part, order) in new[] { (Vessels.EggCupBack, -1), (Vessels.EggCupFront, 1) })
             _ = new Image(dish, part, 0, size * (FootOf(3) - 150), size * 230, order);
-        Picture[] scoops =
-        [
-            Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry,
-            Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio,
-        ];
-        Loop.Random.Shuffle(scoops);                 // each time another one
-        foreach (var (i, scoop) in scoops.Take(3).Index())
+        foreach (var (i, scoop) in cone.Take(3).Index())
             _ = new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330);
     }
 

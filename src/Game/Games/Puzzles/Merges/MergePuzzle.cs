@@ -27,7 +27,12 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected virtual float Pace => 7;
 
     /// <summary>Says where everybody belongs now.</summary>
-    protected abstract void Arrange();
+    protected virtual void Arrange()
+    {
+        foreach (var piece in Others) Seat(piece);
+    }
+    /// <summary>Says where somebody belongs whom nobody calls yet.</summary>
+    protected virtual void Seat(MergePiece piece) { }
     /// <summary>The child brings the two together.</summary>
     protected abstract Task Bring();
     /// <summary>The last two have met: all makes room for the dish.</summary>
@@ -47,7 +52,7 @@ abstract class MergePuzzle : Panel<MergeGame>
         await Fetch(0, -275);                        // with all that was made so far
         Game.Done(number);
         await Game.Unveil();
-        if (Game.Sets.Length > 1) Game.Feed();
+        Game.Feed();
         await Next(withCamera: true);
     }
 
@@ -56,7 +61,10 @@ abstract class MergePuzzle : Panel<MergeGame>
     /// <summary>One of each, and of the first a pair: what becomes of it finds its twin all the way to the top. Each appears with a click, where chance has put it.</summary>
     async Task Deal()
     {
-        foreach (var level in Enumerable.Range(1, set.Top).Prepend(1)) Pieces.Add(new(Pieces.Count == 0 ? this : Board, set, level) { Lot = Game.Loop.Random.NextSingle() });
+        var lots = Enumerable.Range(0, set.Top).ToArray();
+        Game.Loop.Random.Shuffle(lots);
+        Pieces.Add(new(this, set, 1) { Lot = -1 });
+        Pieces.AddRange(lots.Select((lot, i) => new MergePiece(Board, set, i + 1) { Lot = lot }));
         Arrange();
         foreach (var piece in Pieces) (piece.Position, piece.Scale) = (piece.Spot, Vector2.Zero);
         await InARow(Pieces, 0.07f, piece =>

@@ -37,7 +37,7 @@ public sealed class MergePiece : Item
         }
     }
 
-    /// <summary>Where chance has put it among the others.</summary>
+    /// <summary>Its number among the others, from 0: chance has dealt them out.</summary>
     public float Lot { get; set; }
 
     /// <summary>How far it has come, from the first (0) to the last (1).</summary>

@@ -10,15 +10,19 @@ sealed class Ring : MergePuzzle
         if (hasRopes) rope = new(this);
     }
 
+    float Size => Pieces.Count switch { > 7 => 1, > 5 => 1.15f, > 3 => 1.3f, _ => 1.45f };
+
+    /// <summary>Side by side: in the middle further back, and before the friends so near that their paws are seen.</summary>
+    protected override void Seat(MergePiece piece)
+    {
+        var x = 870 * ((2 * Others.Count(other => other.Lot < piece.Lot) + 1f) / Math.Max(2, Pieces.Count - 1) - 1);
+        piece.Stand(new(x, MathF.Abs(x) > 450 ? -345 : -120), Size);
+    }
+
     protected override void Arrange()
     {
-        var (many, size) = (Pieces.Count - 1, Pieces.Count switch { > 7 => 1.1f, > 5 => 1.2f, > 3 => 1.3f, _ => 1.45f });
-        foreach (var (place, piece) in Others.OrderBy(static piece => piece.Lot).Index())
-        {
-            var aside = (2 * place + 1f) / Math.Max(2, many) - 1;
-            piece.Stand(new(850 * aside, (60 + 20 * many) * MathF.Sqrt(1 - aside * aside) - 340), size);
-        }
-        Riser.Stand(new(0, -365), size);
+        base.Arrange();
+        Riser.Stand(new(0, -365), Size);
     }
 
     protected override async Task Bring()
@@ -34,19 +38,39 @@ sealed class Ring : MergePuzzle
 
     protected override Task Finish()
     {
-        rope?.FadeTo(0, 0.3f);
+        rope?.Vanish();
         return base.Finish();
     }
 
-    /// <summary>In front of the ring, from one side to the other.</summary>
+    /// <summary>Round the ring, from corner to corner. The one in front gives.</summary>
     sealed class Rope : Thing
     {
-        const float Half = 1000, Height = -400, Thick = 26;
+        const float Half = 905, Height = -400, Thick = 26;
+        static readonly Vector2 corner = new(470, -10);          // further back
+        readonly Thing back;
         readonly Band band;
         Vector2 pull, speed;                         // of its middle
         Thing? load;
 
-        public Rope(Thing ring) : base(ring, 0, Height, 500) => band = new(this, Palette.Red, Thick) { LetsPressesThrough = true };
+        public Rope(Thing ring) : base(ring, 0, Height, 500)
+        {
+            (back, band) = (new(ring) { LetsPressesThrough = true }, new(this, Palette.Red, Thick) { LetsPressesThrough = true });
+            Tie(corner * new Vector2(-1, 1), corner);
+            foreach (var side in (float[])[-1, 1])
+            {
+                Tie(new(side * corner.X, corner.Y), new(side * Half, Height));
+                _ = new Image(back, Pictures.RingPost, side * corner.X, corner.Y - 15, 60, order: 1) { LetsPressesThrough = true };
+                _ = new Image(this, Pictures.RingPost, side * Half, 0, 90, order: 1) { LetsPressesThrough = true };
+            }
+        }
+
+        void Tie(Vector2 from, Vector2 to) => new Band(back, Palette.Red, 0.6f * Thick) { LetsPressesThrough = true }.Lie(from, (from + to) / 2, to);
+
+        public void Vanish()
+        {
+            this.FadeTo(0, 0.3f);
+            back.FadeTo(0, 0.3f);
+        }
 
         protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.Y) < 2 * Thick + margin;
 

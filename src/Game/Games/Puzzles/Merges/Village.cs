@@ -15,15 +15,16 @@ sealed class Village : MergePuzzle
     /// <summary>Where somebody is at home. The twin's is the first.</summary>
     IEnumerable<House> Homes => Others.Select(piece => houses[(int)piece.Lot]);
 
+    protected override void Seat(MergePiece piece)
+    {
+        piece.PutOn(houses[(int)piece.Lot]);
+        piece.Stand(House.Doorstep, 0.74f);
+        piece.HasShadow = false;
+    }
+
     protected override void Arrange()
     {
-        if (Merges == 0) foreach (var (plot, piece) in Others.OrderBy(static piece => piece.Lot).Index())
-        {
-            piece.Lot = plot;
-            piece.PutOn(houses[plot]);
-            piece.Stand(House.Doorstep, 0.74f);
-            piece.HasShadow = false;
-        }
+        base.Arrange();
         Riser.Stand(new(0, -440), 0.85f);
     }
 

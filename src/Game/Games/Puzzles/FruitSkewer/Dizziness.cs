@@ -25,9 +25,10 @@ sealed class Dizziness : Thing
 
     protected override void Advance(float seconds)
     {
-        foreach (var (i, star) in stars.Index())
+        var angle = 4 * Scene.Clock.Now;
+        foreach (var star in stars)
         {
-            var (near, side) = MathF.SinCos(4 * Scene.Clock.Now + i * MathF.Tau / Count);
+            var (near, side) = MathF.SinCos(angle += MathF.Tau / Count);
             (star.Position, star.Scale, star.Opacity) = (new(Wide * side, -34 * near), new(0.8f + 0.3f * near), near < -0.5f ? 0.35f : 1);
         }
     }

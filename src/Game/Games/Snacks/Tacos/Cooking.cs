@@ -10,7 +10,7 @@ sealed class Cooking : SimmeringTable
     readonly Thing anywhere;
     int added;
 
-    public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove), Mains.MincedMeatCooked,
+    public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, ware: TacosGame.Pan), Mains.MincedMeatCooked,
         Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
     {
         peepers = new(Pan);
@@ -58,21 +58,22 @@ sealed class Cooking : SimmeringTable
         await portion.Spill();
     }
 
-    /// <summary>Hop! A touch of the pan, and all that is in it flies up. The second time it flies so high that everybody gets a taste.</summary>
+    /// <summary>Who needs a spoon? One taco bites into the rim and pulls, then another, and so hard that all flies up and everybody gets a taste.</summary>
     protected override async Task Thicken()
     {
-        const int tosses = 2, steps = 10;
+        const int steps = 10;
         await Pan.Done();
-        for (var toss = 0; toss < tosses; toss++)
+        for (var pull = 0; pull < 2; pull++)
         {
-            await Pan.Pressed().Saying(Voices.ShakeIt);
+            var shell = peepers.Shells[2 * pull];
+            await Any(OneOf<Thing>(peepers.Shells, shell).Pressed(), Pan.Pressed().TakesBack()).Saying(Voices.ShakeIt);
             Play(Effects.WhooshIn);
-            Pan.Hop(45, 0.3f);
-            Pan.Inside.Hop(200 + 130 * toss, 0.6f);
+            peepers.Pull(shell, 2 * pull - 1);
+            Pan.Inside.Hop(40 + 290 * pull, 0.6f);
             Alongside(peepers.Snap());
             for (var step = 1; step <= steps; step++)
             {
-                Pan.Mix((toss + (float)step / steps) / tosses, [Sauce], Pan);
+                Pan.Mix((pull + (float)step / steps) / 2, [Sauce], Pan);
                 Pan.Stir(25);
                 await After(0.055f);
             }

@@ -5,7 +5,7 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
 {
     protected override async Task Steps()
     {
-        var pan = new Vessel(this, Ware.FryingPan, 500, -290, 600);
+        var pan = new Vessel(this, TacosGame.Pan, 500, -290, 600);
         pan.Heap(Mains.MincedMeatCooked, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Spoon.With(Mains.MincedMeatCooked), 750, -385, 110) { From = pan, Sound = Effects.DropSoft };
         ComeLater(pan, spoon);
@@ -13,15 +13,20 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
         Game.Guest.Likes = thing => thing == spoon;
         await Fetch(-340, -285, scale: 0.95f);
         await Enter(pan, spoon);
+        List<Task> meals = [];
         while (Game.Tacos.Any(static taco => taco.IsHungry))
         {
-            await spoon.EmptiedOn(Game.Tacos.Where(static taco => taco.IsHungry), static taco => taco.Eat());
+            await spoon.EmptiedOn(Game.Tacos.Where(static taco => taco.IsHungry), taco =>
+            {
+                meals.Add(taco.Eat());               // the spoon needn't wait
+                return Task.CompletedTask;
+            });
             Game.Guest.ShakeHead();
         }
         Game.Guest.Likes = static _ => false;
         Leave(pan, spoon);
         await Dish.MoveTo(0, -285);
-        await Dish.Done();                           // they have chewed up
+        await Task.WhenAll(meals);
         await Next();
     }
 }

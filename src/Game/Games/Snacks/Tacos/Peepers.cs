@@ -11,17 +11,19 @@ sealed class Peepers : Thing
 
     public Peepers(Vessel pan) : base(pan, pan.Middle.X, pan.Middle.Y, order: -2)
     {
-        LetsPressesThrough = true;
         pairs = [.. rim.Select((_, i) => new Thing(this) { Position = PlaceOf(i, isUp: false) })];
+        Shells = [.. pairs.Select(static pair => new Image(pair, Pictures.JawUpper, 0, -0.31f * Shell, Shell))];
         foreach (var pair in pairs)
         {
-            _ = new Image(pair, Pictures.JawUpper, 0, -0.31f * Shell, Shell);
             _ = new Image(pair, Pictures.JawLower, 0, -0.31f * Shell, Shell);
             _ = new Image(pair, Pictures.Eyes, width: Wide);
         }
         pupils = [.. pairs.Select(static pair => new Image(pair, Pictures.Pupils, width: Wide))];
         _ = new Image(new Crop(pairs[1], 0, 14, Wide, 28), Pictures.Lids, 0, -14, Wide);
     }
+
+    /// <summary>What the child can touch, from the left to the right.</summary>
+    public Image[] Shells { get; }
 
     public async Task LookOut()
     {
@@ -63,6 +65,15 @@ sealed class Peepers : Thing
             await After(0.15f);
         }
         areAmazed = false;
+    }
+
+    /// <summary>It bites into the rim, and hops to its side with all that hangs on it.</summary>
+    public void Pull(Image shell, int side)
+    {
+        Play(Effects.BiteCrunchy);
+        shell.Parent!.Dodge(60 * side, 0.6f);
+        Parent!.Dodge(120 * side, 0.6f);
+        Parent!.Wobble(-9 * side, 0.6f);
     }
 
     void Rise(bool isUp, float seconds)

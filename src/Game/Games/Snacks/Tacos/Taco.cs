@@ -3,15 +3,16 @@ namespace Pipkin.Games.Snacks.Tacos;
 /// <summary>How a taco takes its food.</summary>
 /// <param name="Reach">From how far away a full spoon opens its mouth.</param>
 /// <param name="Pace">How quickly it opens.</param>
+/// <param name="Late">How long after the others it notices what flies to it.</param>
 /// <param name="Bites">One for each time it chews: how wide, and how long.</param>
-sealed record Temper(float Reach, float Pace, params (float Wide, float Seconds)[] Bites)
+sealed record Temper(float Reach, float Pace, float Late, params (float Wide, float Seconds)[] Bites)
 {
     /// <summary>Snaps at the spoon from afar, and has swallowed before it is gone.</summary>
-    public static readonly Temper Greedy = new(900, 16, (0.9f, 0.08f), (0.7f, 0.08f), (1, 0.1f));
+    public static readonly Temper Greedy = new(900, 16, 0, (0.9f, 0.08f), (0.7f, 0.08f), (1, 0.1f));
     /// <summary>Hides behind its lids, and nibbles.</summary>
-    public static readonly Temper Shy = new(260, 4, (0.15f, 0.12f), (0.15f, 0.12f), (0.2f, 0.3f), (0.15f, 0.1f));
+    public static readonly Temper Shy = new(260, 4, 0.7f, (0.15f, 0.12f), (0.15f, 0.12f), (0.2f, 0.3f), (0.15f, 0.1f));
     /// <summary>Chews for ages, and burps.</summary>
-    public static readonly Temper Slow = new(480, 2.5f, (0.3f, 0.3f), (0.3f, 0.3f), (0.35f, 0.35f), (0.3f, 0.35f));
+    public static readonly Temper Slow = new(480, 2.5f, 1.2f, (0.3f, 0.3f), (0.3f, 0.3f), (0.35f, 0.35f), (0.3f, 0.35f));
 }
 
 /// <summary>Two halves of a shell that open wide for the spoon, with eyes on top.</summary>
@@ -22,10 +23,12 @@ sealed class Taco : Item
     readonly Thing upper, eyes;
     readonly Image lower, mouth, filling, pupils, lids;
     float open, bite;
+    bool isStartled;
 
     public Taco(Thing plate, Temper temper, float x) : base(plate, Pictures.JawUpper, x, 60, Wide, order: 5)
     {
         this.temper = temper;
+        (Side, Turn) = (x == 0 ? -1 : 1, x / -120);  // no two alike
         Fill = 0;                                    // its halves are drawn by themselves
         upper = new(this);
         _ = new Image(upper, Pictures.JawUpper, width: Wide);
@@ -39,6 +42,8 @@ sealed class Taco : Item
         filling = new(Inside, Mains.MincedMeatCooked, 0, -20, 0.8f * Wide) { IsVisible = false };
     }
 
+    /// <summary>Of what is in it: -1 is the other way round.</summary>
+    public int Side { get; }
     /// <summary>Between the halves.</summary>
     public Thing Inside { get; }
     public bool IsHungry { get; private set; } = true;
@@ -70,6 +75,16 @@ sealed class Taco : Item
         }
         if (temper == Temper.Greedy) await this.Hop();
         if (temper == Temper.Slow) await Burp();
+    }
+
+    /// <summary>Something comes flying. The shy one doesn't look before it has landed.</summary>
+    public async Task Snap()
+    {
+        isStartled = temper == Temper.Shy;
+        await After(temper.Late);
+        isStartled = false;
+        Play(Effects.BiteSoft);
+        await this.Hop(60, 0.3f);
     }
 
     /// <summary>Nobody eats who has a face: its eyes hop off to this place of the scene, and look on from there.</summary>
@@ -113,7 +128,7 @@ sealed class Taco : Item
         var wide = MathF.Max(open, bite);
         (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
         (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));
-        lids.IsVisible = temper == Temper.Shy && IsHungry && open < 0.5f;
+        lids.IsVisible = isStartled || temper == Temper.Shy && IsHungry && open < 0.5f;
         var way = pupils.Parent!.ToLocal(held?.Place ?? Scene.Loop.Pointer.Place);
         pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 300) * 11, 1 - MathF.Exp(-10 * seconds));
     }

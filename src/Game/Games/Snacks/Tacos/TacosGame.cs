@@ -6,6 +6,11 @@ public sealed class TacosGame : Game
     public TacosGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateLongTeal, 1000) =>
         Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
 
+    internal static readonly Ware Pan = Ware.FryingPan with
+    {
+        Back = Vessels.FryingPanBack.Recoloured(Palette.Coral, Palette.Plum), Front = Vessels.FryingPanFront.Recoloured(Palette.Coral, Palette.Plum),
+    };
+
     // On the wall behind the counter.
     static readonly Vector2[] presents = [new(-170, 120), new(0, 140), new(160, 115)];
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
-/// <summary>Salad, cheese, kebab and cream for all three, and small things wherever there is room.</summary>
+/// <summary>Salad, cheese, kebab and cream for all three, and small things as long as the child likes.</summary>
 sealed class Topping : Panel<TacosGame>
 {
     // What sticks out of a shell, from the back to the front.
@@ -10,19 +10,23 @@ sealed class Topping : Panel<TacosGame>
         (Mains.KebabSlice, 72, [new(-48, 48), new(98, 18)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
     ];
 
+    // Of the small things: they peep out, too.
+    static readonly Vector2[] spots = [new(-45, 35), new(62, 30), new(8, 42), new(-98, 5), new(105, 2)];
+
     // The frog blows it, and all that there is to choose from rolls out of his mouth.
     static readonly Vector2 mouth = new(705, 108);
     static readonly TrayLook blower = new(Pictures.Blower, 1000, mouth - new Vector2(490, 0), mouth, Size: 125, TrayLook.Row(4, 158, x: -4)) { Grows = true,
         Noise = Effects.NoseTrumpet };
 
     readonly Tray fillingTray, bitsTray;
-    readonly Garnish bits;
+    readonly Layer[][] bits;                         // in each taco
+    int laid;
 
     public Topping(TacosGame game) : base(game)
     {
         fillingTray = new(this, [.. fillings.Select(filling => filling.Picture)], blower);
         bitsTray = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels], blower);
-        bits = new(Dish, 85, [.. Game.Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 67f), (taco.Position.X, 91f), (taco.Position.X + 85, 67f) })]);
+        bits = [.. Game.Tacos.Select(static taco => spots.Select(spot => new Layer(taco.Inside, taco.Side * spot.X, spot.Y, 85, order: 11)).ToArray())];
     }
 
     protected override async Task Steps()
@@ -30,28 +34,34 @@ sealed class Topping : Panel<TacosGame>
         Serve(0, -280, scale: 1.15f);
         Stand(pipkin: -740, guest: 740);
         await fillingTray.TakeAll(Fill);
-        using (Allow(OneOf(Game.Tacos).Pressed().TakesBack(), CallOver))
-        await using (await bitsTray.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+        await using (await bitsTray.TryOn(Strew, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
-    /// <summary>Who touches a taco wants it just there: what came last hops over.</summary>
-    async Task CallOver(Taco taco)
-    {
-        taco.Squash();
-        if (bits.Bits.LastOrDefault() is not Bit bit) return;
-        await bit.JumpTo(taco.Position + new Vector2(0, 80), 120, 0.3f).Yields();
-        if (!bit.IsOnTop) await bits.Add(bit);
-    }
-
-    async Task Fill(TrayChoice choice)
+    Task Fill(TrayChoice choice)
     {
         var (_, width, places) = fillings[choice.Index];
-        foreach (var taco in Game.Tacos)
+        return Treat(taco =>
         {
             taco.IsStuffed = true;
-            foreach (var place in places) Alongside(choice.FlyTo(new Layer(taco.Inside, place.X, place.Y, width, order: choice.Index)));
+            foreach (var place in places) Alongside(choice.FlyTo(new Layer(taco.Inside, taco.Side * place.X, place.Y, width, order: choice.Index)));
+        });
+    }
+
+    /// <summary>One for each. When there is no more room, the first ones hop off.</summary>
+    Task Strew(TrayChoice choice)
+    {
+        var spot = laid++ % spots.Length;
+        return Treat(taco => Alongside(choice.FlyTo(bits[Array.IndexOf(Game.Tacos, taco)][spot])));
+    }
+
+    /// <summary>All get the same, the greedy one first.</summary>
+    async Task Treat(Action<Taco> give)
+    {
+        foreach (var taco in Game.Tacos.Reverse())
+        {
+            give(taco);
+            Alongside(taco.Snap());
             await After(0.2f);
-            taco.Squash();
         }
     }
 }

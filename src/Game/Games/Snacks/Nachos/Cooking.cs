@@ -18,9 +18,25 @@ sealed class Cooking : SimmeringTable
         Alongside(game.Umbrella.Flinch());
     }
 
+    /// <summary>It spits three times. The umbrella is always a moment too late.</summary>
     protected override async Task Thicken()
     {
-        await base.Thicken();
+        var spat = 0;
+        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce) { Filling = Spit }.Run(5, Voices.StirIt);
         Stove.Heat = 1;
+
+        void Spit(float part)
+        {
+            if (part < 0.25f * (spat + 1) || spat == 3) return;
+            spat++;
+            Play(Effects.Burp, speed: 1.4f - 0.2f * spat);
+            Alongside(Hit(new(Pan, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red), Pan.Middle.X, 120, 40 + 25 * spat)));
+        }
+    }
+
+    async Task Hit(Image blob)
+    {
+        await game.Guest.Swallow(blob, height: 220);
+        await game.Umbrella.Flinch();
     }
 }

@@ -35,12 +35,11 @@ public sealed class NachosGame : Game
     /// <summary>Today things come from above, bites, too.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.UmbrellaPaper, 190, above: 95, high: 260);
 
-    /// <summary>Nothing is left that could fall on him. He shuts his umbrella, and... plop.</summary>
+    /// <summary>Nothing is left that could fall on him. Away with the umbrella! And... plop.</summary>
     protected internal override async Task LastBite()
     {
-        Umbrella.Shut();
         Guest.Cheer(0.7f);
-        await After(0.8f);
+        await Umbrella.FlyAway();
         var olive = new Image(this, Vegetables.OliveBlackRing, Guest.Position.X, 620, 90) { IsOnTop = true, LetsPressesThrough = true };
         Play(Effects.Whistle, speed: 0.8f);
         await olive.MoveTo(Guest.Position + new Vector2(0, 190), 0.5f, ease: Ease.In);
@@ -53,8 +52,8 @@ public sealed class NachosGame : Game
         // He should have known: more come, and these stay.
         async Task Crown(int number)
         {
-            var ring = new Image(Guest, Vegetables.OliveBlackRing, 0, 700, 90, order: 6 + number) { LetsPressesThrough = true };
-            await ring.MoveTo(0, 183 + 22 * number, 0.4f, ease: Ease.In);
+            var ring = new Image(Guest, Vegetables.OliveBlackRing, 0, 700, 100, order: 6 + number) { Scale = new(1, 0.5f), LetsPressesThrough = true };
+            await ring.MoveTo(0, 186 + 22 * number, 0.4f, ease: Ease.In);
             Play(Effects.ButterPlop, speed: 1 + 0.2f * number);
             Guest.Squash(0.08f);
         }

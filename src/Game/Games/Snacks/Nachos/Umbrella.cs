@@ -11,7 +11,7 @@ sealed class Umbrella : Thing
     public Umbrella(Character owner) : base(owner, 162, -175, order: -1)
     {
         this.owner = owner;
-        Turn = 16;                                   // from his paw over his hat
+        Turn = 24;                                   // from his paw over his hat
         var stick = new Image(this, Pictures.UmbrellaStick, width: Wide);
         stick.Position = new(0, stick.Height / 2);
         paper = new(this, 0, stick.Height, order: 1) { Scale = new(Folded, 1) };
@@ -34,6 +34,15 @@ sealed class Umbrella : Thing
     }
 
     public void Shut() => paper.ScaleTo(new Vector2(Folded, 1), 0.3f);
+
+    /// <summary>Nobody needs it any more.</summary>
+    public async Task FlyAway()
+    {
+        Shut();
+        await After(0.3f);
+        Play(Effects.WhooshOut);
+        await JumpTo(new(700, 100), 250, 0.7f, turn: 400);
+    }
 
     /// <summary>It was needed.</summary>
     public async Task GetsCheese()

@@ -135,7 +135,8 @@ sealed class Beauty : Food
         (Sunglasses.Position, Sunglasses.Opacity) = (new(0, 40), 1);
         Alongside(Sunglasses.PopUp());
         var wave = new Image(plate, Pictures.Wave, 0, -900, 1150, order: 9) { LetsPressesThrough = true };
-        wave.MoveTo(0, -150, 0.4f, ease: Ease.Back);
+        wave.MoveTo(0, -95, 0.4f, ease: Ease.Back);
+        plate.HasShadow = false;
         Play(Effects.Splash);
         Play(Effects.Whee);
         foreach (var side in (int[])[-1, 1, -1, 0])
@@ -150,8 +151,12 @@ sealed class Beauty : Food
     /// <summary>How much it shines, from 0 to 1.</summary>
     public float Shine { set => (gloss.IsVisible, gloss.Opacity) = (value > 0, value); }
 
-    /// <summary>Its other slice has been in the sun too.</summary>
-    public void Brown() => Back.Picture = Mains.BreadSliceToasted;
+    /// <summary>Its other slice has been in the sun too, and the oil has gone into both.</summary>
+    public void Brown()
+    {
+        Back.Picture = Mains.BreadSliceToasted;
+        gloss.FadeTo(0);
+    }
 
     protected override void Advance(float seconds)
     {

@@ -12,7 +12,7 @@ sealed record Temper(float Reach, float Pace, float Late, params (float Wide, fl
     /// <summary>Hides behind its lids, and nibbles.</summary>
     public static readonly Temper Shy = new(260, 4, 0.7f, (0.15f, 0.12f), (0.15f, 0.12f), (0.2f, 0.3f), (0.15f, 0.1f));
     /// <summary>Chews for ages, and burps.</summary>
-    public static readonly Temper Slow = new(480, 2.5f, 1.2f, (0.3f, 0.3f), (0.3f, 0.3f), (0.35f, 0.35f), (0.3f, 0.35f));
+    public static readonly Temper Slow = new(480, 2.5f, 1.2f, (0.3f, 0.26f), (0.3f, 0.26f), (0.35f, 0.3f), (0.3f, 0.3f));
 }
 
 /// <summary>Two halves of a shell that open wide for the spoon, with eyes on top.</summary>

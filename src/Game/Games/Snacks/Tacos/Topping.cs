@@ -61,7 +61,7 @@ sealed class Topping : Panel<TacosGame>
         {
             give(taco);
             Alongside(taco.Snap());
-            await After(0.2f);
+            await After(0.1f);
         }
     }
 }

@@ -75,7 +75,7 @@ sealed class Cooking : SimmeringTable
             {
                 Pan.Mix((pull + (float)step / steps) / 2, [Sauce], Pan);
                 Pan.Stir(25);
-                await After(0.055f);
+                await After(0.045f);
             }
             Alongside(Pan.Jiggle());
         }

@@ -112,7 +112,7 @@ sealed class Taco : Item
 
     async Task Burp()
     {
-        await After(0.5f);
+        await After(0.3f);
         bite = 1;
         Play(Effects.Burp);
         await this.Shake(10, 0.5f);

@@ -27,11 +27,7 @@ sealed class Garden : MergePuzzle
         (piece.Order, piece.HasShadow) = (1 - (int)bed.Y / 10, false);
     }
 
-    protected override void Arrange()
-    {
-        base.Arrange();
-        Riser.Stand(new(0, -440), 1 + 0.03f * Merges);
-    }
+    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 1 + 0.03f * Merges);
 
     protected override async Task Bring()
     {

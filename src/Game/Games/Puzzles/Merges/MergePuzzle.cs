@@ -30,7 +30,10 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected virtual void Arrange()
     {
         foreach (var piece in Others) Seat(piece);
+        Riser.Stand(Front.Ground, Front.Size);
     }
+    /// <summary>Where who waits for his twin stands, and how many times as large as usual.</summary>
+    protected virtual (Vector2 Ground, float Size) Front => default;
     /// <summary>Says where somebody belongs whom nobody calls yet.</summary>
     protected virtual void Seat(MergePiece piece) { }
     /// <summary>The child brings the two together.</summary>

@@ -19,11 +19,7 @@ sealed class Ring : MergePuzzle
         piece.Stand(new(x, MathF.Abs(x) > 450 ? -345 : -120), Size);
     }
 
-    protected override void Arrange()
-    {
-        base.Arrange();
-        Riser.Stand(new(0, -365), Size);
-    }
+    protected override (Vector2 Ground, float Size) Front => (new(0, -365), Size);
 
     protected override async Task Bring()
     {

@@ -22,11 +22,7 @@ sealed class Village : MergePuzzle
         piece.HasShadow = false;
     }
 
-    protected override void Arrange()
-    {
-        base.Arrange();
-        Riser.Stand(new(0, -440), 0.85f);
-    }
+    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 0.85f);
 
     protected override async Task Bring()
     {

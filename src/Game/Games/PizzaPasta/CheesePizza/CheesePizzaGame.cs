@@ -53,20 +53,18 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     }
 
     /// <summary>It opens in the middle, and both halves sledge off.</summary>
-    protected internal override async Task Uncover(Image cover)
+    protected internal override Task Uncover(Image cover)
     {
         Play(Effects.Squeak);
-        cover.FillFrom = FillFrom.Left;
-        cover.Fill = 0.5f;
-        var half = new Image(this, cover.Picture, cover.Position.X, cover.Position.Y, cover.Width, cover.Order) { Scale = cover.Scale, FillFrom = FillFrom.Right, Fill = 0.5f };
-        Alongside(Slide(half, 1));
-        await Slide(cover, -1);
-        half.Remove();
+        cover.IsVisible = false;
+        return Task.WhenAll(Slide(FillFrom.Left, -1), Slide(FillFrom.Right, 1));
 
-        static async Task Slide(Image half, int side)
+        async Task Slide(FillFrom from, int side)
         {
+            var half = new Image(this, cover.Picture, cover.Position.X, cover.Position.Y, cover.Width, cover.Order) { Scale = cover.Scale, FillFrom = from, Fill = 0.5f };
             half.TurnTo(-12 * side, 0.25f);
             await half.MoveTo(half.Position + new Vector2(1500 * side, -260), 0.8f, ease: Ease.In);
+            half.Remove();
         }
     }
 

@@ -44,15 +44,16 @@ sealed class BowTie : Thing
         game.Guest.SlideTo(home);
     }
 
-    /// <summary>One notch further.</summary>
+    /// <summary>One notch further, and it pulls her up, higher each time.</summary>
     public void WindUp()
     {
         game.Play(Effects.Tick);
         bow.Turn += Notch;
         bow.Squash(0.3f);
+        game.Guest.Hop(0.5f * bow.Turn);
     }
 
-    /// <summary>It whirls with the spoon. When that stops it is wound up, and goes back, and her head with it.</summary>
+    /// <summary>It whirls with the spoon, and she flies. When that stops it is wound up, and goes back, and her head with it.</summary>
     public void Whirl(bool isOn)
     {
         if (whirls == isOn) return;
@@ -82,5 +83,6 @@ sealed class BowTie : Thing
         bow.Scale = new(beat == 0 ? 1 : 0.6f + 0.4f * MathF.Abs(MathF.Cos(beat * Scene.Clock.Now)), 1);
         band.Lie(Vector2.Zero, 0.5f * bow.Position, bow.Position);
         if (whirls) bow.Turn += Whirling * seconds;
+        game.Guest.Aloft = float.Lerp(game.Guest.Aloft, whirls ? 110 : 0, 1 - MathF.Exp(-5 * seconds));
     }
 }

@@ -28,7 +28,7 @@ sealed class Saucing : Panel<FarfalleGame>
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
         stirring = new(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Pictures.Sauce, 1))
         {
-            Filling = part => red.Scale = new(0.7f + 0.3f * part),
+            Filling = part => (red.Scale, red.Position, grated!.Scale) = (new(0.7f + 0.26f * part, 0.7f + 0.38f * part), new(0, 58 - 22 * part), new(1 - 0.3f * part)),
             Turns = game.Tie.Whirl,
         };
         ComeLater([stove, oil, .. sauce, grater, cheese]);

@@ -118,12 +118,13 @@ sealed class Painting : Panel<EasterEggGame>
     {
         var any = OneOf(colourTray.Choices.Concat(moreColours.Choices));
         var bare = parts.ToList();
+        Func<Image, Task> paint = parts == egg.Parts ? Sweep : Flick;
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
         using (Allow(any.Pressed().TakesBack(), Dip))
         using (Allow(brush.RubbedOn(egg, float.PositiveInfinity, filling: _ => Stroke()).TakesBack(), static () => { }))
-        using (Allow(OneOf(parts).Played().TakesBack(), part => Alongside(Dab(part))))
+        using (Allow(OneOf(parts).Played().TakesBack(), part => Alongside(paint(part))))
         {
-            using (Allow(OneOf(bare).Played().Saying(Voices.PaintIt), part => Alongside(Dab(part)))) await Until(() => bare.Count == 0 || parts.Length - bare.Count >= Stamps);
+            using (Allow(OneOf(bare).Played().Saying(Voices.PaintIt), part => Alongside(paint(part)))) await Until(() => bare.Count == 0 || parts.Length - bare.Count >= Stamps);
             await Next();
         }
 
@@ -142,21 +143,31 @@ sealed class Painting : Panel<EasterEggGame>
             if (Array.FindLast(parts, part => part.Covers(brush.Place)) is { } part && part.Tint != wet.Base) Colour(part);
         }
 
-        // The brush comes to the finger, goes all across what is as wide as the egg, and soon after it isn't needed any more it is back in its glass.
-        async Task Dab(Image part)
+        // One stroke goes all across the egg, and soon after the brush isn't needed any more it is back in its glass.
+        async Task Sweep(Image part)
         {
             Colour(part);
-            var dab = ++dabs;
+            var (dab, finger, half) = (++dabs, Game.Loop.Pointer.Place, 0.35f * part.Width);
             brush.IsOnTop = brush.LetsPressesThrough = true;
-            var (finger, half) = (Game.Loop.Pointer.Place, 0.35f * part.Width);
-            brush.MoveToPlace(parts == egg.Parts ? finger with { X = part.Place.X - half } : finger, 0.08f);
-            await After(0.08f);
-            if (parts == egg.Parts && dab == dabs) brush.MoveToPlace(finger with { X = part.Place.X + half }, 0.4f);
-            await After(0.4f);
+            await brush.MoveToPlace(finger with { X = part.Place.X - half }, 0.08f).Yields();
+            if (dab == dabs) await brush.MoveToPlace(finger with { X = part.Place.X + half }, 0.4f).Yields();
             if (dab != dabs) return;
             brush.MoveTo(inGlass, 0.3f);
             await After(0.3f);
             if (dab == dabs) brush.IsOnTop = brush.LetsPressesThrough = false;
+        }
+
+        // Prints are small: the brush stays in its glass, and flicks a drop at each.
+        async Task Flick(Image print)
+        {
+            bare.Remove(print);
+            var drop = new Image(this, Pictures.Paint.Recoloured(Palette.Red, wet), glass.Position.X, glass.Position.Y + 130, 54, Layers.Controls - 2);
+            Play(Effects.Twang);
+            brush.Wobble(24, 0.4f);
+            await drop.JumpTo(ToLocal(print.Place), 190, 0.25f);
+            drop.Remove();
+            Play(Effects.ButterPlop);
+            Colour(print);
         }
 
         void Colour(Image part)

@@ -175,33 +175,30 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
             friend.ScaleTo(Tall, 0.4f);
             await friend.MoveTo(place, 0.4f);
         }
-        for (var wishes = hunger[friend]; ;)
+        while (!isEaten)
+            if (tasting is not null && hunger[friend].TryPeek(out var wish)) await Feed(friend, wish, tasting);
+            else await friend.Jump();
+        still++;
+        await Until(() => isTold);
+        while (true)
+            if (friend.IsAsleep) await friend.Squash(0.04f, 1);      // until it is touched
+            else await friend.Jump();
+    }
+
+    async Task Feed(Character friend, Vector2? wish, Tasting tasting)
+    {
+        if (!isBitten)
         {
-            if (isEaten && !isTold)
-            {
-                still++;
-                await Until(() => isTold);
-            }
-            if (tasting is null || isEaten || !wishes.TryPeek(out var wish))
-            {
-                wishes.Clear();
-                if (isEaten && friend.IsAsleep) await friend.Squash(0.04f, 1);       // until it is touched
-                else await friend.Jump();
-                continue;
-            }
-            if (!isBitten)
-            {
-                cover?.Show();
-                Alongside(game.FirstBite());
-            }
-            isBitten = true;
-            bites[friend]++;
-            await Task.WhenAll(Enumerable.Range(0, game.AtOnce).Select(_ => tasting.Give(friend, wish)));
-            wishes.Dequeue();
-            if (!tasting.IsOver || isEaten) continue;
-            isEaten = true;
-            Alongside(ClearAway());
+            cover?.Show();
+            Alongside(game.FirstBite());
         }
+        isBitten = true;
+        bites[friend]++;
+        await Task.WhenAll(Enumerable.Range(0, game.AtOnce).Select(_ => tasting.Give(friend, wish)));
+        hunger[friend].Dequeue();
+        if (!tasting.IsOver || isEaten) return;
+        isEaten = true;
+        Alongside(ClearAway());
     }
 
     /// <summary>Where nothing is left, nobody has to look for the way on.</summary>

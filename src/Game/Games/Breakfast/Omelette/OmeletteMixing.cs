@@ -1,12 +1,13 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>
-/// Milk, two eggs, salt and oregano go into the bowl, and the child chooses what to beat them with. Then it is an egg, too: it is shaken until
-/// it cracks, and out comes the omelette.
+/// Milk, two eggs, salt and oregano go into the bowl, and the child chooses an eggshell for it. Now it is an egg, too: it is shaken until it
+/// cracks, and out comes the omelette.
 /// </summary>
 sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
     const int Cracks = 3;
+    static readonly Picture[] shells = [Pictures.GreatShell, Pictures.GreatShellZigzag, Pictures.GreatShellStriped];
     readonly List<Image> cracks = [];
 
     protected override async Task Steps()
@@ -21,7 +22,9 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         var oregano = new Portion(this, Ingredient.Herbs, bowl, 850, -260) { Stays = true };
         var streaks = bowl.Fill(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         var mixture = bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg);
-        var mixers = new MixerGrid(this, Game) { Drive = Shake };
+        var choices = new Tray(this, shells, size: 190) { Key = MixerGrid.Key, Goal = bowl };
+        var slosh = new Noise(bowl, Loops.Stir);
+        Game.Stored.Set(MixerGrid.Key, 0);
         ComeLater(bowl, milk, salt, oregano, eggPlate);
         Stand(pipkin: -640, guest: 620);
         Alongside(Game.Guest.Enter());
@@ -31,24 +34,28 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         eggPlate.Leave();
         await Next();
         Game.App.ShowInterstitial();
-        await mixers.Mix(bowl, Pictures.EggDrop, streaks, mixture);
+        var (middle, shaken) = (bowl.Rest, 0f);
+        Alongside((await choices.TryOn(Close)).EndsOnce(() => shaken > 0));
+        await bowl.RubbedOn(bowl, 2400, filling: Shake, doing: isHeld => slosh.IsOn = isHeld).Saying(Voices.ShakeIt).ShownAtOnce();
+        bowl.MoveTo(middle, 0.2f);
+        bowl.TurnTo(0, 0.2f);
+        Alongside(Hatch(shell));
         Cheer(bowl);
         await Next();
 
-        async Task Shake(Action<float> show)
+        async Task Close(TrayChoice choice)
         {
-            Alongside(shell.DropIn());
-            var middle = bowl.Rest;
-            await bowl.RubbedOn(bowl, 2400, filling: part =>
-            {
-                show(part);
-                var way = Math.Clamp((Game.Loop.Pointer.Place.X - middle.X) / 300, -1, 1);
-                (bowl.Position, bowl.Turn) = (middle + new Vector2(70 * way, 0), -12 * way);
-                if (part > (cracks.Count + 1f) / (Cracks + 1)) Crack(shell);
-            }).Saying(Voices.ShakeIt).ShownAtOnce();
-            bowl.MoveTo(middle, 0.2f);
-            bowl.TurnTo(0, 0.2f);
-            Alongside(Hatch(shell));
+            shell.Picture = shells[choice.Index];
+            await shell.DropIn();
+        }
+
+        void Shake(float part)
+        {
+            shaken = part;
+            bowl.Mix(part, [streaks, mixture], shell);
+            var way = Math.Clamp((Game.Loop.Pointer.Place.X - middle.X) / 300, -1, 1);
+            (bowl.Position, bowl.Turn) = (middle + new Vector2(70 * way, 0), -12 * way);
+            if (part > (cracks.Count + 1f) / (Cracks + 1)) Crack(shell);
         }
     }
 

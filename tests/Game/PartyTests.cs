@@ -83,6 +83,20 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void Who_is_touched_gets_a_bite()
+    {
+        var (rehearsal, game) = PartyOf("Turkey");
+        var isFed = false;
+        rehearsal.Loop.Tap(game.Guest);
+        for (var time = 0; time < 30; time++)
+        {
+            rehearsal.Wait(0.1f);
+            isFed |= game.Guest.Face.Name.Contains("chew");
+        }
+        Assert.True(isFed);
+    }
+
+    [Fact]
     public void In_a_crowd_everybody_gets_some_wherever_the_child_taps()
     {
         var (rehearsal, game) = PartyOf("Jelly");

@@ -49,6 +49,7 @@ public sealed class Selection : Screen
         app.Backstage.Ads.Show(Banner.TopLeft);
         app.PlayMusic(Music.Menu);
         if (app.SelectionVisits++ > 0) panel.Show(-app.Backstage.Values.ContentValue.X);
+        else if (app.Played.Count > 0) panel.Show(Array.FindIndex(stalls, stall => stall.Dishes.Any(dish => app.Played.Contains(dish.Game))) * Stall.Width);
         else foreach (var dish in dishes) dish.Arrive();
     }
 

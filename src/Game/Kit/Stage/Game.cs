@@ -243,10 +243,9 @@ public abstract class Game : Screen
     {
         treat.IsVisible = false;
         cover?.IsVisible = false;
-        Say(Voices.MorePlease);
-        Guest.OpenMouth(0.5f);
+        Alongside(Guest.Says(App.Playing!.Tile, Voices.MorePlease));
         Alongside(InARow(Friends, 0.15f, static friend => friend.Hop(40)));
-        await After(0.3f);
+        await After(0.8f);                           // until it is understood
         cover?.IsVisible = true;
         await treat.DropIn();
     }

@@ -97,8 +97,8 @@ sealed class Nibbling : Tasting
     public Thing? Take(Vector2 touched)
     {
         var left = heaps.Where(IsFree).Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null).ToArray();
-        var begun = Array.FindAll(left, static found => found.Heap is { IsBegun: true, Children: [ISlice] });         // one slice after the other
-        var (heap, place) = (begun.Length > 0 ? begun : left).OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched))
+        var (heap, place) = left.OrderBy(found => found.Heap.Covers(touched) ? 0 : found.Heap is { IsBegun: true, Children: [ISlice] } ? 1 : 2)        // one slice after the other
+            .ThenBy(found => Vector2.Distance(found.Place!.Value, touched))
             .ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
         if (place is null) return null;
         lodgers.Sink();

@@ -132,7 +132,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         foreach (var friend in friends.Take(2)) Alongside(friend.Clap());
     }
 
-    /// <summary>Every touch is a firework and makes somebody jump, and on the dish it is a bite for whoever is nearest.</summary>
+    /// <summary>Every touch is a firework and makes somebody jump. On a friend it is a bite for him, and on the dish for whoever is nearest.</summary>
     public void Touch(Thing? thing, Vector2 place)
     {
         (touched, end) = (game.Clock.Now, MathF.Max(end, game.Clock.Now + Patience));
@@ -141,6 +141,11 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         {
             fed++;
             touches.Enqueue(place);
+        }
+        else if (friend is not null && treat is not null)
+        {
+            fed++;
+            Wish(friend, null);
         }
         friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
         game.Celebration.Burst(place, 24);
@@ -155,11 +160,16 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         {
             await Until(() => touches.Count > 0 && !pointer.IsDown);
             var place = touches.Dequeue();
-            var wishes = hunger.OrderBy(friend => !friend.Key.Covers(pointer.Place)).ThenBy(static friend => friend.Value.Count)
-                .ThenBy(friend => friends.Length > 2 ? bites[friend.Key] : 0)      // in a crowd all have a turn
-                .ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
-            if (wishes.Count < Most) wishes.Enqueue(place);
+            var hungriest = friends.OrderBy(friend => !friend.Covers(pointer.Place)).ThenBy(friend => hunger[friend].Count)
+                .ThenBy(friend => friends.Length > 2 ? bites[friend] : 0)          // in a crowd all have a turn
+                .ThenBy(friend => Vector2.Distance(friend.Place, place)).First();
+            Wish(hungriest, place);
         }
+    }
+
+    void Wish(Character friend, Vector2? place)
+    {
+        if (hunger[friend].Count < Most) hunger[friend].Enqueue(place);
     }
 
     internal static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));

@@ -130,8 +130,10 @@ public abstract class Panel : Thing
     {
         Game.Celebration.Cheer();
         Game.Pipkin.Cheer(3);
-        if (withCamera) new CameraButton(this, 655, -420).Open();
+        var camera = withCamera ? new CameraButton(this, 655, -420) : null;
+        camera?.Open();
         await new WayOn(this, Interface.ButtonNext).Taken();
+        camera?.ScaleTo(0, 0.2f);                    // what comes now on this table isn't for the album
     }
 }
 

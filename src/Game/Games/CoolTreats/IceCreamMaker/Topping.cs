@@ -18,6 +18,7 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Stand(pipkin: -560, guest: 560);
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
+        await CloseOffers();                         // from now on a finger on a strawberry means a bite
         await tabs.Hide();
         await cone.Eaten(each: () => Alongside(Game.Tail.GetTasted()));
         await Next();

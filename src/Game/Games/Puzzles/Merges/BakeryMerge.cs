@@ -4,7 +4,6 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class BakeryMerge : MergeGame
 {
     const float Bed = -610, Deep = 312, Wakes = 21;  // where the cat lies, and how much rises of her with each pair
-    const float Peeping = 185;                       // only her eyes are seen
     static readonly MergeSet sweet = new(
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.DonutRingPink.Recoloured(Palette.Pink, Palette.Butter), Sweets.CroissantBaked,
@@ -19,8 +18,8 @@ public sealed class BakeryMerge : MergeGame
     readonly Hideout counter;
     readonly Image loaf;                             // on the cat's head
     readonly Particles flour;
-    readonly List<Image> shop = [], stolen = [];
-    bool isThief;
+    readonly List<Image> shop = [];
+    int eaten;                                       // by the thief
 
     public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat)
     {
@@ -34,20 +33,19 @@ public sealed class BakeryMerge : MergeGame
     public override string EventName => "Bakery Merge";
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
-    /// <summary>On the belt of the shop, and the cakes on its merry-go-round: up and down.</summary>
-    internal override MergePuzzle Lay(int set, bool isFirst) => new Belt(this, set, isFirst, set == 0 ? static (lot, now) => Belt.Round(lot + 0.025f * now)
-        : static (lot, now) => Belt.Round(lot - 0.03f * now) + new Vector2(0, 30 + 30 * MathF.Sin(2 * now + 20 * lot)));
+    /// <summary>On the belt of the shop, and out of the cat's paws.</summary>
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Belt(this, set, isFirst) : new Thief(this, set, isFirst);
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
 
-    /// <summary>The cat has lain down for a minute. There is only a loaf on the counter. Later she lies in wait.</summary>
-    protected internal override Task Come(bool isFirst)
+    /// <summary>The cat has lain down for a minute. There is only a loaf on the counter. Later she is wide awake, and empties the shelf.</summary>
+    protected internal override Task Come(int set, bool isFirst)
     {
-        Pipkin.Position = Pipkin.Position with { X = 680 };
-        isThief = !isFirst;
-        counter.Take(Guest, Bed, isThief ? Peeping : Deep);
-        if (!isThief) Guest.Sleep();
-        return Task.CompletedTask;
+        Pipkin.Position = Pipkin.Position with { X = 720 };
+        counter.Take(Guest, set == 0 ? Bed : 0, Deep);
+        if (set == 0) Guest.Sleep();
+        else Guest.MoveTo(0, counter.Height(0), 0.4f);
+        return set == 0 ? Task.CompletedTask : InARow(shop, 0.07f, Gobble);
     }
 
     /// <summary>The crust crackles, and the finger sinks in.</summary>
@@ -57,10 +55,12 @@ public sealed class BakeryMerge : MergeGame
         piece.Squash(0.25f, 0.6f);
     }
 
-    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes to the shop's shelf.</summary>
+    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes to the shop's shelf, or into the thief.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        Sell(twin);
+        var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(104, 92), order: Layers.Friends - 1)
+            { IsOnTop = true, LetsPressesThrough = true };
+        Alongside(twin.Parent is Thief ? Gobble(left) : LieOnShelf(left));
         twin.IsVisible = false;
         var high = 1.25f + 0.6f * piece.Part;
         piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.2f);
@@ -69,47 +69,35 @@ public sealed class BakeryMerge : MergeGame
         flour.Burst(1 + (int)(6 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);
         await piece.ScaleTo(1, 0.15f, ease: Ease.Back);
-        if (!isThief) Snore();
-    }
-
-    void Sell(MergePiece pastry)
-    {
-        var sold = new Image(this, pastry.Picture, pastry.Place.X, pastry.Place.Y, pastry.Picture.WidthIn(104, 92), order: Layers.Friends - 1)
-            { IsOnTop = true, LetsPressesThrough = true };
-        shop.Add(sold);
-        Alongside(isThief ? Steal(sold) : LieOnShelf(sold));
+        if (twin.Parent is Belt) Snore();
     }
 
     async Task LieOnShelf(Image pastry)
     {
-        var (board, place) = Math.DivRem(shop.IndexOf(pastry), 7);
+        var (board, place) = Math.DivRem(shop.Count, 7);
+        shop.Add(pastry);
         await pastry.JumpTo(new(106 * place - 328, 328 - 122 * board + pastry.Height / 2), 120, 0.6f);
         pastry.IsOnTop = false;
         Play(Effects.DropSoft);
     }
 
-    /// <summary>A paw comes up, catches it in the air, and is gone. Pipkin looks for it on the shelf.</summary>
-    async Task Steal(Image pastry)
+    /// <summary>One of the two she gets after all, and each makes her rounder.</summary>
+    async Task Gobble(Image pastry)
     {
-        stolen.Add(pastry);
-        Pipkin.Glance(new(0, 250), 1.5f);
-        var paw = new Vector2(190, 150);
-        Alongside(Guest.Right.Raise(paw.X, paw.Y));
-        await pastry.JumpTo(Guest.Place + paw + new Vector2(0, 40), 100, 0.4f);
-        pastry.PutOn(Guest.Right.Paw);
-        pastry.IsOnTop = false;
-        Play(Effects.Giggle, speed: 1.6f);
-        await Guest.Right.DrawBack();
-        pastry.IsVisible = false;
+        await Guest.Swallow(pastry, 200, 0.45f);
+        Guest.Resize(new(1 + 0.035f * ++eaten, 1));
+        Guest.Squash(0.1f, 0.5f);
     }
 
-    /// <summary>She only wanted to lay the shelf herself.</summary>
-    Task GiveBack() => InARow(stolen, 0.06f, pastry =>
+    /// <summary>Who lifts the hat wakes her for a moment.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
     {
-        pastry.PutOn(this);
-        (pastry.Position, pastry.IsVisible, pastry.IsOnTop) = (Guest.Place, true, true);
-        return LieOnShelf(pastry);
-    });
+        base.Touched(thing, place);
+        if (thing != loaf) return;
+        Play(Effects.Giggle, speed: 1.6f);
+        loaf.Hop(120);
+        Guest.Hop(150, 0.8f);
+    }
 
     /// <summary>Somebody sleeps under that loaf, and with each snore more is seen of her. Pipkin wonders.</summary>
     void Snore()
@@ -125,12 +113,12 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>It smells so good that the loaf yawns and stretches: that's no loaf, that's the cat!</summary>
     protected internal override async Task Unveil()
     {
-        Play(Effects.Yawn);
+        Play(eaten == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
-        Guest.MoveTo(Bed, counter.Height(0), 0.9f);
+        Guest.MoveTo(Guest.Position.X, counter.Height(0), 0.9f);
+        Guest.ScaleTo(1, 0.9f);                      // after that burp she is slim again
         await loaf.Squash(0.3f, 0.9f);
         Play(Effects.Boing);
-        Alongside(GiveBack());
         loaf.Hop(160, 0.6f);
         Guest.Cheer(3);
         Pipkin.Hop(90);

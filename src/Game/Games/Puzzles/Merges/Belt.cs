@@ -1,25 +1,25 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>All ride past, and have to be caught. One finger may lead what it has caught from twin to twin.</summary>
-/// <param name="way">Where a foot is, by its lot (0 to 1) and the time.</param>
-sealed class Belt(MergeGame game, int number, bool isFirst, Func<float, float, Vector2> way) : MergePuzzle(game, number, isFirst)
+sealed class Belt(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
     /// <summary>Round the table: along its front to the right, and back behind.</summary>
-    public static Vector2 Round(float part)
+    Vector2 Way(MergePiece piece)
     {
+        var part = piece.Lot + 0.025f * Scene.Clock.Now;
         var near = Math.Clamp(6 * Wave(part + 0.25f), -1, 1);
-        return new(40 + (550 + 150 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * near);       // narrower behind: there friends look on
+        return new(40 + (520 + 180 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * near);       // narrower behind: there friends look on
 
         static float Wave(float part) => 1 - 4 * MathF.Abs(part - MathF.Floor(part) - 0.5f);
     }
 
     protected override void Arrange()
     {
-        var size = Pieces.Count switch { > 7 => 1.1f, > 5 => 1.4f, > 3 => 1.55f, _ => 1.75f };
+        var size = Pieces.Count > 5 ? 1.1f : 1.2f;
         foreach (var (place, piece) in Pieces.OrderBy(static piece => piece.Lot).Index())
         {
             piece.Lot = (float)place / Pieces.Count;
-            piece.Stand(way(piece.Lot, Scene.Clock.Now), size);
+            piece.Stand(Way(piece), size);
         }
     }
 
@@ -35,7 +35,7 @@ sealed class Belt(MergeGame game, int number, bool isFirst, Func<float, float, V
 
     protected override void Advance(float seconds)
     {
-        foreach (var piece in Pieces) (piece.Ground, piece.Order) = (way(piece.Lot, Scene.Clock.Now), 2 - (int)piece.Ground.Y / 10);
+        foreach (var piece in Pieces) (piece.Ground, piece.Order) = (Way(piece), 2 - (int)piece.Ground.Y / 10);
         base.Advance(seconds);
     }
 }

@@ -21,7 +21,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     /// <summary>What somebody does who has just risen.</summary>
     protected internal virtual void Rise(MergePiece piece) => piece.Squash(0.25f);
     /// <summary>Where Pipkin and the guest are, at each table.</summary>
-    protected internal virtual Task Come(bool isFirst)
+    protected internal virtual Task Come(int set, bool isFirst)
     {
         (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -680 }, Guest.Position with { X = 650 });
         return isFirst ? Guest.Enter() : Task.CompletedTask;

@@ -44,7 +44,7 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected sealed override async Task Steps()
     {
         if (!isFirst) Game.App.LogEvent($"N {Game.EventName} Mode Start");
-        Alongside(Game.Come(isFirst));
+        Alongside(Game.Come(number, isFirst));
         await Deal();
         while (Pieces.Count > 1)
         {

@@ -1,0 +1,62 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>The guest has stolen two of them, and one is the twin. Whoever pulls at it gets a very long arm as well, until she has to let go.</summary>
+sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
+{
+    static readonly Vector2[] places =
+        [new(-770, -440), new(-515, -440), new(-260, -440), new(260, -440), new(515, -440), new(770, -440), new(-640, -240), new(-385, -240), new(385, -240)];
+    static readonly Vector2 high = new(370, 70);     // where she holds them up
+    readonly MergePiece?[] loot = new MergePiece?[2];
+    readonly Vector2[] paws = [new(-high.X, 0), new(high.X, 0)];
+
+    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 1.1f);
+
+    protected override void Arrange()
+    {
+        MergePiece[] all = [.. Others];
+        Game.Loop.Random.Shuffle(all);
+        for (var side = 0; side < 2; side++) Hold(side, SideOf(Twin) == side ? Twin : Array.Find(all, piece => SideOf(piece) == side));
+        base.Arrange();
+    }
+
+    void Hold(int side, MergePiece? piece)
+    {
+        loot[side] = piece;
+        if (piece is null) Alongside(ArmAt(side).DrawBack());
+    }
+
+    Arm ArmAt(int side) => side == 0 ? Game.Guest.Left : Game.Guest.Right;
+    static int SideOf(MergePiece piece) => places[(int)piece.Lot].X < 0 ? 0 : 1;
+
+    protected override void Seat(MergePiece piece)
+    {
+        var paw = Array.IndexOf(loot, piece);
+        piece.Stand(paw < 0 ? places[(int)piece.Lot] : high * new Vector2(2 * paw - 1, 1), 1);
+        piece.HasShadow = paw < 0;
+    }
+
+    protected override async Task Bring()
+    {
+        await Any(Twin.DroppedOn(Riser), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        Game.Loop.Pointer.LetGo();
+        await Twin.JumpTo(Riser.Spot, 60, 0.15f);
+    }
+
+    protected override Task Finish()
+    {
+        for (var side = 0; side < 2; side++) Hold(side, null);
+        return base.Finish();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        for (var side = 0; side < 2; side++)
+        {
+            if (loot[side] is not { } piece) continue;
+            paws[side] = Vector2.Lerp(paws[side], piece.Place, 1 - MathF.Exp(-20 * seconds));
+            ArmAt(side).IsClosed = true;
+            ArmAt(side).Creep(paws[side], 1);
+        }
+    }
+}

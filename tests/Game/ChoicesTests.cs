@@ -86,6 +86,25 @@ public sealed class ChoicesTests
     }
 
     [Fact]
+    public void A_shelf_stays_while_a_mouse_is_on_its_way_to_another_plate()
+    {
+        var salmon = new Rehearsal("Salmon");
+        salmon.SkipTo(4);
+        salmon.Wait(3);
+        var tabs = salmon.Loop.Top!.All().OfType<Tabs>().Single(static tabs => tabs.Opened is not null);
+        var (plates, pointer) = (tabs.Opened!, salmon.Loop.Pointer);
+        salmon.Loop.Tap(plates.Tray.Choices[1]);
+        for (var way = 0; way < 100; way++)
+        {
+            pointer.Move(plates.Tray.Choices[1].Place + new Vector2(way, 0));
+            salmon.Wait(0.03f);
+        }
+        Assert.Same(plates, tabs.Opened);
+        salmon.Wait(2);
+        Assert.NotSame(plates, tabs.Opened);
+    }
+
+    [Fact]
     public void Where_kinds_come_in_turn_the_next_waits_for_the_tick_and_the_tick_for_all_before()
     {
         var cake = new Rehearsal("WeddingCake");

@@ -89,6 +89,7 @@ public sealed class Tabs : Thing
     readonly TabsLook look;
     Tab? open;
     WayOn? done;                                     // the child's tick after a kind
+    Vector2 finger;
     float idle;
     int serving;
     int taken;                                       // of what is open, since it was opened
@@ -287,7 +288,10 @@ public sealed class Tabs : Thing
     {
         if (offers.Count == 0 || !IsShown) return;
         done?.IsVisible = IsComplete;
-        var isBusy = Scene.Loop.Pointer.IsDown || serving > 0 && open?.Tray.HasLanded != true;
+        var (pointer, last) = (Scene.Loop.Pointer, finger);
+        finger = pointer.Place;
+        var isChoosing = finger != last && open?.Tray.Covers(finger) == true;        // a mouse on its way to another one
+        var isBusy = pointer.IsDown || isChoosing || serving > 0 && open?.Tray.HasLanded != true;
         idle = isBusy ? 0 : idle + seconds;
         if (open is { IsUsed: true } && idle >= Patience(open.Tray) && Unused is { } next) Open(next);
         else if (idle >= Beckoning) Beckon();

@@ -66,6 +66,13 @@ public sealed partial class Character : Figure
         await After(arm.Go(false, (outwards, 0.25f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (arm.Goal, 0.25f)));
     }
 
+    /// <summary>Both onto the counter.</summary>
+    public void LayDownPaws(float seconds = 0.3f)
+    {
+        Alongside(Left.DrawBack(seconds));
+        Alongside(Right.DrawBack(seconds));
+    }
+
     /// <summary>Claps its paws. Who has them full bobs up and down.</summary>
     public async Task Clap(int times = 7)
     {

@@ -105,8 +105,7 @@ public sealed class BarbecueGame : Game
         Alongside(Guest.Left.Raise(-20, -70));
         await Guest.Right.Raise(20, -70);
         await After(0.5f);
-        Alongside(Guest.Left.DrawBack());
-        Alongside(Guest.Right.DrawBack());
+        Guest.LayDownPaws();
         Pipkin.Cheer(2);
     }
 }

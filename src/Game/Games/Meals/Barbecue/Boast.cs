@@ -52,10 +52,7 @@ sealed class Boast : Thing
     /// <summary>He was only scratching his ears.</summary>
     public void End()
     {
-        foreach (var arm in (Arm[])[panda.Left, panda.Right])
-        {
-            arm.Bend = Arm.Usual;
-            Alongside(arm.DrawBack());
-        }
+        panda.Left.Bend = panda.Right.Bend = Arm.Usual;
+        panda.LayDownPaws();
     }
 }

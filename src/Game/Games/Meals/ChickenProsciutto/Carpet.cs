@@ -5,7 +5,6 @@ sealed class Carpet : Image
 {
     readonly Character rider;
     readonly Image front;                            // before the rider's lap, and below the paws
-    float buck;
 
     public Carpet(Character rider) : base(rider, Pictures.Carpet, 0, -228, 430, order: -1)
     {
@@ -25,20 +24,11 @@ sealed class Carpet : Image
         Squash(-0.08f - 0.05f * corner, 0.4f);
     }
 
-    public void Touch(Vector2 place)
-    {
-        if (Lift == 0 || !rider.Covers(place)) return;
-        Play(Effects.Whee, speed: 1.3f);
-        buck = 260;
-        Wobble(25, 0.7f);
-    }
-
     // Nothing that flies is quite still.
     protected override void Advance(float seconds)
     {
         (front.IsVisible, front.Scale, front.Turn) = (IsVisible, Scale, Turn);
         var sway = MathF.Min(1, Lift / 60) * 7 * MathF.Sin(3 * Scene.Clock.Now + rider.Position.X);
-        buck *= MathF.Exp(-4 * seconds);
-        rider.Aloft = float.Lerp(rider.Aloft, Lift + buck + sway, 1 - MathF.Exp(-5 * seconds));
+        rider.Aloft = float.Lerp(rider.Aloft, Lift + sway, 1 - MathF.Exp(-5 * seconds));
     }
 }

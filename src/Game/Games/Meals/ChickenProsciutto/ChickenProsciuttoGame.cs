@@ -26,11 +26,11 @@ public sealed class ChickenProsciuttoGame : Game
         await (thing is Portion ? thing.SlideIn() : thing.RideIn(Pictures.Carpet, width: 330));        // some have one of their own
     }
 
-    /// <summary>Who is up there shoots up at a touch.</summary>
+    /// <summary>In the air he bucks at a touch.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {
         base.Touched(thing, place);
-        foreach (var carpet in (Carpet[])[FoxCarpet, PipkinCarpet]) carpet.Touch(place);
+        if (FoxCarpet.Lift > 0 && Guest.Covers(place)) Guest.Hop(200, 0.9f);
     }
 
     /// <summary>It weighs nothing.</summary>

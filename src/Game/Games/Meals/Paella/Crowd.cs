@@ -6,14 +6,15 @@ sealed class Crowd
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
     static readonly Vector2[] round = [new(-640, 150), new(-215, 170), new(215, 170), new(620, 150)];      // a hat would be in the way of the spoon
     readonly Game game;
-    readonly Image[] bibs, spoons;
+    readonly Image[] bibs;
+    readonly Thing[] spoons;
     int admirer;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        spoons = [.. all.Select(static friend => new Image(friend.Right, Vessels.WoodenSpoon, width: 74, order: -2))];
-        foreach (var friend in all) Hold(friend, isUpright: true);
+        spoons = [.. all.Select(static friend => new Thing(friend.Right, order: -2))];
+        foreach (var spoon in spoons) _ = new Image(spoon, Vessels.WoodenSpoon, 16, 66, 74) { Turn = 172 };
         bibs = [.. all.Select(static friend => new Image(friend, Vessels.Tablecloth, 0, -128, 190, order: 1) { Turn = 180, IsVisible = false, LetsPressesThrough = true })];
         foreach (var (i, friend) in all.Index()) friend.IsVisible = i < 2;         // the others are on their way
     }
@@ -39,19 +40,14 @@ sealed class Crowd
     /// <summary>Each strikes it with the head of its spoon, and it sounds higher and higher.</summary>
     public Task DrumOn(Thing pan) => InARow(All, 0.2f, async friend =>
     {
-        Hold(friend, isUpright: false);
-        await friend.Right.Poke(pan.ToScene(0.6f * pan.ToLocal(friend.Place).X, 0.5f * pan.Extent.Y) + new Vector2(0, 170));
+        var spoon = spoons[Array.IndexOf(All, friend)];
+        spoon.Turn = 180;                            // its head is below now
+        await friend.Right.Poke(pan.ToScene(0.6f * pan.ToLocal(friend.Place).X, 0.5f * pan.Extent.Y) + new Vector2(0, 150));
         game.Play(Effects.KnockOnce, speed: 0.6f + 0.15f * Array.IndexOf(All, friend));
         pan.SquashDown(0.05f, 0.3f);
         await friend.Right.DrawBack(0.2f);
-        Hold(friend, isUpright: true);
+        spoon.Turn = 0;
     });
-
-    void Hold(Character friend, bool isUpright)
-    {
-        var (spoon, height) = (spoons[Array.IndexOf(All, friend)], isUpright ? 66 : -90);
-        (spoon.Position, spoon.Turn) = (new(16, height), isUpright ? 172 : -8);
-    }
 
     /// <summary>A header! It goes from head to head, from this side to the other. The last one plays it over the pan, and the more there are, the faster they play.</summary>
     public async Task PassOn(Thing ball, int heads)

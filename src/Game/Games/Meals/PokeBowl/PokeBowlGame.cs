@@ -51,7 +51,7 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
             Bowl.Wobble(8, 0.4f);
             await Bowl.SlideTo(home.X + (stroke < 2 ? far * (stroke + 1) / 2 : far * (3 - stroke) / 2), 0.35f);
         }
-        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.DrawBack(0.2f));
+        Guest.LayDownPaws(0.2f);
         foreach (var oar in oars) oar.Remove();
         Chopsticks.IsVisible = true;
         Guest.PutOn(this);

@@ -60,7 +60,7 @@ sealed class Sticks : Thing
     public async Task PickUp(Image bit)
     {
         idea = -1;
-        foreach (var arm in Arms) Alongside(arm.DrawBack());
+        penguin.LayDownPaws();
         var held = new Thing(Scene, order: Layers.Controls - 2) { Position = penguin.Place + new Vector2(0, 150) };
         var bite = new Image(held, bit.Picture, width: bit.Width) { IsVisible = false };
         foreach (var (i, stick) in pair.Index())

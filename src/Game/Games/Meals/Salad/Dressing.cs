@@ -47,5 +47,5 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
         }
     }
 
-    protected internal override void TidyUp() => Juggler.LayDownPaws(Game.Guest);
+    protected internal override void TidyUp() => Game.Guest.LayDownPaws();
 }

@@ -47,12 +47,6 @@ sealed class Juggler(Thing panel, Character fox) : Thing(panel)
         float Swinging(float at) => Swing * (MathF.Cos(MathF.Tau * of * (fox.Scene.Clock.Now / Round - at)) - 1);
     }
 
-    public static void LayDownPaws(Character fox)
-    {
-        Alongside(fox.Left.DrawBack());
-        Alongside(fox.Right.DrawBack());
-    }
-
     protected override void Advance(float seconds)
     {
         if (balls.Count > 0 && IsShown) Throw(fox, balls.Count);

@@ -44,7 +44,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         await bowl.JumpTo(home, 300, 0.5f, turn: 360 * 4);
         bowl.Turn = 0;
         Play(Effects.DropPlate);
-        Juggler.LayDownPaws(Guest);
+        Guest.LayDownPaws();
         await Guest.Bow();
     }
 }

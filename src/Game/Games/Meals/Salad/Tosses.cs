@@ -51,7 +51,7 @@ sealed class Tosses : Thing
     {
         await Until(() => juggled.Concat(tossed).All(static piece => piece.Flight == 0));
         (juggled, tossed) = ([], []);
-        Juggler.LayDownPaws(game.Guest);
+        game.Guest.LayDownPaws();
     }
 
     static Piece Of(Content content, int number = 0) => new(content, content.Position, content.Turn, number * 0.37f % 1);

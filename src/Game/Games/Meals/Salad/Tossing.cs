@@ -34,7 +34,8 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         olive.Order = 3;
         await InARow(seven, 0.1f, static vegetable => Alongside(vegetable.PopUp()));
         await Each(seven, left => OneOf(left, goodMove: left[0]).Played().Saying(kinds[Array.IndexOf(seven, left[0])].Name), Cut);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Juggler.LayDownPaws(friend);
+        Game.Pipkin.LayDownPaws();
+        Game.Guest.LayDownPaws();
         await dressing.Enter();
         await dressing.DroppedOn(bowl).Saying(Voices.Sauce);
         await dressing.PourInto(bowl, Liquid.Thick(Palette.Butter), drizzle);
@@ -53,7 +54,8 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
             ring.Flying.Remove(vegetable);
             Play(Effects.Slice, speed: 0.8f + 0.1f * ++cut);
             Game.Guest.Cheer();
-            if (vegetable.Picture == Vegetables.RedOnion) Weep();
+            if (vegetable.Picture == Vegetables.RedOnion)      // everybody weeps
+                foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) new Particles(friend, Sprays.Spatter(Interface.WaterDrop), 0, 20, order: 4).Burst(14);
             if (vegetable.Picture == Vegetables.Cucumber) Alongside(TryOn(Vegetables.CucumberSlice));
             if (cut == seven.Length)
             {
@@ -84,10 +86,5 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
             hat.Squash(0.3f);
             await Game.Guest.Bow();
         }
-    }
-
-    void Weep()
-    {
-        foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) new Particles(friend, Sprays.Spatter(Interface.WaterDrop), 0, 20, order: 4).Burst(14);
     }
 }

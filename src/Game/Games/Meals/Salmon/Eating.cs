@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>The whole town stands at the window, and everybody is hungry, even the cook and the waiter.</summary>
+/// <summary>The whole town stands at the window, and everybody is hungry, even the cook and the waiter. Fish is dealt to all of them like cards.</summary>
 sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
@@ -17,6 +17,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         await Each(helpings, left => Any([OneOf(left).DroppedOn(OneOf(guests)), .. left.Select(Tapped)]).Saying(Voices.TimeToEat), (helping, guest) =>
         {
             hungry.Remove(guest);
+            if (helping is Fillet fish) Alongside(InARow(guests.Where(other => other != guest), 0.1f, other => other.Swallow(fish.Slice())));
             return guest.Eat(helping);
         });
         await bow;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Salmon;
 sealed class Fillet : Food
 {
     const int Count = 5;
-    const float Wide = 470, Radius = 270, Step = 15, Gap = 12;
+    const float Wide = 470, Radius = 270, Step = 15, Gap = 5;
     readonly Drawing whole, slice;
     readonly Crop[] parts;
     readonly Image[] slices;
@@ -42,7 +42,7 @@ sealed class Fillet : Food
     /// <summary>From now on it can be cut.</summary>
     public void ShowCuts()
     {
-        Fill = 0;
+        Tint = Palette.Berry.Line;                   // so deep are they
         foreach (var part in parts) part.IsVisible = true;
     }
 
@@ -57,6 +57,7 @@ sealed class Fillet : Food
 
     public void FanOut()
     {
+        (Fill, Tint) = (0, new(0xFFFFFFFF));
         foreach (var part in parts) part.IsVisible = false;
         foreach (var (i, one) in slices.Index())
         {
@@ -67,6 +68,13 @@ sealed class Fillet : Food
             one.MoveTo(Radius * sin, Radius * (cos - 1) + 25, 0.5f, ease: Ease.Back);
             Play(Effects.CardSlide, speed: 0.9f + 0.1f * i, delay: 0.06f * i);
         }
+    }
+
+    /// <summary>One more from this hand, for somebody else.</summary>
+    public Image Slice()
+    {
+        Play(Effects.CardSlide);
+        return new(Scene, slices[0].Picture, Place.X, Place.Y, 100);
     }
 
     /// <summary>Like a hand of cards it closes again, and is a fine fish.</summary>

@@ -60,7 +60,7 @@ public sealed class SalmonGame : Game
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
-        new Eating(this), new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Taking = BowLower },
+        new Eating(this), new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Taking = Bow },
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>
@@ -110,34 +110,25 @@ public sealed class SalmonGame : Game
         Guest.PutOn(this);
     }
 
-    /// <summary>He bows to the cashier, who bows to him, lower. Neither can stop, until nearly nothing of them is to be seen. Then the whole town bows.</summary>
-    async Task BowLower(Character cashier, int before)
+    /// <summary>He bows to the cashier, who bows to him. Each time they are lower and nearer, until their heads meet: bonk!</summary>
+    async Task Bow(Character cashier, int before)
     {
-        const float seconds = 0.25f;
-        await Sink(Guest, 385);
-        await Sink(cashier, 310);
-        if (before < 2) return;
-        await InARow(Town.Neighbours, 0.12f, neighbour =>
-        {
-            Play(Effects.KnockOnce);
-            neighbour.Duck();
-        });
+        const float seconds = 0.25f, nearer = 30, lower = 7;
+        var isLast = before == 2;
+        Lean(nearer, lower * (before + 1), Ease.In);
         await After(seconds);
-        foreach (var friend in hideout.Children) Alongside(Rise(friend));
+        Play(Effects.KnockOnce, speed: 1 + 0.2f * before);
+        if (!isLast) return;
+        Celebration.Burst((Guest.Place + cashier.Place) / 2 + new Vector2(0, 80), 24);
+        Lean(-3 * nearer, 0, Ease.Back);
 
-        // His paws lie on the counter again.
-        async Task Rise(Thing friend)
+        void Lean(float way, float turn, Func<float, float> ease)
         {
-            await friend.MoveTo(friend.Position.X, hideout.Height(0), seconds, ease: Ease.Back);
-            if (friend.Parent == hideout) friend.PutOn(Children.OfType<Payment>().Single());
-        }
-
-        async Task Sink(Character friend, float lowest)
-        {
-            if (friend.Parent != hideout) hideout.Take(friend, friend.Position.X, 0);
-            friend.MoveTo(friend.Position.X, hideout.Height(lowest * (before + 1) / 3), seconds, ease: Ease.In);
-            await After(seconds);
-            Play(Effects.KnockOnce);
+            foreach (var (friend, side) in new[] { (Guest, 1), (cashier, -1) })
+            {
+                friend.MoveTo(friend.Rest + new Vector2(side * way, 0), seconds, ease: ease);
+                friend.TurnTo(-side * turn, seconds, ease: ease);
+            }
         }
     }
 
@@ -159,8 +150,6 @@ public sealed class SalmonGame : Game
         isParty = true;
         Town.MakeRoom(isPaid: true);
         Play(Effects.Knock);
-        hideout.IsVisible = false;                   // the cashier may still be down there
-        Guest.MoveTo(Guest.Position.X, 150, 0.2f);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }
 

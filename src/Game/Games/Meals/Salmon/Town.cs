@@ -24,8 +24,6 @@ sealed class Town : Thing
     }
 
     public Character[] Neighbours { get; }
-    /// <summary>One of them sits at the till in the evening.</summary>
-    public Character Cashier => Neighbours[2];
     public Image Moon { get; }
 
     Character Live(Vector2 house, Faces faces) => new(new Crop(pane, house.X, house.Y, 116, 124, order: 2), faces, 0, -150, 210)
@@ -76,13 +74,13 @@ sealed class Town : Thing
         }
     }
 
-    /// <summary>Somebody tall is about to stand before them, or one of them sits at his till, and only two are seen beside him.</summary>
+    /// <summary>Somebody tall is about to stand before them, or one of them sits at his till, and the others look past him.</summary>
     public void MakeRoom(bool isPaid)
     {
         foreach (var (i, neighbour) in Neighbours.Index())
         {
-            neighbour.IsVisible = isPaid || i < 2;
-            neighbour.MoveTo(isPaid ? 165 * i - 322 : 140 * i - 238, neighbour.Position.Y);
+            neighbour.IsVisible = isPaid || i != 2;
+            neighbour.MoveTo(isPaid ? 165 * i - 322 : i < 2 ? 140 * i - 238 : 300, neighbour.Position.Y);
         }
     }
 

@@ -37,8 +37,7 @@ sealed class RainyWindow : Thing
     {
         way.Clear();
         tip = Below;
-        Alongside(frog.Left.DrawBack());
-        Alongside(frog.Right.DrawBack());
+        frog.LayDownPaws();
         frog.PutOn(pane);
         Play(Effects.Squeak);
         await drawn.MoveTo(0, 0.85f * High, 0.3f);

@@ -35,16 +35,12 @@ public sealed class VegetableSoupGame : Game
     /// <summary>Soup is ready: even a frog comes in for that.</summary>
     protected override Task Finale() => Window.LetIn(new(390, 170));
 
-    /// <summary>He tips his hat, and water runs off it.</summary>
+    /// <summary>He tips his hat.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {
         base.Touched(thing, place);
-        if (Bowl.Parent != Guest || !Bowl.Frames(place)) return;
-        Bowl.Hop(140);
-        Rain();
+        if (Bowl.Parent == Guest && Bowl.Frames(place)) Bowl.Hop(140);
     }
-
-    void Rain() => new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), y: 230, order: 5).Burst(4);
 
     /// <summary>An empty bowl is a rain hat. Now it may rain in here, too.</summary>
     protected internal override async Task LastBite()
@@ -56,9 +52,10 @@ public sealed class VegetableSoupGame : Game
         await Bowl.JumpTo(new(0, 158), 200, 0.6f);
         Play(Effects.DropSoft);
         Guest.Squash();
+        var rain = new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), y: 230, order: 5);
         for (var drop = 0; drop < 6; drop++)
         {
-            Rain();
+            rain.Burst(4);
             this.PlayNote(Effects.Bubble, drop);
             await After(0.2f);
         }

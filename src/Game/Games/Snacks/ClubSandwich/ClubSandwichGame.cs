@@ -11,14 +11,6 @@ public sealed class ClubSandwichGame : Game
         flag = new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true };
 
     public override string EventName => "Club Sandwich";
-    /// <summary>What is cut takes off like a ski jumper.</summary>
-    protected internal override async Task Clear(Food slices, Vessel bowl)
-    {
-        slices.Hop(120, 0.35f);
-        slices.TurnTo(slices.Turn - 360, 0.35f);
-        await bowl.Catches(slices);
-    }
-
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 
     /// <summary>The penguin hauls it up on his rope.</summary>

@@ -11,8 +11,6 @@ sealed class Stacking : Panel
     readonly Tray sauces;
     readonly Oven oven;
     readonly Item slicePlate, brush;
-    readonly Food slice;
-    readonly Image oil;
 
     public Stacking(ClubSandwichGame game) : base(game)
     {
@@ -21,9 +19,7 @@ sealed class Stacking : Panel
         sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
         oven = new(this, 600, -60) { Colour = Palette.Sky };
         slicePlate = new(this, Vessels.PlateWhite, -620, -340, 500);
-        slice = new(slicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
-        oil = new(slice, Pantry.OilPuddle, 0, 26, 330, order: 2) { Scale = new(1, 0.18f), Opacity = 0, LetsPressesThrough = true };
-        brush = new(this, Vessels.PastryBrush, -400, -150, 130, order: 6) { Lies = Item.Lying };
+        brush = new(this, Vessels.PastryBrush, -400, -150, 130, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -148) };
         ComeLater(oven, slicePlate, brush);
     }
 
@@ -39,15 +35,18 @@ sealed class Stacking : Panel
             var food = await Drop(layer, side: i % 2 == 0 ? -1 : 1);
             await sauces.End();
             climber.Hit();
-            await sandwich.LayAs(layer.Layer, food, layer.Thick);
+            await (layer == Filling.Slice ? sandwich.TryOn(Lay) : Lay());      // this one may come off again
+
+            Task Lay() => sandwich.LayAs(layer.Layer, food, layer.Thick);
         }
         await Next();
         Game.App.ShowInterstitial();
-        await Toast();
+        var slice = await Toast();
+        sandwich.Opening = new(0, sandwich.High);
         await slice.DroppedOn(sandwich).Saying(Voices.Bread);
         slicePlate.Leave();
         climber.Hit();
-        await sandwich.Lay(slice, 0.12f);
+        await sandwich.TryOn(() => sandwich.Lay(slice, 0.12f));
         await climber.PlantFlag();
         await Next(withCamera: true);
     }
@@ -56,6 +55,7 @@ sealed class Stacking : Panel
     async Task<Item> Drop(Filling layer, int side)
     {
         var food = new Item(this, layer.Layer, sandwich.Place.X + 900 * side, 600, 330, order: 8) { HasShadow = false };
+        _ = new Around(food, 0, new(230, 110), order: -1);
         var rope = new Rope(this, Palette.Red);
         rope.Hold(food);
         await food.MoveTo(sandwich.Place.X, MathF.Min(400, sandwich.Place.Y + sandwich.High + OverHead), 0.4f, ease: Ease.Back);
@@ -64,15 +64,21 @@ sealed class Stacking : Panel
         return food;
     }
 
-    /// <summary>The upper slice is oiled and baked.</summary>
-    async Task Toast()
+    /// <summary>The upper slice comes down, is oiled, and baked.</summary>
+    async Task<Food> Toast()
     {
         await Enter(slicePlate, brush);
+        var bread = sandwich.Layers[^1];
+        var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };
+        var oil = new Image(slice, Pantry.OilPuddle, 0, 26, 330, order: 2) { Scale = new(1, 0.18f), Opacity = 0, LetsPressesThrough = true };
+        bread.IsVisible = false;
+        Alongside(slice.JumpOnto(slicePlate, 0, 50, height: 120));
         await brush.RubbedOn(slicePlate, 1000, filling: part => oil.Opacity = part).Saying(Voices.BrushIt);
         brush.Leave();
         await oven.Enter();
         Alongside(climber.LiftOff(oven));
         await oven.Bakes(slicePlate, ByHand.OpenedAgain, slice);
         oven.Leave();
+        return slice;
     }
 }

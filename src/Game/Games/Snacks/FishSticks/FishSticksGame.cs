@@ -13,6 +13,8 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190 };
+    /// <summary>An old drum on the quay, and whoever steers it makes fire.</summary>
+    protected internal override Hearth Hearth { get; } = Hearth.Drum with { Knob = Pictures.Helm };
     protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so

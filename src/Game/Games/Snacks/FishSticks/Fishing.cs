@@ -47,7 +47,9 @@ sealed class Fishing : Thing
         Hook.PutOn(Parent!);
         Hook.Wobble(7, 0.9f);
         cat.ShakeHead();
+        var above = new Around(bowl, 270, new(230, 150), order: -2);      // what hangs so low needn't go in
         await Hook.DroppedOn(bowl).Saying(words);
+        above.Remove();
         Hook.IsOnTop = true;
         await Hook.MoveToPlace(bowl.Place + new Vector2(0, 600), 0.3f);
         foreach (var thing in things)

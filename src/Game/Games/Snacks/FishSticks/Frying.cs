@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Oil and fire. With hook and line the fish fingers are fished off their plate, and out of the pan again.</summary>
+/// <summary>Oil and fire. With hook and line the fish fingers are fished off their plate, and out of the wok again. In there they feel at sea.</summary>
 sealed class Frying : Panel<FishSticksGame>
 {
     static readonly Vector2 high = new(95, 330);
@@ -11,8 +11,8 @@ sealed class Frying : Panel<FishSticksGame>
 
     public Frying(FishSticksGame game) : base(game)
     {
-        stove = new(this, -330, -240);
-        pan = new(stove);
+        stove = new(this, -330, -240) { Meanwhile = Leap };
+        pan = new(stove, x: 79, ware: Ware.Wok);
         oil = new(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 300, -260);
         hook = new(this, Pictures.Hook, high.X, high.Y, 100, order: 6) { HasShadow = false };
         new Rope(this, Palette.White, 4).Hold(hook);
@@ -35,6 +35,18 @@ sealed class Frying : Panel<FishSticksGame>
         stove.Leave();
         Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    /// <summary>Like dolphins, each higher than the one before. The cat snaps at the air.</summary>
+    async Task Leap()
+    {
+        foreach (var (i, stick) in Game.Sticks.Index())
+        {
+            Play(Effects.Splash, speed: 1 + 0.15f * i);
+            Game.Guest.OpenMouth(0.5f);
+            stick.Wobble(28, 0.7f);
+            await stick.Hop(170 + 90 * i, 0.7f);
+        }
     }
 
     /// <summary>Down goes the hook, and one after the other bites. Who carries a fish finger by hand may do so, too.</summary>

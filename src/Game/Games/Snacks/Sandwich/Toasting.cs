@@ -9,7 +9,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
     protected override async Task Steps()
     {
         var press = new Press(this, 330, -185);
-        var brush = new Item(this, Vessels.PastryBrush, -80, -230, 120, order: 6) { Lies = Item.Lying };
+        var brush = new Item(this, Vessels.PastryBrush, -80, -230, 120, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -136) };
         var melon = new Image(Game.Guest, Sweets.Watermelon, 0, 0, 210, order: 4) { IsVisible = false };
         ComeLater(press, brush);
         Serve(-600, -340);

@@ -7,7 +7,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
     {
         var sandwich = Game.Sandwich;
         var oil = new Item(this, Pantry.OilBottleOpen, 420, -230, 190);
-        var brush = new Item(this, Vessels.PastryBrush, -30, -340, 120, order: 6) { Lies = Item.Lying };
+        var brush = new Item(this, Vessels.PastryBrush, -30, -340, 120, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -136) };
         var brushing = new Noise(brush, Loops.Scrub);
         var oven = new Oven(this, 500, -50);
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);

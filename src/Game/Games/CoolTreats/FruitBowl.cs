@@ -7,5 +7,5 @@ static class FruitBowl
         Ingredient.InBowl(fruit.Heaped(), name, ware: Ware.SmallBowlTeal) with { Flow = new Pieces(fruit), Heap = (Few(fruit), 0.62f) };
 
     /// <summary>As many as there is room for at the bottom of a blender.</summary>
-    static Collage Few(Picture fruit) => new($"a few of {fruit.Name}", new(300, 250), (fruit, 0, 52, 150), (fruit, -74, -50, 150), (fruit, 74, -50, 150));
+    static Collage Few(Picture fruit) => new($"a few of {fruit.Name}", new(300, 320), (fruit, 0, 84, 150), (fruit, -74, -14, 150), (fruit, 74, -14, 150));
 }

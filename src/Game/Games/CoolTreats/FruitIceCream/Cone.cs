@@ -6,12 +6,12 @@ sealed class Cone : Thing
     public Cone(Thing parent) : base(parent)
     {
         IsVisible = false;
-        _ = new Image(this, Interface.Shadow, 0, -325, 200, order: -2) { LetsPressesThrough = true };
+        _ = new Image(this, Interface.Shadow, 0, -310, 200, order: -2) { LetsPressesThrough = true };
         _ = new Image(this, Vessels.EggCupBack, 0, -215, 220, order: -1);
         Wafer = new(this, 0, -130, 340, order: 0);
         Waffle = new(this, 105, 225, 240, order: 1) { Turn = -22 };
         Ball = new(this, 0, 92, 345, order: 2);
-        Sprinkles = new(this, 0, 125, 270, order: 3);
+        Sprinkles = new(this, 0, 125, 290, order: 3);
         _ = new Image(this, Vessels.EggCupFront, 0, -215, 220, order: 4);
     }
 

@@ -11,8 +11,8 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
     {
         var (mixed, colour) = (stirring.Bowl, Game.Flavour.Colour);
         Tin = new(this, loafTin, -440, -300, 520, order: 2);
-        var liquid = Tin.Fill(Pictures.TinFill.Recoloured(Palette.Pink, colour));
-        var ice = Tin.Fill(Pictures.TinIce.Recoloured(Palette.Pink, colour));
+        var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
+        var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
         var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin);
         var freezer = new Freezer(this, 310, -130);
         freezer.Meanwhile = Freeze;
@@ -23,28 +23,24 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
         await mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
         mixed.Leave();
-        await Shake();
+        await shaker.Enter();
+        await Tin.Done();
+        await Any(Tin.DroppedOn(shaker), shaker.Pressed().TakesBack()).Saying(Voices.PutItIn);
+        await Tin.JumpOnto(shaker.Plate, 0, 90, scale: 0.85f);
+        await shaker.TurnedOn(Voices.ShakeIt);
+        await shaker.Work();
+        await shaker.TurnedOff();
+        await Tin.JumpOnto(this, -440, -300);
+        shaker.Leave();
         Cheer(Tin);
         var rehearsal = Game.Unicorn.Rehearse();
         Alongside(rehearsal);
         await freezer.Enter();
         await freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);
         freezer.Leave();
+        Tin.SlideTo(x: 0);
         await Next();
         await rehearsal;
-
-        async Task Shake()
-        {
-            await shaker.Enter();
-            await Tin.Done();
-            await Any(Tin.DroppedOn(shaker), shaker.Pressed().TakesBack()).Saying(Voices.PutItIn);
-            await Tin.JumpOnto(shaker.Plate, 0, 90, scale: 0.85f);
-            await shaker.TurnedOn(Voices.ShakeIt);
-            await shaker.Work();
-            await shaker.TurnedOff();
-            await Tin.JumpOnto(this, -440, -300);
-            shaker.Leave();
-        }
 
         Task Freeze()
         {

@@ -5,6 +5,7 @@ public sealed class FruitIceCreamGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string FlavourKey = "SelectedCream";
+    static readonly Picture[] bits = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.CandyStarYellow];
     static readonly Picture candyHills = new Collage("candy hills", new(1920, 1080),
         (Backgrounds.SelectionScreen, 0, 336, 1920), (FruitIceCream.Pictures.CandySky, 0, 300, 1920), (Pictures.WaferTable, 0, 0, 1920));
 
@@ -17,7 +18,17 @@ public sealed class FruitIceCreamGame : Game
     internal Unicorn Unicorn { get; }
     internal Cone Cone { get; }
     internal FruitIce Flavour => FruitIce.All[Stored.Choice(FlavourKey, FruitIce.All.Length)];
+    /// <summary>What the child stirs with leaves some of these in the ice cream.</summary>
+    internal Picture Bit => bits[Stored.Choice(MixerGrid.Key, bits.Length)];
     public override string EventName => "FruitIceCream";
+
+    /// <summary>With bits in it.</summary>
+    internal Picture Mixed(Picture ice)
+    {
+        var wide = ice.Size.X;
+        return new Collage($"{ice.Name} with {Bit.Name}", ice.Size,
+            (ice, 0, 0, wide), (Bit, -0.2f * wide, 0.1f * wide, 0.09f * wide), (Bit, 0.03f * wide, 0.16f * wide, 0.09f * wide), (Bit, 0.22f * wide, 0.09f * wide, 0.09f * wide));
+    }
 
     protected override Panel[] LayTables()
     {
@@ -33,9 +44,7 @@ public sealed class FruitIceCreamGame : Game
         if (thing.Show() is not { } place) return;
         var side = place.X < 0 ? -1 : 1;
         var foot = place - new Vector2(0, 0.8f * thing.Extent.Y);
-        var rainbow = new Image(thing.Parent!, FruitIceCream.Pictures.Rainbow, foot.X + side * radius, foot.Y, 2.4f * radius, order: thing.Order - 1)
-            { Opacity = 0.9f, LetsPressesThrough = true };
-        rainbow.Position += new Vector2(0, rainbow.Height / 2);
+        var rainbow = Rainbow(thing.Parent!, foot + new Vector2(side * radius, 0), 2.4f * radius, thing.Order - 1);
         Play(Effects.Sparkle);
         Guest.Hop(30);
         await thing.ApproachTo(place, Down, 0.55f);
@@ -61,11 +70,16 @@ public sealed class FruitIceCreamGame : Game
     {
         var (from, to) = (mouthful.Place, friend.Mouth);
         var (middle, radius) = ((from + to) / 2, MathF.Abs(to.X - from.X) / 2);
-        var rainbow = new Image(this, FruitIceCream.Pictures.Rainbow, middle.X, middle.Y, 2.2f * radius, Layers.Friends - 1) { Opacity = 0.8f, LetsPressesThrough = true };
-        rainbow.Position += new Vector2(0, rainbow.Height / 2);
+        var rainbow = Rainbow(this, middle, 2.2f * radius, Layers.Friends - 1);
         Play(Effects.Chime);
         await mouthful.ApproachTo(friend.ToLocal(to), part => (to - from) * (part - 1) + new Vector2(0, radius * MathF.Sin(MathF.PI * part)), 0.6f);
         Alongside(Vanish(rainbow));
+    }
+
+    static Image Rainbow(Thing parent, Vector2 foot, float width, int order)
+    {
+        var height = width * FruitIceCream.Pictures.Rainbow.Size.Y / FruitIceCream.Pictures.Rainbow.Size.X;
+        return new(parent, FruitIceCream.Pictures.Rainbow, foot.X, foot.Y + height / 2, width, order) { Opacity = 0.85f, LetsPressesThrough = true };
     }
 
     static async Task Vanish(Thing rainbow)

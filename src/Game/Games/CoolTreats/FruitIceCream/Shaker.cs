@@ -5,7 +5,10 @@ sealed class Shaker : Machine
 {
     const float Wide = 520, PlateHeight = 66;
     readonly Character[] friends;
+    static readonly Spray bubbles = new(Interface.Bubble) { Width = (20, 90), Life = (0.5f, 0.9f), Speed = (80, 260), Spread = 50, Gravity = 0, Area = new(180, 10), Rate = 14 };
     readonly PushButton button;
+    readonly Particles air;
+    float wild;                                      // the longer it is on
 
     public Shaker(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y, Loops.Machine)
     {
@@ -13,6 +16,7 @@ sealed class Shaker : Machine
         _ = new Image(this, Interface.Shadow, 0, -98, Wide, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.ShakerBase, width: Wide);
         Plate = new(this, Pictures.ShakerPlate, 0, PlateHeight + 38, 0.96f * Wide, order: 1);
+        air = new(Plate, bubbles, 0, 170, order: 5);
         Switch = button = new PushButton(this, 0, -30, 120, order: 1);
     }
 
@@ -20,27 +24,33 @@ sealed class Shaker : Machine
     public override Vector2 Extent => new(Wide / 2, 110);
     protected override float BarHeight => 400;
 
-    protected override Task Show(bool isOn) => button.Show(isOn);
+    protected override Task Show(bool isOn)
+    {
+        air.Flows = isOn;
+        if (!isOn) Play(Effects.Burp, speed: 1.4f);  // the last of it
+        return button.Show(isOn);
+    }
 
     protected override void Working()
     {
         foreach (var (i, friend) in friends.Index()) Alongside(Sing(friend, pitch: 1.3f - 0.4f * i));
     }
 
-    // Aaaah, through all that shaking.
-    static async Task Sing(Character friend, float pitch)
+    // Aaaah, until somebody turns it off.
+    async Task Sing(Character friend, float pitch)
     {
-        for (var left = Seconds; left > 0.6f; left -= 0.6f)
+        while (IsOn)
         {
             friend.OpenMouth(0.5f);
-            friend.Play(Effects.La, speed: pitch + 0.05f * left);
-            await friend.Shake(9, 0.6f);
+            friend.Play(Effects.La, speed: pitch + 0.1f * wild);
+            await friend.Shake(8 * wild, 0.6f);
         }
     }
 
     protected override void Advance(float seconds)
     {
-        var shake = IsOn ? MathF.Sin(Scene.Clock.Now * 55) : 0;
+        wild = IsOn ? MathF.Min(4, wild + seconds) : 0;
+        var shake = wild * MathF.Sin(Scene.Clock.Now * 55);
         (Plate.Position, Plate.Turn) = (new(5 * shake, PlateHeight + 38 + 5 * MathF.Abs(shake)), 1.5f * shake);
     }
 }

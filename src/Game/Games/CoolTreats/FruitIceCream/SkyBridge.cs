@@ -5,7 +5,7 @@ static class SkyBridge
 {
     const float Wide = 920, Apart = 205, Size = 142;
 
-    public static TabsLook Lollipops { get; } = new(Pictures.Lollipop, 150, new(610, -150), new(1300, -150), TrayLook.Row(3, 180), For) { Stand = true };
+    public static TabsLook Lollipops { get; } = new(Pictures.LollipopSign, 150, new(610, -150), new(1300, -150), TrayLook.Row(3, 180), For) { Stand = true };
 
     public static TrayLook For(int count) => new(Pictures.SkyBridge, Wide, new(-150, 300), new(-150, 900), Size,
         [.. TrayLook.Row(count, Apart).Select(static place => place with { Y = 64 + Size / 2 - 310 * place.X * place.X / (Wide * Wide) })]) { Noise = Effects.Sparkle };

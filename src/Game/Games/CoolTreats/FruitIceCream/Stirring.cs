@@ -1,13 +1,13 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>
-/// The child draws a rainbow for the milk, and sends the cream after it. Both ride over it into the bowl, and soda and the fruit that the child chooses are mixed with
-/// them.
-/// </summary>
+/// <summary>Milk and cream ride over a rainbow into the bowl, soda and a fruit follow, and the sweet that stirs them leaves some of itself in there.</summary>
 sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 {
     static readonly MixingTool[] sweets =
         [new(Pictures.CandyHook, 170, Loops.Stir), new(Pictures.Lollipop, 190, Loops.Whisk), new(Pictures.RainbowBrush, 130, Loops.Stir)];
+
+    /// <summary>Where what it was stirred with leaves its bits.</summary>
+    static readonly Vector2[] places = [new(-130, 10), new(90, 35), new(20, -30), new(150, -5), new(-50, 40)];
 
     public Vessel Bowl { get; private set; } = null!;
 
@@ -37,7 +37,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         rainbow.FadeTo(0);
         await Bowl.SlideTo(x: 0);
         await fruits.Fill(Bowl, pulps, Voices.PourItIn);
-        await new MixerGrid(this, Game, sweets).Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
+        var bits = 0;
+        var mixers = new MixerGrid(this, Game, sweets) { Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); } };
+        await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
     }

@@ -3,6 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>A scoop on a cone, sprinkles and a waffle. The piglet puts on the same.</summary>
 sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIceCreamGame>(game)
 {
+    const float Patience = 2;
     static readonly Picture[] sprinkles =
         [Sweets.IceCreamSprinkles, Strewn(84, Sweets.CandyStarYellow), Strewn(84, Sweets.CandyHeartRed),
             Strewn(118, Sweets.SugarFlowerWhite, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue)];
@@ -10,65 +11,61 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     static Collage Strewn(float size, params Picture[] sweets)
     {
         (float X, float Y)[] places = [(-130, 40), (-50, 100), (60, 95), (135, 30), (5, 20), (-75, -50), (75, -55)];
-        return new($"strewn {sweets[0].Name}", new(360, 260), [.. places.Select((place, i) => (sweets[i % sweets.Length], place.X, place.Y, size))]);
+        return new($"strewn {sweets[0].Name}", new(390, 320), [.. places.Select((place, i) => (sweets[i % sweets.Length], place.X, place.Y, size))]);
     }
 
     static Collage Heaped(Picture scoop, int balls) => new($"{balls} of {scoop.Name}", new(400, 340),
-        [.. new (Picture, float, float, float)[] { (scoop, -82, -55, 250), (scoop, 82, -55, 250), (scoop, 0, 60, 250) }.Take(balls)]);
+        [.. new (Picture, float, float, float)[] { (scoop, balls == 1 ? 0 : -82, -55, 250), (scoop, 82, -55, 250), (scoop, 0, 60, 250) }.Take(balls)]);
 
     protected override async Task Steps()
     {
         var (cone, tin, unicorn) = (Game.Cone, freezing.Tin, Game.Unicorn);
         var tabs = new Tabs(this, SkyBridge.Lollipops) { Goal = cone };
         var cones = tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], ChangeCone);
-        tabs.Add(Sweets.IceCreamSprinkles, sprinkles, Sprinkle);
+        tabs.Add(Sweets.SprinklesHeap, sprinkles, Sprinkle);
         tabs.Add(Sweets.Waffle, [Sweets.Waffle, Sweets.WaferRoll, Sweets.WaferStick], AddWaffle);
         tin.PutOn(this, -480, -300);
         cone.PutOn(this, -60, -115);
         cone.IsVisible = true;
         cone.Wafer.Wear(Sweets.ConeWaffle);
         Stand(pipkin: -760, guest: 610);
-        await Scoop();
+        var (ice, balls) = (Game.Mixed(Game.Flavour.Scoop), 0);
+        var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -270, -330, 190)
+            { From = tin, Sound = Effects.Lever, IsVisible = false };
+        await scoop.Enter();
+        await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
+        Cheer(cone);
         unicorn.GrowHorn(Sweets.ConeWaffle, Game.Flavour.Colour);
         cones.IsUsed = true;                         // it is on one already
+        var scooping = ScoopOn();
+        Alongside(scooping);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
+        await CloseOffers();
+        await scooping;
 
-        async Task Scoop()
+        // Two more balls: who doesn't fetch them sees the scoop go by itself.
+        async Task ScoopOn()
         {
-            var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), 400, -290, 190)
-                { From = tin, Sound = Effects.Lever, IsVisible = false };
-            await scoop.Enter();
-            await scoop.EmptiedOn([cone], cone =>
+            while (balls < 3)
             {
-                Alongside(HopAfter());
-                return cone.Squash();
-            }, Voices.IceCream);
-            Cheer(cone);
+                await scoop.Dip(tin);
+                var (isWanted, begin) = (false, Game.Clock.Now);
+                using (Allow(Any(scoop.DroppedOn(cone), OneOf<Thing>([scoop, tin]).Pressed()).TakesBack(), () => isWanted = true))
+                    await Until(() => isWanted || Game.Loop.Pointer.Hand != scoop && (cone.Sprinkles.IsVisible || Game.Clock.Now > begin + Patience));
+                await scoop.Empty(cone, Add);
+            }
             Leave(scoop, tin);
         }
 
-        // The first ball has come with the scoop, and two more come by themselves.
-        async Task HopAfter()
+        Task Add()
         {
-            var scoop = Game.Flavour.Scoop;
-            cone.Ball.Wear(Heaped(scoop, 1));
-            for (var balls = 2; balls <= 3; balls++)
-            {
-                var ball = new Image(this, scoop, tin.Rest.X, tin.Rest.Y + 60, 216, order: 5) { LetsPressesThrough = true };
-                await ball.JumpTo(cone.Position + new Vector2(0, 120), 260, 0.4f);
-                ball.Remove();
-                cone.Ball.Picture = Heaped(scoop, balls);
-                Play(Effects.ButterPlop);
-                cone.Squash(0.08f);
-            }
+            cone.Ball.Keep(Heaped(ice, ++balls));
+            Play(Effects.ButterPlop);
+            return cone.Squash();
         }
 
-        async Task ChangeCone(TrayChoice choice)
-        {
-            Alongside(choice.FlyTo(unicorn.Horn));
-            await choice.FlyTo(cone.Wafer);
-        }
+        Task ChangeCone(TrayChoice choice) => Task.WhenAll(choice.FlyTo(unicorn.Horn), choice.FlyTo(cone.Wafer));
 
         async Task Sprinkle(TrayChoice choice)
         {

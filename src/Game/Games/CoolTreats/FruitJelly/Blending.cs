@@ -33,7 +33,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 
     void Choose(int kind)
     {
-        Game.Choose(Flavour.All[kind]);
+        Game.Flavour = Flavour.All[kind];
         Game.Say(Game.Flavour.Name);
     }
 }

@@ -18,8 +18,16 @@ public sealed class FruitJellyGame : Game
     internal Mould Mould { get; }
     internal ClearJelly Jelly { get; }
     /// <summary>What the child has chosen.</summary>
-    internal Flavour Flavour { get; private set; } = Flavour.All[0];
-    internal Shape Shape { get; private set; } = Shape.All[0];
+    internal Flavour Flavour
+    {
+        get;
+        set => Stored.Mark((field = value).Key, Flavour.All.Select(static flavour => flavour.Key));
+    } = Flavour.All[0];
+    internal Shape Shape
+    {
+        get;
+        set => Stored.Mark((field = value).Key, Shape.All.Select(static shape => shape.Key));
+    } = Shape.All[0];
     protected internal override Hearth Hearth { get; } = new(Pictures.IglooStove, Pictures.IglooStoveGlowing);
     /// <summary>Jelly is eaten in large spoonfuls.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145);
@@ -32,18 +40,6 @@ public sealed class FruitJellyGame : Game
     {
         base.Opened();
         foreach (var key in (string[])[.. Flavour.All.Select(static flavour => flavour.Key), .. Shape.All.Select(static shape => shape.Key)]) Stored.Delete(key);
-    }
-
-    internal void Choose(Flavour flavour)
-    {
-        Flavour = flavour;
-        Stored.Mark(flavour.Key, Flavour.All.Select(static flavour => flavour.Key));
-    }
-
-    internal void Choose(Shape shape)
-    {
-        Shape = shape;
-        Stored.Mark(shape.Key, Shape.All.Select(static shape => shape.Key));
     }
 
     /// <summary>Somebody in the freezer is cross, and throws it out.</summary>

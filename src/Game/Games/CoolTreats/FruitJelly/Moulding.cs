@@ -21,7 +21,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 
         async Task Lay(TrayChoice choice)
         {
-            Game.Choose(Shape.All[choice.Index]);
+            Game.Shape = Shape.All[choice.Index];
             await Game.House.DiveOnto(mould);
             mould.Wear(Game.Shape, colour);
             mould.Squash(0.12f);

@@ -22,7 +22,8 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         {
             if (chosen is { } other)
             {
-                Alongside(GoBack(other, Stall(Array.IndexOf(fruits, other))));
+                var place = Stall(Array.IndexOf(fruits, other));
+                Alongside(other.JumpOnto(this, place.X, place.Y));
                 Alongside(ShakeHands(plate));
             }
             (chosen, Game.Fruit) = (fruit, Fruit.All[Array.IndexOf(fruits, fruit)]);
@@ -55,6 +56,5 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     }
 
     Item Lay(Picture fruit, Vector2 place, int order) => new(this, fruit, place.X, place.Y, 215, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };
-    Task GoBack(Item fruit, Vector2 place) => fruit.JumpOnto(this, place.X, place.Y);
     static Vector2 Stall(int fruit) => new(-690 + 270 * (fruit % 3), -85 - 250 * (fruit / 3));
 }

@@ -68,14 +68,16 @@ sealed class EveningSky : Thing
         foreach (var band in bands.Skip(colours)) band.MoveTo(0, Horizon - band.Height / 2, 1);
     }
 
-    /// <summary>Up comes the sun, and how large it is!</summary>
+    /// <summary>Up comes the sun, out of the empty glass, and how large it is!</summary>
     public async Task Dawn()
     {
         Light(SKColors.White, SKColors.White, seconds: 1);
         Play(Effects.Whee);
+        sun.PutOn(Parent!, 0, -100);
+        (sun.Order, sun.Scale) = (Layers.Friends - 1, Vector2.Zero);
         sun.TurnTo(sun.Turn + 180, 1);
-        sun.ScaleTo(1.5f, 1);
-        await sun.MoveTo(350, 320, 1, ease: Ease.Back);
+        sun.ScaleTo(2.2f, 1);
+        await sun.MoveTo(0, 260, 1, ease: Ease.Back);
     }
 
     void Light(SKColor sky, SKColor ground, float seconds)

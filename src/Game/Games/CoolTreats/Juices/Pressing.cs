@@ -63,11 +63,7 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
 
         void Choose(Image thing)
         {
-            if (machine.IsBusy)
-            {
-                wish = thing;
-                return;
-            }
+            if (machine.IsBusy) { wish = thing; return; }
             var kind = Array.IndexOf(things, thing);
             chosen = kinds[kind].Juice;
             Game.Stored.Set("SelectedJuice", kind);

@@ -6,7 +6,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     const int Strips = 4;                            // of an apple
 
     static readonly Fruit[] fruits = [Fruit.Apple, Fruit.Banana];
-    static readonly Craft peeling = Craft.Peeling with { Width = 180, Distance = 1300, Breadth = 110, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
+    static readonly Craft peeling = Craft.Peeling with { Width = 180, Distance = 700, Breadth = 110, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
     /// <summary>A waitress has sent it along the counter on her skates.</summary>
     static readonly TrayLook skates = new(Pictures.Skates, 560, new(0, 225), new(1300, 225), Size: 190, [new(-125, 122), new(125, 105)]) { Gone = new(-1300, 225),
         Noise = Effects.WhooshIn };
@@ -51,10 +51,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         async Task PeelApple(Food apple)
         {
             await peeler.Enter();
-            await peeler.WorkOn(apple, () =>
-            {
-                if (apple.Part * Strips >= strips + 1) Strip(apple);
-            });
+            await peeler.WorkOn(apple, () => { if (apple.Part * Strips >= strips + 1) Strip(apple); });
             peeler.Leave();
         }
 
@@ -62,10 +59,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         {
             Alongside(bowl.Enter());
             await board.Knife.Enter();
-            await board.Knife.WorkOn(fruit, () =>
-            {
-                if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
-            }, Game.Fruit.Cuts);
+            await board.Knife.WorkOn(fruit, () => { if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit)); }, Game.Fruit.Cuts);
             board.Knife.Leave();
             await bowl.Takes(fruit, Voices.PutItIn);
             Cheer(bowl);

@@ -17,9 +17,8 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn));
         foreach (var (finery, arm) in held) HoldUp(finery, arm);
         await Each(held.Keys, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
-        cat.Likes = thing => thing == glass;
-        await glass.DroppedOn(cat).Saying(Voices.DrinkIt);
-        await Sip(cat);
+        cat.Likes = cook.Likes = thing => thing == glass;
+        await Sip(await glass.DroppedOn(OneOf<Character>([cat, cook])).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
 
         // The other one has a straw that is long enough.

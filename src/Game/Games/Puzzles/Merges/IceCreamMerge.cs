@@ -18,6 +18,7 @@ public sealed class IceCreamMerge : MergeGame
         Cone("one", isInCup: true, Sweets.IceCreamScoopVanilla), Cone("two", isInCup: true, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
     ], (185, 320))
     {
+        Missing = 5,
         Dish = new Collage("cone-three", new(ConeRoom, 540 + 130 * 3), (Sweets.ConeWaffle, 0, FootOf(3) - 20, 330)),
     };
     readonly Picture[] cone =

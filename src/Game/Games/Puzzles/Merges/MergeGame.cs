@@ -46,6 +46,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
 
     internal void Show(int last)
     {
+        var eaten = Array.ConvertAll(snacks, static snack => snack is { IsVisible: false } or { Parent: Bites { IsVisible: false } });
         foreach (var old in Dish.Children.Where(static thing => thing is (Image or Bites) and not Shadow).ToArray()) old.Remove();
         var size = Dish.Width / 1000;
         for (var i = 0; i <= last; i++)
@@ -56,6 +57,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
             dish.Position = new(x, -28 * size - dish.Outline().Low.Y);
         }
         snacks = Spread(Snacks, size: 0.75f, y: -62, order: 3);
+        foreach (var (snack, isEaten) in snacks.Zip(eaten)) snack.IsVisible = !isEaten;
     }
 
     /// <summary>Friends taste what lies beside it: each the one to whom the finger leads it, or they take turns. What the child has made waits for the party, and hops.</summary>

@@ -10,6 +10,7 @@ abstract class MergePuzzle : Panel<MergeGame>
     readonly int number;
     readonly bool isFirst;
     MergePiece? held;
+    Character? taster;                               // before whose mouth it is held
 
     protected MergePuzzle(MergeGame game, int number, bool isFirst) : base(game) =>
         (set, this.number, this.isFirst, IsFollowedByBreak) = (game.Sets[number], number, isFirst, false);
@@ -49,7 +50,7 @@ abstract class MergePuzzle : Panel<MergeGame>
         while (Pieces.Count > 1)
         {
             await Bring();
-            await Merge();
+            await Merge(Riser, Twin);
         }
         Game.Show(number);
         await Fetch(0, -275);                        // with all that was made so far
@@ -64,10 +65,11 @@ abstract class MergePuzzle : Panel<MergeGame>
     /// <summary>One of each, and of the first a pair: what becomes of it finds its twin all the way to the top. Each appears with a click, where chance has put it.</summary>
     async Task Deal()
     {
-        var lots = Enumerable.Range(0, set.Top).ToArray();
+        int[] levels = [.. Enumerable.Range(1, set.Top).SelectMany(level => level == set.Missing ? [level - 1, level - 1] : new[] { level })];
+        var lots = Enumerable.Range(0, levels.Length).ToArray();
         Game.Loop.Random.Shuffle(lots);
         Pieces.Add(new(this, set, 1) { Lot = -1 });
-        Pieces.AddRange(lots.Select((lot, i) => new MergePiece(Board, set, i + 1) { Lot = lot }));
+        Pieces.AddRange(levels.Zip(lots, (level, lot) => new MergePiece(Board, set, level) { Lot = lot }));
         Arrange();
         foreach (var piece in Pieces) (piece.Position, piece.Scale) = (piece.Spot, Vector2.Zero);
         await InARow(Pieces, 0.07f, piece =>
@@ -78,9 +80,8 @@ abstract class MergePuzzle : Panel<MergeGame>
         await After(0.25f);
     }
 
-    async Task Merge()
+    protected async Task Merge(MergePiece riser, MergePiece twin)
     {
-        var (riser, twin) = (Riser, Twin);
         Pieces.Remove(twin);
         await Game.Meet(riser, twin);
         twin.Remove();
@@ -104,8 +105,20 @@ abstract class MergePuzzle : Panel<MergeGame>
         if (Pieces.Count == 0) return;
         if (Scene.Loop.Pointer.Hand as MergePiece is var hand && hand != held) Take(hand);
         if (held is not null) Game.Carry(held);
+        Offer();
         foreach (var piece in Pieces)
             if (piece != held && piece.Rest == piece.Position) piece.Position = Vector2.Lerp(piece.Position, piece.Spot, 1 - MathF.Exp(-Pace * seconds));
+    }
+
+    /// <summary>Whoever has it before his mouth takes a lick.</summary>
+    void Offer()
+    {
+        var before = taster;
+        taster = held is null ? null : Array.Find([Game.Guest, Game.Pipkin], friend => Vector2.Distance(friend.Mouth, held.Place) < 110);
+        if (taster is null || taster == before) return;
+        Play(Effects.Slurp);
+        held!.Squash(0.2f);
+        taster.OpenMouth(0.6f);
     }
 
     /// <summary>Who waits calls his twin: "Here I am!"</summary>

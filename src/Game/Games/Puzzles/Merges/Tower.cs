@@ -6,20 +6,23 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
     const float Side = 300, Ground = -455, Step = 27, Wide = 125;
     readonly List<(Image Back, Image Front)> cups = [];
     float grown;                                     // of all others, times as large as usual
+    bool isAway;                                     // who waits has gone to his twin, and comes back as the next
     float fright;                                    // how much more it sways since somebody landed on it
 
     protected override void Arrange()
     {
         Gather();
-        if (Merges > cups.Count) cups.Add((Cup(Vessels.EggCupBack, 100 + Merges), Cup(Vessels.EggCupFront, 300 - Merges)));
-        Riser.Stand(new(Riser.Ground.X, Ground + Step * Merges), 1);
+        var high = Riser.Level - 1;
+        if (high > cups.Count) cups.Add((Cup(Vessels.EggCupBack, 100 + high), Cup(Vessels.EggCupFront, 300 - high)));
+        isAway = false;
+        Riser.Stand(new(Side, Ground + Step * high), 1);
         Riser.Order = 200;                           // its foot is in the uppermost
     }
 
     /// <summary>As in a photograph, the large ones stand behind the small ones, each before a gap. The fewer they are, the larger they grow.</summary>
     void Gather()
     {
-        var (rows, size) = (Pieces.Count - 1) switch { > 9 => ((int[])[5, 5, 3], 1f), > 7 => ([4, 5], 1.05f), > 4 => ([2, 5], 1.2f), > 2 => ([2, 2], 1.4f), _ => ([2], 1.6f) };
+        var (rows, size) = (Pieces.Count - 1) switch { > 9 => ((int[])[5, 5, 4], 1f), > 7 => ([4, 5], 1.05f), > 4 => ([2, 5], 1.2f), > 2 => ([2, 2], 1.4f), _ => ([2], 1.6f) };
         if (grown == size) return;
         grown = size;
         var all = Others.ToList();
@@ -34,19 +37,37 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
 
     Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);
 
+    /// <summary>Two others may meet, too, and become one where the child lets go.</summary>
     protected override async Task Bring()
     {
-        await Any(Twin.DroppedOn(Riser), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
-        Game.Loop.Pointer.LetGo();
-        Riser.IsOnTop = false;
-        var goal = Riser.Spot + new Vector2(0, 50);
-        await Twin.JumpTo(goal, 60, Vector2.Distance(Twin.Position, goal) < 200 ? 0.1f : 0.25f);
-        fright = 25;
+        while (true)
+        {
+            var twins = Others.Where(piece => piece.Level == Riser.Level).ToArray();
+            var pair = Others.GroupBy(static piece => piece.Level).FirstOrDefault(static same => same.Count() > 1)?.ToArray() ?? [];
+            var (piece, goal) = await Any(OneOf(twins).DroppedOn(OneOf([Riser])), OneOf([Riser]).DroppedOn(OneOf(twins)).TakesBack(), OneOf(pair).DroppedOn(OneOf(pair)))
+                .Saying(Voices.FindTheTwin).Quietly(Riser.Level > 1);
+            Game.Loop.Pointer.LetGo();
+            piece.IsOnTop = false;
+            isAway = piece == Riser;
+            if (isAway) Riser.Ground = goal.Ground;
+            await piece.JumpTo(goal.Spot + new Vector2(0, 50), 60, 0.15f);
+            if (isAway || goal == Riser)
+            {
+                var twin = isAway ? goal : piece;
+                Pieces.Remove(twin);
+                Pieces.Insert(1, twin);
+                fright = 25;
+                return;
+            }
+            await Merge(goal, piece);
+        }
     }
 
+    /// <summary>It bows to all sides, and goes cup by cup.</summary>
     protected override Task Finish()
     {
-        Alongside(InARow(Enumerable.Reverse(cups).ToArray(), 0.04f, cup =>
+        fright = 120;
+        Alongside(InARow(Enumerable.Reverse(cups).ToArray(), 0.08f, cup =>
         {
             Play(Effects.GlassRing, 0.6f);
             foreach (var part in (Image[])[cup.Back, cup.Front]) Alongside(part.HopOff());
@@ -64,7 +85,7 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
             back.Position = front.Position = new(Side + part * lean, Ground + Step * i + back.Height / 2);
             back.Turn = front.Turn = -0.1f * part * lean;
         }
-        if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = Side + lean };
+        if (Pieces.Count > 0 && !isAway) Riser.Ground = Riser.Ground with { X = Side + lean };
         base.Advance(seconds);
     }
 }

@@ -21,14 +21,6 @@ sealed class PizzaPie : Thing
     }
 
     // Lying flat, the one across would be thinner.
-    /// <summary>A stroke that is still to be drawn on it, and in which its sauce shows.</summary>
-    public Smear Stroke(float thickness, SkiaSharp.SKColor tint, int order)
-    {
-        var stroke = new Smear(this, thickness: thickness, order: order) { LetsPressesThrough = true };
-        _ = new Image(stroke, Sauce.Picture, width: Wide) { Tint = tint };
-        return stroke;
-    }
-
     Image Cut(float turn) => new(this, Pizza.Pictures.Cut, width: Wide, order: 40)
     {
         Turn = turn, Scale = new(turn == 0 ? 0.7f : 1.75f, 1), IsVisible = false, LetsPressesThrough = true,
@@ -74,10 +66,10 @@ sealed class PizzaPie : Thing
         return spot.Position;
     }
 
-    /// <summary>A slice falls from this place in the scene.</summary>
-    public async Task Catch(Picture slice, Vector2 from)
+    /// <summary>A slice falls from this place in the scene, to where there is room near the goal.</summary>
+    public async Task Catch(Picture slice, Vector2 from, Vector2? goal = null)
     {
-        var (picture, place) = (Piece(slice), Take(from));
+        var (picture, place) = (Piece(slice), Take(goal ?? from));
         var piece = new Image(this, picture, width: picture.WidthIn(Topping), order: 10) { Position = ToLocal(from), IsOnTop = true };
         Roll(piece);
         await piece.JumpTo(place, 200, 0.45f);

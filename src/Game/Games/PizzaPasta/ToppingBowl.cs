@@ -14,14 +14,15 @@ sealed class ToppingBowl : Vessel
     /// <summary>What a child hears who has to bring it.</summary>
     public Sound Words { get; }
 
-    /// <summary>Three pieces fall out, and it leaves.</summary>
+    /// <summary>Three pieces fall out where the child has brought it, and it leaves.</summary>
     public async Task TipOver(PizzaPie pie)
     {
-        await this.Reach(pie.Place + new Vector2(0, 260), Vector2.Zero, Home!.Value.Position.X < 0 ? -70 : 70);
+        var goal = pie.Base.NearestPlace(Scene.Loop.Pointer.Place, inside: 60);
+        await this.Reach(goal + new Vector2(0, 210), Vector2.Zero, Home!.Value.Position.X < 0 ? -70 : 70);
         RunOut(1, 0.6f);
         for (var i = 0; i < 3; i++)
         {
-            Alongside(pie.Catch(Slice, Place));
+            Alongside(pie.Catch(Slice, Place, goal));
             await After(0.12f);
         }
         await After(0.4f);

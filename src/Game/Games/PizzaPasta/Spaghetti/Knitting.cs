@@ -24,7 +24,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             Rim = 70, Lowest = -20, Lands = static leaf => leaf.TurnTo(leaf.Position.X < 0 ? 115 : -115, 0.3f),       // it lies down
         };
         var tabs = new Tabs(this, wool);
-        SauceLine[] lines = [.. sauces.Select(sauce => new SauceLine(Game.Noodles, sauce))];
+        SauceLine[] lines = [.. sauces.Select(sauce => new SauceLine(Game.Noodles, Game.Noodles, sauce))];
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(static sauce => sauce.Bottle)],
             bottle => lines[bottle.Index].IsDrawn() ? Task.CompletedTask : bottle.SquirtOnto(sauce, sauces[bottle.Index]));
         tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Vegetables.CherryTomato, Sweets.LemonWedge], fruit.Lay);

@@ -30,11 +30,7 @@ sealed class Kneading : PonyTable
         Stand(pipkin: -600);
         await TrotIn();
         bar.Show();
-        await Portion.GoIn(portions, _ =>
-        {
-            bar.Part += 0.25f;
-            return Task.CompletedTask;
-        });
+        await Portion.GoIn(portions, _ => Task.FromResult(bar.Part += 0.25f));
         bar.Hide();
         Cheer(bowl);
         await Enter(dyes);
@@ -47,7 +43,8 @@ sealed class Kneading : PonyTable
         await powder.Give();
         Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
-        await new Mixing(this, MixingTool.HandMixer, bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)) { Filling = Pony.Shake }.Run(4);
+        Content[] looks = [Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)];
+        await new Mixing(this, MixingTool.Whisk, bowl, 560, -180, looks) { Drive = show => Pony.Tickled(show, bowl) }.Run();
         Cheer(bowl);
         await TrotOff();
 

@@ -19,7 +19,7 @@ sealed class PadlockBoard : Board
         price = new(Panel, Interface.ButtonWideGreen, 210, -90, 340);
         _ = new Image(price, Interface.Coin, -85, 6, 100) { LetsPressesThrough = true };
         _ = new Label(price, $"{Padlocks.Price}", 55, 6, 54, SKColors.White, Palette.Leaf.Line);
-        purse = new(Panel, padlocks.Coins, 210, 100);
+        purse = new(Panel, padlocks.Coins, 210, 100) { IsVisible = false };          // one number is enough to begin with
         present = new(Panel, Interface.PresentClosed, 0, -310, 230, order: 2) { IsVisible = false };
         sparks = new(Panel, Sprays.Stars, -210, 0, order: 3);
     }
@@ -27,6 +27,7 @@ sealed class PadlockBoard : Board
     protected override async Task Steps()
     {
         await price.Pressed().TakesBack();
+        purse.IsVisible = true;
         while (!padlocks.Open(number))
         {
             await purse.Shake();

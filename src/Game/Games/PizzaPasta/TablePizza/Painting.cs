@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The fourth one brings the dough. Two spoonfuls of sauce fall on it, and another spoon spreads them.</summary>
+/// <summary>The fourth one sways, and the rolling pin on its back runs to and fro over the dough. Then two spoonfuls of sauce, and another spoon spreads them.</summary>
 sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
 {
     protected override async Task Steps()
@@ -14,8 +14,14 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         ComeLater(spreader);                         // nobody needs it before there is enough to spread
         Serve(0, -285);
         Stand(pipkin: -400);
+        Alongside(RollOut());
         await TrotIn();
-        for (var spoonful = 0; spoonful < 2; spoonful++) await spoon.EmptiedOn([Dish], _ => paint.Fall(), Voices.Sauce);
+        for (var spoonful = 0; spoonful < 2; spoonful++)
+        {
+            await spoon.Dip(sauce);
+            await Any(OneOf<Thing>([spoon]).LetGoOn(Dish), OneOf<Thing>([Dish, sauce]).Pressed().TakesBack()).Saying(Voices.Sauce);
+            await paint.Takes(spoon);
+        }
         Alongside(spreader.Enter());
         await spreader.DroppedOn(Dish).Saying(Voices.SpreadIt);
         Leave(spoon, sauce);
@@ -25,5 +31,24 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         spreader.Leave();
         Cheer(Dish);
         await TrotOff();
+    }
+
+    async Task RollOut()
+    {
+        const int passes = 4;
+        const float ball = 0.4f;
+        var pin = new Image(this, Vessels.RollingPin, -420, -210, 560, order: 9) { LetsPressesThrough = true, Turn = 90, Scale = new(0.65f, 1) };
+        Game.Pie.Base.Scale = new(ball, 1);
+        await After(0.9f);                           // it comes into sight
+        for (var pass = 1; pass <= passes; pass++)
+        {
+            var side = pass % 2 == 0 ? -1 : 1;
+            this.TurnTo(-2.5f * side, 0.35f);
+            Play(Effects.Whee, speed: 1 + 0.1f * pass);
+            Game.Pie.Base.ScaleTo(new Vector2(float.Lerp(ball, 1, pass / (float)passes), 1), 0.35f);
+            await pin.MoveTo(420 * side, -210, 0.35f);
+        }
+        this.TurnTo(0, 0.2f);
+        pin.MoveTo(-1400, -210, 0.4f);
     }
 }

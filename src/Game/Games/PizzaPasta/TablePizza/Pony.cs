@@ -74,14 +74,20 @@ sealed class Pony : Thing
         ShowOff();
     }
 
-    /// <summary>A mixer on its back cuts its neigh into small pieces.</summary>
-    /// <param name="part">How far that has come.</param>
-    public void Shake(float part)
+    /// <summary>Whoever tickles its head makes it laugh and gallop on the spot. That shakes whatever it carries.</summary>
+    /// <param name="shaken">Hears how far that has come.</param>
+    public async Task Tickled(Action<float> shaken, Thing load)
     {
         const int pieces = 16;
-        if ((int)(part * pieces) <= shakes) return;
-        Play(Effects.NoseTrumpet, speed: shakes++ % 2 == 0 ? 2.4f : 2);
-        head.Hop(18, 0.15f);
+        await OneOf([head, load]).HeldFor(4, filling: Laugh, round: new(60, 40)).Saying(Voices.MixIt).ShownAtOnce();
+
+        void Laugh(float part)
+        {
+            shaken(part);
+            if ((int)(part * pieces) <= shakes) return;
+            Play(Effects.NoseTrumpet, speed: shakes++ % 2 == 0 ? 2.4f : 2);
+            Alongside(Trot(1));
+        }
     }
 
     /// <summary>A stove on the back is cosy: it lays its chin on the table, and snores.</summary>
@@ -140,18 +146,20 @@ sealed class Pony : Thing
         head.Wobble(8, 0.8f);
     }
 
-    // Its legs swing crosswise, and everything on its back rattles.
-    async Task Trot(int steps)
+    Task Trot(int steps) => Trot(Parent!, head, legs, steps, Beat);
+
+    /// <summary>The legs swing crosswise, and everything on its back rattles.</summary>
+    public static async Task Trot(Thing body, Image head, Image[] legs, int steps, float beat)
     {
         for (var step = 0; step < steps; step++)
         {
-            Play(Effects.KnockOnce, speed: step % 2 == 0 ? 1.5f : 1.2f);
-            Parent!.Hop(40, Beat);
-            head.Wobble(5, Beat);
-            for (var i = 0; i < legs.Length; i++) legs[i].TurnTo((step + i) % 2 == 0 ? 26 : -26, Beat);
-            foreach (var thing in Parent.Children) if (thing is Item or Vessel or Machine) thing.Squash(0.05f, Beat);
-            await After(Beat);
+            body.Play(Effects.KnockOnce, speed: (step % 2 == 0 ? 0.3f : 0.24f) / beat);
+            body.Hop(40, beat);
+            head.Wobble(5, beat);
+            foreach (var (i, leg) in legs.Index()) leg.TurnTo((step + i) % 2 == 0 ? 26 : -26, beat);
+            foreach (var thing in body.Children) if (thing is Item or Vessel or Machine) thing.Squash(0.05f, beat);
+            await After(beat);
         }
-        foreach (var leg in legs) leg.TurnTo(0, Beat);
+        foreach (var leg in legs) leg.TurnTo(0, beat);
     }
 }

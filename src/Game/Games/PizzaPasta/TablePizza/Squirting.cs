@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The seventh one brings the ketchup. It runs wherever the child carries the bottle; who hardly draws gets a heart.</summary>
+/// <summary>The seventh one brings the ketchup. It runs wherever the child carries the bottle, as often as it likes; who hardly draws gets a heart.</summary>
 sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
 {
     static readonly Squiggle heart = new(Pictures.KetchupHeart, [.. Enumerable.Range(0, 37).Select(static i => Heart(i * MathF.PI / 18))], 0.15f);
@@ -15,14 +15,25 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
         var ketchup = new Layer(Game.Pie, 0, 0, 560, order: 30);
         Serve(0, -285);
         Stand(pipkin: -400, guest: 300);
+        var drops = 0;
         await TrotIn();
-        var pen = new KetchupPen(Game.Pie, bottle);
-        await OneOf([bottle]).LetGoOn(Dish).Saying(Voices.Ketchup);
-        if (!pen.Finish()) await bottle.SquirtOnto(ketchup, Sauce.Savoury[0], Effects.SqueezeBottle, heart);
-        bottle.ScaleTo(1);
-        Alongside(Pony.Love(new(this, Pictures.KetchupHeart, width: 64, order: 9) { Position = ToLocal(bottle.Place), LetsPressesThrough = true }));
-        bottle.Leave();
+        var line = new SauceLine(Game.Pie, Game.Pie.Base, Sauce.Savoury[0], order: 30) { Scale = Vector2.One / Game.Pie.Scale };
+        await Drawn().Saying(Voices.Ketchup);
+        if (!line.IsDrawn()) await bottle.SquirtOnto(ketchup, Sauce.Savoury[0], Effects.SqueezeBottle, heart);
+        Drip();
+        Allow(Drawn().TakesBack(), Drip);
         Cheer(Dish);
         await TrotOff();
+
+        // Who draws beyond the edge has drawn, too.
+        Invitation<Thing> Drawn() => Any(OneOf<Thing>([bottle]).LetGoOn(Dish), bottle.PulledOut());
+
+        // The last drop of each drawing is for a pony's nose.
+        void Drip()
+        {
+            var drop = new Image(this, Pictures.KetchupHeart, width: 64, order: 9) { Position = ToLocal(bottle.Place), LetsPressesThrough = true };
+            Alongside(drops++ == 0 ? Pony.Love(drop) : Game.Feed(drop, drops));
+            bottle.GoHome();
+        }
     }
 }

@@ -109,30 +109,19 @@ public sealed class TablePizzaGame : RoundPizzaGame
         var (home, size) = (Dish.Position, Dish.Scale);
         var (wide, high) = (0.36f * Dish.Width, Dish.Extent.Y);
         Image[] legs = [.. ((float[])[-1, -0.7f, 0.7f, 1]).Select(x => Part(Pictures.PonyLeg, x * wide, -1.25f * high, 80, order: -2))];
-        Part(Pony.Head(Palette.Steel), wide + 50, 130, 210, order: -1);
+        var head = Part(Pony.Head(Palette.Steel), wide + 50, 130, 210, order: -1);
         Part(Pictures.PonyTail, -wide - 90, 40, 170, order: -1);
         Dish.HasShadow = false;
         Play(Effects.NoseTrumpet, speed: 1.8f);
         Dish.ScaleTo(0.6f * size);
         await Dish.MoveTo(home + new Vector2(0, 60));
-        Alongside(Trot());
+        Alongside(Pony.Trot(Dish, head, legs, 10, beat));
         await Dish.MoveTo(away, Dish.Position.Y, 5 * beat, ease: Ease.In);
         Dish.Position = Dish.Position with { X = -away };
         await Dish.MoveTo(0, Dish.Position.Y, 5 * beat, ease: Ease.Out);
         Guest.Cheer();
 
         Image Part(Picture picture, float x, float y, float width, int order) => new(Dish, picture, x, y, width, order) { LetsPressesThrough = true };
-
-        async Task Trot()
-        {
-            for (var step = 0; step < 10; step++)
-            {
-                Play(Effects.KnockOnce, speed: step % 2 == 0 ? 1.9f : 1.6f);
-                Dish.Hop(40, beat);
-                foreach (var (i, leg) in legs.Index()) leg.TurnTo(step == 9 ? 0 : (step + i) % 2 == 0 ? 26 : -26, beat);
-                await After(beat);
-            }
-        }
     }
 
     /// <summary>Her bag is open, and all of them know it.</summary>
@@ -140,8 +129,8 @@ public sealed class TablePizzaGame : RoundPizzaGame
     {
         Pipkin.SlideTo(x: -620);
         grass.MoveTo(0, -900);            // there is a table after all
-        Dish.Position = new(0, -275);                // the last pony had it on its back
-        Alongside(Dish.PopUp());
+        (Dish.Position, Dish.IsVisible) = (new(-1600, -275), true);        // a second one: the first was eaten
+        Dish.MoveTo(0, -275, 0.7f, ease: Ease.Out);
         Guest.ScaleTo(1.35f);
         await Guest.MoveTo(0, 200, 0.4f);
         Play(Effects.Whee);

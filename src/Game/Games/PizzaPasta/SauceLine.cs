@@ -1,12 +1,13 @@
 using SkiaSharp;
-namespace Pipkin.Games.PizzaPasta.Spaghetti;
+namespace Pipkin.Games.PizzaPasta;
 
-/// <summary>Whoever carries its bottle over the spaghetti draws with it.</summary>
-sealed class SauceLine(Food noodles, Sauce sauce) : Thing(noodles, order: 1)
+/// <summary>Whoever carries its bottle over the food draws with it.</summary>
+sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Thing(parent, order: order)
 {
     const float Enough = 250;
     static readonly SKPaint brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
     readonly SKPathBuilder pen = new();
+    Image? bottle;                                   // in the child's hand
     Vector2? last;
     float length;
 
@@ -18,12 +19,15 @@ sealed class SauceLine(Food noodles, Sauce sauce) : Thing(noodles, order: 1)
         return isDrawn;
     }
 
-    // Over the noodles the bottle stands on its head.
+    // Over the food the bottle stands on its head.
     protected override void Advance(float seconds)
     {
-        if (Scene.Loop.Pointer.Hand is not TrayChoice bottle || bottle.Picture != sauce.Bottle) { last = null; return; }
+        var hand = Scene.Loop.Pointer.Hand as Image;
+        if (bottle != hand) bottle?.Turn = 0;
+        bottle = hand?.Picture == sauce.Bottle ? hand : null;
+        if (bottle is null) { last = null; return; }
         var tip = bottle.Place - new Vector2(0, bottle.Extent.Y * bottle.ScaleInScene.Y);
-        var isOver = noodles.Covers(tip);
+        var isOver = food.Covers(tip);
         bottle.Turn = isOver ? 180 : 0;
         if (!isOver) { last = null; return; }
         var place = ToLocal(tip);

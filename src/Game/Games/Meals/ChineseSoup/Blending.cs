@@ -7,14 +7,14 @@ sealed class Blending(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 
     protected override async Task Steps()
     {
-        var blender = new Blender(this, -260, -65) { Colour = Palette.Leaf };
+        var blender = new Blender(this, -420, -65) { Colour = Palette.Leaf };
         blender.Cover();
         Content[] pieces = [.. Enumerable.Range(0, 6).Select(i => blender.Jug.Piece(Vegetables.TomatoSlice, 95, new(45 * (i % 3 - 1), 12 * (i % 2))))];
         var water = new Portion(this, Ingredient.Water, blender.Jug, 810, -270);
         var smooth = blender.Jug.Fill(Palette.Red);
         var tomatoes = new Vessel(this, Ware.SmallBowlWhite, 530, -300, 330);
         tomatoes.Heap(Cuttable.Tomato.Heap, 0.9f).Stand();
-        var bowl = new Vessel(this, Ware.SmallBowlTeal, 600, -250, 400);
+        var bowl = new Vessel(this, Ware.SmallBowlTeal, 380, -250, 400);
         var paste = bowl.Fill(Palette.Red);
         ComeLater(blender, tomatoes, water, bowl);
         Stand(pipkin: 130);

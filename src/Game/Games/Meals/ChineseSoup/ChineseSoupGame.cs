@@ -25,7 +25,6 @@ public sealed class ChineseSoupGame : Game
     internal SoupGarnish Garnish { get; }
     public override string EventName => "Chinese Soup";
     protected override bool HasBreaks => false;
-    protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
 
     /// <summary>A raft lands with it. As soon as that is unloaded, the panda eats it.</summary>
@@ -40,8 +39,8 @@ public sealed class ChineseSoupGame : Game
 
     /// <summary>What swims on the soup, in the wok and in the bowl.</summary>
     internal static SoupGarnish GarnishOn(Vessel soup) =>
-        new(soup, (Vegetables.TomatoSlice, 0.22f, -0.27f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.08f, 0.07f), (Vegetables.OnionSlice, 0.2f, 0.24f, 0.04f),
-            (Vegetables.ParsleyLeaf, 0.22f, 0.06f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.13f, -0.06f), (Vegetables.SpringOnionSlice, 0.16f, 0.17f, -0.05f));
+        new(soup, (Vegetables.TomatoChopped, 0.26f, -0.27f, 0.03f), (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (Vegetables.OnionChopped, 0.24f, 0.24f, 0.04f),
+            (Vegetables.OnionChopped, 0.24f, -0.13f, -0.06f), (Vegetables.TomatoChopped, 0.26f, 0.15f, -0.05f));
 
     protected override Task Finale()
     {
@@ -64,10 +63,9 @@ public sealed class ChineseSoupGame : Game
     protected override Tasting Taste(Thing treat) => Garnish.Tasted();
 
     /// <summary>Full to the brim, with a swirl of cream and all that swims on it.</summary>
-    internal async Task Serve(float seconds)
+    internal async Task Serve()
     {
-        Bowl.Empty();
-        await soup.Rise(seconds);
+        await soup.Rise(1.2f);
         Alongside(cream.Rise(0.6f));
         await Garnish.Float();
     }

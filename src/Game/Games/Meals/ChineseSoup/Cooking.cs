@@ -69,7 +69,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await knob.DisposeAsync();
         await Fetch(500, -330, scale: 0.85f);
         await ladle.Enter();
-        await ladle.EmptiedOn([Game.Bowl], _ => Game.Serve(1.2f));
+        await ladle.EmptiedOn([Game.Bowl], _ => Game.Serve());
         ladle.Leave();
         Game.Dragon.CurlRound(Game.Bowl);
         await After(1.2f);

@@ -6,11 +6,13 @@ sealed class Dragon : Thing
     const int Count = 22;
     const float Thick = 96, Step = 21, Small = 4, Grows = 2.7f, CurlSeconds = 1.8f, Snores = 3.4f;
     static readonly Vector2 ring = new(285, 72);
+    static readonly Palette[] colours = [Palette.Butter, Palette.Orange, Palette.Coral, Palette.Pink, Palette.Plum, Palette.Sky, Palette.Leaf];
     readonly Image[] fins, puffs;
     readonly Image head;
     readonly Particles breath;
     Vector2 wok;
     float goal, length, curl, nextSnore, wind, haste, peeps, snug = 1, gulp = 2 * Count;                 // where a mouthful is on its way down
+    int grown;
     bool isCurled, isNested;
 
     public Dragon(Game game) : base(game)
@@ -29,8 +31,11 @@ sealed class Dragon : Thing
         (Order, IsVisible, goal) = (950, true, Small);
     }
 
+    /// <summary>What is in all this? With each thing that goes in it has one more colour.</summary>
     public void Grow()
     {
+        foreach (var puff in puffs[(int)goal..]) puff.Tint = colours[grown % colours.Length].Light;
+        grown++;
         goal = MathF.Min(goal + Grows, Count);
         Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
     }

@@ -9,12 +9,11 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Stand(pipkin: 60);
         Game.Guest.Likes = static thing => thing is SoupSpoon;
         using var nudged = Allow(Game.Dragon.Nudged(), Game.Dragon.Peep);
-        var left = 1f;
         for (var given = 0; given < 2;)
         {
             var spoon = new SoupSpoon(this, 230, -330) { Eater = Game.Guest };
             await spoon.PopUp();
-            await spoon.Dip(Game.Bowl, left = MathF.Max(0.8f, left - 0.05f));
+            await spoon.Dip(Game.Bowl, 0.96f - 0.04f * given);
             var eater = await Any(spoon.DroppedOn(OneOf([Game.Guest])), spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
             await eater.Drink(spoon);
             spoon.Remove();
@@ -22,6 +21,5 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         }
         Alongside(Game.Bamboo.Sprout());
         await Next();
-        await Game.Serve(0);
     }
 }

@@ -17,7 +17,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         var capsicum = Vegetable(3, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, 240);
         var salt = new Portion(this, Ingredient.Salt, pot, 200, -240);
         var mixing = new Mixing(this, MixingTool.Spoon, pot, 100, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
         ComeLater(stove, tomato, carrot, onion, capsicum, salt, ladle);
         Stand(pipkin: 800);
@@ -35,6 +35,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         mixing.Tool.Leave();
         await Fetch(480, -300);
         await ladle.Enter();
+        await ladle.Dip(pot);                        // who goes on stirring doesn't pour
         await ladle.EmptiedOn([Game.Bowl], _ => Game.Soup.Rise(0.8f));
         steam.Flows = true;
         ladle.Leave();
@@ -54,5 +55,6 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         Game.Pipkin.Cheer();
         Game.Window.SteamUp(mist);
         Game.Window.Draw(-290, -25, sketch);
+        if (vegetables == 2) Alongside(Game.Window.ShowHow());
     }
 }

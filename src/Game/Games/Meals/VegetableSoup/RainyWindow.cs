@@ -12,6 +12,7 @@ sealed class RainyWindow : Thing
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
     Vector2 tip = new(-85, -190);
     Vector2? child;                                  // where its finger was on the pane
+    bool hasDrawn;
 
     public RainyWindow(Game game, float x, float y) : base(game, x, y, Layers.Backdrop + 1)
     {
@@ -60,6 +61,21 @@ sealed class RainyWindow : Thing
             for (var i = 0; i < line.Length; i++) way.Enqueue((new Vector2(x, y) + line[i], Draws: i > 0));
     }
 
+    /// <summary>A hand draws one wave: so may the child, if it hasn't begun yet.</summary>
+    public async Task ShowHow()
+    {
+        if (hasDrawn) return;
+        var hand = new ShowingHand(Scene, order: Layers.Controls);
+        for (var x = 150f; x < 400 && !hasDrawn; x += Stride)
+        {
+            hand.Position = pane.ToScene(x, 140 + 20 * MathF.Sin(x / 27));
+            drawn.Touch(hand.Position);
+            Scene.Loop.Hints?.Wait(1);
+            await After(0.05f);
+        }
+        hand.Remove();
+    }
+
     protected override void Advance(float seconds)
     {
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
@@ -68,6 +84,7 @@ sealed class RainyWindow : Thing
         var touched = Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
         if (touched is { } to) Rub(from: child ?? to, to);
         child = touched;
+        hasDrawn |= child is not null;
     }
 
     void Reach()

@@ -9,8 +9,7 @@ public sealed class VegetableSoupGame : Game
         Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
         Soup = Bowl.Fill(Palette.Honey);
         Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.23f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.23f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.23f, 0.12f, 0.08f),
-            (Vegetables.OnionSlice, 0.21f, 0.31f, 0.05f), (Vegetables.ParsleyLeaf, 0.24f, 0.01f, 0.02f), (Vegetables.TomatoSlice, 0.23f, -0.19f, -0.03f),
-            (Vegetables.CarrotSlice, 0.23f, 0.2f, -0.04f));
+            (Vegetables.OnionSlice, 0.21f, 0.31f, 0.05f), (Vegetables.TomatoSlice, 0.23f, -0.19f, -0.03f), (Vegetables.CarrotSlice, 0.23f, 0.2f, -0.04f));
     }
 
     internal RainyWindow Window { get; }
@@ -46,7 +45,7 @@ public sealed class VegetableSoupGame : Game
     protected internal override async Task LastBite()
     {
         Bowl.PutOn(Guest);
-        Bowl.Order = 4;
+        Bowl.Order = -1;                             // his eyes look out from under it
         Bowl.TurnTo(180, 0.6f);
         Bowl.ScaleTo(0.55f, 0.6f);
         await Bowl.JumpTo(new(0, 158), 200, 0.6f);

@@ -23,6 +23,9 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
 
     /// <summary>The last cut turns it into these small pieces, for a soup or a sauce.</summary>
     public Cuttable Diced(Picture pieces) => this with { Looks = [.. Cuts, pieces] };
+
+    /// <summary>Lies whole behind the front rim of a small bowl. What is flat looks out, too.</summary>
+    public Food LieIn(Vessel bowl) => new(bowl.Inside, Whole, 0, 0.65f * Whole.DrawnAround(Width).Bottom + 8, Width) { Looks = Looks };
 }
 
 /// <summary>What a game cuts its vegetables on, out of which bowls, and where all that stands.</summary>
@@ -55,8 +58,7 @@ public abstract class SlicingTable : Panel
     (Food, Vessel, Sound) Lay(Cuttable vegetable, Vector2 place)
     {
         var bowl = new Vessel(this, worktop.Bowl, place.X, place.Y, 290);
-        var foot = vegetable.Whole.DrawnAround(vegetable.Width).Bottom;      // it lies behind the front rim, and what is flat looks out, too
-        return (new(bowl.Inside, vegetable.Whole, 0, 0.65f * foot + 8, vegetable.Width) { Looks = vegetable.Looks }, bowl, vegetable.Name);
+        return (vegetable.LieIn(bowl), bowl, vegetable.Name);
     }
 
     protected override async Task Steps()

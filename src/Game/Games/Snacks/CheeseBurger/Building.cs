@@ -3,7 +3,6 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun.</summary>
 sealed class Building : Panel<CheeseBurgerGame>
 {
-    const float Ceiling = 202;                       // on the penguin, when he reaches it
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
@@ -11,7 +10,6 @@ sealed class Building : Panel<CheeseBurgerGame>
     readonly Item pattyPlate, patty, bunPlate, bunTop;
     readonly Tray cheeseTray;
     readonly Vessel[] bowls;
-    readonly Image bobble;
     int stretched;
 
     public Building(CheeseBurgerGame game) : base(game)
@@ -23,7 +21,6 @@ sealed class Building : Panel<CheeseBurgerGame>
         foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Heap(vegetable.Kind.Heap, 0.9f).Stand();
         (pattyPlate, patty) = Serve(Mains.PattyBeefCooked, -620, 270);
         (bunPlate, bunTop) = Serve(Mains.BunTop, 620, burger.Width);
-        bobble = Passing(new Image(game.Guest, Pictures.SqueezedBobble, 0, Ceiling, 180, order: 3) { Scale = new(1, 0.5f), IsVisible = false });
         ComeLater([pattyPlate, bunPlate, .. bowls]);
     }
 
@@ -74,15 +71,14 @@ sealed class Building : Panel<CheeseBurgerGame>
         Stretch();
     }
 
-    /// <summary>The penguin makes room for what is coming: with each layer he is taller by as much. At the last one the bobble of his hat meets the ceiling.</summary>
+    /// <summary>The penguin makes room for what is coming: with each layer he is taller by as much, up to the ceiling.</summary>
     void Stretch()
     {
         stretched++;
-        Game.Guest.Resize(new(1 - 0.01f * stretched, 1 + 0.062f * stretched));
+        Game.Guest.Resize(new(1 - 0.01f * stretched, 1 + 0.05f * stretched));
         Game.Guest.Squash(-0.07f, 0.6f);
         Game.Guest.Glance(burger.Place, 1.5f);
-        bobble.IsVisible = stretched == 7;
-        Play(bobble.IsVisible ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);
+        Play(stretched == 7 ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);
     }
 
     protected internal override void TidyUp() => Game.Guest.Resize(Vector2.One);

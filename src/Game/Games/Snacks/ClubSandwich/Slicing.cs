@@ -1,29 +1,21 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart. And the penguin has another summit to practise on.</summary>
-sealed class Slicing : Panel
+sealed class Slicing : Panel<ClubSandwichGame>
 {
     const float Strokes = 1300;
-    static readonly Vector2 sill = new(0, 185);
     static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber];
     static readonly Ware woolly = Ware.Small(Palette.Steel, Pictures.WoollyBowlFront);
     readonly Harp harp;
     readonly Vessel[] bowls;
     readonly Food[] foods;
-    readonly Practice practice;
 
     public Slicing(ClubSandwichGame game) : base(game)
     {
-        (harp, practice) = (new(this), new(game, kinds.Length));
+        harp = new(this);
         bowls = [.. kinds.Select((_, i) => new Vessel(this, woolly, 340 * (i - 1.5f), -290, 290))];
-        foods = [.. kinds.Zip(bowls, Lay)];
+        foods = [.. kinds.Zip(bowls, static (kind, bowl) => kind.LieIn(bowl))];
         ComeLater(bowls);
-    }
-
-    static Food Lay(Cuttable kind, Vessel bowl)
-    {
-        var foot = kind.Whole.DrawnAround(kind.Width).Bottom;        // it lies behind the front rim, and what is flat looks out, too
-        return new(bowl.Inside, kind.Whole, 0, 0.65f * foot + 8, kind.Width) { Looks = kind.Looks };
     }
 
     protected override async Task Steps()
@@ -32,20 +24,30 @@ sealed class Slicing : Panel
         await Game.Guest.Enter();                    // it is he who pulls the rope
         await Enter(bowls);
         Allow(harp.Pressed().TakesBack(), () => harp.Ring(Scene.Loop.Pointer.Place));
-        var falling = new List<Task>();
+        var climb = Task.CompletedTask;
         for (var left = foods.ToList(); left.Count > 0;)
         {
             var food = (Food)await Any([.. left.Select(food => food.RubbedOn(harp, Strokes, part => Cut(food, part))), OneOf<Thing>(left).Pressed().TakesBack()])
-                .Saying(Voices.CutIt).Quietly(falling.Count > 0);
-            if (food.Part < 1) await Glide(food);
+                .Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
+            var i = Array.IndexOf(foods, food);
+            var sill = new Vector2(110 * (i - 1.5f), 185);
+            if (food.Part < 1)                       // only tapped, it hops through the ice for one cut
+            {
+                food.PutOn(this);
+                await food.JumpTo(sill, 200, 0.4f);
+                Cut(food, food.Part + 1f / food.Looks.Length);
+            }
             if (food.Part < 1) continue;
             left.Remove(food);
-            var i = Array.IndexOf(foods, food);
             food.Home = (this, sill);                // who lets go finds it in the snow
-            await food.DroppedOn(bowls[i]).Saying(Voices.PutItIn).Quietly(falling.Count > 0);
-            falling.Add(PutBack(food, bowls[i]));
+            await food.DroppedOn(bowls[i]).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length - 1);
+            climb = PutBack(food, bowls[i], climb);
         }
-        await Task.WhenAll(falling);
+        await climb;
+        await Game.PlantFlag(Game.Pipkin, ClubSandwichGame.HatTop);  // higher still, white, steep, and full of snow
+        Game.Pipkin.Glance(Game.Pipkin.ToScene(ClubSandwichGame.HatTop), 3);
+        Game.Pipkin.OpenMouth(1.2f);
+        Game.Guest.Cheer();
         await Next();
     }
 
@@ -60,27 +62,16 @@ sealed class Slicing : Panel
         Game.Celebration.Burst(food.Place, 5);
     }
 
-    /// <summary>Who only taps it sends it along the ice once, for one cut, and it waits in the snow.</summary>
-    async Task Glide(Food food)
-    {
-        food.PutOn(this);
-        foreach (var x in (int[])[-200, -70, 70, 200])
-        {
-            await food.MoveToPlace(harp.Place + new Vector2(x, 0), 0.1f);
-            harp.Ring(food.Place);
-        }
-        Cut(food, food.Part + 1f / food.Looks.Length);
-        await food.MoveTo(sill, 0.15f);
-    }
-
-    /// <summary>What is cut takes off like a ski jumper, and the penguin climbs the heap.</summary>
-    async Task PutBack(Food slices, Vessel bowl)
+    /// <summary>What is cut takes off like a ski jumper, and the penguin's flag stands on one heap after the other.</summary>
+    async Task PutBack(Food slices, Vessel bowl, Task before)
     {
         slices.NameAloud();
         slices.Hop(120, 0.35f);
         slices.TurnTo(slices.Turn - 360, 0.35f);
         await bowl.Catches(slices);
         Cheer(bowl);
-        await practice.Climb(bowl);
+        await before;
+        await Game.PlantFlag(bowl.Inside, bowl.Middle + new Vector2(0, 105));
+        Alongside(Game.Guest.Jump());
     }
 }

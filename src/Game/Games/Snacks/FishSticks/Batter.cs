@@ -1,31 +1,21 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
 /// <summary>Flour, salt, pepper, an egg in a boot and somebody with a whisk are fished out of the harbour. The cat had hoped for something else.</summary>
-sealed class Batter : Panel
+sealed class Batter(FishSticksGame game) : Panel(game)
 {
-    readonly Vessel boat;
-    readonly Fishing fishing;
-    readonly Portion flour, salt, pepper, egg;
-    readonly Item boot;
-    readonly Mixing mixing;
-
-    public Batter(FishSticksGame game) : base(game)
+    protected override async Task Steps()
     {
-        boat = new(this, FishSticksGame.Boat, -270, -220, 580, order: 2);
-        fishing = new(this, game.Guest, 225);
-        flour = fishing.Hides(new Portion(fishing.Hook, Ingredient.Flour, boat, 0, 0, 220));
-        salt = fishing.Hides(new Portion(fishing.Hook, Ingredient.Salt, boat, 0, 0, 125));
-        pepper = fishing.Hides(new Portion(fishing.Hook, Ingredient.Pepper, boat, 0, 0, 125));
-        egg = fishing.Hides(new Portion(fishing.Hook, Ingredient.Egg, boat, 0, 0, order: 0), aside: -35, deep: 15);
-        boot = fishing.Hides(new Item(fishing.Hook, Pictures.Boot, 0, 0, 230), deep: 70);
-        mixing = new(this, MixingTool.Whisk, boat, 0, 0, boat.Fill(Vessels.BowlFillHalfMixed), boat.Fill(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
+        var boat = new Vessel(this, FishSticksGame.Boat, -270, -220, 580, order: 2);
+        var fishing = new Fishing(this, Game.Guest, 225);
+        var flour = fishing.Hides(new Portion(fishing.Hook, Ingredient.Flour, boat, 0, 0, 220));
+        var salt = fishing.Hides(new Portion(fishing.Hook, Ingredient.Salt, boat, 0, 0, 125));
+        var pepper = fishing.Hides(new Portion(fishing.Hook, Ingredient.Pepper, boat, 0, 0, 125));
+        var egg = fishing.Hides(new Portion(fishing.Hook, Ingredient.Egg, boat, 0, 0, order: 0), aside: -35, deep: 15);
+        var boot = fishing.Hides(new Item(fishing.Hook, Pictures.Boot, 0, 0, 230), deep: 70);
+        var mixing = new Mixing(this, MixingTool.Whisk, boat, 0, 0, boat.Fill(Vessels.BowlFillHalfMixed), boat.Fill(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
         fishing.Hides(mixing.Tool);
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);
-    }
-
-    protected override async Task Steps()
-    {
         Stand(pipkin: -715);
         Alongside(ComeIn());
         await boat.Enter();

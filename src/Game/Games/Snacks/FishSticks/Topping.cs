@@ -15,7 +15,7 @@ sealed class Topping : Panel<FishSticksGame>
     public Topping(FishSticksGame game) : base(game)
     {
         drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
-        var fruit = new Garnish(Dish, 150, (-205, -38), (-70, -62), (65, -68)) { Lowest = 0, Lands = LieDown };
+        var fruit = new Garnish(Dish, 150, (-205, -38), (-70, -62), (65, -68)) { Lowest = 0, Lands = static slice => slice.ScaleTo(new Vector2(1, 0.7f), 0.2f) };
         var leaves = new Garnish(Dish, 160, (175, -58), (-335, 10), (330, 95)) { Lowest = 0, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
         tabs = new(this, net);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
@@ -24,8 +24,6 @@ sealed class Topping : Panel<FishSticksGame>
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks);
     }
-
-    static void LieDown(Bit slice) => slice.ScaleTo(new Vector2(1, 0.7f), 0.2f);
 
     protected override async Task Steps()
     {

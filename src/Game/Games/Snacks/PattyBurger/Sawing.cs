@@ -30,7 +30,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
     (Item, Vessel, Cuttable, Picture) Lay(Cuttable kind, Picture oddment, float x)
     {
         var bowl = new Vessel(this, goblet, x, -340, 290);
-        return (new(bowl.Inside, kind.Whole, 0, 0.65f * kind.Whole.DrawnAround(kind.Width).Bottom + 8, kind.Width), bowl, kind, oddment);
+        return (kind.LieIn(bowl), bowl, kind, oddment);
     }
 
     protected override async Task Steps()

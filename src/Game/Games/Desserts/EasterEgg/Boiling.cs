@@ -30,24 +30,38 @@ sealed class Boiling : Panel<EasterEggGame>
         await stove.TurnedOn();
         await plate.Enter();
         await pot.Takes(egg, Voices.Egg);
-        Alongside(ShootUp());
+        var bath = Bathe();
         await pot.Cook();
+        await bath;
         stove.StaysInReach();
         await egg.DroppedOn(plate).Saying(Voices.TakeItOut);
         await egg.JumpOnto(plate, 0, 110);
         if (stove.IsOn) Alongside(stove.TurnOff());
+        Allow(egg.Pressed().TakesBack(), () => egg.Hop(120));
         await Next(plate);
     }
 
-    /// <summary>Bubbles tickle! The egg rides up on a little fountain, higher each time, and behind the blanket two ears rise with it.</summary>
+    async Task Bathe()
+    {
+        for (; leaps < 3; await After(0.05f)) await ShootUp();
+    }
+
+    /// <summary>Bubbles tickle! The egg rides up on a little fountain, as two ears do behind the blanket. The third time it lands on Pipkin's hat, which sends it back.</summary>
     async Task ShootUp()
     {
         if (egg.Parent != pot.Inside || egg.IsJumping) return;
-        var height = 170 + 70 * Math.Min(leaps++, 3);
+        var (place, height) = (egg.Position, 100 + 70 * Math.Min(++leaps, 4));
         Play(Effects.Giggle);
         fountain.Burst(10 + 4 * leaps);
         Game.Guest.Hop(0.6f * height, 0.7f);
-        await egg.JumpTo(egg.Position, height, 0.7f, turn: 360 * (leaps % 2 == 0 ? 1 : -1)).Yields();
+        if (leaps % 3 == 0)
+        {
+            await egg.JumpTo(pot.Inside.ToLocal(Game.Pipkin.ToScene(0, Game.Pipkin.Extent.Y + 30)), 60, 0.45f, turn: -360).Yields();
+            Play(Effects.Boing);
+            Game.Pipkin.Squash(0.2f);
+            height = 60;
+        }
+        await egg.JumpTo(place, height, 0.55f, turn: 0).Yields();
         Play(Effects.Splash);
         fountain.Burst(8);
     }

@@ -22,6 +22,7 @@ sealed class Painting : Panel<EasterEggGame>
     readonly Tabs tabs;
     Palette wet = Palette.Red;
     int dabs;
+    float? level;                                    // at which the finger paints the egg, as long as it is down
 
     public Painting(EasterEggGame game) : base(game)
     {
@@ -120,9 +121,10 @@ sealed class Painting : Panel<EasterEggGame>
         var bare = parts.ToList();
         Func<Image, Task> paint = parts == egg.Parts ? Sweep : Flick;
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
+        var beside = egg.PressedFor(() => parts.MinBy(part => Vector2.Distance(part.Place, Game.Loop.Pointer.Place))!);
         using (Allow(any.Pressed().TakesBack(), Dip))
         using (Allow(brush.RubbedOn(egg, float.PositiveInfinity, filling: _ => Stroke()).TakesBack(), static () => { }))
-        using (Allow(OneOf(parts).Played().TakesBack(), part => Alongside(paint(part))))
+        using (Allow(Any(OneOf(parts).Played(), beside).TakesBack(), part => Alongside(paint(part))))
         {
             using (Allow(OneOf(bare).Played().Saying(Voices.PaintIt), part => Alongside(paint(part)))) await Until(() => bare.Count == 0 || parts.Length - bare.Count >= Stamps);
             await Next();
@@ -170,14 +172,20 @@ sealed class Painting : Panel<EasterEggGame>
             Colour(print);
         }
 
+        // A level stroke stays on its part, however the egg hops under it.
         void Colour(Image part)
         {
+            var height = Game.Loop.Pointer.Place.Y;
+            if (parts == egg.Parts && level is { } start && MathF.Abs(height - start) < 70) return;
+            level = height;
             bare.Remove(part);
             Alongside(egg.Feel(part, wet.Base));
             Game.Copy(part, wet.Base);
             if (part == egg.Parts[^1]) Alongside(Splash());
         }
     }
+
+    protected override void Advance(float seconds) => level = Game.Loop.Pointer.IsDown ? level : null;
 
     /// <summary>Whoever sneezes with wet paint on him...</summary>
     async Task Splash()

@@ -23,7 +23,8 @@ sealed class Eating(DonutGame game) : Panel(game)
         await game.Ball.Fetch();
         Dish.IsVisible = false;
         donut.IsVisible = true;
-        donut.Heal();                                // for the party
+        donut.Heal();                                // it is another of the three, from another bucket
+        foreach (var icing in game.Donut.Worn(Ring.Icing)?.Children.OfType<Image>() ?? []) icing.Picture = game.Donut.Shape.Icings.First(other => other != icing.Picture);
 
         Character Hungry() => friends[bitten % friends.Length];
 

@@ -12,7 +12,7 @@ sealed class Collecting : Panel<CupcakeGame>
         new(Pictures.SyrupCherry, Palette.Berry), new(Pictures.SyrupGrapes, Palette.Plum),
     ];
 
-    readonly Xylophone xylophone;
+    readonly Bar[] bars;                             // of a xylophone
     readonly Vessel drum;
     readonly Portion[] things;
     readonly Tray syrupTray;
@@ -22,8 +22,10 @@ sealed class Collecting : Panel<CupcakeGame>
     public Collecting(CupcakeGame game) : base(game)
     {
         drum = new(this, CupcakeGame.Drum, -620, -235, 500);
-        xylophone = new(this, -262, -385) { Scale = new(1.12f) };
-        var bars = xylophone.Bars;
+        const float step = 133;
+        var frame = new Thing(this, -262, -385) { Scale = new(1.12f) };
+        _ = new Image(frame, Pictures.XylophoneFrame, 3.5f * step, 0, 8.3f * step, order: -1) { IsFixed = true };
+        bars = [.. Enumerable.Range(0, Cup.Colours.Length).Select(note => new Bar(frame, note, note * step))];
         things =
         [
             Stand(0, Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.5f) }, 128), Stand(1, Ingredient.Egg, 100),
@@ -49,10 +51,10 @@ sealed class Collecting : Panel<CupcakeGame>
         Stand(pipkin: 310, guest: 740);              // the song will hang on their left
         Alongside(Game.Conductor.Enter());
         Alongside(drum.Enter());
-        Allow(OneOf(xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Leap);
+        Allow(OneOf(bars.Where(static bar => bar.IsFree)).Played().TakesBack(), bar => { Ring(bar); Alongside(bar.Leap()); });
         await Catch(things);
-        Bar[] touches = [.. xylophone.Bars.Take(things.Length), .. xylophone.Bars.Take(2)];      // flour and egg take two
-        await Each(touches, left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < touches.Length), bar => Alongside(Strike(bar)));
+        Bar[] touches = [.. bars.Take(things.Length), .. bars.Take(2)];      // flour and egg take two
+        await Each(touches, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < touches.Length), bar => Alongside(Strike(bar)));
         Alongside(SongSheet.Play(syrupTray));
         var landed = Catch(whisks);
         await (await syrupTray.TryOn(Pour, Voices.Syrup)).End();
@@ -61,7 +63,7 @@ sealed class Collecting : Panel<CupcakeGame>
         await drum.Done();
         await Task.WhenAll(whisks.Select(JumpIn));
         await DrumUp();
-        Alongside(xylophone.RunUp());
+        Alongside(InARow(bars, 0.07f, static bar => bar.Ring()));
         Allow(drum.Pressed().TakesBack(), () => Game.Hiccup(drum));
         await Next();
     }
@@ -70,14 +72,6 @@ sealed class Collecting : Panel<CupcakeGame>
     {
         bar.Ring();
         Game.Conductor.Beat();
-    }
-
-    /// <summary>Where nothing stands on it, the bar itself jumps.</summary>
-    void Leap(Bar bar)
-    {
-        Ring(bar);
-        Alongside(bar.Leap());
-        Game.Pipkin.Smile();
     }
 
     /// <summary>What stands there jumps into the drum, head over heels. Flour and sugar send their spoons, and an egg cracks first.</summary>
@@ -118,32 +112,24 @@ sealed class Collecting : Panel<CupcakeGame>
         Play(Effects.Splash);
     }
 
-    /// <summary>Each tap drums longer than the one before, and who keeps the finger on it gets a drum roll.</summary>
+    /// <summary>Each tap is a beat, harder than the one before, and who keeps the finger on it gets a drum roll.</summary>
     async Task DrumUp()
     {
-        const int enough = 20;
-        for (int beats = 0, roll = 4; beats < enough; roll *= 2)
+        const int enough = 9;
+        for (var beats = 0; beats < enough;)
         {
-            await drum.Pressed().Saying(Voices.MixIt).ShownAtOnce();
-            for (var end = beats + roll; beats < enough && (beats < end || Game.Loop.Pointer.IsDown); beats++)
-            {
-                Drumbeat(beats);
-                drum.Mix((beats + 1f) / enough, [half, batter], with: whisks[0]);
-                await After(0.1f);
-            }
+            if (!Game.Loop.Pointer.IsDown || beats == 0) await drum.Pressed().Saying(Voices.MixIt).Quietly(beats > 0);
+            beats++;
+            Play(Effects.Drum, speed: beats % 2 == 0 ? 1 : 1.15f);
+            whisks[beats % 2].Hop(60 + 20 * beats, 0.25f);
+            drum.Squash(0.015f * beats, 0.2f);
+            drum.Stir(25);
+            drum.Mix((float)beats / enough, [half, batter], with: whisks[0]);
+            Game.Conductor.Beat();
+            await After(0.15f);
         }
         Play(Effects.Cymbal);
         foreach (var whisk in whisks) whisk.MoveTo(whisk.Position + new Vector2(0, 1200), 0.6f, ease: Ease.In);
         Cheer(drum);
-    }
-
-    void Drumbeat(int number)
-    {
-        Play(Effects.Drum, speed: number % 2 == 0 ? 1 : 1.15f);
-        whisks[number % 2].Hop(90, 0.16f);
-        drum.Squash(0.05f, 0.2f);
-        drum.Stir(25);
-        if (number % 2 == 0) Game.Conductor.Beat();
-        else Game.Pipkin.Squash(0.05f, 0.2f);
     }
 }

@@ -3,6 +3,9 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Eight cupcakes that sing. One of them is decorated, and the customer likes it so much that she buys the whole choir for the party.</summary>
 public sealed class CupcakeGame : Game
 {
+    /// <summary>How far a paper stands out of the one below it.</summary>
+    internal const float Folded = 32;
+
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
@@ -31,14 +34,38 @@ public sealed class CupcakeGame : Game
 
     protected override Tasting Taste(Thing treat) => new Unwrapping(Cups.Where(cup => cup != Chosen));
 
-    /// <summary>Without their cakes they sing up the whole scale, and the highest of them has the hiccups.</summary>
+    /// <summary>Without their cakes they are an accordion: each leaps into the one before, and they play their tune.</summary>
     protected internal override async Task LastBite()
     {
-        Cup[] choir = [.. Cups.Where(static cup => cup.IsShown)];
-        await InARow(choir.Index(), 0.17f, static cup => cup.Item.Sing(0.35f, cup.Index));
-        await After(0.3f);
-        Play(Effects.Hiccup);
-        await choir[^1].Hop(170);
+        Cup[] folds = [.. Cups.Where(cup => cup != Chosen)];
+        await InARow(folds.Index(), 0.16f, cup =>
+        {
+            cup.Item.Ring();
+            if (cup.Index > 0) cup.Item.PutOn(folds[cup.Index - 1].Inside);
+            cup.Item.JumpTo(new(0, cup.Index > 0 ? Folded : 0), 160, 0.4f);
+        });
+        await After(0.4f);
+        Alongside(PlayOn(folds));
+        await After(3);
+    }
+
+    async Task PlayOn(Cup[] folds)
+    {
+        const float beat = 0.45f;
+        int[] tune = [.. Melody.Verses.SelectMany(static verse => verse)];
+        for (var i = 0; i < 4 * tune.Length; i++)
+        {
+            foreach (var fold in folds.Skip(1)) fold.MoveTo(0, i % 2 == 0 ? 72 : Folded, beat, ease: Ease.InOut);
+            Alongside(folds[i % folds.Length].Sing(beat, tune[i % tune.Length]));
+            await After(beat);
+        }
+    }
+
+    /// <summary>Who pokes it makes it ring.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        Cups.FindLast(cup => cup.Parent != Dish && cup != Chosen && cup.Covers(place))?.Ring();
     }
 
     /// <summary>She lifts her baguette, and it marches in: one step to each beat, each step a note higher.</summary>

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 sealed class Decorating : Panel<CupcakeGame>
 {
     readonly Dictionary<Decoration, Image> piped = [];
-    readonly List<Image> toppings = [];              // in the middle, left, right
+    readonly OrderedDictionary<Image, int> toppings = [];      // left (-1), in the middle or right, and the oldest first
     readonly Dictionary<Decoration, Tab> bars = [];
     readonly Dispenser machine;
     readonly PipingBag bag;
@@ -49,7 +49,7 @@ sealed class Decorating : Panel<CupcakeGame>
         await Choose();
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), bin.Snap);
-        Allow(OneOf(piped.Values.Concat(toppings).Where(_ => IsFree)).DroppedOn(bin).TakesBack(), TakeOff);
+        Allow(OneOf(piped.Values.Concat(toppings.Keys).Where(_ => IsFree)).DroppedOn(bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
         // The bag, or what is below it. A tap is a part of a coil, and a finger that stays winds on.
         Allow(OneOf(new Thing[] { bag, Cupcake, Game.Plate }.Where(_ => bag.IsVisible && !isBusy)).HeldFor(1.5f, filling: Wind, round: new(70, 25))
@@ -161,17 +161,16 @@ sealed class Decorating : Panel<CupcakeGame>
         return layer;
     }
 
-    /// <summary>Where there is no room left, the one that has been there longest hops into the customer's mouth.</summary>
+    /// <summary>It stays at the side where it was dropped, or takes a free one. Who makes room for it hops into the customer's mouth.</summary>
     async Task Lay(TrayChoice choice)
     {
         await PutAway();
         var kind = Decoration.Of(choice.Picture);
-        toppings.Add(await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order));
-        if (toppings.Count > 3)
-        {
-            Alongside(Game.Guest.Taste(toppings[0]));
-            toppings.RemoveAt(0);
-        }
+        int? wanted = choice.Dropped is { } place ? Math.Clamp((int)MathF.Round(Cupcake.ToLocal(place).X / 40), -1, 1) : null;
+        var topping = await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order);
+        var side = wanted ?? new[] { 0, -1, 1 }.MinBy(toppings.Values.ToList().IndexOf);
+        if (toppings.FirstOrDefault(other => other.Value == side).Key is { } old && toppings.Remove(old)) Alongside(Game.Guest.Taste(old));
+        toppings.Add(topping, side);
         Settle();
         Cupcake.Ring();
     }
@@ -190,9 +189,9 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>Toppings come down, or up, with what they stand on. Those at the sides lean out.</summary>
     void Settle()
     {
-        foreach (var (i, topping) in toppings.Index())
+        foreach (var (topping, side) in toppings)
         {
-            var (kind, side) = (Decoration.Of(topping.Picture), i switch { 1 => -1, 2 => 1, _ => 0 });
+            var kind = Decoration.Of(topping.Picture);
             topping.TurnTo(-25 * side, 0.3f);
             topping.MoveTo(38 * side, kind.Y + Height - 40 * Math.Abs(side), 0.3f, ease: Ease.Bounce);
         }
@@ -201,7 +200,7 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>The others stand in two rows, and wear the same.</summary>
     protected internal override void TidyUp()
     {
-        Image[] worn = [.. piped.Values, .. toppings];
+        Image[] worn = [.. piped.Values, .. toppings.Keys];
         Image[] hollows = [.. Dish.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Place)];
         hollows[^1].IsVisible = false;
         foreach (var (i, cup) in Game.Cups.Where(cup => cup != Cupcake).Index())

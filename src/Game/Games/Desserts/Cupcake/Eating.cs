@@ -21,7 +21,8 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         customer.ScaleTo(1.25f);
         await customer.MoveTo(380, 215);
         customer.Likes = thing => thing == Game.Chosen;
-        await Game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
+        using (Allow(Game.Chosen.DroppedOn(Game.Pipkin).TakesBack(), () => { Game.Chosen.GoHome(); return Game.Pipkin.SniffAt(Game.Plate); }))
+            await Game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
         Alongside(Game.Conductor.Hold(bites: 0));
         var paper = new Around(Game.Plate, 115, new(145, 110), order: 0);      // a touch on what is left on the plate asks for more as well
         await customer.Eat(Game.Chosen, Savour);

@@ -11,7 +11,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         {
             free.Add(new(Dish, Pictures.Place, 8 + (i % 4 - 1.5f) * (i < 4 ? 148 : 166), i < 4 ? 65 : -50, 118));
             // Each stands in the one below it.
-            tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 330, -380) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, 32));
+            tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 330, -380) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, CupcakeGame.Folded));
         }
         var drum = new Vessel(this, CupcakeGame.Drum, 640, -250, 480);
         var spoon = new Image(drum.Inside, Vessels.TableSpoon, -70, 130, 120, order: Layers.Surface) { Turn = 18 };
@@ -38,7 +38,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         await Each(Game.Cups, left => Any(OneOf(left).Played(), spoon.DroppedOn(OneOf(left)), drum.PressedFor(() => left[0]).TakesBack())
             .Saying(Voices.FillIt).Quietly(left.Count < Game.Cups.Count), Fill);
         drum.Leave();
-        Alongside(RunUp());
+        Alongside(InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.14f, cup => { Ring(cup); cup.Hop(50, 0.3f); }));
         Allow(OneOf(Game.Cups).Played().TakesBack(), Ring);
         Dish.SlideTo(x: 0);
         await Next();
@@ -89,11 +89,4 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         cup.Ring();
         Game.Conductor.Beat();
     }
-
-    /// <summary>All eight, one after the other.</summary>
-    Task RunUp() => InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.14f, cup =>
-    {
-        Ring(cup);
-        cup.Hop(50, 0.3f);
-    });
 }

@@ -6,21 +6,20 @@ namespace Pipkin.Tests;
 public sealed class CupcakeTests
 {
     [Fact]
-    public void A_finger_that_runs_along_the_bars_and_back_throws_everything_into_the_drum()
+    public void Whoever_drags_one_ingredient_along_the_bars_takes_no_other_along()
     {
         var rehearsal = new Rehearsal("3-CupcakeMaking");
         var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
         rehearsal.Wait(4);
-        var bars = game.All().First(static thing => thing.Name == "Xylophone").Children.Where(static thing => thing.Name == "Bar").ToArray();
+        Portion[] Waiting() => [.. game.All().OfType<Portion>().Where(static thing => thing.IsShown && thing.Parent!.Name == "Bar")];
+        var all = Waiting();
 
-        pointer.Press(bars[0].Place);
-        pointer.Move(bars[^1].Place);
-        rehearsal.Wait(1);
-        pointer.Move(bars[0].Place);
+        pointer.Press(all[^1].Place);
+        pointer.Move(all[0].Place);
         pointer.Release();
         rehearsal.Wait(3);
 
-        Assert.Contains(game.All(), static thing => thing is TrayChoice && MathF.Abs(thing.Place.Y) < 540);
+        Assert.Equal(all[..^1], Waiting());
     }
 
     [Fact]

@@ -18,12 +18,24 @@ public sealed class PromisesTests
     IEnumerable<Thing> Served => OfferedTo("Character");
 
     [Fact]
+    public void Who_begs_may_be_fed_from_the_pancakes()
+    {
+        Assert.Null(child.PlayUntil(() => IsSeen(Interface.ButtonReplay)));
+        Loop.Wait(3);
+        var treat = OnThePancakes.SelectMany(Pictures).First(picture => Loop.Top!.TopmostAt(picture.Place) == picture);
+        Loop.Drop(treat, See(Vessels.PlateYellow).Place);
+        Loop.Wait(2);
+        Assert.DoesNotContain(treat, OnThePancakes.SelectMany(Pictures));
+        Assert.True(IsSeen(Vessels.PlateYellow));
+    }
+
+    [Fact]
     public void Pipkin_gets_what_lies_on_the_pancakes_and_nothing_from_the_bin()
     {
         Assert.Null(child.PlayUntil(() => IsSeen(Interface.ButtonReplay)));
         Loop.Wait(3);
         var thrown = OnThePancakes.SelectMany(Pictures).First(picture => Loop.Top!.TopmostAt(picture.Place) == picture);
-        Loop.Carry(thrown, See(Appliances.DustbinClosed).Place);
+        Loop.Drop(thrown, See(Appliances.DustbinClosed).Place);
         Loop.Wait(1);
         string[] left = [.. OnThePancakes.SelectMany(Pictures).Select(picture => picture.Name)];
         Loop.Tap(See(Interface.ButtonNext));

@@ -44,6 +44,14 @@ public sealed class CheesePancakeGame : Game
     /// <summary>It pulls upwards.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 
+    /// <summary>The moon is ticklish, and a crumb of its cheese flies to the fox.</summary>
+    internal void OfferMoon() => Allow(Moon.Pressed().TakesBack(), () =>
+    {
+        Play(Effects.Giggle);
+        Moon.Squash(0.15f, 0.5f);
+        Alongside(Guest.Swallow(new Image(this, Pictures.MoonCheese, Loop.Pointer.Place.X, Loop.Pointer.Place.Y, 110, Layers.Controls) { LetsPressesThrough = true }));
+    });
+
     /// <summary>Up here every mouthful has a balloon of its own.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {

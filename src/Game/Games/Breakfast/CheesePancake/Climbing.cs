@@ -30,6 +30,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var mixers = new MixerGrid(this, Game, mixersAloft) { Drive = Fly };
         ComeLater([bowl, handle, .. things, .. row]);
         Stand(pipkin: -640, guest: 650);
+        Game.OfferMoon();
         Alongside(Game.Guest.Enter());
         Game.Moon.Scale = new(CheesePancakeGame.FarAway);
         rope.Hold(handle);

@@ -24,6 +24,7 @@ sealed class Decorating : PancakeDecoration
     {
         Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table
         Stand(pipkin: -560, guest: 435);
+        game.OfferMoon();
         await Fetch(0, -190);
         await Dish.MoveTo(0, -190);
     }

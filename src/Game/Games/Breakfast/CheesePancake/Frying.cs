@@ -12,7 +12,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var pan = new FryingPan(stove);
         var pancake = new Food(pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
         pancake.AddHerbs();
-        var cheese = new Image(pancake, Pictures.MoonCheese, 0, -24, 380, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 356, order: 2) { IsVisible = false, LetsPressesThrough = true };
         var oil = new Portion(this, Ingredient.Oil, pan, 770, -250);
         var bowl = new Vessel(this, Ware.BowlYellow, 395, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
@@ -20,6 +20,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var balloon = new Item(this, Garden.Balloon, 330, -225, 190) { HasShadow = false };
         ComeLater(stove, oil, bowl, ladle, balloon);
         Stand(pipkin: 270, guest: 585);
+        Game.OfferMoon();
         await Enter(stove, oil, bowl);
         await stove.TurnedOn();
         await Portion.GoIn(oil);

@@ -58,6 +58,24 @@ sealed class Beggar : Thing
         isMissing = false;
     }
 
+    /// <summary>At last! Down with it, a smack behind the counter, and there is the empty plate again.</summary>
+    public async Task Eat(Thing treat)
+    {
+        await Until(() => !isMissing);
+        isMissing = true;
+        treat.PutOn(this);
+        treat.ScaleTo(0.6f, 0.2f);
+        await treat.JumpTo(new(0, 110), 60, 0.25f);
+        game.Play(Effects.GlassRing);
+        await MoveTo(Position.X, Low, 0.3f, ease: Ease.In);
+        treat.Remove();
+        game.Play(Effects.Gulp);
+        await After(0.3f);
+        game.Play(Effects.Burp);
+        await Rise(Position.X);
+        isMissing = false;
+    }
+
     void Hold(params Picture[] pictures)
     {
         foreach (var old in held) old.Remove();

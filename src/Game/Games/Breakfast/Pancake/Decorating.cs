@@ -29,8 +29,10 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         Serve(0, -310);
         Stand(pipkin: -740);
         Alongside(bin.Enter());
-        Allow(bin.Pressed().TakesBack(), bin.Snap);
-        Allow(OneOf(Game.Pancakes.Toppings).DroppedOn(bin).TakesBack(), TakeOff);
+        Allow(bin.Pressed().TakesBack(), Clear);
+        Allow(OneOf(Game.Pancakes.Toppings).DroppedOn(bin).TakesBack(), topping => TakeOff(topping, bin.Swallow));
+        Allow(OneOf(Game.Pancakes.Toppings).DroppedOn(Game.Beggar).TakesBack(), topping => TakeOff(topping, Game.Beggar.Eat));
+        Allow(Game.Beggar.Pressed().TakesBack(), () => Game.Beggar.Hop(60));
         await tabs.Decorate(kinds: 5);
         OfferAnother();
         await Next(withCamera: true);
@@ -46,11 +48,19 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             Alongside(Game.Beggar.Miss(this, topping.Place));
         }
 
-        async Task TakeOff(Topping topping)
+        // Touched, it takes what lies on top.
+        Task Clear()
+        {
+            if (Game.Pancakes.Toppings.MaxBy(static topping => topping.Order) is not { } top) return bin.Snap();
+            Forget(top.Category);
+            return Game.Pancakes.ThrowAway(top, bin);
+        }
+
+        Task TakeOff(Topping topping, Func<Thing, Task> swallow)
         {
             Game.Pancakes.Forget(topping);
             Forget(topping.Category);
-            await bin.Swallow(topping);
+            return swallow(topping);
         }
 
         // The stored keys tell what is on the pancakes.

@@ -21,11 +21,13 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
             await Next();
     }
 
-    Invitation<(Thing Slice, Character Friend)> Offered() => OneOf(left).DroppedOn(OneOf(friends));
+    // Tapped, it goes to whose turn it is.
+    Invitation<(Thing Slice, Character Friend)> Offered() =>
+        Any([OneOf(left).DroppedOn(OneOf(friends)), .. left.Select(slice => slice.PressedFor(() => (slice, friends[0])).TakesBack())]);
 
     async Task Eat((Thing Slice, Character Friend) fed)
     {
-        left.Remove(fed.Slice);
+        if (!left.Remove(fed.Slice)) return;
         Array.Reverse(friends);                      // the other one is hinted at next
         Alongside(HoldPlate(friends.First(friend => friend != fed.Friend), fed.Friend, plates: left.Count == 0 ? 2 : 1));
         await fed.Friend.Eat(fed.Slice);

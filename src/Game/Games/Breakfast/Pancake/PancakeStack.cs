@@ -26,7 +26,12 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
     /// <summary>One of each kind has room, and one of the large toppings. The child sees where the old one goes.</summary>
     internal async Task MakeRoom(Category category, Bin bin)
     {
-        if (toppings.Values.FirstOrDefault(topping => topping.Category == category || topping.Category.IsLarge && category.IsLarge) is not { } old) return;
+        if (toppings.Values.FirstOrDefault(topping => topping.Category == category || topping.Category.IsLarge && category.IsLarge) is { } old)
+            await ThrowAway(old, bin);
+    }
+
+    internal async Task ThrowAway(Topping old, Bin bin)
+    {
         Forget(old);
         old.LetsPressesThrough = true;
         var leap = new Thing(this, order: old.Order);        // whatever still moves it goes on

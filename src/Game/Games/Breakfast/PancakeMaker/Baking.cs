@@ -1,17 +1,18 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>The batter has to sleep in the warm. The panda does so, too, and with each breath of his it rises.</summary>
+/// <summary>Under its towel the batter has to sleep in the warm. The panda does so, too, and with each breath of his it rises.</summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
-    static readonly TrayLook sacks = TrayLook.Held(PancakeMaker.Pictures.Sack, 168, 3, y: -20, size: 112, open: new(-385, 330));
+    static readonly TrayLook sacks = TrayLook.Held(PancakeMaker.Pictures.Sack, 168, 3, y: -20, size: 112, open: new(-412, 330));
 
     /// <summary>He has pushed them up, even if the child didn't wait for that.</summary>
     protected internal override void TidyUp() => Game.Patches.Slipped = 0;
 
     protected override async Task Steps()
     {
-        var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 88, 490, Layers.Falling) { Scale = new(0.9f, 0) };
+        var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 88, 490, Layers.Falling) { IsVisible = false, Scale = new(0.95f, 0.6f) };
+        var towel = new Image(bowl, PancakeMaker.Pictures.TeaTowel, 0, 130, 600, Layers.Above) { Scale = new(1, 0.5f), LetsPressesThrough = true };
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
         bowl.Scale = new(0.75f);
@@ -19,9 +20,16 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
         Stand(guest: 5);
         await bowl.Enter();
-        Alongside((await ovens.TryOn(oven, sacks, colour => oven.Colour = colour)).EndsOnce(() => oven.Door.IsOpen));
+        Alongside((await ovens.TryOn(oven, sacks, colour =>
+        {
+            oven.Colour = colour;
+            Game.Patches.PutOnMask(colour);
+        })).EndsOnce(() => oven.Door.IsOpen));
         await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         oven.Leave();
+        risen.IsVisible = true;
+        towel.PutOn(this);
+        towel.Leave();
         Cheer(bowl);
         await Next();
 
@@ -32,10 +40,10 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             for (var breath = 1f; breath <= breaths; breath++)
             {
                 Play(Effects.Snore);
-                await risen.ScaleTo(new Vector2(1, 1.3f * breath / breaths), 0.5f);
-                await risen.ScaleTo(new Vector2(1, 0.7f * breath / breaths), Machine.Seconds / breaths - 0.5f);
+                await towel.ScaleTo(new Vector2(1, 0.5f + 0.6f * breath / breaths), 0.5f);
+                await towel.ScaleTo(new Vector2(1, 0.5f + 0.3f * breath / breaths), Machine.Seconds / breaths - 0.5f);
             }
-            risen.ScaleTo(new Vector2(1, 1.3f));
+            towel.ScaleTo(1);
             await Game.Patches.Wake();               // ding!
         }
     }

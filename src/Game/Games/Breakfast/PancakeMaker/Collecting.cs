@@ -1,12 +1,14 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Milk and eggs, and two packets that want to be snipped open.</summary>
+/// <summary>Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled.</summary>
 sealed class Collecting : Panel<PancakeMakerGame>
 {
     static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
+    static readonly Dictionary<Ware, Palette> colours = new() { [Ware.BowlRed] = Palette.Red, [Ware.BowlTeal] = Palette.Teal, [Ware.BowlYellow] = Palette.Butter };
     readonly Portion milk, egg1, egg2, sugar, flour;
     readonly Cap cap;
     readonly Scissors scissors;
+    readonly Item bow;
 
     public Collecting(PancakeMakerGame game) : base(game)
     {
@@ -18,6 +20,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
         sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
         flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
         scissors = new(this, 780, -300);
+        bow = new(flour, PancakeMaker.Pictures.Bow, 0, 0.2f * flour.Height, 0.75f * flour.Width, order: 3) { HasShadow = false };
         Looks = [Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter)];
         ComeLater(Bowl, milk, egg1, egg2, sugar, flour, scissors);
     }
@@ -30,11 +33,26 @@ sealed class Collecting : Panel<PancakeMakerGame>
     {
         Stand(pipkin: -640, guest: 690);
         Alongside(Game.Guest.Enter());
-        await using (await bowls.TryOn(Bowl, Sail.Of(3), ware => Bowl.Ware = ware)) await Pour();
+        await using (await bowls.TryOn(Bowl, Sail.Of(3), ware =>
+        {
+            if (Bowl.IsVisible) Alongside(Game.Patches.Match(colours[ware]));
+            Bowl.Ware = ware;
+        })) await Pour();
         await Portion.OneByOne(egg1, egg2);
-        await Snip(sugar, Pantry.SugarPackOpen, Game.Patches.Jolt);
-        await Snip(flour, Pantry.FlourBagOpen, Game.Patches.Whiten);
+        await Enter(sugar, scissors);
+        await scissors.Opens(sugar, Pantry.SugarPackOpen);
+        Alongside(Game.Patches.Jolt());
         scissors.Leave();
+        await Portion.GoIn(sugar);
+        await flour.Enter();
+        await Any(OneOf<Thing>([bow, flour], goodMove: bow).Pressed(), bow.PulledOut()).Saying(Voices.PullIt);
+        bow.PutOn(this);
+        bow.Leave();
+        flour.Picture = Pantry.FlourBagOpen;
+        Play(Effects.Sigh);
+        flour.Squash(0.2f, 0.5f);
+        Alongside(Game.Patches.Whiten());
+        await Portion.GoIn(flour);
         Cheer(Bowl);
         await Next();
     }
@@ -45,13 +63,5 @@ sealed class Collecting : Panel<PancakeMakerGame>
         await milk.DroppedOn(Bowl).Saying(Voices.Milk);
         Alongside(cap.Pop());
         await milk.Give();
-    }
-
-    async Task Snip(Portion packet, Picture open, Func<Task> sigh)
-    {
-        await Enter(packet, scissors);
-        await scissors.Opens(packet, open);
-        Alongside(sigh());
-        await Portion.GoIn(packet);
     }
 }

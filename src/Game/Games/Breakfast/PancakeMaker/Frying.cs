@@ -18,7 +18,11 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 3 };
         var pan = new FryingPan(stove) { Pushed = () => Task.FromResult(isFlicked = true) };
         Stand(pipkin: 545, guest: 225);
-        await using (await stoves.TryOn(stove, millstone, hearth => stove.Look = hearth)) await stove.TurnedOn();
+        await using (await stoves.TryOn(stove, millstone, hearth =>
+        {
+            if (stove.IsVisible) Alongside(Game.Patches.Flip(upwards: 260));
+            stove.Look = hearth;
+        })) await stove.TurnedOn();
         await Heat(stove);
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);

@@ -7,7 +7,6 @@ sealed class Mill : Thing
 
     public Mill(Game game) : base(game, order: Layers.Backdrop + 1)
     {
-        LetsPressesThrough = true;
         large = new(this, Pictures.Cog, -448, 205, 330);
         small = new(this, Pictures.Cog, 440, 225, 270);
     }

@@ -36,6 +36,13 @@ public sealed class PancakeMakerGame : Game
         Play(Effects.DropSoft);
     }
 
+    /// <summary>Whoever touches a cog sets the mill going, or stops it.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (thing?.Parent == Mill) Mill.IsBusy = !Mill.IsBusy;
+    }
+
     /// <summary>The rope hums.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 

@@ -66,11 +66,41 @@ sealed class Patches : Thing
         await panda.Hop(50);
     }
 
+    /// <summary>For a moment they have the colour of what the child has chosen.</summary>
+    public async Task Match(Palette colour)
+    {
+        patches.Picture = Pictures.Patches.Recoloured(Palette.Iron, colour);
+        await Try(static patches => patches.Squash(0.3f, 0.4f), 1.5f);
+        patches.Picture = Pictures.Patches;
+    }
+
+    /// <summary>They whirl like a mixer, or fly up and turn over like a pancake.</summary>
+    public Task Flip(float upwards) => Try(patches => patches.JumpTo(Vector2.Zero, upwards, 0.8f, turn: 360), 0.8f);
+
+    async Task Try(Action<Image> trick, float seconds)
+    {
+        if (Slipped > 0) return;
+        Slipped = 0.01f;
+        Play(Effects.Thwip);
+        trick(patches);
+        await After(seconds);
+        (patches.Turn, Slipped) = (0, 0);
+        panda.Cheer(1);
+    }
+
+    /// <summary>In the colour of his oven, and ready on his forehead.</summary>
+    public void PutOnMask(Palette colour)
+    {
+        (patches.Picture, Slipped) = (Pictures.SleepingMask.Recoloured(Palette.Iron, colour), 0.01f);
+        patches.Position = new(0, 80);
+        patches.Squash(0.2f);
+    }
+
     /// <summary>While he sleeps they are his sleeping mask.</summary>
     public void Doze()
     {
         panda.Sleep();
-        (patches.Picture, Slipped) = (Pictures.SleepingMask, 0.01f);
+        patches.MoveTo(0, 0, 0.3f, ease: Ease.Back);
     }
 
     /// <summary>Ding! Now they are on his forehead.</summary>

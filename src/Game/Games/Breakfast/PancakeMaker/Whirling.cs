@@ -6,7 +6,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
     const float Size = 0.75f;                        // of the bowl, from now on
     static readonly Vector2 beside = new(-620, -290);
     static readonly Equipment<Palette> mixers = new("PanCake", "Mixer", StandMixer.Look, Palette.Red, Palette.Teal, Palette.Plum);
-    static readonly TrayLook cogs = TrayLook.Held(Pictures.CogTab, 165, 3, y: 0, size: 100, open: new(-318, 410)) with { Noise = Effects.Lever };
+    static readonly TrayLook cogs = TrayLook.Held(Pictures.CogTab, 165, 3, y: 0, size: 100, open: new(-372, 410)) with { Noise = Effects.Lever };
 
     protected override async Task Steps()
     {
@@ -17,7 +17,11 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         var mixer = new StandMixer(this, 130, 37) { Scale = new(1.15f), Filling = part => Game.Patches.Slipped = part, IsVisible = false };
         Stand(guest: 690);
         await bowl.Enter();
-        await using (await mixers.TryOn(mixer, cogs, colour => mixer.Colour = colour)) await mixer.Takes(bowl, looks);
+        await using (await mixers.TryOn(mixer, cogs, colour =>
+        {
+            if (mixer.IsVisible) Alongside(Game.Patches.Flip(upwards: 0));
+            mixer.Colour = colour;
+        })) await mixer.Takes(bowl, looks);
         Stand(guest: 625);
         Game.Guest.TurnTo(9);
         await mixer.TurnedOn();

@@ -53,7 +53,6 @@ public abstract class Shopping : Panel
             Game.Guest.Cheer();
             Served(lists.Length - 1 - i);
         }
-        Wishes.Close();
         await Next();
     }
 

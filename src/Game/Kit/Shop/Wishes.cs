@@ -54,12 +54,11 @@ public sealed class Wishes : Thing
         await tick.ScaleTo(1, 0.3f, ease: Ease.Back);
         await picture.ScaleTo(0, 0.25f, delay: 0.3f, ease: Ease.In);
         picture.Remove();
+        if (Children.Count == 1) ScaleTo(0, 0.25f, ease: Ease.In);         // all granted
         foreach (var (other, place, size) in Arrange())
         {
             other.MoveTo(place, 0.3f);
             other.ScaleTo(size, 0.3f);
         }
     }
-
-    public Motion Close() => ScaleTo(0, 0.25f, ease: Ease.In);
 }

@@ -6,9 +6,9 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     const int Room = 12;
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-540, 475, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (590, 488, -4)];
-    readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
+    readonly Dictionary<Character, Image> lips = [];
     readonly List<Image> hearts = [];                // on the mirror
-    Image? mirrored;                                 // lips
+    Image? mirrored;                                 // his lips
     Task last = Task.CompletedTask;
     int count, waiting;
 
@@ -41,27 +41,34 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         var seconds = --waiting > 0 ? 0.06f : 0.15f; // in a hurry, when the next one has beeped
         var frog = game.Guest;
         var place = frog.Rest;
-        PutOn(colour);
-        await lips.Squash(0.4f, seconds);
+        var mouth = PutOn(frog, colour);
+        await mouth.Squash(0.4f, seconds);
         frog.ScaleTo(1.5f, seconds);
         await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), seconds);
         game.Play(Effects.Kiss);
         var (x, y, turn) = edge[count++ % edge.Length];
-        var print = new Image(game, Interface.Heart.Recoloured(Palette.Berry, colour), x, y, 110, Layers.Controls - 3)
+        var print = new Image(game, mouth.Picture, x, y, 150, Layers.Controls - 3)
             { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
         print.ScaleTo(1, 0.25f);
         frog.ScaleTo(1, seconds);
         await frog.MoveTo(place, seconds);
-        lips.IsVisible = false;
+        mouth.IsVisible = false;
     }
 
-    void PutOn(Palette colour)
+    /// <summary>Lips in this colour.</summary>
+    public Image PutOn(Character friend, Palette colour)
     {
-        (lips.Picture, lips.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
-        if (mirrored is not null) (mirrored.Picture, mirrored.IsVisible) = (lips.Picture, true);
+        if (!lips.TryGetValue(friend, out var mouth))
+        {
+            var high = friend == game.Guest ? -0.27f : -0.4f;        // a frog has no nose there
+            lips[friend] = mouth = new(friend, Pictures.Kiss, 0, high * friend.Extent.X, friend.Extent.X, order: 3) { LetsPressesThrough = true };
+        }
+        (mouth.Picture, mouth.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
+        if (friend == game.Guest && mirrored is not null) (mirrored.Picture, mirrored.IsVisible) = (mouth.Picture, true);
+        return mouth;
     }
 
-    /// <summary>The lipstick that was touched is on his lips, or the finery where it belongs, and a kiss in its colour flies to the mirror's edge.</summary>
+    /// <summary>The lipstick that was touched is on these lips, or the finery where it belongs, and a kiss in its colour flies to the mirror's edge.</summary>
     public override async Task Give(Character friend, Vector2? near)
     {
         if (near is { } touched && Finery.Keys.FirstOrDefault(thing => thing.Parent == game.Dish && thing.Covers(touched, margin: 40)) is { } finery)
@@ -72,12 +79,12 @@ sealed class Kisses(LipstickShopGame game) : Tasting
             if (friend == game.Guest) Mirror((Image)finery, Finery[finery]);
         }
         var colour = Lipsticks.MinBy(lipstick => Vector2.Distance(lipstick.Key.Place, near ?? friend.Place)).Value;
-        PutOn(colour);
-        lips.Scale = new(1.2f);                      // he laughs
-        lips.Squash(0.4f);
+        var mouth = PutOn(friend, colour);
+        mouth.Scale = new(1.2f);                     // over a laugh
+        mouth.Squash(0.4f);
         game.Play(Effects.Kiss);
         var heart = new Image(game.Dish, Interface.Heart.Recoloured(Palette.Berry, colour), width: 130)
-            { Position = game.Dish.ToLocal(game.Guest.Mouth), LetsPressesThrough = true };
+            { Position = game.Dish.ToLocal(friend.Mouth), LetsPressesThrough = true };
         var (x, y) = MathF.SinCos(MathF.PI * (hearts.Count / (Room - 1f) - 0.5f) * 1.15f);
         hearts.Add(heart);
         await heart.JumpTo(new(305 * x, 70 + 285 * y), 60, 0.4f);

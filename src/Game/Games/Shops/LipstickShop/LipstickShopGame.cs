@@ -5,11 +5,10 @@ public sealed class LipstickShopGame : ShopGame
 {
     static readonly Dictionary<Goods, Palette> colours = new[]
         { Palette.Sky, Palette.Teal, Palette.Leaf, Palette.Orange, Palette.Pink, Palette.Plum, Palette.Red, Palette.Butter }
-        .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f));
-    static readonly Picture[] cases = [.. new[] { Palette.Plum, Palette.Teal }.Select(static colour => Street.Lipstick.Recoloured(Palette.Plum, colour))];
-    static readonly Picture either = new Collage("either lipstick", new(360, 320), (cases[0], -90, 0, 180), (cases[1], 90, 0, 180));
-    static readonly Goods[] lipsticks = [.. cases.Select(static look => new Goods(look, Voices.Wow, 5, Size: 0.88f) { Wish = either })];
-    static readonly Goods[][] ways =
+        .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f) { Wish = Pictures.AnyGlitter });
+    static readonly Goods[] lipsticks = [.. new[] { Palette.Plum, Palette.Teal }
+        .Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f) { Wish = Pictures.AnyLipstick })];
+    internal static readonly Goods[][] Ways =
     [
         [.. lipsticks, new(Pictures.Glycerine, Voices.Perfect, 3, Size: 0.85f), new(Pantry.OilBottle, Voices.Oil, 4, Size: 0.88f)],
         [.. colours.Keys],
@@ -28,14 +27,18 @@ public sealed class LipstickShopGame : ShopGame
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting Taste(Thing treat) => Kisses;
-    protected override Panel[] LayTables() => [new Shelf(this, ways), new Trying(this), new Change(this)];
+    protected override Panel[] LayTables() => [new Shelf(this), new Trying(this), new Change(this)];
+
+    internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
 
     /// <summary>What it does to lips, if anything.</summary>
-    internal static Palette? ColourOf(Goods goods) => lipsticks.Contains(goods) ? Palette.Red : colours.GetValueOrDefault(goods);
+    internal static Palette? ColourOf(Goods goods) => IsLipstick(goods) ? Palette.Red : colours.GetValueOrDefault(goods);
 
     protected override async Task Finale()
     {
-        var worn = Trolley.Articles.Select(static article => ColourOf(article.Goods)).OfType<Palette>().Distinct().ToArray();
+        var bought = Trolley.Articles.Select(static article => article.Goods).ToArray();
+        var worn = bought.Select(ColourOf).OfType<Palette>().Distinct().ToArray();
+        var look = (Drawing?)bought.FirstOrDefault(IsLipstick)?.Picture ?? Street.Lipstick;
         var each = MathF.Min(180, 600f / (worn.Length + 1));
         Kisses.LookInto(Dish);
         _ = new Image(Dish, Pictures.Glycerine, 0, -81, 175, order: 2);
@@ -44,7 +47,7 @@ public sealed class LipstickShopGame : ShopGame
         foreach (var (i, colour) in worn.Index())
         {
             var side = i % 2 == 0 ? -1 : 1;          // of the jar, in turn
-            var lipstick = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), side * (100 + each * (i / 2 + 0.5f)), -120 + 0.89f * each, each, order: 1)
+            var lipstick = new Image(Dish, look.Recoloured(Palette.Berry, colour), side * (100 + each * (i / 2 + 0.5f)), -120 + 0.89f * each, each, order: 1)
                 { Turn = -4 * side };
             Kisses.Lipsticks.Add(lipstick, colour);
         }

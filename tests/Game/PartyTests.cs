@@ -110,15 +110,19 @@ public sealed class PartyTests
         Assert.Equal(8, fed.Count);
     }
 
-    [Fact]
-    public void The_frog_wears_the_lipstick_that_is_touched()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whomever_the_child_means_wears_the_lipstick_that_it_touches(int friend)
     {
         var (rehearsal, game) = PartyOf("11_LipstickDIYMaking");
+        var model = new[] { game.Pipkin, game.Guest }[friend];
         var worn = game.Dish.Children.Where(static part => part.Name == Street.Lipstick.Name).Select(lipstick =>
         {
-            rehearsal.Loop.Tap(lipstick);
-            rehearsal.Wait(2);
-            return game.Guest.Children.OfType<Image>().Single(static part => part.IsShown && part.Name.EndsWith("kiss", StringComparison.Ordinal)).Picture;
+            rehearsal.Loop.Carry(lipstick, model.Place);
+            rehearsal.Loop.Pointer.Release();
+            rehearsal.Wait(0.8f);
+            return model.Children.OfType<Image>().Single(static part => part.IsShown && part.Name.EndsWith("kiss", StringComparison.Ordinal)).Picture;
         }).ToArray();
         Assert.Equal(2, worn.Distinct().Count());
     }

@@ -13,6 +13,8 @@ public abstract class Weighing : Panel
 
     /// <summary>The guest comes.</summary>
     protected abstract void Arrive();
+    /// <summary>How the child brings it back into the trolley.</summary>
+    protected virtual Invitation<Thing> Taken(Article article) => article.DroppedOn(trolley).Saying(Voices.PutItIn);
 
     protected override async Task Steps()
     {
@@ -29,7 +31,7 @@ public abstract class Weighing : Panel
         {
             loose.Remove(article);
             await Balance.Weigh(article, shortcut);
-            await shortcut.Or(article.DroppedOn(trolley).Saying(Voices.PutItIn));
+            await shortcut.Or(Taken(article));
             Balance.Weight = 0;
             if (loose.Count > 0) Alongside(Load(article));
             else await Load(article);

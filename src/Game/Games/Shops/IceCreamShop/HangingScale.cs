@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>Hangs from the awning, and its pan bounces on a spring. The tags come out of the dustbin.</summary>
 sealed class HangingScale : Scales
 {
-    const float Softness = 1.8f, Tension = 160, Friction = 3.5f, Pan = 33, Dish = -161;       // how high its pan hangs, and how high things stand on that
+    const float Softness = 1.8f, Tension = 160, Friction = 3.5f, Pan = 96, Dish = -224, Deep = 190;       // how high its pan hangs, and how high things stand on that
     readonly Dustbin dustbin;
     readonly Image pan, needle;
     readonly Label number;
@@ -14,22 +14,17 @@ sealed class HangingScale : Scales
     public HangingScale(Thing parent, Dustbin dustbin) : base(parent, -20, 0)
     {
         this.dustbin = dustbin;
+        Ground = new(this, Interface.Shadow, 0, -350, 420, order: -1);
         pan = new(this, Pictures.Pan, 0, Pan, 460);
         var dial = new Image(this, Pictures.Dial, 0, 290, 250, order: 1);
         number = new(dial, "0", 0, -38, 34, Palette.White.Line, SKColors.Transparent, order: 1);
         needle = new(dial, Pictures.Needle, 0, 6, 40, order: 2);
     }
 
+    /// <summary>So deep the pan can be pulled.</summary>
+    public Image Ground { get; }
     public override Thing Plate => pan;
-    public override int Weight
-    {
-        get;
-        set
-        {
-            field = value;
-            number.Text = $"{value}";
-        }
-    }
+    public override int Weight { get; set => number.Text = $"{field = value}"; }
 
     public override async Task Receive(Article article)
     {
@@ -54,9 +49,15 @@ sealed class HangingScale : Scales
     {
         var pointer = Scene.Loop.Pointer;
         var pull = pointer is { IsDown: true, Hand: null } && pan.Covers(pointer.Place) ? 40 : 0;          // who lets go of it makes it bounce
-        var weight = load?.Parent == pan ? load.Goods.Weight : pull;
-        speed += ((Softness * weight - depth) * Tension - Friction * speed) * seconds;
-        depth += speed * seconds;
+        if (load is not null && load.Parent != pan)
+        {
+            Play(Effects.Twang);                     // off it flies
+            load = null;
+        }
+        speed += ((Softness * (load?.Goods.Weight ?? pull) - depth) * Tension - Friction * speed) * seconds;
+        depth = MathF.Max(-40, depth + speed * seconds);
+        if (load is not null && pointer.Hand == load && MathF.Abs(load.Position.X) < pan.Width / 2)       // it comes along with what is pulled
+            (depth, speed) = (Math.Clamp(Pan + Dish + load.Height / 2 - ToLocal(load.Place).Y, 0, Deep), 0);
         pan.Position = new(0, Pan - depth);
         needle.Turn = 130 - 3 * depth;
     }

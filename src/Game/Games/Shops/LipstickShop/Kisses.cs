@@ -13,7 +13,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     int count, waiting;
 
     /// <summary>What else lies on the dressing table, and where he wears it.</summary>
-    public Dictionary<Thing, Vector2> Finery { get; } = [];
+    public Dictionary<Image, Vector2> Finery { get; } = [];
     /// <summary>On the dressing table, with what they do to lips.</summary>
     public Dictionary<Thing, Palette> Lipsticks { get; } = [];
 
@@ -58,11 +58,9 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     /// <summary>Lips in this colour.</summary>
     public Image PutOn(Character friend, Palette colour)
     {
+        var (wide, high) = (friend.Extent.X, friend == game.Guest ? -0.27f : -0.4f);       // a frog has no nose there
         if (!lips.TryGetValue(friend, out var mouth))
-        {
-            var high = friend == game.Guest ? -0.27f : -0.4f;        // a frog has no nose there
-            lips[friend] = mouth = new(friend, Pictures.Kiss, 0, high * friend.Extent.X, friend.Extent.X, order: 3) { LetsPressesThrough = true };
-        }
+            lips[friend] = mouth = new(friend, Pictures.Kiss, 0, high * wide, wide, order: 3) { LetsPressesThrough = true };
         (mouth.Picture, mouth.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
         if (friend == game.Guest && mirrored is not null) (mirrored.Picture, mirrored.IsVisible) = (mouth.Picture, true);
         return mouth;
@@ -75,8 +73,9 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         {
             finery.PutOn(friend);
             finery.Order = 4;
-            finery.JumpTo(Finery[finery], 200, 0.5f);
-            if (friend == game.Guest) Mirror((Image)finery, Finery[finery]);
+            var (place, smaller) = (Finery[finery], 0.5f * Reflection!.Width / friend.Extent.X);
+            finery.JumpTo(place, 200, 0.5f);
+            if (friend == game.Guest) _ = new Image(Reflection, finery.Picture, -smaller * place.X, smaller * place.Y, smaller * finery.Scale.X * finery.Width, order: 2);
         }
         var colour = Lipsticks.MinBy(lipstick => Vector2.Distance(lipstick.Key.Place, near ?? friend.Place)).Value;
         var mouth = PutOn(friend, colour);
@@ -89,12 +88,6 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         hearts.Add(heart);
         await heart.JumpTo(new(305 * x, 70 + 285 * y), 60, 0.4f);
         heart.Squash(0.3f);
-    }
-
-    void Mirror(Image worn, Vector2 place)
-    {
-        var smaller = 0.5f * Reflection!.Width / game.Guest.Extent.X;
-        _ = new Image(Reflection, worn.Picture, -smaller * place.X, smaller * place.Y, smaller * worn.Scale.X * worn.Width, order: 2);
     }
 
     /// <summary>Smack! Somebody in the mirror kisses back, and he has all his hearts again.</summary>

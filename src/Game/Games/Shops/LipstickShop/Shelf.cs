@@ -26,28 +26,23 @@ sealed class Shelf(LipstickShopGame game) : Shopping(game, LipstickShopGame.Ways
     {
         await Arrive();
         await Wishes.Show(left.Select(static article => article.Goods));
-        while (!IsWhole) Choose(await OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < Articles.Length));
+        while (!IsWhole) Alongside(Choose(await OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < Articles.Length)));
         Cheer(Trolley);
         Game.Guest.Cheer();
-        using (Allow(OneOf(left).DroppedOn(Trolley), Choose)) await Next();
+        using (Allow(OneOf(left).DroppedOn(Trolley), article => Alongside(Choose(article)))) await Next();
     }
 
     protected override void Sold(Article article, Image price) => Alongside(game.Crown.Add(price));
 
     /// <summary>The other lipstick is Pipkin's, who puts it on at once.</summary>
-    void Choose(Article article)
+    async Task Choose(Article article)
     {
         left.Remove(article);
         Alongside(Take(article));
         if (!LipstickShopGame.IsLipstick(article.Goods) || left.Find(static other => LipstickShopGame.IsLipstick(other.Goods)) is not { } other) return;
         left.Remove(other);
         other.LetsPressesThrough = true;
-        Alongside(PutOn(other));
-    }
-
-    async Task PutOn(Article lipstick)
-    {
-        await Passing(lipstick).JumpOnto(Game.Pipkin, 112, -165, 0.75f, height: 200);
+        await Passing(other).JumpOnto(Game.Pipkin, 112, -165, 0.75f, height: 200);
         game.Kisses.PutOn(Game.Pipkin, Palette.Red);
         Game.Pipkin.Cheer(3);
     }

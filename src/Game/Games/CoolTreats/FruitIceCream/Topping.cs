@@ -29,7 +29,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         cone.IsVisible = true;
         cone.Wafer.Wear(Sweets.ConeWaffle);
         Stand(pipkin: -760, guest: 610);
-        var (ice, balls) = (Game.Mixed(Game.Flavour.Scoop), 0);
+        var (ice, balls, isOver) = (Game.Mixed(Game.Flavour.Scoop), 0, false);
         var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -270, -330, 190)
             { From = tin, Sound = Effects.Lever, IsVisible = false };
         await scoop.Enter();
@@ -37,29 +37,29 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         Cheer(cone);
         unicorn.GrowHorn(Sweets.ConeWaffle, Game.Flavour.Colour);
         cones.IsUsed = true;                         // it is on one already
-        var scooping = ScoopOn();
-        Alongside(scooping);
+        Alongside(ScoopOn());
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
-        await CloseOffers();
-        await scooping;
+        isOver = true;
+        cone.Ball.Keep(Heaped(ice, 3));              // whoever was quicker than the scoop gets all of them, too
 
         // Two more balls: who doesn't fetch them sees the scoop go by itself.
         async Task ScoopOn()
         {
-            while (balls < 3)
+            while (balls < 3 && !isOver)
             {
                 await scoop.Dip(tin);
                 var (isWanted, begin) = (false, Game.Clock.Now);
                 using (Allow(Any(scoop.DroppedOn(cone), OneOf<Thing>([scoop, tin]).Pressed()).TakesBack(), () => isWanted = true))
-                    await Until(() => isWanted || Game.Loop.Pointer.Hand != scoop && (cone.Sprinkles.IsVisible || Game.Clock.Now > begin + Patience));
-                await scoop.Empty(cone, Add);
+                    await Until(() => isWanted || isOver || Game.Loop.Pointer.Hand != scoop && (cone.Sprinkles.IsVisible || Game.Clock.Now > begin + Patience));
+                if (!isOver) await scoop.Empty(cone, Add);
             }
             Leave(scoop, tin);
         }
 
         Task Add()
         {
+            if (isOver) return Task.CompletedTask;
             cone.Ball.Keep(Heaped(ice, ++balls));
             Play(Effects.ButterPlop);
             return cone.Squash();

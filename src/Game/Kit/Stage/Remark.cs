@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>What somebody says in a bubble: a word with its picture for who can't read, or a line for who can.</summary>
 public static class Remark
 {
-    const float Wide = 290, Letters = 27;
+    const float Wide = 290, Letters = 27, Highest = 400;
 
     extension(Character somebody)
     {
@@ -17,9 +17,10 @@ public static class Remark
 
         async Task Says(Sound words, Func<Thing, Image> what, int side)
         {
+            var place = somebody.Parent!.ToScene(somebody.Rest) + new Vector2(side * 250, 190);
             var bubble = new Image(somebody.Scene, side > 0 ? Interface.SpeechBubbleLeft : Interface.SpeechBubbleRight, width: Wide, order: Layers.Controls - 2)
             {
-                Position = somebody.Parent!.ToScene(somebody.Rest) + new Vector2(side * 250, 190), Scale = Vector2.Zero, LetsPressesThrough = true,
+                Position = place with { Y = MathF.Min(place.Y, Highest) }, Scale = Vector2.Zero, LetsPressesThrough = true,
             };
             what(bubble).LetsPressesThrough = true;
             somebody.Scene.Speaker.Say(words);
@@ -27,8 +28,8 @@ public static class Remark
             try
             {
                 await bubble.ScaleTo(1, 0.3f, ease: Ease.Back);
-                var (place, end) = (somebody.Rest, somebody.Scene.Clock.Now + 2);
-                await Until(() => somebody.Rest != place || somebody.Scene.Clock.Now >= end);        // or he goes
+                var (stand, end) = (somebody.Rest, somebody.Scene.Clock.Now + 2);
+                await Until(() => somebody.Rest != stand || somebody.Scene.Clock.Now >= end);        // or he goes
                 await bubble.ScaleTo(0, 0.25f, ease: Ease.In);
             }
             finally { bubble.Remove(); }             // also if the child leads on meanwhile

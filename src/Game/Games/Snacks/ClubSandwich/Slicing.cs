@@ -27,17 +27,17 @@ sealed class Slicing : Panel<ClubSandwichGame>
         var climb = Task.CompletedTask;
         for (var left = foods.ToList(); left.Count > 0;)
         {
-            var food = (Food)await Any([.. left.Select(food => food.RubbedOn(harp, Strokes, part => Cut(food, part))), OneOf<Thing>(left).Pressed().TakesBack()])
-                .Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
+            var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
             var i = Array.IndexOf(foods, food);
             var sill = new Vector2(110 * (i - 1.5f), 185);
-            if (food.Part < 1)                       // only tapped, it hops through the ice for one cut
+            food.PutOn(this);
+            Alongside(food.JumpTo(sill, 60, 0.3f).Yields());
+            while (food.Part < 1)
             {
-                food.PutOn(this);
-                await food.JumpTo(sill, 200, 0.4f);
-                Cut(food, food.Part + 1f / food.Looks.Length);
+                var before = food.Part;
+                await Any(food.RubbedOn(harp, Strokes, part => Cut(food, part)), food.Pressed().TakesBack()).Saying(Voices.CutIt);
+                if (food.Part == before) Cut(food, before + 1f / food.Looks.Length);       // it was only tapped
             }
-            if (food.Part < 1) continue;
             left.Remove(food);
             food.Home = (this, sill);                // who lets go finds it in the snow
             await food.DroppedOn(bowls[i]).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length - 1);

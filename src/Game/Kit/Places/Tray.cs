@@ -6,7 +6,7 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
-    const float Leaving = 0.2f;                     // seconds
+    const float Leaving = 0.2f, Coming = 0.5f;       // seconds
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
     readonly (float Left, float Right) edges;        // of what is drawn and holds something, seen from its middle
@@ -205,19 +205,22 @@ public sealed class Tray : Thing
         if (isOpen) ComeIn();
     }
 
-    Motion ComeIn(float delay = 0)
+    /// <param name="after">Seconds until it sets out. It can be called back at any time.</param>
+    Motion ComeIn(float after = 0)
     {
         if (Position == look.Gone) Position = look.Shut;
-        Unfold(1, 0.5f, delay);
-        return MoveTo(look.Open, 0.5f, delay, Ease.Back);
+        Unfold(1, Coming + after, Late(Ease.Out));
+        return MoveTo(look.Open, Coming + after, ease: Late(Ease.Back));
+
+        Func<float, float> Late(Func<float, float> ease) => part => ease(MathF.Max(0, part * (Coming + after) - after) / Coming);
     }
 
-    void Unfold(float part, float seconds, float delay = 0)
+    void Unfold(float part, float seconds, Func<float, float>? ease = null)
     {
-        if (look.Swing != 0) TurnTo((1 - part) * look.Swing, seconds, delay);
+        if (look.Swing != 0) TurnTo((1 - part) * look.Swing, seconds, ease: ease);
         if (!look.Grows) return;
-        ScaleTo(part, seconds, delay);
-        FadeTo(part, 0.6f * seconds, delay);
+        ScaleTo(part, seconds, ease: ease);
+        FadeTo(part, seconds, ease: ease);
     }
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>

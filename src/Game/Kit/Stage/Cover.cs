@@ -23,7 +23,7 @@ sealed class Cover : Image
     public void Close()
     {
         if (((Game)Scene).IsLidOnFood) return;
-        food = [.. dish.Children.Where(static part => part is { Opacity: 1 } and not Shadow)];
+        food = [.. dish.Children.Where(static part => part is { Opacity: 1 } and not (Shadow or Item { Order: < 0 }))];
         foreach (var part in food) part.Opacity = 0;
     }
 

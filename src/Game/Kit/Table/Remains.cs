@@ -12,13 +12,13 @@ sealed class Remains(Thing food, float grain)
     Vector2 low;
     int wide, high;
     int[] ground = [];                               // the lowest point of each column before the first bite, but for what juts out
-    bool[] left = [], whole = [];                    // now, and before the first bite
+    bool[] left = [], whole = [], eaten = [];        // now, before the first bite, and what bites have taken: the food may also sway
 
     /// <summary>Looks again: something may have been taken off it.</summary>
     public void Look()
     {
         if (ground.Length == 0) Measure();
-        for (var i = 0; i < left.Length; i++) left[i] = whole[i] && food.Covers(food.ToScene(PlaceOf(i)));
+        for (var i = 0; i < left.Length; i++) left[i] = whole[i] && !eaten[i] && food.Covers(food.ToScene(PlaceOf(i)));
     }
 
     public void Forget() => ground = [];
@@ -69,12 +69,12 @@ sealed class Remains(Thing food, float grain)
     {
         int[] bitten = [.. Left.Where(i => isBitten(PlaceOf(i)))];
         var middle = bitten.Aggregate(Vector2.Zero, (sum, i) => sum + PlaceOf(i) / bitten.Length);
-        foreach (var i in bitten) left[i] = false;
+        foreach (var i in bitten) Eat(i);
         var torn = new SortedDictionary<int, int>();                 // the lowest of each column
         for (int[] rests = [.. Rests(isHeld)]; rests.Length > 0; rests = [.. Rests(isHeld)])
             foreach (var i in rests)
             {
-                left[i] = false;
+                Eat(i);
                 torn[i % wide] = Math.Min(i, torn.GetValueOrDefault(i % wide, i));
             }
         Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNearBite(i) && !left[i] && !Around(i).Any(other => left[other])).Select(PlaceOf)];
@@ -84,7 +84,8 @@ sealed class Remains(Thing food, float grain)
 
     // What was never bitten keeps its outline.
     bool IsNearBite(int i) => IsEaten(i) || Around(i).Any(other => IsEaten(other) || Around(other).Any(IsEaten));
-    bool IsEaten(int i) => whole[i] && !left[i];
+    bool IsEaten(int i) => eaten[i];
+    void Eat(int i) => (left[i], eaten[i]) = (false, true);
 
     IEnumerable<int> Rests(bool isHeld) => [.. Towers(isHeld), .. Loose(), .. Slivers()];
 
@@ -168,7 +169,7 @@ sealed class Remains(Thing food, float grain)
         (low, var top) = food.Outline();
         low -= new Vector2(grain / 2);               // none of them lies just on its edge, where it would come and go as the food moves
         (wide, high) = ((int)((top.X - low.X) / grain) + 2, (int)((top.Y - low.Y) / grain) + 2);
-        left = new bool[wide * high];
+        (left, eaten) = (new bool[wide * high], new bool[wide * high]);
         whole = [.. Enumerable.Range(0, left.Length).Select(i => food.Covers(food.ToScene(PlaceOf(i))))];
         ground = [.. Enumerable.Range(0, wide).Select(x => Enumerable.Range(0, high).FirstOrDefault(row => whole[row * wide + x], -1))];
         var lowest = Array.IndexOf(ground, ground.Where(static row => row >= 0).DefaultIfEmpty(-1).Min());

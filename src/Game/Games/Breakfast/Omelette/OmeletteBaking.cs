@@ -10,7 +10,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -350, -225) { Scale = new(1.15f), Bar = 640 };
+        var stove = new Stove(this, -350, -225) { Scale = new(1.15f), Bar = 600 };
         var dragon = (Image)stove.Switch;
         dragon.Scale = new(1.7f);
         var pan = new FryingPan(stove);

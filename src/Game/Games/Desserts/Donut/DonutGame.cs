@@ -8,6 +8,7 @@ public sealed class DonutGame : Game
 
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Pictures.Towel.Recoloured(Palette.Plum, Palette.Sky), 780)
     {
+        Dish.HasShadow = false;                      // a towel lies flat
         chair = [new Item(Dish, Pictures.ChairBack, 0, 270, 590, order: 2), new(Dish, Pictures.ChairFront, 0, 270, 590, order: 4) { LetsPressesThrough = true }];
         Donut = new(Dish, 0, Lap);
         Ball = new(this);

@@ -88,7 +88,7 @@ public sealed class EasterEggGame : Game
             if (Guest.Parent != meadow) return;
             Play(Effects.Squeak);
             await Guest.MoveTo(Guest.Position.X, meadow.Height(Hidden), 0.2f, ease: Ease.In);
-            if (Guest.Position.X != Lair) await Guest.MoveTo(Lair, meadow.Height(Hidden), 0.9f);
+            if (Guest.Parent == meadow && Guest.Position.X != Lair) await Guest.MoveTo(Lair, meadow.Height(Hidden), 0.9f);
         }
     }
 }

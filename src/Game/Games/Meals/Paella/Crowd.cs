@@ -37,16 +37,12 @@ sealed class Crowd
         game.Play(Effects.KnockOnce, speed: 1 + 0.15f * Array.IndexOf(All, friend));
     });
 
-    /// <summary>Each strikes it with the head of its spoon, and it sounds higher and higher.</summary>
+    /// <summary>Each strikes it with its spoon, and it sounds higher and higher.</summary>
     public Task DrumOn(Thing pan) => InARow(All, 0.2f, async friend =>
     {
-        var spoon = spoons[Array.IndexOf(All, friend)];
-        spoon.Turn = 180;                            // its head is below now
-        await friend.Right.Poke(pan.ToScene(0.6f * pan.ToLocal(friend.Place).X, 0.5f * pan.Extent.Y) + new Vector2(0, 150));
+        await Lift(friend, 0.12f);
         game.Play(Effects.KnockOnce, speed: 0.6f + 0.15f * Array.IndexOf(All, friend));
         pan.SquashDown(0.05f, 0.3f);
-        await friend.Right.DrawBack(0.2f);
-        spoon.Turn = 0;
     });
 
     /// <summary>A header! It goes from head to head, from this side to the other. The last one plays it over the pan, and the more there are, the faster they play.</summary>

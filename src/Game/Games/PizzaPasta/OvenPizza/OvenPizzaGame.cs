@@ -83,7 +83,8 @@ public sealed class OvenPizzaGame : Game
         Helmet.PutOn(Pipkin);
         Helmet.Order = 2;
         light.FadeTo(0, 0.1f);
-        await Helmet.MoveTo(0, 215, 0.3f, ease: Ease.In);
+        Helmet.ScaleTo(0.8f, 0.3f);
+        await Helmet.MoveTo(0, 190, 0.3f, ease: Ease.In);
         Play(Effects.DropPlate);
         Pipkin.Squash();
         Play(Effects.WhooshOut);

@@ -55,7 +55,7 @@ public sealed class PizzaGame : RoundPizzaGame
         foreach (var cheese in Mess)
         {
             cheese.PutOn(cheese.Parent == Guest ? Pipkin : Guest);
-            cheese.MoveTo(0, 0, 0.4f);
+            cheese.JumpTo(Vector2.Zero, 260, 0.5f);
         }
         Play(Effects.ButterPlop, delay: 0.4f);
         await After(0.6f);

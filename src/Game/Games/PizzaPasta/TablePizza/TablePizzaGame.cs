@@ -108,8 +108,8 @@ public sealed class TablePizzaGame : RoundPizzaGame
         const float away = 1500, beat = 0.15f;
         var (home, size) = (Dish.Position, Dish.Scale);
         var (wide, high) = (0.36f * Dish.Width, Dish.Extent.Y);
-        Image[] legs = [.. ((float[])[-1, -0.7f, 0.7f, 1]).Select(x => Part(Pictures.PonyLeg, x * wide, -1.25f * high, 80, order: -2))];
-        var head = Part(Pony.Head(Palette.Steel), wide + 50, 130, 210, order: -1);
+        Image[] legs = [.. ((float[])[-0.8f, -0.45f, 0.45f, 0.8f]).Select(x => Part(Pictures.PonyLeg, x * wide, -1.15f * high, 80, order: -2))];
+        var head = Part(Pony.Head(Palette.Pink), wide + 50, 130, 210, order: -1);
         Part(Pictures.PonyTail, -wide - 90, 40, 170, order: -1);
         Dish.HasShadow = false;
         Play(Effects.NoseTrumpet, speed: 1.8f);
@@ -118,7 +118,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
         Alongside(Pony.Trot(Dish, head, legs, 10, beat));
         await Dish.MoveTo(away, Dish.Position.Y, 5 * beat, ease: Ease.In);
         Dish.Position = Dish.Position with { X = -away };
-        await Dish.MoveTo(0, Dish.Position.Y, 5 * beat, ease: Ease.Out);
+        await Dish.MoveTo(-110, Dish.Position.Y, 5 * beat, ease: Ease.Out);
         Guest.Cheer();
 
         Image Part(Picture picture, float x, float y, float width, int order) => new(Dish, picture, x, y, width, order) { LetsPressesThrough = true };

@@ -6,7 +6,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
     /// <summary>What there is, where in the glass, how large, how far it leans, and where its tip is, seen from its middle.</summary>
     static readonly (Picture Look, float X, float Y, float Room, float Turn, float Tip)[] all =
     [
-        (Sweets.PaperUmbrellaPink, -112, 205, 190, 14, 0), (Sweets.PaperUmbrellaTeal, 112, 205, 190, -14, 0), (Sweets.PaperUmbrellaOrange, 0, 340, 190, 0, 0),
+        (Sweets.PaperUmbrellaPink, -84, 205, 190, 14, 0), (Sweets.PaperUmbrellaTeal, 84, 205, 190, -14, 0), (Sweets.PaperUmbrellaOrange, 0, 340, 190, 0, 0),
         (Vessels.Straw, 70, 40, 430, -4, 50), (Sweets.FlagBlue, -20, 327, 150, 50, -58), (Sweets.FlagYellow, 94, 247, 150, -45, -58),
     ];
 

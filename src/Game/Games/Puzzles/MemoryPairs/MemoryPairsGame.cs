@@ -41,6 +41,13 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
         Guest.Cheer(3);
     }
 
+    /// <summary>All stand where they will dance, and the basket grows between them.</summary>
+    protected override Task Finale()
+    {
+        (Pipkin.Position, Guest.Position, Treat!.Position) = (new(PlaceAtParty(0), 150), new(PlaceAtParty(1), 150), new(0, -250));
+        return Task.CompletedTask;
+    }
+
     /// <summary>There is little of it at first: friends take small bites.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, ((Vessel)treat).Inside.Children, crumb: null, mouthful: 52);
 }

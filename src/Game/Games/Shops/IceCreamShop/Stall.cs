@@ -11,7 +11,7 @@ sealed class Stall : Shopping
         [new(Vegetables.Onion, Voices.Onion, 1, Size: 0.8f), new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
     readonly Thing air;                              // anywhere
-    readonly Dictionary<Article, Rope> bands;
+    readonly Dictionary<Article, Rope> bands = [];
     int players = 1;
 
     public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 112, plates: (-158, 118), others: others)
@@ -19,7 +19,6 @@ sealed class Stall : Shopping
         this.game = game;
         air = new(this) { IsVisible = false };
         _ = new Item(this, Pictures.Rack, -560, -52, 640, order: 0) { IsFixed = true, IsLoose = false };
-        bands = Articles.ToDictionary(static article => article, article => new Rope(this, Palette.Berry, 4) { Top = article.Foot + 134, Glide = 0, Order = 0 });
     }
 
     /// <summary>Above the last of the first row he speaks.</summary>
@@ -30,10 +29,11 @@ sealed class Stall : Shopping
 
     protected override async Task Arrive()
     {
-        foreach (var (article, band) in bands)
+        foreach (var article in Articles)            // the bands run behind Pipkin
         {
             article.HasShadow = false;
-            band.Hold(article);
+            bands[article] = Passing(new Rope(game, Palette.Berry, 4) { Top = article.Foot + 134, Glide = 0 });
+            bands[article].Hold(article);
         }
         Wishes.PutOn(this, 340, 335);
         Stand(pipkin: -70, guest: 690);

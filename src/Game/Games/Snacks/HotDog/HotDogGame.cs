@@ -81,7 +81,7 @@ public sealed class HotDogGame : Game
         await After(0.6f);
         Guest.ShakeHead();
         var cloud = new Image(Pipkin, Pictures.GreenCloud, -40, -60, 240, order: -1) { LetsPressesThrough = true };
-        cloud.MoveTo(-180, 130, 1.5f);
+        cloud.MoveTo(215, 175, 1.5f);
         await Guest.Left.Raise(-290, -60);
         Suspicion.Stare(Pipkin);
         blush.FadeTo(1, 0.4f);

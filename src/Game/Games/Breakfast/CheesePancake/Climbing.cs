@@ -7,11 +7,11 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
-    static readonly MixingTool[] mixersAloft =
-        [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
     const float Cord = -425, High = 215, Low = 90;                // how high their feet are
     const int Seen = 3;                                           // so many hang there at a time
     const float Near = 0.75f;                                     // how large the moon is before the last climb
+    static readonly MixingTool[] mixersAloft =
+        [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
 
     protected override async Task Steps()
     {

@@ -76,8 +76,8 @@ sealed class EveningSky : Thing
         sun.PutOn(Parent!, 0, -100);
         (sun.Order, sun.Scale) = (Layers.Friends - 1, Vector2.Zero);
         sun.TurnTo(sun.Turn + 180, 1);
-        sun.ScaleTo(2.2f, 1);
-        await sun.MoveTo(0, 260, 1, ease: Ease.Back);
+        sun.ScaleTo(4, 1);
+        await sun.MoveTo(0, 210, 1, ease: Ease.Back);
     }
 
     void Light(SKColor sky, SKColor ground, float seconds)

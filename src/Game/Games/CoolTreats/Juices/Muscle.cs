@@ -41,7 +41,7 @@ sealed class Muscle(Character owner) : Thing(owner)
     {
         load = null;
         Play(Effects.Whistle);
-        await thing.JumpTo(thing.Position, 320, 0.6f);
+        await thing.JumpTo(thing.Position, 140, 0.6f);
         Play(Effects.Boing);
         load = thing;
     }

@@ -37,7 +37,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         {
             var arm = toss % 2 == 0 ? Guest.Left : Guest.Right;
             Alongside(arm.Raise(arm.Side * 150, -60, 0.3f));
-            await bowl.JumpTo(Guest.ToScene(arm.Side * 150, -30), 400, 0.45f, turn: 360 * (toss + 1));
+            await bowl.JumpTo(Guest.ToScene(arm.Side * 150, -30), 250, 0.45f, turn: 360 * (toss + 1));
             Play(Effects.Boing, speed: 1 + 0.15f * toss);
         }
         bowl.ScaleTo(size, 0.5f);

@@ -81,7 +81,7 @@ public sealed class Tab : Image
 /// <summary>The tabs of all kinds. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
 public sealed class Tabs : Thing
 {
-    const float Beckoning = 5, Content = 2.5f, Hesitating = 1, Glance = 0.3f;
+    const float Beckoning = 5, Content = 2.5f, ComeBack = 3.3f, Hesitating = 1, Glance = 0.3f;
     readonly List<Tab> tabs = [];
     readonly List<Standing> offers = [];
     readonly WishingStar star;
@@ -282,7 +282,7 @@ public sealed class Tabs : Thing
     /// Where there is room for one thing the next shelf comes as soon as that has landed. Who takes another one has time to try them all, and
     /// more time who has come back for it.
     /// </summary>
-    float Patience(Tray tray) => taken switch { 0 => Beckoning, 1 when !tray.GivesMore => Glance, _ => Content };
+    float Patience(Tray tray) => taken switch { 0 => ComeBack, 1 when !tray.GivesMore => Glance, _ => Content };
 
     protected override void Advance(float seconds)
     {

@@ -6,7 +6,7 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
-    const float Leaving = 0.2f, Coming = 0.5f;       // seconds
+    const float Leaving = 0.2f, Coming = 0.4f;       // seconds
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
     readonly (float Left, float Right) edges;        // of what is drawn and holds something, seen from its middle

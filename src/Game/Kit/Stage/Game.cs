@@ -245,7 +245,7 @@ public abstract class Game : Screen
         cover?.IsVisible = false;
         Alongside(Guest.Says(App.Playing!.Tile, Voices.MorePlease));
         Alongside(InARow(Friends, 0.15f, static friend => friend.Hop(40)));
-        await After(0.8f);                           // until it is understood
+        await After(0.4f);
         cover?.IsVisible = true;
         await treat.DropIn();
     }

@@ -52,7 +52,7 @@ public sealed class DoughMachine : Machine
                 }
                 if (!IsOn) Alongside(TurnOn());
                 dough.MoveTo(0, -Above * (piece + 1) / pieces, Each, ease: Ease.Linear);
-                await crank.TurnTo(-360 * (piece + 1), Each, ease: Ease.Linear);
+                await crank.TurnTo(-360, Each, ease: Ease.Linear);
                 comes?.Invoke(piece);
             }
             await TurnOff();

@@ -22,11 +22,10 @@ public sealed class Turner : Item
             await SlideUnder(pan);
             Play(Effects.WhooshIn);
             Alongside(Flick(pan));
-            food.Turn -= 360 * spins;
         }
         food.PutOn(dish);
         food.IsOnTop = true;
-        await food.JumpTo(new(x, y), taken == this ? 200 + 90 * spins : 0, 0.3f, turn: 0);
+        await food.JumpTo(new(x, y), taken == this ? 200 + 90 * spins : 0, 0.3f, turn: taken == this ? 360 * spins : 0);
         food.IsOnTop = false;
         Play(Effects.DropPlate);
     }

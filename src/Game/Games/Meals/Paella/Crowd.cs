@@ -7,14 +7,12 @@ sealed class Crowd
     static readonly Vector2[] round = [new(-640, 150), new(-215, 170), new(215, 170), new(620, 150)];      // a hat would be in the way of the spoon
     readonly Game game;
     readonly Image[] bibs;
-    readonly Thing[] spoons;
     int admirer;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        spoons = [.. all.Select(static friend => new Thing(friend.Right, order: -2))];
-        foreach (var spoon in spoons) _ = new Image(spoon, Vessels.WoodenSpoon, 16, 66, 74) { Turn = 172 };
+        foreach (var friend in all) _ = new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 };
         bibs = [.. all.Select(static friend => new Image(friend, Vessels.Tablecloth, 0, -128, 190, order: 1) { Turn = 180, IsVisible = false, LetsPressesThrough = true })];
         foreach (var (i, friend) in all.Index()) friend.IsVisible = i < 2;         // the others are on their way
     }

@@ -48,8 +48,7 @@ sealed class Frying : KebabTable
             goggles.Fog = left.Count / (float)fried.Length;
             Alongside(goggles.Wipe());
             if (taken != kebab) Alongside(Reach(kebab.Place));
-            kebab.Turn -= 360 * i;                   // a little bolder each time
-            Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i));
+            Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i, turn: 360 * i));        // a little bolder each time
         }
         goggles.LetsPressesThrough = true;
         goggles.PushUp();

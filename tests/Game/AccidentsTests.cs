@@ -101,6 +101,22 @@ public sealed class AccidentsTests
         Assert.Equal(("TurkeyGame", 2), (rehearsal.Loop.Top!.Name, rehearsal.Loop.Top.StageNumber));
     }
 
+    [Fact]
+    public void A_card_in_the_middle_of_a_game_asks_before_it_leads_away_from_what_was_made()
+    {
+        var rehearsal = new Rehearsal("Turkey");
+        rehearsal.App.Backstage.Consent.Answer = ConsentAnswer.Given;
+        var loop = rehearsal.Loop;
+        Assert.Null(new MachineChild(loop).PlayUntil(() => loop.Top?.Name == "HouseAd"));
+        loop.Wait(1);
+        loop.Tap(loop.Top!.Find("DishCard"));
+        loop.Wait(1);
+        Assert.Equal(["TurkeyGame", "HouseAd", "ExitPopup"], loop.Scenes.Select(scene => scene.Name));
+        loop.Tap(loop.Top!.Find(Interface.ButtonPlay.Name));
+        loop.Wait(3);
+        Assert.Equal("TurkeyGame", loop.Top!.Name);
+    }
+
     sealed class Faulty : Scene
     {
         protected override IEnumerable<Func<Task>> Stages => [static () => throw new InvalidDataException("a script has failed")];

@@ -8,6 +8,20 @@ public sealed class ChoicesTests
     readonly Rehearsal rehearsal = new("BurgerScene");
 
     [Fact]
+    public void The_bin_takes_back_what_is_still_on_its_way()
+    {
+        var rehearsal = new Rehearsal("Churros");
+        rehearsal.SkipTo(5);
+        rehearsal.Wait(4);
+        var game = (Game)rehearsal.Loop.Top!;
+        rehearsal.Loop.Tap(game.Find(Pantry.CaramelSauceBottle.Name));
+        rehearsal.Wait(1);
+        rehearsal.Loop.Tap(game.Find(Interface.ButtonBin.Name));
+        rehearsal.Wait(6);
+        Assert.DoesNotContain(game.Dish.All().OfType<Layer>(), static sauce => sauce.IsShown);
+    }
+
+    [Fact]
     public void Until_the_next_layer_lies_on_it_a_sauce_can_change_even_while_it_still_runs()
     {
         rehearsal.SkipTo(3);

@@ -26,6 +26,16 @@ public sealed class ShopsTests
         Assert.Equal(articles.Sum(static article => article.Goods.Price), game.All().OfType<Till>().Single().Total);
     }
 
+    [Theory]
+    [InlineData("Sushi", 8, "sushi")]
+    [InlineData("ApplePie", 8, "piee")]
+    public void Who_has_eaten_has_finished_the_game_before_anything_is_paid(string game, int till, string key)
+    {
+        var rehearsal = new Rehearsal(game);
+        rehearsal.SkipTo(till);
+        Assert.Equal(1, rehearsal.App.Backstage.Stored.Ints.Get(key, 0));
+    }
+
     [Fact]
     public void Who_pays_in_cash_sorts_every_coin_and_note_into_the_till()
     {

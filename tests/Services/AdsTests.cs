@@ -18,8 +18,7 @@ public sealed class AdsTests
         backstage.Analytics.LogEvent("MM_Play");
         Ads.Show(Banner.Medium);
         Ads.ShowInterstitial();
-        Ads.Advance(5);
-        Assert.Equal((false, false), (Ads.HasCard, Ads.IsUp(Banner.Medium)));
+        Assert.Equal((null, false), (Ads.Showing, Ads.IsUp(Banner.Medium)));
 
         backstage.Consent.Answer = ConsentAnswer.Given;
         backstage.Analytics.LogEvent("N Cheese Pizza Mode Start");
@@ -34,34 +33,29 @@ public sealed class AdsTests
         Ads.Announced += () => announced++;
         Ads.ShowInterstitial(onSelection: true);
         Ads.ShowInterstitial(onSelection: true);
-        Ads.Advance(1.4);
-        Assert.Equal((true, null, 1), (Ads.HasCard, Ads.Showing, announced));
+        Ads.Advance(2.4);
+        Assert.Equal((AdFormat.Interstitial, 1), (Ads.Showing, announced));
         Ads.Advance(0.2);
-        Assert.Equal(AdFormat.Interstitial, Ads.Showing);
-        Ads.Advance(1);
-        Assert.False(Ads.HasCard);
+        Assert.Null(Ads.Showing);
 
         Ads.Advance(590);
         Ads.ShowInterstitial();
-        Ads.Advance(5);
         Assert.Equal(1, announced);
         Ads.Advance(10);
         Ads.ShowInterstitial();
-        Ads.Advance(2);
         Assert.Equal(2, announced);
         Ads.Tap();
         Assert.Equal(["Interstitial_1_Impression_Recorded", "Interstitial_1_Impression_Recorded", "Interstitial_1_Ad_Clicked"], backstage.Analytics.Events);
     }
 
     [Fact]
-    public void A_child_who_has_had_enough_of_a_card_sees_it_no_more_even_before_it_has_come()
+    public void A_card_that_was_sent_away_at_once_has_been_there_too()
     {
         Ads.ShowInterstitial();
-        Ads.Advance(0.5);
         Ads.Close();
-        Assert.False(Ads.HasCard);
-        Ads.Advance(2);
-        Assert.Equal((null, 0), (Ads.Showing, backstage.Analytics.Events.Count));
+        Ads.Advance(5);
+        Ads.ShowInterstitial();
+        Assert.Equal((null, 1), (Ads.Showing, backstage.Analytics.Events.Count));
     }
 
     [Theory]
@@ -97,7 +91,6 @@ public sealed class AdsTests
         void Try(string name, Action ask)
         {
             ask();
-            Ads.Advance(1.5);
             if (Ads.Showing is null) return;
             shown.Add(name);
             Ads.EndScene();

@@ -59,15 +59,17 @@ public sealed class LocksTests
     [InlineData(59.5, true)]
     [InlineData(60, false)]
     [InlineData(-90, true)]                                           // the clock was put back
-    public void A_long_break_closes_the_chain(double minutes, bool isOpen)
+    public void A_long_break_closes_the_chain_but_not_the_present_opened_after_it(double minutes, bool isOpen)
     {
         Locks.Finish(pancake);
-        Locks.CheckLastPlayTime();
+        Locks.CheckLastPlayTime(pancake);
         Assert.True(Locks.IsOpen(milkshake));
         Locks.KeepLastPlayTime();
         time.Now += TimeSpan.FromMinutes(minutes);
-        Locks.CheckLastPlayTime();
-        Assert.Equal(isOpen, Locks.IsOpen(milkshake));
+        Locks.OpenPresent(pizza);
+        Locks.CloseAgain();
+        Locks.CheckLastPlayTime(pizza);
+        Assert.Equal((isOpen, true), (Locks.IsOpen(milkshake), Locks.IsOpen(pizza)));
     }
 
     [MemberNotNull(nameof(Locks))]

@@ -7,12 +7,11 @@ public enum Banner { TopLeft, TopRight, Medium, Adaptive }
 /// <summary>Decides which card may come, and when. Screens draw it, and say when the child has had enough of it.</summary>
 public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent consent, Analytics analytics, HouseNetwork network, Action<string> log)
 {
-    const double InterstitialWait = 1.5, Stay = 2.5, QuietAfterAd = 2, AppOpenCooldown = 30;
+    const double Stay = 2.5, QuietAfterAd = 2, AppOpenCooldown = 30;
     const long LowMemory = 1099L << 20;
 
     readonly HashSet<Banner> banners = [];
     readonly bool isLowEndDevice = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes <= LowMemory;
-    double? interstitialAt;
     double quietUntil, lastAppOpen, leavesAt;
     bool isPaused, skipsResume, hasResumed;
 
@@ -20,8 +19,6 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
     public event Action? Announced;
 
     public AdFormat? Showing { get; private set; }
-    /// <summary>One is there, or on its way.</summary>
-    public bool HasCard => Showing is not null || interstitialAt is not null;
     double Now { get; set; }
 
     bool MayShow => consent.IsGiven && switches.ShowAllAds && !values.AreAdsRemoved;
@@ -31,23 +28,21 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
     public void Advance(double seconds)
     {
         Now += seconds;
-        if (Now >= interstitialAt) Open(AdFormat.Interstitial);
         if (Showing is not null && Now >= leavesAt) Close();
     }
 
     public void ShowInterstitial(bool onSelection = false)
     {
-        if (!MayShow || !switches.ShowInterstitial || (onSelection && !switches.ShowInterstitialOnSelection) || HasCard) return;
-        if (!network.IsReady(AdFormat.Interstitial, Now)) { log("No interstitial ads available."); return; }
-        (interstitialAt, leavesAt) = (Now + InterstitialWait, Now + Stay);
-        Announced?.Invoke();
+        if (!MayShow || !switches.ShowInterstitial || (onSelection && !switches.ShowInterstitialOnSelection) || Showing is not null) return;
+        if (!network.TryShow(AdFormat.Interstitial, Now)) { log("No interstitial ads available."); return; }
+        skipsResume = true;
+        analytics.LogEvent("Interstitial_1_Impression_Recorded");
+        Open(AdFormat.Interstitial);
     }
 
     public void ShowAppOpen()
     {
-        if (!MayOpenApp || HasCard || Now < quietUntil || !Open(AdFormat.AppOpen)) return;
-        leavesAt = Now + Stay;
-        Announced?.Invoke();
+        if (MayOpenApp && Showing is null && Now >= quietUntil && network.TryShow(AdFormat.AppOpen, Now)) Open(AdFormat.AppOpen);
     }
 
     /// <summary>The child wants the dish on the card.</summary>
@@ -69,7 +64,7 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
     }
 
     /// <summary>Called at every change of scene, too: a card ends with the scene that it came over.</summary>
-    public void EndScene() => (Showing, interstitialAt) = (null, null);
+    public void EndScene() => Showing = null;
 
     public void Show(Banner banner) => banners.Add(banner);
     public void Hide(Banner banner) => banners.Remove(banner);
@@ -98,14 +93,9 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
         }
     }
 
-    bool Open(AdFormat format)
+    void Open(AdFormat format)
     {
-        interstitialAt = null;
-        if (!network.TryShow(format, Now)) return false;
-        Showing = format;
-        if (format != AdFormat.Interstitial) return true;
-        skipsResume = true;
-        analytics.LogEvent("Interstitial_1_Impression_Recorded");
-        return true;
+        (Showing, leavesAt) = (format, Now + Stay);
+        Announced?.Invoke();
     }
 }

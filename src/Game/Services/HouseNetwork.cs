@@ -12,13 +12,12 @@ public sealed class HouseNetwork
     /// <summary>Whether ads that were ready fail when they are to be shown.</summary>
     public bool FailsToShow { get; set; }
 
-    internal bool IsReady(AdFormat format, double now) =>
-        Inventory.Contains(format) && (format != AdFormat.Interstitial || now - lastInterstitial >= InterstitialPause);
-
     internal bool TryShow(AdFormat format, double now)
     {
-        if (FailsToShow || !IsReady(format, now)) return false;
-        if (format == AdFormat.Interstitial) lastInterstitial = now;
+        if (FailsToShow || !Inventory.Contains(format)) return false;
+        if (format != AdFormat.Interstitial) return true;
+        if (now - lastInterstitial < InterstitialPause) return false;
+        lastInterstitial = now;
         return true;
     }
 }

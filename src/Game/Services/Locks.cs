@@ -60,13 +60,13 @@ public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, TimeP
         }
     }
 
-    /// <summary>Called when a game begins: after a long break the chain begins anew.</summary>
-    public void CheckLastPlayTime()
+    /// <summary>Called when a game begins: after a long break the chain begins anew, but what the child has just opened stays open.</summary>
+    public void CheckLastPlayTime(Entry? playing)
     {
         if (!DateTimeOffset.TryParse(values.Texts.Get(LastPlayTime, ""), CultureInfo.InvariantCulture, out var last)) return;
         if ((time.GetLocalNow() - last).TotalMinutes < LongBreak) return;
         for (var place = 1; place <= ChainKeys; place++) values.Ints.Delete(ChainKey(place));
-        seenOpen.Clear();
+        seenOpen.RemoveWhere(game => game != playing);
     }
 
     /// <summary>Called when a game's scene ends, and when the player leaves the program during a game.</summary>

@@ -30,7 +30,7 @@ sealed class HouseAd : Popup
     {
         Allow(Any(closeButton.Pressed(), Shade.Pressed()).TakesBack(), Ads.Close);
         Alongside(FlyIn());
-        await Until(() => !Ads.HasCard);
+        await Until(() => Ads.Showing is null);
     }
 
     async Task FlyIn()
@@ -54,7 +54,8 @@ sealed class HouseAd : Popup
     void Accept()
     {
         Ads.Tap();
-        app.Load(dish.Scene);
+        if (Loop.Scenes.OfType<Game>().FirstOrDefault() is { } game) game.LeaveFor(dish.Scene);
+        else app.Load(dish.Scene);
     }
 
     async Task Leaving()

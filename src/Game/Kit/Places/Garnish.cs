@@ -20,6 +20,7 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
     readonly Dictionary<Vector2, Bit> set = [];      // what came together, and is there still
     readonly List<Bit> bits = [];
     bool isInReach;
+    Task coming = Task.CompletedTask;                // the latest, until it lies there
 
     protected Thing Dish => dish;
     internal IEnumerable<Thing> Bits => bits;
@@ -52,8 +53,8 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
         const float apart = 0.08f;
         StayInReach();
         choice.Tray.GivesMore = !ComesTogether;
-        if (choice.Dropped is { } place) Alongside(Bring(choice, FreeNear(place)));
-        else if (!ComesTogether) Alongside(Bring(choice, Next()));
+        if (choice.Dropped is { } place) Alongside(coming = Bring(choice, FreeNear(place)));
+        else if (!ComesTogether) Alongside(coming = Bring(choice, Next()));
         else
         {
             var free = Array.FindAll(good, HidesNothing);
@@ -76,6 +77,7 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
     /// <summary>The latest goes again, if there is one.</summary>
     public async Task TakeBack()
     {
+        await coming;
         if (bits.LastOrDefault() is not { } last) return;
         bits.Remove(last);
         await last.ScaleTo(0, 0.2f);

@@ -54,6 +54,7 @@ public sealed class Payment : Paying
 
     protected override async Task Pay()
     {
+        if (!TakesBoth) Game.Finish();
         plate.Picture = Dish.Picture;                // the child may have chosen it
         await (TakesBoth ? PayBothWays() : await IsCard() ? PayByCard() : PayInCash());
     }

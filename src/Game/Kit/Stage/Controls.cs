@@ -29,7 +29,9 @@ public sealed class Controls : Thing
     }
 
     /// <summary>From a game to all the others, and from there to the main menu.</summary>
-    internal void GoHome() => Leave(() => app.Load(Scene is Selection ? MainMenu.SceneName : Selection.SceneName));
+    internal void GoHome() => LeaveFor(Scene is Selection ? MainMenu.SceneName : Selection.SceneName);
+
+    internal void LeaveFor(string scene) => Leave(() => app.Load(scene));
 
     /// <summary>Straight to the main menu.</summary>
     internal void GoToMenu() => Leave(() => app.Open(MainMenu.SceneName));

@@ -10,6 +10,7 @@ public abstract class Game : Screen
     Panel[] panels = [];
     Image? partyPlace;
     Party? party;
+    bool isFinished;
 
     /// <param name="plate">What the dish is made or served on.</param>
     protected Game(App app, Picture backdrop, Faces? guest = null, Picture? plate = null, float width = 760) : base(backdrop)
@@ -79,7 +80,7 @@ public abstract class Game : Screen
     protected override void Opened()
     {
         App.PlayMusic(Music);
-        App.Backstage.Locks.CheckLastPlayTime();
+        App.Backstage.Locks.CheckLastPlayTime(App.Playing);
     }
 
     protected override void Closed()
@@ -94,6 +95,9 @@ public abstract class Game : Screen
         App.Load(WayOut);
         return true;
     }
+
+    /// <summary>Something else tempts the child away in the middle of the game.</summary>
+    internal void LeaveFor(string scene) => controls.LeaveFor(scene);
 
     protected override void Answered(Offer offer)
     {
@@ -213,11 +217,19 @@ public abstract class Game : Screen
         foreach (var part in thing.Children) Land(part);
     }
 
-    /// <summary>The party, what the game leaves in the stored values, and the way back to the selection.</summary>
-    async Task End(Panel panel)
+    /// <summary>Who has eaten has finished the game, and may leave without paying.</summary>
+    internal void Finish()
     {
+        if (isFinished) return;
+        isFinished = true;
         if (EventName is not null) App.LogEvent(EndEvent);
         App.Backstage.Locks.Finish(App.Playing!);
+    }
+
+    /// <summary>The party, and the way back to the selection.</summary>
+    async Task End(Panel panel)
+    {
+        Finish();
         controls.FadeTo(0);
         await LetAllArrive();
         await CloseOffers();                         // what was laid on the dish meanwhile is eaten, too, and no longer moved

@@ -15,7 +15,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -285);
         bowl.Scale = new(0.75f);
-        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 3 };
+        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
         var pan = new FryingPan(stove) { Pushed = () => Task.FromResult(isFlicked = true) };
         Stand(pipkin: 545, guest: 225);
         await using (await stoves.TryOn(stove, millstone, hearth =>

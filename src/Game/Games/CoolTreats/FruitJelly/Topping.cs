@@ -13,7 +13,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         jelly.Wear(Game.Shape, Game.Flavour);
         var bits = new Garnish(jelly, 110, Game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
         var napkin = new Layer(Dish, 0, -45, 980, order: -2);
-        var bin = new SecondThoughts(this);
+        var (bin, pouring) = (new SecondThoughts(this), Task.CompletedTask);
         var tabs = new Tabs(this, Frost.Blocks);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
@@ -45,7 +45,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             bin.AddOnce(WipeOff);
             var sauce = Sauce.Sweet[choice.Index];
             jelly.Sauce.Wear(Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, sauce.Colour));
-            await choice.PourOnto(jelly.Sauce, sauce.Liquid, height: 90);
+            await (pouring = choice.PourOnto(jelly.Sauce, sauce.Liquid, height: 90));
             jelly.Quiver();
         }
 
@@ -55,10 +55,10 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             jelly.Quiver();
         }
 
-        Task WipeOff()
+        async Task WipeOff()
         {
+            await pouring;
             jelly.Sauce.IsVisible = false;
-            return Task.CompletedTask;
         }
     }
 

@@ -17,6 +17,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
 
         async Task Pay()
         {
+            Game.Finish();
             await bank.Come(-70);
             await bank.Eat();
             await Next();

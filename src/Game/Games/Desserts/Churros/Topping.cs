@@ -14,6 +14,7 @@ sealed class Topping : Panel<ChurrosGame>
     readonly SecondThoughts bin;
     readonly Tabs tabs;
     Layer[] poured = [];
+    Task squirting = Task.CompletedTask;
 
     public Topping(ChurrosGame game) : base(game)
     {
@@ -65,16 +66,16 @@ sealed class Topping : Panel<ChurrosGame>
         choice.NameAloud();
         bin.AddOnce(WipeOff);
         var meant = choice.Dropped is { } place ? [poured.MinBy(layer => Vector2.Distance(layer.Parent!.Place, place))!] : poured;
-        return InARow(meant, 0.2f, layer =>
+        return squirting = InARow(meant, 0.2f, layer =>
         {
             Game.Dancer.Clack();
             return choice.SquirtOnto(layer, sauces[choice.Index], squiggle: Game.Shape.Sauced(sauces[choice.Index]));
         });
     }
 
-    Task WipeOff()
+    async Task WipeOff()
     {
+        await squirting;
         foreach (var sauce in poured) sauce.IsVisible = false;
-        return Task.CompletedTask;
     }
 }

@@ -28,6 +28,7 @@ sealed class Pushing : Paying
 
     protected override async Task Steps()
     {
+        Game.Finish();
         var cat = Game.Guest;
         Dish.PutOn(this);
         Stand(pipkin: -750);

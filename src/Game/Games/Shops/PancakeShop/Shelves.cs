@@ -22,6 +22,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
         {
             article.Wobble();
+            Game.Pipkin.ShakeHead();
             Wishes.Remind();
         });
         await Trolley.RollTo(this, 60, -530);

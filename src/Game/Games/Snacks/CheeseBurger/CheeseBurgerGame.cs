@@ -58,9 +58,5 @@ public sealed class CheeseBurgerGame : Game
 
     protected internal override Task LastBite() => Gullet.SwallowPlate(Dish);
 
-    protected override async Task Finale()
-    {
-        Stored.Set("Level", 1);
-        await Gullet.Digest();
-    }
+    protected override Task Finale() => Gullet.Digest();
 }

@@ -16,6 +16,7 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         Game.Pipkin.Stares = null;
         Game.Say(Voices.Yummy);
         await Next();
+        Game.Stored.Set("Level", 1);
         Dish.IsVisible = false;                      // until the party, where it is as it was
         Game.Burger.ServeAgain();
     }

@@ -38,6 +38,13 @@ public class Motion : Moment
         return this;
     }
 
+    /// <summary>With its end the thing is gone for good.</summary>
+    public async Task AndGone()
+    {
+        await this;
+        thing.Remove();
+    }
+
     /// <summary>Leaves nothing behind, so that it may disturb others of its kind.</summary>
     private protected virtual bool IsPassing => false;
 

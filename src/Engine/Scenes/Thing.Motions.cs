@@ -7,8 +7,12 @@ public partial class Thing
 
     public Motion MoveTo(Vector2 to, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
         new(this, Trait.Position, new(to, 0, 0), seconds, delay, ease);
-    public Motion MoveTo(float x, float y, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
-        MoveTo(new Vector2(x, y), seconds, delay, ease);
+    /// <param name="scale">How large it is there, if that changes.</param>
+    public Motion MoveTo(float x, float y, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null, float? scale = null)
+    {
+        if (scale is { } size) ScaleTo(size);
+        return MoveTo(new Vector2(x, y), seconds, delay, ease);
+    }
     public Motion SlideTo(float x, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
         MoveTo(new Vector2(x, Rest.Y), seconds, delay, ease);
     /// <summary>Moves so that its middle comes to lie at this place of the scene.</summary>

@@ -31,6 +31,8 @@ public partial class Thing
     /// <summary>Drawn over everything else, as what was carried is until it is put somewhere or home again.</summary>
     public bool IsOnTop { get; set; }
     public bool IsGone { get; private set; }
+    /// <summary>What it does when it is touched and no script asks for that.</summary>
+    public Action? WhenTouched { get; set; }
 
     int order;
     /// <summary>Among brothers and sisters the higher one lies on top; below zero, behind the parent's own picture.</summary>

@@ -22,16 +22,14 @@ sealed class Purse : Thing
         var paid = new Image(Parent!, Interface.Coin, width: 70, order: Order + 1) { Position = Parent!.ToLocal(coin.Place), IsOnTop = true };
         Play(Effects.Coin);
         number.Text = $"{coins -= worth}";
-        await paid.JumpTo(goods.Position, 150, 0.4f);
-        paid.Remove();
+        await paid.JumpTo(goods.Position, 150, 0.4f).AndGone();
     }
 
     /// <summary>A coin flies in, for a part of the gift.</summary>
     public async Task Receive(Thing flying, int worth)
     {
         flying.IsOnTop = true;
-        await flying.JumpTo(flying.Parent!.ToLocal(coin.Place), 240 * Random.Shared.NextSingle(), 0.8f);
-        flying.Remove();
+        await flying.JumpTo(flying.Parent!.ToLocal(coin.Place), 240 * Random.Shared.NextSingle(), 0.8f).AndGone();
         Play(Effects.Coin);
         number.Text = $"{coins += worth}";
         await coin.Punch(0.2f);

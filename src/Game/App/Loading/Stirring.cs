@@ -66,8 +66,7 @@ sealed class Stirring : Thing
         var item = new Image(bowl, picture, from.X, from.Y, width, order: 2);
         await item.JumpTo(new(60, 260), 330 * seconds, seconds, turn: 720);
         item.PutOn(bowl.Inside);
-        await item.MoveTo(20, -60, 0.2f, ease: Ease.In);
-        item.Remove();
+        await item.MoveTo(20, -60, 0.2f, ease: Ease.In).AndGone();
         splashes.Burst(10);
         Play(Effects.Splash, 0.4f);
         await bowl.Squash(0.04f);

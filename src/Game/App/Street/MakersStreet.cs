@@ -55,17 +55,9 @@ public sealed class MakersStreet : Screen
         while (true)
         {
             await After(1);
-            foreach (var house in houses)
-            {
-                Alongside(house.Hiccup());
-                await After(1.3f);
-            }
+            await InARow(houses, 1.3f, house => Alongside(house.Hiccup()));
             await After(1);
-            foreach (var house in houses)
-            {
-                Alongside(house.Greet());
-                await After(1.3f);
-            }
+            await InARow(houses, 1.3f, house => Alongside(house.Greet()));
         }
     }
 

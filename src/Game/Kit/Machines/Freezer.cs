@@ -81,11 +81,7 @@ public sealed class Freezer : Cabinet
     {
         var start = glass.ToLocal(from);
         var places = from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(-1, 3) select new Vector2(x / 2f, y) * window;
-        foreach (var place in places.OrderBy(place => Vector2.Distance(place, start)))
-        {
-            Alongside(Bloom(place));
-            await After(0.07f);
-        }
+        await InARow(places.OrderBy(place => Vector2.Distance(place, start)), 0.07f, place => Alongside(Bloom(place)));
     }
 
     /// <summary>An ice flower grows on the glass. It is gone when the door opens.</summary>

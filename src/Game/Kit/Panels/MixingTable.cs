@@ -33,8 +33,7 @@ public abstract class MixingTable : Panel
         await Portion.OneByOne(portions);
         await BeforeMixing();
         await new Mixing(this, Tool, Bowl, 560, -180, looks) { WorksByItself = MixesByItself }.Run();
-        Cheer(Bowl);
-        await Next();
+        await Next(Bowl);
     }
 
     /// <summary>What it is mixed with.</summary>

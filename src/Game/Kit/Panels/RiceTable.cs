@@ -45,8 +45,7 @@ public abstract class RiceTable : Panel
         for (var helping = 1; helping <= Spoonfuls.All; helping++) await Take(helping, pot, cooked);
         strainer.LiftOut();
         Leave(pot, strainer.Bowl);
-        Colander.ScaleTo(1.3f);
-        await Colander.MoveTo(Served, -220);
+        await Colander.MoveTo(Served, -220, scale: 1.3f);
         await Finish();
         await Next();
     }

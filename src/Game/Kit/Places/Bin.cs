@@ -39,8 +39,7 @@ public sealed class Bin : Thing
         body.Picture = Looks.Open;
         Play(Effects.Switch);
         thing.ScaleTo(0.1f, 0.25f);
-        await thing.MoveToPlace(ToScene(0, body.Height * 0.2f), 0.25f, ease: Ease.In);
-        thing.Remove();
+        await thing.MoveToPlace(ToScene(0, body.Height * 0.2f), 0.25f, ease: Ease.In).AndGone();
         body.Picture = Looks.Shut;
         Play(Effects.Gulp);
         await this.Squash(0.15f);

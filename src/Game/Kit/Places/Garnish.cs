@@ -80,8 +80,7 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
         await coming;
         if (bits.LastOrDefault() is not { } last) return;
         bits.Remove(last);
-        await last.ScaleTo(0, 0.2f);
-        last.Remove();
+        await last.ScaleTo(0, 0.2f).AndGone();
     }
 
     /// <summary>It is no longer on the dish.</summary>

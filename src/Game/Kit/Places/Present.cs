@@ -19,7 +19,6 @@ public sealed class Present : Image
         Play(Effects.Present);
         stars.Burst(16);
         FadeTo(0, 0.3f);
-        await ScaleTo(1.5f * Scale, 0.3f);
-        Remove();
+        await ScaleTo(1.5f * Scale, 0.3f).AndGone();
     }
 }

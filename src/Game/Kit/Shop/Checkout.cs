@@ -39,8 +39,7 @@ public abstract class Checkout : Panel
         }
         shortcut.Close();
         await Until(() => underWay == 0);
-        Cheer(Till);
-        await Next();
+        await Next(Till);
 
         async Task Buy(Article article)
         {

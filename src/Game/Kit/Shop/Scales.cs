@@ -37,8 +37,7 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
     {
         var tag = await Print(article);
         tag.PutOn(article);
-        await tag.JumpTo(default, 120, 0.3f);
-        tag.Remove();
+        await tag.JumpTo(default, 120, 0.3f).AndGone();
         await article.GetBarcode();
     }
 }

@@ -42,8 +42,7 @@ public sealed class Till : Thing
         var label = new Label(this, $"{price}$", 0, 0, 60, Palette.Butter.Base, Palette.Red.Line, order: 2) { Position = ToLocal(from), Scale = Vector2.Zero, IsOnTop = true };
         await label.ScaleTo(1, 0.4f * seconds, ease: Ease.Back);
         label.ScaleTo(0.4f, seconds);
-        await label.JumpTo(display.Position, 130, seconds);
-        label.Remove();
+        await label.JumpTo(display.Position, 130, seconds).AndGone();
         display.Text = Sum(total);
         Play(Effects.Coin);
         this.Squash(0.06f);

@@ -71,7 +71,6 @@ sealed class Wallet(Thing parent, float x, float y, float width)
 
     static async Task Go(Thing button)
     {
-        await button.ScaleTo(0, 0.2f);
-        button.Remove();
+        await button.ScaleTo(0, 0.2f).AndGone();
     }
 }

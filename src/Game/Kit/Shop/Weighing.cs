@@ -38,8 +38,7 @@ public abstract class Weighing : Panel
         }
         await TagAll(loose);
         shortcut.Close();
-        Cheer(trolley);
-        await Next();
+        await Next(trolley);
     }
 
     async Task Load(Article article)

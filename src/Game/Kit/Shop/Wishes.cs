@@ -52,8 +52,7 @@ public sealed class Wishes : Thing
         pictures.Remove(picture);
         var tick = new Image(picture, Interface.Tick, width: 0.7f * picture.Height, order: 1) { Scale = Vector2.Zero };
         await tick.ScaleTo(1, 0.3f, ease: Ease.Back);
-        await picture.ScaleTo(0, 0.25f, delay: 0.3f, ease: Ease.In);
-        picture.Remove();
+        await picture.ScaleTo(0, 0.25f, delay: 0.3f, ease: Ease.In).AndGone();
         if (Children.Count == 1) ScaleTo(0, 0.25f, ease: Ease.In);         // all granted
         foreach (var (other, place, size) in Arrange())
         {

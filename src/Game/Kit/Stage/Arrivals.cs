@@ -83,8 +83,7 @@ public static class Arrivals
             {
                 var stop = place + new Vector2(0, ride.Height / 2 - thing.Extent.Y);
                 await ride.ApproachTo(stop, Beside, 0.6f);
-                await ride.MoveTo(stop.X + way, stop.Y, 0.25f, ease: Ease.In);
-                ride.Remove();
+                await ride.MoveTo(stop.X + way, stop.Y, 0.25f, ease: Ease.In).AndGone();
             }
         }
 

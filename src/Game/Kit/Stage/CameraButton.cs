@@ -78,8 +78,7 @@ sealed class CameraButton : Image
     async Task Flash()
     {
         var light = new Veil(Scene, SKColors.White, Layers.Celebration) { LetsPressesThrough = true };
-        await light.FadeTo(0, 0.5f, ease: Ease.In);
-        light.Remove();
+        await light.FadeTo(0, 0.5f, ease: Ease.In).AndGone();
     }
 
     /// <summary>The print is admired, and flies home; one that couldn't be saved falls down.</summary>

@@ -88,8 +88,7 @@ public partial class Character
         OpenMouth(seconds + 0.1f);
         thing.IsOnTop = true;
         thing.ScaleTo(0.5f * thing.Scale, seconds, ease: Ease.In);
-        await thing.JumpTo(thing.Parent!.ToLocal(Mouth), height, seconds, turn: thing.Turn - 360);
-        thing.Remove();
+        await thing.JumpTo(thing.Parent!.ToLocal(Mouth), height, seconds, turn: thing.Turn - 360).AndGone();
         Play(Effects.Gulp);
     }
 

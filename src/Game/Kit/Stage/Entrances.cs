@@ -97,8 +97,7 @@ public static class Entrances
             thing.PutOn(leap);
             thing.LetsPressesThrough = true;
             leap.FadeTo(0, 0.2f, delay: 0.3f);
-            await leap.JumpTo(new(thing.Rest.X < 0 ? -260 : 260, -100), 150, 0.5f);
-            leap.Remove();
+            await leap.JumpTo(new(thing.Rest.X < 0 ? -260 : 260, -100), 150, 0.5f).AndGone();
         }
 
         /// <summary>Where it belongs, or nothing if it is there.</summary>

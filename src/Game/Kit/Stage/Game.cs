@@ -110,9 +110,10 @@ public abstract class Game : Screen
     /// <summary>Whoever only watches may touch whatever it likes, and then all goes faster for a while. At the party it plays with the friends.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {
-        if (party is not null) { party.Touch(thing, place); return; }
-        base.Touched(thing, place);
+        if (party is not null) party.Touch(thing, place);
+        else base.Touched(thing, place);
         if (IsWatched) haste.Push();
+        for (; thing is not null; thing = thing.Parent) thing.WhenTouched?.Invoke();
     }
 
     protected override void Refused(Thing item)

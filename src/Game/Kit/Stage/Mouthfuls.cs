@@ -21,8 +21,7 @@ public static class Mouthfuls
             async Task Leave()
             {
                 ride.MoveTo(ride.Position + new Vector2(0, 160), 0.3f);
-                await ride.FadeTo(0, 0.3f);
-                ride.Remove();
+                await ride.FadeTo(0, 0.3f).AndGone();
             }
         }
 

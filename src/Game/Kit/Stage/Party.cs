@@ -112,8 +112,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }
-        await hand.FadeTo(0, 0.3f);
-        hand.Remove();
+        await hand.FadeTo(0, 0.3f).AndGone();
     }
 
     async Task Uncover(Cover cover)

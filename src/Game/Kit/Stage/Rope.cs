@@ -44,8 +44,7 @@ public sealed class Rope : Thing
     public async Task LetGo()
     {
         load = null;
-        await MoveTo(Position + new Vector2(0, 1200), 0.25f, ease: Ease.In);
-        Remove();
+        await MoveTo(Position + new Vector2(0, 1200), 0.25f, ease: Ease.In).AndGone();
     }
 
     static Vector2 TopOf(Thing thing)

@@ -21,7 +21,6 @@ sealed class WayOn : Image
 
     async Task Go()
     {
-        await ScaleTo(0, 0.15f);
-        Remove();
+        await ScaleTo(0, 0.15f).AndGone();
     }
 }

@@ -41,8 +41,7 @@ public sealed class Layer : Image
 
     static async Task Fade(Image old)
     {
-        await old.FadeTo(0, 0.3f);
-        old.Remove();
+        await old.FadeTo(0, 0.3f).AndGone();
     }
 
     /// <summary>The dish hops, and lands on this cloth with its shadow.</summary>

@@ -96,7 +96,7 @@ public sealed class Portion : Food
             Portion[] open = [.. left.Where(static portion => portion.cap is null)], closed = [.. left.Except(open)];
             var brought = OneOf(open).DroppedOn(left[0].into);
             Invitation<Portion>[] ways = [left[0].Asks is { } ask ? Any(ask(OneOf(open)), brought.TakesBack()) : brought, OneOf(closed).Pressed()];
-            var portion = await Any([.. left[0].cap is null ? ways : ways.Reverse(), .. callers.Select(caller => caller.PressedFor(() => left[0]).TakesBack())])
+            var portion = await Any([.. left[0].cap is null ? ways : ways.Reverse(), OneOf(left).MeantBy(callers)])
                 .Saying(left[0].cap is null ? left[0].kind.Name : Voices.OpenIt);
             if (portion.cap is not { } cap)
             {
@@ -162,8 +162,7 @@ public sealed class Portion : Food
         if (kind.Emptied is { } emptied) Picture = emptied;
         Alongside(BounceAway(bounce));
         lump.ScaleTo(1 / small, 0.25f);
-        await lump.MoveTo(into.Middle, 0.25f, ease: Ease.In);
-        lump.Remove();
+        await lump.MoveTo(into.Middle, 0.25f, ease: Ease.In).AndGone();
         Placed.Stand();
         Play(Effects.ButterPlop);
         (Scene as Game)?.Celebration.Burst(into.Place, 8);

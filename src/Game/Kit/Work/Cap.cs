@@ -27,7 +27,6 @@ public sealed class Cap(Image bottle, Picture picture) : Image(bottle, picture, 
         TurnTo(500, 0.8f, ease: Ease.Linear);
         await JumpTo(Position + new Vector2(bottle.Place.X < 0 ? -160 : 160, -60), 330, 0.7f);
         Play(Effects.Boing);
-        await ScaleTo(0, 0.2f);
-        Remove();
+        await ScaleTo(0, 0.2f).AndGone();
     }
 }

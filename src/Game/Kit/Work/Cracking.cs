@@ -35,8 +35,7 @@ public sealed record Cracked : Flow
         inside.ScaleTo(new Vector2(1, 1.15f), 0.2f);
         await inside.MoveToPlace(over - new Vector2(0, egg.Height * 0.35f), 0.2f);
         inside.ScaleTo(new Vector2(1.2f, 0.7f), 0.2f, ease: Ease.In);
-        await inside.MoveToPlace(content.Place, 0.2f, ease: Ease.In);
-        inside.Remove();
+        await inside.MoveToPlace(content.Place, 0.2f, ease: Ease.In).AndGone();
         bowl.Play(Effects.ButterPlop);
         content.Stand();
         content.Squash(0.25f);
@@ -48,7 +47,6 @@ public sealed record Cracked : Flow
         var aside = shell.Position + new Vector2(side * shell.Width * 0.5f, shell.Width * 0.1f);
         shell.TurnTo(side * 130, 0.3f);
         await shell.MoveTo(aside, 0.3f);
-        await shell.JumpTo(aside + new Vector2(side * 350, -1000), 260, 0.9f, turn: side * -400);
-        shell.Remove();
+        await shell.JumpTo(aside + new Vector2(side * 350, -1000), 260, 0.9f, turn: side * -400).AndGone();
     }
 }

@@ -138,8 +138,7 @@ public sealed class Spoon : Item
         Alongside(Arrive(target, arrives));
         Picture = empty;
         var rest = new Image(this, full, width: Width) { LetsPressesThrough = true };
-        await rest.FadeTo(0, Running);
-        rest.Remove();
+        await rest.FadeTo(0, Running).AndGone();
         grains?.Flows = false;
         if (stream is not null) Alongside(stream.RunDry());
         PutDown();

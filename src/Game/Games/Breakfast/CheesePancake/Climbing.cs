@@ -42,8 +42,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var burst = 0;
         await Each(row, left => OneOf(left).Played().Saying(left[0].Kind.Name), thing => Alongside(Burst(thing, speed: 1 + 0.2f * burst++)));
         await mixers.Mix(bowl, Pantry.MilkSplash, looks);
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
 
         // Each on its own balloon.
         Portion Hang(Ingredient kind, float x, float foot)

@@ -37,10 +37,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await pancake.JumpOnto(Dish, 0, 62, scale: 1.45f);
         await stove.TurnedOff();
         stove.Leave();
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(0, -270);
-        Cheer(Dish);
-        await Next();
+        await Dish.MoveTo(0, -270, scale: 1);
+        await Next(Dish);
 
         // Up, smaller and smaller, and snap!
         async Task FlyToTheMoon()

@@ -17,10 +17,8 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
         foreach (var croissant in Game.Croissants) croissant.Looks = [Sweets.CroissantBaked];
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. Game.Croissants]);
         Alongside(StepBack());
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(0, -290);
-        Cheer(Dish);
-        await Next();
+        await Dish.MoveTo(0, -290, scale: 1);
+        await Next(Dish);
 
         // The bakery's own oven comes out of its wall.
         async Task StepForward()

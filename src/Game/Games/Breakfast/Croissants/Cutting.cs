@@ -18,7 +18,6 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2];
         await feather.WorkOn(dough, each: Game.Moon.Flinch, cuts: [0.39f, 0.61f], lean: 31);
         feather.Leave();
-        Cheer(dough);
-        await Next();
+        await Next(dough);
     }
 }

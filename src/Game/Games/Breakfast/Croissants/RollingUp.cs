@@ -41,8 +41,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
             await Somersault(triangle, place);
         }
         board.Leave();
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(0, -290);
+        await Dish.MoveTo(0, -290, scale: 1);
         await Next();
 
         // On the triangle where it was dropped. The others wait for their turn.

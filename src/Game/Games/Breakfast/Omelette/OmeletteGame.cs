@@ -31,8 +31,7 @@ public sealed class OmeletteGame : Game
         {
             var shell = new Image(this, half, nest.X + 45 * side, nest.Y, 130, order) { LetsPressesThrough = true };
             await shell.JumpTo(nest + new Vector2(130 * side, -20), 60, 0.5f, turn: -70 * side);
-            await shell.FadeTo(0);
-            shell.Remove();
+            await shell.FadeTo(0).AndGone();
         }
     }
 

@@ -40,8 +40,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         bowl.MoveTo(middle, 0.2f);
         bowl.TurnTo(0, 0.2f);
         Alongside(Hatch(shell));
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
 
         async Task Close(TrayChoice choice)
         {

@@ -52,8 +52,7 @@ sealed class Beggar : Thing
         await berry.JumpTo(new(rim, 60), 170, seconds, turn: 360);
         game.Play(Effects.GlassRing);
         this.Wobble(12);
-        await berry.JumpTo(from, 120, seconds, turn: 0);
-        berry.Remove();
+        await berry.JumpTo(from, 120, seconds, turn: 0).AndGone();
         await this.SlideTo(x);
         isMissing = false;
     }

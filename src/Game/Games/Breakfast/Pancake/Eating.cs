@@ -56,8 +56,7 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         var crumb = new Image(this, Pictures.RoundPancake, from.X, from.Y, 44, Layers.Controls) { LetsPressesThrough = true };
         await crumb.MoveTo(from.X, -110, 0.45f, ease: Ease.In);
         Play(Effects.Tick);
-        await crumb.FadeTo(0);
-        crumb.Remove();
+        await crumb.FadeTo(0).AndGone();
     }
 
     /// <summary>Whoever still reaches over the counter lets go.</summary>

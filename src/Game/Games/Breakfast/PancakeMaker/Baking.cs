@@ -30,8 +30,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         risen.IsVisible = true;
         towel.PutOn(this);
         towel.Leave();
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
 
         async Task Doze()
         {

@@ -53,8 +53,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
         flour.Squash(0.2f, 0.5f);
         Alongside(Game.Patches.Whiten());
         await Portion.GoIn(flour);
-        Cheer(Bowl);
-        await Next();
+        await Next(Bowl);
     }
 
     async Task Pour()

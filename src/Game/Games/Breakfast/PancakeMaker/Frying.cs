@@ -33,10 +33,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await stove.TurnedOff();
         stove.Leave();
         Stand(pipkin: -560, guest: 560);
-        Game.Pancakes.ScaleTo(1);
-        await Game.Pancakes.MoveTo(0, -230);
-        Cheer(Game.Pancakes);
-        await Next();
+        await Game.Pancakes.MoveTo(0, -230, scale: 1);
+        await Next(Game.Pancakes);
     }
 
     /// <summary>Each press makes it hotter, and so does a finger that stays. The last bit is too much.</summary>

@@ -6,6 +6,7 @@ public sealed class PancakeMakerGame : Game
     public PancakeMakerGame(App app) : base(app, Backgrounds.Windmill, Faces.Panda)
     {
         Mill = new(this);
+        Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
         Patches = new(Guest);
         Treat = Pancakes = new(this) { Crumb = Palette.Cream };
     }
@@ -34,13 +35,6 @@ public sealed class PancakeMakerGame : Game
         Guest.Wobble(3, 0.6f);            // it shakes so nicely
         await thing.SwingIn(new Rope(this, Palette.Crust));
         Play(Effects.DropSoft);
-    }
-
-    /// <summary>Whoever touches a cog sets the mill going, or stops it.</summary>
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        if (thing?.Parent == Mill) Mill.IsBusy = !Mill.IsBusy;
     }
 
     /// <summary>The rope hums.</summary>

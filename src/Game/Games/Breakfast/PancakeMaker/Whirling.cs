@@ -35,8 +35,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Alongside(mixer.GivesBack(beside.X, beside.Y, Size));
         await Game.Patches.PushUp();
         mixer.Leave();
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
     }
 
     // Aaaah!

@@ -84,8 +84,7 @@ public sealed class FruitIceCreamGame : Game
 
     static async Task Vanish(Thing rainbow)
     {
-        await rainbow.FadeTo(0, 0.3f);
-        rainbow.Remove();
+        await rainbow.FadeTo(0, 0.3f).AndGone();
     }
 
     /// <summary>Whoever has eaten that gets a horn, a mane and wings himself.</summary>

@@ -40,7 +40,6 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var bits = 0;
         var mixers = new MixerGrid(this, Game, sweets) { Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); } };
         await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
-        Cheer(Bowl);
-        await Next();
+        await Next(Bowl);
     }
 }

@@ -39,8 +39,7 @@ sealed class Unicorn
             await After(0.4f);
             wearer.Play(Effects.Whistle);
             horn.FadeTo(0, 0.3f, delay: 0.4f);
-            await horn.JumpTo(new(260, -180), 60, 0.7f, turn: turn - 130);
-            horn.Remove();
+            await horn.JumpTo(new(260, -180), 60, 0.7f, turn: turn - 130).AndGone();
             wearer.ShakeHead();
             await After(0.2f);
         }

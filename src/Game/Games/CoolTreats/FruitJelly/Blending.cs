@@ -26,8 +26,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         blender.Drive = (rink, reach);
         await blender.BlendWhileHeld(blender.Jug.Fill(Game.Flavour.Colour));
         isSmooth = true;
-        Cheer(blender);
-        await Next();
+        await Next(blender);
         Game.House.Skater.IsVisible = true;
     }
 

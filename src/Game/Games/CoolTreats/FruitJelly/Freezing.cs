@@ -13,14 +13,12 @@ sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await freezer.Enter();
         await freezer.Bakes(mould, mould.Filling);
         Alongside(freezer.Door.Move(isOpen: false));
-        Cheer(mould);
-        await Next();
+        await Next(mould);
 
         // He needs it to skate.
         async Task MakeRoom()
         {
-            mould.ScaleTo(0.4f);
-            await mould.MoveTo(0, 102, 0.4f);
+            await mould.MoveTo(0, 102, 0.4f, scale: 0.4f);
         }
     }
 }

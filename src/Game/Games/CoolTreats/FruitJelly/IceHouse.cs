@@ -51,8 +51,7 @@ sealed class IceHouse
         async Task HopHome()
         {
             await After(0.2f);
-            await diver.JumpTo(home, 160, 0.4f, turn: 0);
-            diver.Remove();
+            await diver.JumpTo(home, 160, 0.4f, turn: 0).AndGone();
             Skater.IsVisible = true;
         }
     }

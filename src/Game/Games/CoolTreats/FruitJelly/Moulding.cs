@@ -16,8 +16,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await using (await moulds.TryOn(Lay)) await bowl.DroppedOn(mould).Saying(Voices.PourItIn);
         await bowl.PourOnto(mould.Filling, Liquid.Thick(colour), seconds: 2);
         bowl.Leave();
-        Cheer(mould);
-        await Next();
+        await Next(mould);
 
         async Task Lay(TrayChoice choice)
         {

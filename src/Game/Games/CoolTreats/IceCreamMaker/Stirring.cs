@@ -30,8 +30,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await Portion.OneByOne(eggs);
         Game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];
         await Mix(Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour.Colour)), Bowl.Fill(Game.Flavour.Colour));
-        Cheer(Bowl);
-        await Next();
+        await Next(Bowl);
     }
 
     /// <summary>It stands beside something bushy, and that knocks it into the bowl, head over heels and higher every time.</summary>

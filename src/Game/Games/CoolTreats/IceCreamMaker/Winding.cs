@@ -29,8 +29,7 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         Alongside(Game.Tail.PutInto(Game.Cone.Wafer.Picture));
         await machine.ComeNear(Game.Cone);
         await machine.Fills(Game.Cone);
-        Cheer(Game.Cone);
-        await Next();
+        await Next(Game.Cone);
     }
 
     Task TakeCone(TrayChoice cone)

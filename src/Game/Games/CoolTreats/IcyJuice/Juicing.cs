@@ -14,8 +14,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var blender = new Blender(this, -500, -65) { IsVisible = false };
         blender.Cover();
         Stand(pipkin: 720);
-        Game.Guest.ScaleTo(1.25f);
-        Game.Guest.MoveTo(130, 205);
+        Game.Guest.MoveTo(130, 205, scale: 1.25f);
         await blender.Enter();
         await blender.Opened();
         var licks = 0;
@@ -37,8 +36,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await glass.Fill(fruit.Colour).Rise(0.8f);
         await straw.RunDry();
         Game.Guest.Cheer(2);
-        Cheer(glass);
-        await Next();
+        await Next(glass);
 
         // Each of them turns once more in the air.
         async Task Fling(Portion portion)

@@ -31,8 +31,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         Offer(new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0), candies, Plunge);
         Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits, Ring);
         Stand(pipkin: -640);
-        Game.Guest.ScaleTo(1);
-        Game.Guest.MoveTo(650, 150);
+        Game.Guest.MoveTo(650, 150, scale: 1);
         glass.PutOn(this, 0, -420 + 1.5f * high);
         glass.Scale = new(1.5f);
         await tabs.DecorateInTurn();

@@ -29,7 +29,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Stand(pipkin: 780);
         Alongside(cloth.SlideIn());
         await Enter(bowl, soda.Bowl, water, flour);
-        await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), cloth.PressedFor(() => left[0]).TakesBack()).Saying(Voices.PullIt), Pull), soda.GoesIn());
+        await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), soda.GoesIn());
         soda.Bowl.Leave();
         cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In);
         bowl.SlideTo(x: 0);
@@ -140,7 +140,6 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var heart = new Image(Game, Interface.Heart, 0, -30, 150, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         foreach (var friend in Game.Audience.Friends) friend.Cheer(2);
         heart.FadeTo(0, 0.4f, delay: 0.7f);
-        await heart.ScaleTo(9, 1.1f, ease: Ease.In);
-        heart.Remove();
+        await heart.ScaleTo(9, 1.1f, ease: Ease.In).AndGone();
     }
 }

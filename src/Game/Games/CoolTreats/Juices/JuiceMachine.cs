@@ -59,8 +59,7 @@ abstract class JuiceMachine : Machine
     {
         await landed;
         thing.Play(Effects.Boing);
-        await thing.JumpTo(home, 320, 0.5f, turn: thing.Turn + 360);
-        thing.Remove();
+        await thing.JumpTo(home, 320, 0.5f, turn: thing.Turn + 360).AndGone();
     }
 
     /// <summary>What the child does to make juice.</summary>

@@ -19,8 +19,7 @@ sealed class Whirler : JuiceMachine
         var whirl = new Thing(Jar, 0, -20 * Unit, order: 1);
         for (var i = 0; i < Pieces; i++) _ = new Piece(whirl, Whole!, i);
         Dissolve();
-        await whirl.ScaleTo(new Vector2(1, 0.2f), Whirling, ease: Ease.In);
-        whirl.Remove();
+        await whirl.ScaleTo(new Vector2(1, 0.2f), Whirling, ease: Ease.In).AndGone();
         await TurnOff();
     }
 

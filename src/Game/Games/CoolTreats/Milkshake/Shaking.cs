@@ -124,8 +124,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Play(Effects.Squeak, speed: 0.5f);
         await lump.ScaleTo(new Vector2(0.8f, 1.1f), 0.5f, ease: Ease.In);
         jug.RunOut(-side, 0.3f);
-        await lump.MoveToPlace(glass.ToScene(glass.Middle - new Vector2(0, 0.3f * glass.Width)), 0.16f, ease: Ease.In);
-        lump.Remove();
+        await lump.MoveToPlace(glass.ToScene(glass.Middle - new Vector2(0, 0.3f * glass.Width)), 0.16f, ease: Ease.In).AndGone();
         Play(Effects.ButterPlop, speed: 0.7f);
         Play(Effects.Splash);
         glass.Squash(0.35f, 0.7f);

@@ -27,8 +27,7 @@ sealed class Bath : Thing
         Play(Effects.ButterPlop);
         rabbit.Cheer();
         await After(1);
-        await ScaleTo(0, 0.2f);
-        Remove();
+        await ScaleTo(0, 0.2f).AndGone();
     }
 
     // He scrubs his back.

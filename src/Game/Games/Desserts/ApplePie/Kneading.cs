@@ -52,7 +52,7 @@ sealed class Kneading : Panel
     /// <summary>Taken out of the suitcase, or shaken out of it.</summary>
     Invitation<Portion> Called(IReadOnlyList<Portion> left) => Any(
         OneOf(left, goodMove: left[0]).DroppedOn(bowl).Saying(left[0].Kind.Name),
-        luggage.PressedFor(() => left[0]).TakesBack(),
+        OneOf(left).MeantBy(luggage),
         OneOf([luggage]).HeldFor(0.5f, () => left[0]).TakesBack());
 
     async Task Fall(Portion portion)

@@ -45,8 +45,7 @@ sealed class Latticing : Panel<ApplePieGame>
         dough.Picture = Mains.PastrySheet;
         await knife.WorkOn(dough);
         Leave(knife, board);
-        pie.ScaleTo(1.4f);
-        await pie.MoveTo(0, -195);
+        await pie.MoveTo(0, -195, scale: 1.4f);
         foreach (var (turn, aside) in strips) await Lay(turn, aside);
         await pie.Become(Pictures.Lattice, 0.3f);
         foreach (var part in pie.Round.Children.Where(part => part != pie.Food).ToArray()) part.Remove();

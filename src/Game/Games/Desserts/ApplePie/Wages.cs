@@ -30,8 +30,7 @@ sealed class Wages(ApplePieGame game)
             game.Guest.Glance(new(300, 900), 1.5f);
             strip.PutOn(game.Guest);
             strip.Order = 3;
-            await strip.JumpTo(game.Guest.ToLocal(game.Guest.Mouth), 40, 0.25f);
-            strip.Remove();
+            await strip.JumpTo(game.Guest.ToLocal(game.Guest.Mouth), 40, 0.25f).AndGone();
             game.Play(Effects.BiteCrunchy);
             game.Guest.Chew();
             await After(0.2f);

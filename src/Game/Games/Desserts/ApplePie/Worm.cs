@@ -41,8 +41,7 @@ sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
         var mover = new Image(Scene, Pictures.Worm, width: Wide, order: 50) { Position = worm.Place };
         worm.Scale = Vector2.Zero;
         Play(Effects.Whee);
-        await mover.JumpTo(home.worm.Place, 260, 0.8f);
-        mover.Remove();
+        await mover.JumpTo(home.worm.Place, 260, 0.8f).AndGone();
         Play(Effects.ButterPlop);
         (home.worm.Scale, home.worm.Turn) = (Vector2.One, 0);
         await home.worm.Squash(0.25f);

@@ -41,7 +41,6 @@ sealed class Jewels(Character cat)
         flower.Play(Effects.Bubble, speed: 1.4f);
         flower.ScaleTo(new Vector2(0.3f, 0.6f), 0.4f);
         flower.FadeTo(0, 0.4f, ease: Ease.In);
-        await flower.MoveTo(flower.Position - new Vector2(0, 60), 0.4f);
-        flower.Remove();
+        await flower.MoveTo(flower.Position - new Vector2(0, 60), 0.4f).AndGone();
     }
 }

@@ -31,8 +31,7 @@ sealed class Mirror : Thing
     static async Task Spread(Image ring)
     {
         ring.FadeTo(0, 1.2f, ease: Ease.In);
-        await ring.ScaleTo(4, 1.2f);
-        ring.Remove();
+        await ring.ScaleTo(4, 1.2f).AndGone();
     }
 
     protected override void Advance(float seconds)

@@ -24,7 +24,6 @@ sealed class Pose : Mask
         Scale = Vector2.Zero;
         await ScaleTo(1, 0.25f, ease: Ease.Back);
         await After(0.8f);
-        await ScaleTo(0, 0.15f, ease: Ease.In);
-        Remove();
+        await ScaleTo(0, 0.15f, ease: Ease.In).AndGone();
     }
 }

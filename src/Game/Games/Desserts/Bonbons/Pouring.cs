@@ -20,8 +20,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)
             { From = bowl, Liquid = Liquid.Thick(chocolate.Colour), Above = 200, Turn = -15 };
         Stand(pipkin: -350);
-        Game.Guest.ScaleTo(1);
-        Game.Guest.MoveTo(60, 150);
+        Game.Guest.MoveTo(60, 150, scale: 1);
         tray.PutOn(this, -330, -270);
         await Enter(tray, bowl);
         Alongside(SeeHerself());

@@ -21,8 +21,7 @@ sealed class Beside : Thing
             (sticker.IsOnTop, sticker.LetsPressesThrough) = (true, true);
             Play(Effects.WhooshOut);
             sticker.TurnTo(200, 0.8f);
-            await sticker.MoveTo(sticker.Position.X, -700, 0.8f, ease: Ease.In);
-            sticker.Remove();
+            await sticker.MoveTo(sticker.Position.X, -700, 0.8f, ease: Ease.In).AndGone();
         }
     }
 }

@@ -103,11 +103,4 @@ public sealed class CakeGame : Game
         foreach (var friend in (Character[])[Pipkin, Piglet]) Alongside(friend.Clap());
         await After(0.8f);
     }
-
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        while (thing is not (null or FlyingGift)) thing = thing.Parent;
-        (thing as FlyingGift)?.Touch();
-    }
 }

@@ -15,8 +15,7 @@ sealed record Dripping : Flow
         {
             var drop = new Image(into.Scene, Interface.OilDrop, over.X, over.Y - 0.55f * item.Height, 48, Layers.Controls - 2) { Scale = Vector2.Zero };
             await drop.ScaleTo(1, 0.2f);
-            await drop.MoveToPlace(content.Place, 0.25f, ease: Ease.In);
-            drop.Remove();
+            await drop.MoveToPlace(content.Place, 0.25f, ease: Ease.In).AndGone();
             into.Play(Effects.Bubble);
             Alongside(content.Rise(0.3f, to: number / (float)Drops));
         }

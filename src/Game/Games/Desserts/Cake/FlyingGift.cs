@@ -14,14 +14,12 @@ sealed class FlyingGift : Thing
 
     public FlyingGift(CakeGame game, float x, float y) : base(game, x, Ceiling, order: 2)
     {
-        (this.game, place) = (game, new(x, y));
+        (this.game, place, WhenTouched) = (game, new(x, y), () => touches++);
         balloon = new(this, Art.Garden.Balloon, width: 150);
         box = new(this, Interface.PresentFront, width: Wide);
         shadow = new(box) { Foot = (0, -0.5f * Wide, Wide) };
         scraps = new(this, Sprays.Confetti with { Rate = 0, Speed = (200, 700), Direction = 90, Spread = 180, Life = (0.5f, 1), Area = new(40, 40) });
     }
-
-    public void Touch() => touches++;
 
     /// <summary>One after the other, as long as the child likes.</summary>
     public async Task Come()

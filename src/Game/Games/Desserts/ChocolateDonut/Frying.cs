@@ -47,7 +47,6 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         Play(Effects.Sniff);
         piglet.Squash(0.08f);
         await After(0.6f);
-        await ring.ScaleTo(0, 0.25f, ease: Ease.In);
-        ring.Remove();
+        await ring.ScaleTo(0, 0.25f, ease: Ease.In).AndGone();
     }
 }

@@ -65,9 +65,7 @@ sealed class Kneading : Panel
     /// <summary>Who touches the piglet, his seesaw or the bowl means the next one.</summary>
     Invitation<Portion> Called(IReadOnlyList<Portion> left) => Any(
         OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name),
-        Game.Guest.PressedFor(() => left[0]).TakesBack(),
-        seesaw.PressedFor(() => left[0]).TakesBack(),
-        bowl.PressedFor(() => left[0]).TakesBack());
+        OneOf(left).MeantBy(Game.Guest, seesaw, bowl));
 
     Task Fly(Portion thing, float height)
     {

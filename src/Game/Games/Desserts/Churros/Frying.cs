@@ -40,8 +40,7 @@ sealed class Frying : Panel<ChurrosGame>
         Alongside(Game.Dancer.Twirl());
         Leave(tongs, stove);
         Stand(pipkin: -640, guest: 600);                      // the shaker comes between them
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(0, -300);
+        await Dish.MoveTo(0, -300, scale: 1);
         await Strew();
         await Next();
     }

@@ -47,8 +47,7 @@ sealed class Pump : Item
         var from = head.ToScene(-0.42f * Size, 0.16f * Size);
         var shot = new Image(Scene, placed.Picture, from.X, from.Y, placed.Width, Layers.Controls - 2) { Scale = new(0.3f) };
         shot.ScaleTo(0.5f, 0.45f);
-        await shot.JumpTo(basin.ToScene(basin.Middle), high, 0.45f);
-        shot.Remove();
+        await shot.JumpTo(basin.ToScene(basin.Middle), high, 0.45f).AndGone();
         Play(Effects.ButterPlop);
         placed.Stand();
         placed.Scale = Vector2.Zero;

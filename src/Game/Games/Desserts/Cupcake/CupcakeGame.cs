@@ -81,8 +81,7 @@ public sealed class CupcakeGame : Game
         Play(Effects.Hiccup);
         drum.Squash(0.1f);
         var dollop = new Image(drum.Inside, Pictures.Dollop.Recoloured(Palette.Cream, Flavour), drum.Middle.X, drum.Middle.Y, 120, order: Layers.Above);
-        await dollop.JumpTo(drum.Middle, 260, 0.6f);
-        dollop.Remove();
+        await dollop.JumpTo(drum.Middle, 260, 0.6f).AndGone();
         Play(Effects.ButterPlop);
         drum.Squash(0.06f);
     }

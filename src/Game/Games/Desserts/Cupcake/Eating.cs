@@ -18,8 +18,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         var customer = Game.Guest;
         Stand(pipkin: -640);
         Game.Plate.PutOn(this, -230, -370);
-        customer.ScaleTo(1.25f);
-        await customer.MoveTo(380, 215);
+        await customer.MoveTo(380, 215, scale: 1.25f);
         customer.Likes = thing => thing == Game.Chosen;
         using (Allow(Game.Chosen.DroppedOn(Game.Pipkin).TakesBack(), () => { Game.Chosen.GoHome(); return Game.Pipkin.SniffAt(Game.Plate); }))
             await Game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);

@@ -35,7 +35,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             Alongside(Put(top, place));
             if (taken != top) taken.GoHome();
         }
-        await Each(Game.Cups, left => Any(OneOf(left).Played(), spoon.DroppedOn(OneOf(left)), drum.PressedFor(() => left[0]).TakesBack())
+        await Each(Game.Cups, left => Any(OneOf(left).Played(), spoon.DroppedOn(OneOf(left)), OneOf(left).MeantBy(drum))
             .Saying(Voices.FillIt).Quietly(left.Count < Game.Cups.Count), Fill);
         drum.Leave();
         Alongside(InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.14f, cup => { Ring(cup); cup.Hop(50, 0.3f); }));
@@ -76,8 +76,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
                 Play(Effects.Boing);
                 Game.Pipkin.Squash(0.15f, 0.3f);
             }
-            await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f);
-            dollop.Remove();
+            await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f).AndGone();
             Play(Effects.ButterPlop);
             cup.Squash();
             await cup.GetsBatter(Game.Flavour);

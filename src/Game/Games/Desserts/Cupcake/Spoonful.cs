@@ -20,7 +20,6 @@ sealed class Spoonful(Portion from, Picture full, float x) : Image(from, full, x
         from.Placed.Stand();
         from.Placed.Scale = new(1f / (1 + left));
         drum.Squash(0.06f);
-        await JumpTo(Position + new Vector2(-700, 100), high, 0.7f);
-        Remove();
+        await JumpTo(Position + new Vector2(-700, 100), high, 0.7f).AndGone();
     }
 }

@@ -111,8 +111,7 @@ sealed class Kicking : Panel<DonutGame>
 
     async Task IntoTheBowl(Image lump)
     {
-        await lump.JumpTo(bowl.ToScene(bowl.Middle), 120, 0.4f);
-        lump.Remove();
+        await lump.JumpTo(bowl.ToScene(bowl.Middle), 120, 0.4f).AndGone();
         Play(Effects.ButterPlop);
         bowl.Squash(0.06f);
     }

@@ -15,6 +15,7 @@ public sealed class EasterEggGame : Game
     {
         meadow = new(this);
         Egg = new(Dish, 0, 300);
+        Egg.WhenTouched = () => Egg.Hop();
     }
 
     internal Egg Egg { get; }
@@ -51,13 +52,6 @@ public sealed class EasterEggGame : Game
         }
         await Egg.HopAway();
         foreach (var friend in Friends) Alongside(friend.Jump());
-    }
-
-    /// <summary>Whoever pokes it at the party makes it hop.</summary>
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        if (Egg.Covers(place)) Egg.Hop();
     }
 
     /// <summary>Where she hides next: each time nearer, until she is behind the egg, which has her ears then.</summary>

@@ -53,8 +53,7 @@ sealed class Egg : Thing
     {
         var old = new Image(Shell, part.Picture, width: Wide, order: 1) { Tint = part.Tint, FillFrom = FillFrom.Right, IsSoft = true, LetsPressesThrough = true };
         part.Tint = colour;
-        await old.FillTo(0, 0.4f);
-        old.Remove();
+        await old.FillTo(0, 0.4f).AndGone();
     }
 
     /// <summary>What is stuck on is felt, too.</summary>

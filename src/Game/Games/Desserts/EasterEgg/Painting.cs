@@ -166,8 +166,7 @@ sealed class Painting : Panel<EasterEggGame>
             var drop = new Image(this, Pictures.Paint.Recoloured(Palette.Red, wet), glass.Position.X, glass.Position.Y + 130, 54, Layers.Controls - 2);
             Play(Effects.Twang);
             brush.Wobble(24, 0.4f);
-            await drop.JumpTo(ToLocal(print.Place), 190, 0.25f);
-            drop.Remove();
+            await drop.JumpTo(ToLocal(print.Place), 190, 0.25f).AndGone();
             Play(Effects.ButterPlop);
             Colour(print);
         }

@@ -58,8 +58,7 @@ sealed class Carousel : Thing
         piece.PutOn(cups[rider]);
         piece.Order = 2;
         piece.ScaleTo(0.4f * piece.Scale, seconds);
-        await piece.JumpTo(riders[rider].Position - new Vector2(0, 20), 80, seconds);
-        piece.Remove();
+        await piece.JumpTo(riders[rider].Position - new Vector2(0, 20), 80, seconds).AndGone();
     }
 
     protected override void Advance(float seconds)

@@ -52,7 +52,7 @@ sealed class FirstBatter : Panel
         await Sift();
         using (roundabout.StaysInReach())
             await Each(others, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(cup).Saying(left[0].Kind.Name),
-                cup.PressedFor(() => left[0]).TakesBack(), roundabout.PressedFor(() => left[0]).TakesBack()), portion =>
+                OneOf(left).MeantBy(cup, roundabout)), portion =>
             {
                 Waltz(portion);
                 return portion.Give();

@@ -42,7 +42,7 @@ sealed class SecondBatter : Panel
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
         Stand(guest: 700);
         using (Allow(OneOf(friends).Pressed().TakesBack(), Somersault))
-            await Each(portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), wheel.PressedFor(() => left[0]).TakesBack(),
+            await Each(portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), OneOf(left).MeantBy(wheel),
                 OneOf<Thing>([wheel, .. friends]).HeldFor(0.3f, () => left[0]).TakesBack()), TipOver, inTurn: true);
         foreach (var mixer in mixers) mixer.ScaleTo(1, 0.4f, ease: Ease.Back);
         await Mix(Array.IndexOf(friends, await Any(OneOf(friends).Pressed().Saying(Voices.ChooseOne), wheel.PressedFor(() => friends[0]).TakesBack())));

@@ -10,6 +10,7 @@ public sealed class MuffinCupcakeGame : Game
     public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, MuffinCupcake.Pictures.Flatcar, 640)
     {
         Train = new(this);
+        Train.WhenTouched = () => { if (Train.Parent == this) Train.Rattle(); };
         muffin = new(Guest, Sweets.MuffinPlain, 0, High - 10, 104, order: 2) { IsVisible = false, LetsPressesThrough = true };
         cap = new(Guest, Pictures.Cap, 0, High, 219, order: 3) { LetsPressesThrough = true };
     }
@@ -85,13 +86,6 @@ public sealed class MuffinCupcakeGame : Game
         await Train.SlideTo(x: 0, 0.9f, ease: Ease.Out);
         foreach (var friend in Friends) friend.Cheer();
         Train.Rattle();
-    }
-
-    /// <summary>Whoever touches their train at the party is answered.</summary>
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        if (Train.Parent == this && Train.Covers(place)) Train.Rattle();
     }
 
     void Slip(float y, Vector2 size)

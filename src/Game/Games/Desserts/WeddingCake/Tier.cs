@@ -34,8 +34,7 @@ public sealed class Tier : Item
         (cream.Picture, cream.IsVisible) = (cover.Picture, true);
         fresh.Remove();
         this.Squash(0.06f);
-        await bag.FadeTo(0, 0.2f);
-        bag.Remove();
+        await bag.FadeTo(0, 0.2f).AndGone();
     }
 
     /// <summary>From the left to the right, from behind to the front and back again.</summary>

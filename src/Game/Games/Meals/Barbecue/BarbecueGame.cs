@@ -100,8 +100,7 @@ public sealed class BarbecueGame : Game
         flame.ScaleTo(2.2f, 0.5f);
         Alongside(Pipkin.Duck());
         await flame.MoveTo(Guest.Mouth - new Vector2(250, 20), 0.5f);
-        await flame.ScaleTo(0, 0.3f);
-        flame.Remove();
+        await flame.ScaleTo(0, 0.3f).AndGone();
         Alongside(Guest.Left.Raise(-20, -70));
         await Guest.Right.Raise(20, -70);
         await After(0.5f);

@@ -25,8 +25,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         await blender.Closed();
         await blender.Blend(marinade);
         await blender.TurnedOff();
-        Cheer(blender);
-        await Next();
+        await Next(blender);
 
         void Add(int count)
         {

@@ -11,8 +11,7 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         Serve(-330, -280);
         Game.Glass.PutOn(this, 580, -270);
         Game.Pipkin.MoveTo(-480, 150);
-        panda.ScaleTo(1.35f);
-        await panda.MoveTo(400, 215);
+        await panda.MoveTo(400, 215, scale: 1.35f);
         panda.Likes = static thing => thing is Breast;
         var bite = await OneOf(Game.Breasts).DroppedOn(panda).Saying(Voices.TimeToEat);
         panda.Likes = static _ => false;

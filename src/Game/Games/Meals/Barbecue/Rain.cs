@@ -20,8 +20,7 @@ sealed class Rain(Panel table, Character panda, Character cook, Vector2 rim) : T
     {
         if (++drops == Enough) Alongside(Blame());
         var drop = new Image(this, Interface.WaterDrop, width: 44) { Position = ToLocal(panda.ToScene(-70, 75)), LetsPressesThrough = true };
-        await drop.JumpTo(rim, 60, 0.45f);
-        drop.Remove();
+        await drop.JumpTo(rim, 60, 0.45f).AndGone();
         Play(Effects.Spray, speed: 1.4f);
         new Particles(this, Sprays.Steam with { Width = (30, 90), Area = new(10, 4) }, rim.X, rim.Y).Burst(4);
     }
@@ -35,7 +34,6 @@ sealed class Rain(Panel table, Character panda, Character cook, Vector2 rim) : T
         await cook.Left.Raise(-125, 170);
         await After(2.2f);
         Alongside(cook.Left.DrawBack());
-        await leaf.FadeTo(0);
-        leaf.Remove();
+        await leaf.FadeTo(0).AndGone();
     }
 }

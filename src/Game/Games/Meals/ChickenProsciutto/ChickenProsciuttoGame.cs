@@ -26,13 +26,6 @@ public sealed class ChickenProsciuttoGame : Game
         await (thing is Portion ? thing.SlideIn() : thing.RideIn(Pictures.Carpet, width: 330));        // some have one of their own
     }
 
-    /// <summary>In the air he bucks at a touch.</summary>
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        if (FoxCarpet.Lift > 0 && Guest.Covers(place)) Guest.Hop(200, 0.9f);
-    }
-
     /// <summary>It weighs nothing.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
@@ -75,6 +68,7 @@ public sealed class ChickenProsciuttoGame : Game
     protected override Task Finale()
     {
         FoxCarpet.Lift = PipkinCarpet.Lift = 70;
+        Guest.WhenTouched = () => Guest.Hop(200, 0.9f);
         return Settle(Dish.Place, pace: 1.4f, again: 2);
     }
 

@@ -21,8 +21,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         });
         Leave(bowl, raw);
         await sauced.SlideTo(0);
-        Cheer(sauced);
-        await Next();
+        await Next(sauced);
     }
 
     /// <summary>A fat drop flies at somebody's nose. The little carpet shoots in between, and shakes itself like a wet dog. The fox would have liked it.</summary>

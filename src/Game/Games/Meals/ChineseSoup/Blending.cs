@@ -33,8 +33,7 @@ sealed class Blending(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Game.Flute.Blow();
         await blender.Jug.PourInto(bowl, Liquid.Thick(Palette.Red), paste);
         Alongside(blender.Jug.ReturnHome());
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
 
         async Task AddTomatoes()
         {

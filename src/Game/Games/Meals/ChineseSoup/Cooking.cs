@@ -74,10 +74,8 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Game.Dragon.CurlRound(Game.Bowl);
         await After(1.2f);
         stove.Leave();
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(-250, -290);
-        Cheer(Dish);
-        await Next(withCamera: true);
+        await Dish.MoveTo(-250, -290, scale: 1);
+        await Next(Dish, withCamera: true);
     }
 
     /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>

@@ -35,8 +35,7 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
             piece.Picture = Fried ?? Piece;
             piece.Squash(0.25f, 0.25f);
         }
-        await piece.FadeTo(0, 0.2f);
-        piece.Remove();
+        await piece.FadeTo(0, 0.2f).AndGone();
     }
 }
 

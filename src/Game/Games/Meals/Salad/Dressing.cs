@@ -26,8 +26,7 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
         await mixing.Tool.PopUp();
         await mixing.Mix();
         mixing.Tool.Leave();
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
 
         Portion Lay(Ingredient ingredient, float x, float y) =>
             new(this, ingredient, bowl, x, y) { Stays = true, Asks = static choice => choice.Pressed(), Gives = Throw };

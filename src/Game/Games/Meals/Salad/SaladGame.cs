@@ -5,7 +5,6 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
 {
     public override string EventName => "Salad";
     /// <summary>The fox has one in the end, and tips it at a touch.</summary>
-    internal Image? Hat { get; set; }
     protected override Tasting Taste(Thing treat) => new SinkingHeap(base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
@@ -14,12 +13,6 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     {
         await thing.JumpOut(Guest.ToScene(0, 290), height: 50);
         Play(Effects.DropSoft);
-    }
-
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        if (thing is not null && thing == Hat) Hat.Hop(160);
     }
 
     protected internal override int AtOnce => 3;

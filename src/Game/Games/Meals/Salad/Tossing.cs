@@ -23,7 +23,8 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
         var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -260);
         var tosses = new Tosses(this, Game, bowl, seven);
-        var hat = Game.Hat = new(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false };
+        var hat = new Image(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false };
+        hat.WhenTouched = () => hat.Hop(160);
         ComeLater([bowl, dressing, pepper, .. seven]);
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -590, guest: 590);
@@ -72,8 +73,7 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
             await thing.PopUp();
             await After(0.9f);
             Play(Effects.Sneeze);
-            await thing.JumpTo(thing.Position + new Vector2(-300, -900), 260, 0.7f, turn: 540);
-            thing.Remove();
+            await thing.JumpTo(thing.Position + new Vector2(-300, -900), 260, 0.7f, turn: 540).AndGone();
         }
 
         // One leaf comes down beside the bowl, and the fox bows in his new hat.

@@ -19,7 +19,7 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
             Game.Speaker.Say(fillet.Called);
             await fillet.DropIn();
             fillet.ShowCuts();
-            await Each(fillet.Parts, left => Any([OneOf(left).Played(), .. new Thing[] { fillet, board.Knife, board }.Select(thing => thing.PressedFor(() => left[0]).TakesBack())])
+            await Each(fillet.Parts, left => Any([OneOf(left).Played(), OneOf(left).MeantBy(fillet, board.Knife, board)])
                 .Saying(Voices.CutIt).Quietly(fillet != Game.Fish || left.Count < 4), async part =>
                 {
                     await board.Knife.Cut(fillet, part.ToScene(-part.Extent.X, 0));

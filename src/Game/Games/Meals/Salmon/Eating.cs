@@ -9,8 +9,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         Character[] guests = [.. Game.Town.Neighbours, Game.Pipkin, Game.Guest];
         var hungry = guests.ToList();
         Serve(120, -285);
-        Game.Guest.ScaleTo(1);
-        Game.Guest.MoveTo(770, 150);
+        Game.Guest.MoveTo(770, 150, scale: 1);
         await Game.Town.Gather();
         var bow = Game.Bow();
         foreach (var guest in guests) guest.Likes = thing => helpings.Contains(thing);

@@ -49,8 +49,7 @@ sealed class Town : Thing
     {
         var scent = new Image(this, Interface.SteamPuff, width: 130, order: 2) { Position = ToLocal(pot.ToScene(0, pot.Extent.Y)), LetsPressesThrough = true };
         scent.ScaleTo(0.5f, 0.7f);
-        await scent.JumpTo(pane.Position + house, 110, 0.7f);
-        scent.Remove();
+        await scent.JumpTo(pane.Position + house, 110, 0.7f).AndGone();
     }
 
     /// <summary>The finer the dish, the more mouths stand open.</summary>

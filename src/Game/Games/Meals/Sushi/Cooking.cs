@@ -31,8 +31,7 @@ sealed class Cooking : RiceTable
         pot.SquashDown(0.1f + 0.06f * helping, 0.4f);
         Alongside(helping == Spoonfuls.All ? cooked.FadeTo(0) : cooked.Rise(0.3f, to: 1 - helping / (float)Spoonfuls.All));
         var lump = Passing(new Image(this, Pantry.RiceHeapCooked, width: 120 + 50 * helping, order: 8) { Position = ToLocal(pot.ToScene(pot.Middle)), LetsPressesThrough = true });
-        await lump.JumpTo(ToLocal(Colander.ToScene(Colander.Middle)), 130 + 70 * helping, 0.45f, turn: 360 * helping);
-        lump.Remove();
+        await lump.JumpTo(ToLocal(Colander.ToScene(Colander.Middle)), 130 + 70 * helping, 0.45f, turn: 360 * helping).AndGone();
         Play(Effects.ButterPlop);
         Colander.SquashDown(0.05f * helping, 0.4f);
         Alongside(LookOut(helping));

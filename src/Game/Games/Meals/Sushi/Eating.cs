@@ -7,10 +7,8 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
     {
         var panda = Game.Guest;
         Serve(-330, -310);
-        Game.Pipkin.ScaleTo(1);
-        Game.Pipkin.MoveTo(-480, 150);
-        panda.ScaleTo(1.1f);
-        await panda.MoveTo(400, 175);
+        Game.Pipkin.MoveTo(-480, 150, scale: 1);
+        await panda.MoveTo(400, 175, scale: 1.1f);
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
         await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(OneOf([panda])), OneOf(left).DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat), Eat);
         Alongside(Game.PandaRoll.RollUp());

@@ -34,17 +34,11 @@ public sealed class VegetableSoupGame : Game
     /// <summary>Soup is ready: even a frog comes in for that.</summary>
     protected override Task Finale() => Window.LetIn(new(390, 170));
 
-    /// <summary>He tips his hat.</summary>
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        if (Bowl.Parent == Guest && Bowl.Frames(place)) Bowl.Hop(140);
-    }
-
     /// <summary>An empty bowl is a rain hat. Now it may rain in here, too.</summary>
     protected internal override async Task LastBite()
     {
         Bowl.PutOn(Guest);
+        Bowl.WhenTouched = () => Bowl.Hop(140);      // he tips his hat
         Bowl.Order = -1;                             // his eyes look out from under it
         Bowl.TurnTo(180, 0.6f);
         Bowl.ScaleTo(0.55f, 0.6f);

@@ -15,8 +15,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
         oven.Leave();
-        Dish.ScaleTo(1.1f);
-        await Dish.MoveTo(0, -263);
+        await Dish.MoveTo(0, -263, scale: 1.1f);
         await Game.Pie.IsCutWith(wheel, first: Game.Pet.Burst);
         Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
         await Next(withCamera: true);

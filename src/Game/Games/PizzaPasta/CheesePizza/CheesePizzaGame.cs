@@ -63,8 +63,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         {
             var half = new Image(this, cover.Picture, cover.Position.X, cover.Position.Y, cover.Width, cover.Order) { Scale = cover.Scale, FillFrom = from, Fill = 0.5f };
             half.TurnTo(-12 * side, 0.25f);
-            await half.MoveTo(half.Position + new Vector2(1500 * side, -260), 0.8f, ease: Ease.In);
-            half.Remove();
+            await half.MoveTo(half.Position + new Vector2(1500 * side, -260), 0.8f, ease: Ease.In).AndGone();
         }
     }
 
@@ -78,8 +77,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         sledge.MoveAlong([.. way.Select(static place => place - new Vector2(0, 50))], seconds, ease: Ease.Linear);
         await mouthful.MoveAlong(way, seconds, ease: Ease.Linear);
         sledge.FadeTo(0, 0.2f);
-        await sledge.MoveTo(sledge.Position - new Vector2(0, 150), 0.2f);
-        sledge.Remove();
+        await sledge.MoveTo(sledge.Position - new Vector2(0, 150), 0.2f).AndGone();
     }
 
     /// <summary>An empty tin is smooth as ice: he sledges round it, faster and faster, and off, onto the rabbit's head.</summary>

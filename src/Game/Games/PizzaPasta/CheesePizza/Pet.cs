@@ -107,7 +107,6 @@ sealed class Pet : Image
         await drop.MoveToPlace(onto.ToScene(place), 0.35f, ease: Ease.In);
         game.Play(Effects.Tick);
         drop.FadeTo(0, 0.25f);
-        await drop.JumpTo(drop.Position + new Vector2(60, -30), 50, 0.25f);
-        drop.Remove();
+        await drop.JumpTo(drop.Position + new Vector2(60, -30), 50, 0.25f).AndGone();
     }
 }

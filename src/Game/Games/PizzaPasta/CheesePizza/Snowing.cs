@@ -31,8 +31,7 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await pie.Base.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await pie.Base.JumpOnto(pie, 0, 0);
         board.Leave();
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(0, -285);
+        await Dish.MoveTo(0, -285, scale: 1);
         Cheer(Dish);
         await sauceBowl.Enter();
         await sauceBowl.DroppedOn(Dish).Saying(Voices.Sauce);

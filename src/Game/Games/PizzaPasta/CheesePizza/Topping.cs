@@ -43,8 +43,7 @@ sealed class Topping : Panel<CheesePizzaGame>
             await cutter.Cuts(food, slice, name);
         }
         await Task.WhenAll(emptied);
-        Cheer(Dish);
-        await Next();
+        await Next(Dish);
     }
 
     /// <summary>Olives shoot up out of sight. What comes down again is hail: on a head, and on the pizza.</summary>

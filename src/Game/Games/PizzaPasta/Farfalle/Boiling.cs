@@ -23,8 +23,7 @@ sealed class Boiling(FarfalleGame game) : Panel<FarfalleGame>(game)
         await pot.Cook(pasta);
         await stove.TurnedOff();
         await pot.EmptiedOnto(Dish, Game.Pasta, Mains.PastaBow);
-        Cheer(Dish);
-        await Next();
+        await Next(Dish);
 
         async Task Steams(Task step)
         {

@@ -58,8 +58,7 @@ sealed class Saucing : Panel<FarfalleGame>
         pan.Empty();
         (Game.Pasta.Scale, Game.Pasta.Turn, Game.Pasta.Opacity) = (Vector2.One, 0, 1);
         await Fetch(0, -300);
-        Cheer(Dish);
-        await Next(withCamera: true);
+        await Next(Dish, withCamera: true);
     }
 
     Task WindUp(Portion portion)

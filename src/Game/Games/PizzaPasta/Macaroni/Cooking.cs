@@ -37,8 +37,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         Stand(pipkin: 190, guest: 850);              // the pan comes between them
         await Fetch(470, -290);
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);
-        Cheer(Dish);
-        await Next(withCamera: true);
+        await Next(Dish, withCamera: true);
 
         void Dive(int added) => Alongside(added == 2 ? Game.Diving.PutOn(pan.Place) : Game.Diving.Dive());
 

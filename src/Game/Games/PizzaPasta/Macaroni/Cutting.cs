@@ -51,7 +51,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         {
             var (food, count, home) = (cucumber.Food, cucumber.Food.Looks.Length, board.Knife.Home ?? (this, board.Knife.Rest));
             Image[] marks = [.. Enumerable.Range(1, count).Select(i => new Image(food, Vegetables.CutGuide, food.Width * (0.5f - i / (count + 1f)), 0, 36, order: 3))];
-            await Each(marks, left => Any([OneOf(left).Played(), .. ((Thing[])[board, board.Knife]).Select(near => near.PressedFor(() => left[0]).TakesBack())])
+            await Each(marks, left => Any([OneOf(left).Played(), OneOf(left).MeantBy(board, board.Knife)])
                 .Saying(Voices.CutIt).Quietly(left.Count < count), async mark =>
             {
                 await board.Knife.Cut(food, mark.Place);
@@ -98,7 +98,6 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         ring.TurnTo(-(to.X - ring.Position.X) * 0.8f, seconds + 0.3f, ease: Ease.Linear);
         await ring.JumpTo(down, 110, 0.3f);
         ring.ScaleTo(size, seconds, ease: Ease.In);
-        await ring.MoveTo(to, seconds, ease: Ease.In);
-        ring.Remove();
+        await ring.MoveTo(to, seconds, ease: Ease.In).AndGone();
     }
 }

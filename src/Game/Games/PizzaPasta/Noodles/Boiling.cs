@@ -22,10 +22,8 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
         await stove.TurnedOff();                     // nothing tickles the dragon any more, and it sleeps on
         await Fish(noodles);
         stove.Leave();
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(0, -300);
-        Cheer(Dish);
-        await Next();
+        await Dish.MoveTo(0, -300, scale: 1);
+        await Next(Dish);
 
         async Task Bathe(Food noodles)
         {

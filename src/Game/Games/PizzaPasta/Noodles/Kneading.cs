@@ -23,8 +23,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
         await mixing.Tool.Enter();
         await mixing.Mix(2.2f);
         mixing.Tool.Leave();
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
 
         // The further it has come, the more of it flies into the night.
         void Celebrate(float part)

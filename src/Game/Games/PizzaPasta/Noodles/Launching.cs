@@ -53,8 +53,7 @@ sealed class Launching : Panel
         }
         await Task.WhenAll(shots);
         await LiftOff();
-        Cheer(stove);
-        await Next();
+        await Next(stove);
     }
 
     /// <summary>It sticks out at the top until it is lit, or until the child would rather have another one.</summary>
@@ -107,8 +106,7 @@ sealed class Launching : Panel
             Alongside((kind % 2 == 0 ? Game.Guest : Game.Pipkin).Catches(piece, firework.Back));
             return;
         }
-        await piece.JumpTo(PlaceOf(kind) + new Vector2(random.Next(-60, 60), random.Next(0, 30)), 40, 0.5f);
-        piece.Remove();
+        await piece.JumpTo(PlaceOf(kind) + new Vector2(random.Next(-60, 60), random.Next(0, 30)), 40, 0.5f).AndGone();
         heaps[kind].ScaleTo((float)number / Pieces, 0.15f);
     }
 
@@ -118,8 +116,7 @@ sealed class Launching : Panel
         Play(Effects.StoveOn);
         stove.Squash(0.1f);
         var spark = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(stove.Switch.Place) };
-        await spark.JumpTo(ToLocal(fuse.Place), 60, 0.3f);
-        spark.Remove();
+        await spark.JumpTo(ToLocal(fuse.Place), 60, 0.3f).AndGone();
         Play(Effects.Whee);
         var flames = Firework.Flames with { Direction = -90, Area = new(120, 10), Rate = 60 };
         var fire = new Particles(mortar, flames, 0, -180, order: -3) { Flows = true };

@@ -18,8 +18,7 @@ sealed class Sky : Thing
     {
         Play(Effects.Thwip);
         var rocket = new Image(this, Interface.Sparkle, from.X, from.Y, 70);
-        await rocket.MoveTo(place ?? Somewhere(), 0.4f);
-        rocket.Remove();
+        await rocket.MoveTo(place ?? Somewhere(), 0.4f).AndGone();
         Play(Effects.StarBurst);
         Burst(colour, rocket.Position, 28);
     }

@@ -91,10 +91,8 @@ sealed class Tossing : Panel
         await Burp(noodles);
         stove.Leave();
         Stand(pipkin: 600, guest: -600);             // the bowl stands between them
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(0, -180);
-        Cheer(Dish);
-        await Next(withCamera: true);
+        await Dish.MoveTo(0, -180, scale: 1);
+        await Next(Dish, withCamera: true);
     }
 
     /// <summary>Nobody sleeps through that.</summary>
@@ -108,8 +106,7 @@ sealed class Tossing : Panel
         await stove.Hop(60, 0.35f);
         gong.ComeOff();
         gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.25f, ease: Ease.In);
-        await gong.MoveTo(ToLocal(wok.Bottom.Place), 0.25f, ease: Ease.In);
-        gong.Remove();
+        await gong.MoveTo(ToLocal(wok.Bottom.Place), 0.25f, ease: Ease.In).AndGone();
         wok.IsVisible = true;
         Play(Effects.DropPlate);
         stove.Squash(0.12f);

@@ -51,10 +51,9 @@ sealed class Covering : Panel<OvenPizzaGame>
         Cheer(Dish);
         Alongside(Enter(bowls));
         using (Allow(OneOf(falling).Played().TakesBack(), meteor => meteor.Crackle()))
-            await Each(bowls, left => Any(OneOf(left).Pressed(), OneOf(left).HeldFor(0.2f).TakesBack(), Dish.PressedFor(() => left[0]).TakesBack())
+            await Each(bowls, left => Any(OneOf(left).Pressed(), OneOf(left).HeldFor(0.2f).TakesBack(), OneOf(left).MeantBy(Dish))
                 .Saying(Voices.DecorateIt).Quietly(left.Count < bowls.Length), Shower);
-        Cheer(Dish);
-        await Next();
+        await Next(Dish);
     }
 
     async Task Burst()

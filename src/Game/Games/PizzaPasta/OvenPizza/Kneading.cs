@@ -49,8 +49,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         docked = await Choose();
         await docked.Dock(bowl);
         await Mix(docked);
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
     }
 
     /// <summary>In it goes, whole, and out comes what is left of the packet.</summary>

@@ -46,8 +46,7 @@ public sealed class OvenPizzaGame : Game
         async Task Shut()
         {
             Play(Effects.Switch);
-            await hatch.ScaleTo(0, 0.15f);
-            hatch.Remove();
+            await hatch.ScaleTo(0, 0.15f).AndGone();
         }
     }
 
@@ -88,8 +87,7 @@ public sealed class OvenPizzaGame : Game
         Play(Effects.DropPlate);
         Pipkin.Squash();
         Play(Effects.WhooshOut);
-        await saucer.MoveTo(-300, 800, leg, ease: Ease.In);
-        saucer.Remove();
+        await saucer.MoveTo(-300, 800, leg, ease: Ease.In).AndGone();
     }
 
     /// <summary>Whatever flies, both look after it.</summary>
@@ -108,7 +106,6 @@ public sealed class OvenPizzaGame : Game
         this.PlayNote(Effects.La, Math.Max(0, 5 - number));
         await mine.ScaleTo(1.2f * size, 0.2f, ease: Ease.Back);
         await After(0.15f);
-        await mine.ScaleTo(0, 0.15f);
-        mine.Remove();
+        await mine.ScaleTo(0, 0.15f).AndGone();
     }
 }

@@ -49,14 +49,13 @@ sealed class Simmering : Panel<OvenPizzaGame>
         await stove.TurnedOn();
         Play(Effects.WhooshOut);
         pan.MoveTo(pan.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
-        await Each(portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), pan.DroppedOn(OneOf(left)).TakesBack(), pan.PressedFor(() => left[0]).TakesBack())
+        await Each(portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), pan.DroppedOn(OneOf(left)).TakesBack(), OneOf(left).MeantBy(pan))
             .Saying(left[0].Kind.Name), SuckIn);
         await mixing.Run(words: Voices.StirIt);
         Alongside(Game.Guest.PointAt(stove.Switch.Place));
         await stove.TurnedOff();
         await Land();
-        Cheer(pan);
-        await Next();
+        await Next(pan);
     }
 
     /// <summary>Where it floats, or where the child has flown the pan to it.</summary>

@@ -52,8 +52,7 @@ sealed class Blending : Panel<PastaGame>
         await Until(() => blender.Position == blender.Rest);       // who is quick has taken it off a blender that still slides
         await blender.Jug.PourInto(bowl, Liquid.Thick(Palette.Red), sauce);
         Alongside(blender.Jug.ReturnHome());
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
     }
 
     /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to hold it down.</summary>

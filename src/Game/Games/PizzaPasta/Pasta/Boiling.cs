@@ -52,8 +52,7 @@ sealed class Boiling : Panel<PastaGame>
         await Drain();
         stove.MoveTo(-1500, stove.Position.Y);
         await strainer.Bowl.SlideTo(x: 0);
-        Cheer(strainer.Bowl);
-        await Next();
+        await Next(strainer.Bowl);
     }
 
     async Task Land(Image rider)

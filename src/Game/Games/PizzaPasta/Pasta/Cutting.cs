@@ -65,8 +65,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
             Position = ToLocal(place), LetsPressesThrough = true, Scale = new(0.6f),
         };
         marks.ScaleTo(1.1f, 0.15f);
-        await marks.FadeTo(0, 0.25f, delay: 0.2f);
-        marks.Remove();
+        await marks.FadeTo(0, 0.25f, delay: 0.2f).AndGone();
         Alongside(arm.DrawBack(0.2f));
     }
 

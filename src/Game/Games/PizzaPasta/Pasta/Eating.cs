@@ -16,15 +16,13 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         var (meal, cat) = (Game.Meal, Game.Guest);
         foreach (var forkful in forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
         Serve(-300, -300);
-        Game.Pipkin.ScaleTo(1);
-        Game.Pipkin.MoveTo(-480, 150);
-        cat.ScaleTo(1.2f);
-        await cat.MoveTo(400, 200);
+        Game.Pipkin.MoveTo(-480, 150, scale: 1);
+        await cat.MoveTo(400, 200, scale: 1.2f);
         Image[] servings = [.. forkfuls, meal];
         cat.Likes = servings.Contains;
         await Each(servings, left => Any(
             OneOf(left.Where(serving => serving != meal || left.Count == 1)).DroppedOn(cat),
-            meal.PressedFor(() => left[0]).TakesBack()).Saying(left.Count == servings.Length ? Voices.IAmHungry : Voices.MorePlease), async serving =>
+            OneOf(left).MeantBy(meal)).Saying(left.Count == servings.Length ? Voices.IAmHungry : Voices.MorePlease), async serving =>
         {
             if (serving != meal) Shrink(meal);
             await cat.Eat(serving);

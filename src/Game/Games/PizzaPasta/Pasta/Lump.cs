@@ -54,8 +54,7 @@ sealed class Lump : Item
         {
             Position = place, Turn = Scene.Loop.Random.Next(-35, 35), LetsPressesThrough = true,
         };
-        await print.FadeTo(0, 0.6f, delay: 0.9f);
-        print.Remove();
+        await print.FadeTo(0, 0.6f, delay: 0.9f).AndGone();
     }
 
     protected override void Advance(float seconds)

@@ -41,8 +41,7 @@ sealed class Dough : Panel<PizzaGame>
         Alongside(Game.Guest.Tshoo(calm, Pantry.FlourPuff));
         powder.FadeTo(0, 0.5f);           // it is still there if the flour came after the water
         feather.MoveTo(160, 640);
-        Cheer(tub);
-        await Next();
+        await Next(tub);
     }
 
     protected internal override void TidyUp() => Game.Nose.Scale = Vector2.One;

@@ -19,8 +19,7 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2, Pictures.DoughSheetCut3, Pictures.DoughSheetCut4, Pictures.DoughSheetCut5];
         for (var stroke = 1; stroke <= dough.Looks.Length; stroke++) await Comb(stroke);
         comb.Leave();
-        Cheer(dough);
-        await Next();
+        await Next(dough);
 
         // Wool wants to be combed, from its far edge to the near one.
         async Task Comb(int stroke)

@@ -40,8 +40,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     {
         var lump = new Image(this, Pantry.SugarCube, width: 60, order: Layers.Controls) { Position = Guest.ToScene(95, -60), LetsPressesThrough = true };
         Guest.Cheer();
-        await lump.JumpTo(pony.Mouth, 160, 0.6f);
-        lump.Remove();
+        await lump.JumpTo(pony.Mouth, 160, 0.6f).AndGone();
         pony.Crunch();
     }
 
@@ -58,8 +57,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
 
         static async Task MakeRoom(Image pony)
         {
-            await pony.ScaleTo(0, 0.2f);
-            pony.Remove();
+            await pony.ScaleTo(0, 0.2f).AndGone();
         }
     }
 
@@ -70,8 +68,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     internal async Task Feed(Image slice, int number)
     {
         var pony = ponies.ElementAt(number % ponies.Count);
-        await slice.JumpTo(slice.Parent!.ToLocal(pony.ToScene(0.36f * pony.Width, 0.12f * pony.Width)), 260, 0.5f);
-        slice.Remove();
+        await slice.JumpTo(slice.Parent!.ToLocal(pony.ToScene(0.36f * pony.Width, 0.12f * pony.Width)), 260, 0.5f).AndGone();
         Play(Effects.BiteCrunchy);
         await pony.Wobble(12);
     }
@@ -131,8 +128,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
         grass.MoveTo(0, -900);            // there is a table after all
         (Dish.Position, Dish.IsVisible) = (new(-1600, -275), true);        // a second one: the first was eaten
         Dish.MoveTo(0, -275, 0.7f, ease: Ease.Out);
-        Guest.ScaleTo(1.35f);
-        await Guest.MoveTo(0, 200, 0.4f);
+        await Guest.MoveTo(0, 200, 0.4f, scale: 1.35f);
         Play(Effects.Whee);
         Guest.Cheer(4);
         var sugar = new Particles(this, fountain, order: Layers.Controls);

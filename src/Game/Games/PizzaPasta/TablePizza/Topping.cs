@@ -42,8 +42,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         await flying.JumpTo(ToLocal(Game.Guest.Mouth + new Vector2(0, 90)), 200, 0.5f);
         Game.Guest.ShakeHead();
         if (number < 3) { await Game.Feed(flying, number); return; }
-        await flying.JumpTo(ToLocal(Pony.Mouth), 260, 0.5f);
-        flying.Remove();
+        await flying.JumpTo(ToLocal(Pony.Mouth), 260, 0.5f).AndGone();
         for (var bite = 0; bite < 5; bite++)
         {
             Pony.Crunch();

@@ -50,8 +50,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         await hat.Enter();
         await hat.DroppedOn(burger).Saying(Voices.Bun);
         await burger.PutOnHat(hat);
-        Cheer(burger);
-        await Next();
+        await Next(burger);
 
         async Task Stack()
         {

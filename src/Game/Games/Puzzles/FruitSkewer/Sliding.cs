@@ -94,8 +94,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         glass.GiveBack(last);
         last.PutOn(this);
         Play(Effects.Select);
-        await last.JumpTo(binButton.Position, 300, 0.5f);
-        last.Remove();
+        await last.JumpTo(binButton.Position, 300, 0.5f).AndGone();
         Play(Effects.Burp, speed: 1.5f);
         binButton.Squash(0.3f);
     }

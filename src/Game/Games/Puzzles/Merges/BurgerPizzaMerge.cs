@@ -25,8 +25,8 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda)
     {
-        stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3);
-        gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3);
+        stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = Strike };
+        gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3) { WhenTouched = Strike };
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
@@ -92,12 +92,6 @@ public sealed class BurgerPizzaMerge : MergeGame
     {
         Play(Effects.Gong);
         gong.Wobble(20);
-    }
-
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        if (thing == gong || thing == stand) Strike();
     }
 
     // His belly wobbles, the bigger the slower, and he pushes aside whoever is in his way.

@@ -43,8 +43,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
     async Task Gild(Image point, Vector2 coin)
     {
         var glint = new Image(Scene, Interface.Sparkle, coin.X, coin.Y, 80, Layers.Celebration) { LetsPressesThrough = true };
-        await glint.JumpTo(point.Place, 120, 0.35f, turn: 180);
-        glint.Remove();
+        await glint.JumpTo(point.Place, 120, 0.35f, turn: 180).AndGone();
         point.Picture = Pictures.PaperPoint;
         Scene.PlayNote(Effects.GlassRing, points.IndexOf(point) + 1);
         point.Squash(0.3f);

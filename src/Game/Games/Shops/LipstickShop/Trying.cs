@@ -30,8 +30,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         await Each<Thing>(articles, left => OneOf(left).Played().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
         arm.IsClosed = false;
         Alongside(arm.DrawBack());
-        Cheer(trolley);
-        await Next();
+        await Next(trolley);
 
         async Task Buy(Article article)
         {

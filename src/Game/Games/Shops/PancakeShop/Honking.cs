@@ -78,8 +78,7 @@ sealed class Honking : Checkout
         await article.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y + 60, 0.7f, height: 260);
         Play(Effects.ButterPlop);
         article.ScaleTo(0, 0.25f);
-        await article.MoveTo(bowl.Middle, 0.25f);
-        article.Remove();
+        await article.MoveTo(bowl.Middle, 0.25f).AndGone();
         Game.PlayNote(Effects.Bubble, ++poured);
         batter.StandAt(Low + (1 - Low) * poured / all);
         whisk.Wobble(25, 0.6f);

@@ -31,8 +31,7 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         await fishing.Bites(boat, Voices.MixIt, mixing.Tool);
         await mixing.Mix(4);
         Alongside(fishing.TakesBack(mixing.Tool));
-        Cheer(boat);
-        await Next();
+        await Next(boat);
     }
 
     async Task ComeIn()

@@ -16,7 +16,6 @@ sealed class Cutting(FishSticksGame game) : Panel(game)
         await Enter(board, knife);
         await fish.Enter();
         await knife.WorkOn(fish, cuts: cuts);
-        Cheer(fish);
-        await Next();
+        await Next(fish);
     }
 }

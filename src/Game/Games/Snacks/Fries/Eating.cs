@@ -8,8 +8,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Game.SetTray();
         Serve(-330, -290);
         Stand(pipkin: -480);
-        Game.Guest.ScaleTo(1.25f);
-        await Game.Guest.MoveTo(470, 215);
+        await Game.Guest.MoveTo(470, 215, scale: 1.25f);
         Food[] handfuls = [Handful(-170, 45, order: 3), Handful(-20, 45, order: 3), Handful(-95, 120, order: 2)];
         Game.Fries.IsVisible = false;
         Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;

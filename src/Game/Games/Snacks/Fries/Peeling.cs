@@ -38,11 +38,7 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
 
         async Task EatPeel()
         {
-            foreach (var strip in board.Children.Where(static thing => thing.Name == Vegetables.PotatoPeel.Name).ToArray())
-            {
-                Alongside(Game.Guest.Taste(strip));
-                await After(0.15f);
-            }
+            await InARow(board.Children.Where(static thing => thing.Name == Vegetables.PotatoPeel.Name).ToArray(), 0.15f, strip => Alongside(Game.Guest.Taste(strip)));
         }
     }
 }

@@ -13,11 +13,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
         ComeLater([basket, .. good, .. houses]);
         Stand(pipkin: -420);
         await basket.DropIn();
-        foreach (var potato in good.Concat(houses))
-        {
-            Alongside(potato.DropIn());
-            await After(0.13f);
-        }
+        await InARow(good.Concat(houses), 0.13f, potato => Alongside(potato.DropIn()));
         Alongside(Game.Guest.Enter());
         foreach (var house in houses) Alongside(house.LooksOut());
         Allow(OneOf(houses).DroppedOn(basket).TakesBack(), Refuse);

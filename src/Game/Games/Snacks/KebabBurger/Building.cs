@@ -32,8 +32,7 @@ sealed class Building : Panel<KebabBurgerGame>
         await Lay(Filling.BunTop);
         plate.Leave();
         await Game.Burger.StickIn();
-        Cheer(burger);
-        await Next(withCamera: true);
+        await Next(burger, withCamera: true);
     }
 
     async Task Lay(Filling kind)
@@ -55,11 +54,7 @@ sealed class Building : Panel<KebabBurgerGame>
     {
         await Fetch(590, -330, scale: 0.88f);
         var first = await OneOf(Game.Kebabs).DroppedOn(Game.Burger).Saying(Voices.Kebab);
-        foreach (var kebab in Game.Kebabs.OrderBy(kebab => kebab != first))
-        {
-            Alongside(Hop(kebab));
-            await After(0.13f);
-        }
+        await InARow(Game.Kebabs.OrderBy(kebab => kebab != first), 0.13f, kebab => Alongside(Hop(kebab)));
         await After(0.35f);
         await burger.Lay(new(burger, Mains.LayerKebab, 0, burger.High + 60, burger.Width), 0.175f);
         Dish.Leave();

@@ -46,8 +46,7 @@ sealed class Burger : Item
         falling.TurnTo(-85, 0.35f, ease: Ease.In);
         await falling.MoveTo(0, 15, 0.35f, ease: Ease.In);
         Play(Effects.DropSoft);
-        await falling.FadeTo(0, 0.3f, delay: 0.5f);
-        falling.Remove();
+        await falling.FadeTo(0, 0.3f, delay: 0.5f).AndGone();
     }
 
     /// <summary>All of it is there again.</summary>

@@ -25,7 +25,6 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -330, -190, 120)));
         plate.Leave();
         await grinder.TurnedOff();
-        Cheer(bowl);
-        await Next();
+        await Next(bowl);
     }
 }

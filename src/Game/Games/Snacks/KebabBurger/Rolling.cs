@@ -30,10 +30,8 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             Alongside(Swap());
         }
         Leave(portions, board);
-        Dish.ScaleTo(1);
-        await Dish.MoveTo(0, -310);
-        Cheer(Dish);
-        await Next();
+        await Dish.MoveTo(0, -310, scale: 1);
+        await Next(Dish);
 
         // Plate, fox, plate, fox. The fifth time he is in a hurry.
         async Task Swap()

@@ -81,11 +81,7 @@ sealed class Volcano : Thing
         Alongside(friend.Taste(top));
         Play(Effects.PourThick, delay: 0.3f);
         lava.ScaleTo(1, 1.8f);
-        foreach (var olive in mountain.Children.OfType<Olive>().ToArray())
-        {
-            Alongside(olive.Surf(mountain.Summit));
-            await After(0.16f);
-        }
+        await InARow(mountain.Children.OfType<Olive>().ToArray(), 0.16f, olive => Alongside(olive.Surf(mountain.Summit)));
         fountain.Flows = false;
     }
 

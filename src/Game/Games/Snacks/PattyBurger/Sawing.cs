@@ -69,8 +69,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
     {
         food.PutOn(this);
         food.ScaleTo(0.2f, 0.3f);
-        await food.JumpTo(Game.Hat.WayIn, 120, 0.3f);
-        food.Remove();
+        await food.JumpTo(Game.Hat.WayIn, 120, 0.3f).AndGone();
         Game.Celebration.Burst(Game.Hat.WayIn, 10);
         Play(Effects.Sparkle);
     }

@@ -45,7 +45,6 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await fryer.Basket.ReturnHome();
         fryer.Leave();
         serving.SlideTo(x: 0);
-        Cheer(serving);
-        await Next();
+        await Next(serving);
     }
 }

@@ -68,8 +68,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         async Task StandUp()
         {
             Play(Effects.Shuffle);
-            await fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
-            fries.Remove();
+            await fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f).AndGone();
             foreach (var (i, fry) in boxed.Index())
             {
                 var place = fry.Position;

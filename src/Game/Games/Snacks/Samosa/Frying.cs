@@ -32,10 +32,8 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         Play(Effects.DropPlate);
         Game.Cover.Duck(0.9f);                            // he was so proud
         stove.Leave();
-        Dish.ScaleTo(1.1f);
-        await Dish.MoveTo(0, -300);
-        Cheer(Dish);
-        await Next(withCamera: true);
+        await Dish.MoveTo(0, -300, scale: 1.1f);
+        await Next(Dish, withCamera: true);
     }
 
     async Task Fly(Food samosa, Thing to, Vector2 place, float scale)

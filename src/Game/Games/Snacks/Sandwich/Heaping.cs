@@ -47,8 +47,7 @@ sealed class Heaping : Panel<SandwichGame>
         });
         Alongside(Game.Ladybird.Push(Game.Sandwich));
         Leave(plates);
-        Cheer(Game.Sandwich);
-        await Next();
+        await Next(Game.Sandwich);
     }
 
     Invitation<Image> Asked(IReadOnlyList<Image> left) =>

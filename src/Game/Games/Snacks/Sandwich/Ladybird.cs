@@ -35,8 +35,7 @@ sealed class Ladybird : Image
     {
         if (!bare.TryDequeue(out var place)) return;
         var drop = new Image(this, Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour), width: 30) { Position = ToLocal(from), LetsPressesThrough = true };
-        await drop.JumpTo(place, 60, 0.5f);
-        drop.Remove();
+        await drop.JumpTo(place, 60, 0.5f).AndGone();
         Play(Effects.Bubble);
         _ = new Image(this, Pictures.Dot.Recoloured(Palette.Red, sauce.Colour), place.X, place.Y, 15);
         Turn = 360;

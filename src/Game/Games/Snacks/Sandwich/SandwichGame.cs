@@ -59,8 +59,7 @@ public sealed class SandwichGame : Game
             await pusher.SlideIn(0.6f);
             pusher.TurnTo(-360 * side, 0.5f);
             await pusher.JumpTo(behind + new Vector2(60 * side, 0), 90, 0.5f);
-            await pusher.FadeTo(0, 0.2f);
-            pusher.Remove();
+            await pusher.FadeTo(0, 0.2f).AndGone();
         }
     }
 

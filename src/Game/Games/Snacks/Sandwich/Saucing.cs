@@ -18,7 +18,6 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
             Alongside(Game.Ladybird.GetDot(bottle.Place, sauce));
             bottle.Leave();
         }
-        Cheer(Game.Sandwich);
-        await Next();
+        await Next(Game.Sandwich);
     }
 }

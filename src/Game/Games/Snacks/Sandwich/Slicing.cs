@@ -12,7 +12,7 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
         var (x, y) = (food.Extent.X + 25, food.Extent.Y + 25);
         Image[] ladybirds = [.. new Vector2[] { new(-x, 0), new(x, 0), new(0, y) }.Select(end => Land(food, end))];
         return Each<Thing>(ladybirds, left =>
-            Any([OneOf(left).Pressed(), food.PressedFor(() => left[0]).TakesBack(), .. left.Select(static ladybird => ladybird.PulledOut())])
+            Any([OneOf(left).Pressed(), OneOf(left).MeantBy(food), .. left.Select(static ladybird => ladybird.PulledOut())])
                 .Saying(Voices.PullIt).Quietly(left.Count < ladybirds.Length), async ladybird =>
             {
                 await Until(() => !food.IsJumping);
@@ -38,8 +38,7 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
         _ = new Image(ladybird, kinds.First(kind => kind.Looks == food.Looks).Slice, 0, -60, 110, order: -1);
         Play(Effects.Hum, speed: 2);
         ladybird.Wobble(12, 0.9f);
-        await ladybird.MoveTo(ladybird.Position + new Vector2(500 * side, 900), 0.9f, ease: Ease.In);
-        ladybird.Remove();
+        await ladybird.MoveTo(ladybird.Position + new Vector2(500 * side, 900), 0.9f, ease: Ease.In).AndGone();
     }
 
     protected override async Task Done(Vessel bowl)

@@ -39,8 +39,7 @@ sealed class Cooking : SimmeringTable
         Play(Effects.NoseTrumpet, speed: portion == Portions[^1] ? 0.7f : 1);
         horn.ScaleTo(1, 0.2f, ease: Ease.Back);
         await Fling(portion, turns: 2.5f);
-        await horn.ScaleTo(new Vector2(0.2f, 1), 0.2f);
-        horn.Remove();
+        await horn.ScaleTo(new Vector2(0.2f, 1), 0.2f).AndGone();
     }
 
     Task Snatch(Portion meat)

@@ -7,8 +7,7 @@ sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     {
         Serve(-190, -330);
         Stand(pipkin: -640);
-        Game.Guest.ScaleTo(1.1f);
-        await Game.Guest.MoveTo(380, 175);
+        await Game.Guest.MoveTo(380, 175, scale: 1.1f);
         await Game.Guest.Fed(Game.Burger);
         Alongside(Game.Holiday.LookAt(Game.Snail));
         await Game.Snail.Arrive();

@@ -27,8 +27,7 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         await Pan.Toss(Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
         Alongside(Stove.TurnOff());
         Game.Frog.Cheer();
-        Cheer(Pan);
-        await Next();
+        await Next(Pan);
     }
 
     Task Bring(TrayChoice choice)

@@ -14,7 +14,7 @@ sealed class Snail : Thing
 
     public Snail(Game game) : base(game, 0, -468, Layers.Controls - 3)
     {
-        IsVisible = false;
+        (IsVisible, WhenTouched) = (false, Creep);
         leaf = new(this, Vegetables.LettuceLeaf, To + Ahead, 2, 115) { Turn = -70 };
         body = new(this, Pictures.Snail, From, 0, Wide);
         engine = new(body, Loops.MixerMotor);

@@ -70,11 +70,4 @@ public sealed class VeggieBurgerGame : Game
         base.Answered(offer);
         if (offer.IsForward) Snail.Creep();
     }
-
-    /// <summary>Who touches him or his leaf helps a little.</summary>
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        if (thing?.Parent == Snail) Snail.Creep();
-    }
 }

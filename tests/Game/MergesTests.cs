@@ -97,9 +97,9 @@ public sealed class MergesTests
         rehearsal.SkipTo(table);
         rehearsal.Take(last);
         rehearsal.Wait(5);
-        string[] Food() => [.. game.All().OfType<Image>().Where(thing => thing.IsShown && thing.IsOn(game.Dish)).Select(static thing => thing.Picture.Name)];
+        string[] Food() => [.. game.All().OfType<Image>().Where(thing => thing.IsShown && thing.IsPartOf(game.Dish)).Select(static thing => thing.Picture.Name)];
         var before = Food();
-        pointer.Press(game.All().OfType<Image>().Single(thing => thing.Picture == Sweets.MacaronPink && thing.IsOn(game.Dish)).Place);
+        pointer.Press(game.All().OfType<Image>().Single(thing => thing.Picture == Sweets.MacaronPink && thing.IsPartOf(game.Dish)).Place);
         pointer.Move(game.Guest.Place);
         pointer.Release();
         rehearsal.Wait(2);

@@ -80,11 +80,7 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         return comes < least && waited < Arrival ? null : best;
     }
 
-    static bool IsOnItsWay(Thing? thing)
-    {
-        while (thing is { IsMoving: false }) thing = thing.Parent;
-        return thing is not null;
-    }
+    static bool IsOnItsWay(Thing thing) => thing.Holders.Any(static thing => thing.IsMoving);
 
     void Act(Offer offer, Thing thing, Vector2 point)
     {
@@ -147,11 +143,7 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         loop.Pointer.Release();
     }
 
-    static ScrollPanel? PanelOf(Thing? thing)
-    {
-        while (thing is not null and not ScrollPanel) thing = thing.Parent;
-        return thing as ScrollPanel;
-    }
+    static ScrollPanel? PanelOf(Thing thing) => thing.Holders.OfType<ScrollPanel>().FirstOrDefault();
 
     static bool IsReached(Scene scene, Offer offer, Thing thing, Vector2 point)
     {

@@ -50,10 +50,10 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
         }
     }
 
-    public Motion FillTo(float part, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
-        new(this, Trait.Fill, new(part, 0, 0, 0), seconds, delay, ease);
-    public Motion TintTo(SKColor colour, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
-        new(this, Trait.Tint, new(colour.Red, colour.Green, colour.Blue, colour.Alpha), seconds, delay, ease);
+    public Motion FillTo(float part, float seconds, Func<float, float>? ease = null) =>
+        new(this, Trait.Fill, new(part, 0, 0, 0), seconds, ease: ease);
+    public Motion TintTo(SKColor colour, float seconds = 0.5f) =>
+        new(this, Trait.Tint, new(colour.Red, colour.Green, colour.Blue, colour.Alpha), seconds);
 
     protected override bool Shows(Vector2 local, float margin) => Picture.CoversAround(local, Width, margin);
 

@@ -116,8 +116,8 @@ sealed class Approach(Thing thing, Vector2 to, Func<float, Vector2> beside, floa
 }
 
 /// <summary>A move along a smooth line through all its points.</summary>
-sealed class Walk(Thing thing, Vector2[] points, float seconds, float delay, Func<float, float>? ease)
-    : Motion(thing, Trait.Position, new(points[^1], 0, 0), seconds, delay, ease ?? Ease.InOut)
+sealed class Walk(Thing thing, Vector2[] points, float seconds, Func<float, float>? ease)
+    : Motion(thing, Trait.Position, new(points[^1], 0, 0), seconds, ease: ease ?? Ease.InOut)
 {
     readonly Func<float, float> pace = ease ?? Ease.InOut;
 

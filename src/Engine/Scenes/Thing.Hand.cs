@@ -29,7 +29,7 @@ public partial class Thing
         get
         {
             for (var i = visitors.Count - 1; i >= 0; i--)
-                if (visitors[i] is { Home: null } or { IsShown: false } || visitors[i].IsOn(this)) visitors.RemoveAt(i);
+                if (visitors[i] is { Home: null } or { IsShown: false } || visitors[i].IsPartOf(this)) visitors.RemoveAt(i);
             return visitors;
         }
     }
@@ -41,10 +41,10 @@ public partial class Thing
 
     /// <summary>Loose, and no script has anything to do with it: what the child has given away is busy until it is home again.</summary>
     internal bool IsFree => IsLoose && IsShown && Scene.OfferOf(this) is null && Visitors.Count == 0
-        && (IsMoving ? Motions[(int)Trait.Position] is Flight : Home is null || Home == (Parent!, Position) || Scene.Loop.Pointer.IsAway(this));
+        && (IsMoving ? IsFlyingHome : Home is null || Home == (Parent!, Position) || Scene.Loop.Pointer.IsAway(this));
 
     /// <summary>On its way back to where the child took it from.</summary>
-    public bool IsFlyingHome => Motions[(int)Trait.Position] is Flight { IsOver: false };
+    public bool IsFlyingHome => Way is Flight;
 
     /// <summary>Back to where the child took it from.</summary>
     public Motion GoHome(float seconds = 0.4f) => FlyHome(seconds, Scene.Clock);

@@ -16,16 +16,16 @@ public partial class Thing
     public Motion SlideTo(float x, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
         MoveTo(new Vector2(x, Rest.Y), seconds, delay, ease);
     /// <summary>Moves so that its middle comes to lie at this place of the scene.</summary>
-    public Motion MoveToPlace(Vector2 place, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
-        MoveTo(Parent!.ToLocal(place), seconds, delay, ease);
+    public Motion MoveToPlace(Vector2 place, float seconds, Func<float, float>? ease = null) =>
+        MoveTo(Parent!.ToLocal(place), seconds, ease: ease);
     /// <param name="turn">How it is turned when it lands, if it turns on its way.</param>
-    public Motion JumpTo(Vector2 to, float height = 150, float seconds = 0.5f, float delay = 0, float? turn = null)
+    public Motion JumpTo(Vector2 to, float height, float seconds, float delay = 0, float? turn = null)
     {
         if (turn is { } degrees) TurnTo(degrees, seconds, delay);
         return new Jump(this, to, height, seconds, delay);
     }
-    public Motion MoveAlong(Vector2[] points, float seconds = 1, float delay = 0, Func<float, float>? ease = null) =>
-        new Walk(this, points, seconds, delay, ease);
+    public Motion MoveAlong(Vector2[] points, float seconds, Func<float, float>? ease = null) =>
+        new Walk(this, points, seconds, ease);
     /// <summary>Comes its own way.</summary>
     /// <param name="beside">How far beside its goal it is, from the beginning (0) to the end (1).</param>
     /// <param name="isCarried">High above its way, as in a jump.</param>
@@ -64,14 +64,16 @@ public partial class Thing
     public Motion Shake(float by = 12, float seconds = 0.4f) => new Swing(this, Trait.Shift, new(by, by / 2, 0, 0), seconds, 6);
 
     /// <summary>Where it will lie once its motion is over, or the child lets it go.</summary>
-    public Vector2 Rest => Motions[(int)Trait.Position] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y)
+    public Vector2 Rest => Way is { } way ? new(way.To.X, way.To.Y)
         : Home is { } home && Scene.Loop?.Pointer.IsAway(this) == true ? home.Position
         : Position;
     /// <summary>How large it will be once it has grown or shrunk.</summary>
     public Vector2 FullScale => Motions[(int)Trait.Scale] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y) : Scale;
     /// <summary>Flies through the air, high above its way.</summary>
-    public bool IsJumping => Motions[(int)Trait.Position] is Jump { IsOver: false } or Approach { IsCarried: true, IsOver: false };
-    internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };
+    public bool IsJumping => Way is Jump or Approach { IsCarried: true };
+    internal bool IsMoving => Way is not null;
+    /// <summary>The move that it is on.</summary>
+    internal Motion? Way => Motions[(int)Trait.Position] is { IsOver: false } way ? way : null;
 
     internal virtual Vector4 Read(Trait trait) => trait switch
     {

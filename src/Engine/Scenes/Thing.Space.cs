@@ -135,7 +135,7 @@ public partial class Thing
     }
 
     // What a script lets fly covers nothing that the child wants to touch meanwhile.
-    bool IsFlying => IsMoving && Motions[(int)Trait.Position] is not Flight;
+    bool IsFlying => IsMoving && !IsFlyingHome;
     bool IsAskedFor => Scene.OfferOf(this) is not null || Parent is { IsAskedFor: true };
 
     bool TakesPresses => IsVisible && Opacity > 0.02f && !LetsPressesThrough && HasSize;

@@ -56,7 +56,14 @@ public partial class Thing
     /// <summary>The smallest frame round what it draws itself, from its lower left to its upper right corner.</summary>
     public virtual (Vector2 Low, Vector2 High)? Hull => null;
 
-    internal bool IsOn(Thing holder) => Parent == holder || Parent is not null && Parent.IsOn(holder);
+    /// <summary>Itself, and all that it is on, from the nearest.</summary>
+    public IEnumerable<Thing> Holders
+    {
+        get { for (var thing = this; thing is not null; thing = thing.Parent) yield return thing; }
+    }
+
+    /// <summary>It is this, or lies on it.</summary>
+    public bool IsPartOf(Thing whole) => this == whole || Parent?.IsPartOf(whole) == true;
 
     void Insert(Thing child)
     {
@@ -72,7 +79,7 @@ public partial class Thing
         LeaveHand();
         IsOnTop = false;
         if (parent == Parent) return;
-        Motions[(int)Trait.Position]?.Stop();            // it led to a place of the old parent
+        Way?.Stop();            // it led to a place of the old parent
         var (place, turn, scale) = (Place, TurnInScene, ScaleInScene);
         Parent!.children.Remove(this);
         Parent = parent;
@@ -86,7 +93,7 @@ public partial class Thing
     public void PutOn(Thing parent, float x, float y)
     {
         PutOn(parent);
-        Motions[(int)Trait.Position]?.Stop();
+        Way?.Stop();
         Position = new(x, y);
     }
 

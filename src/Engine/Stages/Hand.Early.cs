@@ -65,7 +65,7 @@ partial class Hand
     {
         if (touched is null or { IsFixed: true }) return null;
         foreach (var (tool, ground, _, _) in early)
-            if (ground is not null && (touched == ground || ground.IsOn(touched) || touched.IsOn(ground)) && IsWorkedOn(tool, ground)) return tool;
+            if (ground is not null && (ground.IsPartOf(touched) || touched.IsPartOf(ground)) && IsWorkedOn(tool, ground)) return tool;
         return null;
     }
 
@@ -77,23 +77,9 @@ partial class Hand
     }
 
     /// <summary>A script moves what was left, or the child takes it up again. True if it was.</summary>
-    bool TakeBack(Thing item)
-    {
-        for (var i = 0; i < early.Count; i++)
-        {
-            if (early[i].Item != item || early[i].Ground is null) continue;
-            early.RemoveAt(i);
-            return true;
-        }
-        return false;
-    }
+    bool TakeBack(Thing item) => early.RemoveAll(left => left.Item == item && left.Ground is not null) > 0;
 
-    bool IsLeft(Thing item)
-    {
-        foreach (var (left, ground, _, _) in early)
-            if (left == item && ground is not null) return true;
-        return false;
-    }
+    bool IsLeft(Thing item) => early.Exists(left => left.Item == item && left.Ground is not null);
 
     static bool IsAsked(Scene scene) => scene.Offers.Exists(static offer => offer is { IsForward: true, IsStanding: false });
 
@@ -116,7 +102,7 @@ partial class Hand
                 return offer is { IsForward: true, IsLaid: false } && offer.Targets.Where(static target => target.IsShown).ToArray() is [var place, .. var others]
                     && (others.Length == 0 || !offer.AsksWhere) ? (offer, place) : null;
             foreach (var target in offer.Targets)
-                if (target != item && (ground == target || ground.IsOn(target))) return (offer, target);
+                if (target != item && ground.IsPartOf(target)) return (offer, target);
         }
         return null;
     }

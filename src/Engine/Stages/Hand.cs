@@ -122,7 +122,7 @@ sealed partial class Hand(Pointer pointer)
     {
         var home = (item.Parent!, item.Rest);
         TakeBack(item);
-        item.Motions[(int)Trait.Position]?.Stop();
+        item.Way?.Stop();
         (item.Home, item.IsOnTop) = (home, true);
     }
 

@@ -78,7 +78,7 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
         finger = new(demonstration, hand, beside == default ? thing.Extent * thing.ScaleInScene : default, offer.Gesture == Gesture.Rub && thing == target ? [Front]
             : [thing.Place + beside, Goal + beside],
-            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other)),
+            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other.IsShown && !thing.IsPartOf(other)),
                 .. Texts(scene)]);
         prompter.Tell(offer);
     }

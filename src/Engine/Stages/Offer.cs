@@ -120,7 +120,7 @@ public sealed class Offer
 
     void Work(Thing item, Hand hand, float amount)
     {
-        var target = TargetUnder(hand);
+        var target = request.Targets.FirstOrDefault(hand.IsOn);
         if (target is null && request.Targets.Any()) Pause();
         else if (amount > 0) Add(item, target, amount);
     }
@@ -142,13 +142,6 @@ public sealed class Offer
     void Tell<T>(Action<T>? hearer, T news)
     {
         if (hearer is not null) Stage.Run(hearer, news);
-    }
-
-    Thing? TargetUnder(Hand hand)
-    {
-        foreach (var target in request.Targets)
-            if (hand.IsOn(target)) return target;
-        return null;
     }
 
     public override string ToString() =>

@@ -196,11 +196,7 @@ public sealed class Pointer
     }
 
     // What is not offered passes the press to its nearest parent that is.
-    static Thing? Invited(Thing? thing)
-    {
-        while (thing is not null && thing.Scene.OfferOf(thing) is null) thing = thing.Parent;
-        return thing;
-    }
+    static Thing? Invited(Thing? thing) => thing?.Holders.FirstOrDefault(static thing => thing.Scene.OfferOf(thing) is not null);
 
     // Holding the holder holds the thing: a butter dish gives its pat.
     static Thing? PartOf(Thing? holder, Vector2 point)
@@ -210,18 +206,14 @@ public sealed class Pointer
             var parts = from offer in holder.Scene.Offers
                         where offer.IsForward
                         from thing in offer.Things
-                        where offer.IsHeld(thing) && thing.IsShown && thing.IsOn(holder)
+                        where offer.IsHeld(thing) && thing.IsShown && thing.IsPartOf(holder)
                         select thing;
             if (parts.MinBy(part => Vector2.Distance(part.Place, point)) is { } nearest) return nearest;
         }
         return null;
     }
 
-    static Thing? Loose(Thing? thing)
-    {
-        while (thing is { IsFree: false }) thing = thing.Parent;
-        return thing;
-    }
+    static Thing? Loose(Thing? thing) => thing?.Holders.FirstOrDefault(static thing => thing.IsFree);
 
     // Small fingers miss small things: beside them, on mere background, is near enough. The nearest is meant.
     Thing? Nearby(Thing? touched, Vector2 point)
@@ -234,9 +226,5 @@ public sealed class Pointer
         return null;
     }
 
-    static IGrip? GripOf(Thing? thing)
-    {
-        while (thing is not null and not IGrip) thing = thing.Parent;
-        return thing as IGrip;
-    }
+    static IGrip? GripOf(Thing? thing) => thing?.Holders.OfType<IGrip>().FirstOrDefault();
 }

@@ -23,12 +23,11 @@ sealed class Balloon : Toy
         Begin();
     }
 
-    public override Task Answer()
+    public override async Task Answer()
     {
         Play(Effects.Pop);
         scraps.Burst(16, Position);
         Begin();
-        return Task.CompletedTask;
     }
 
     protected override void Advance(float seconds)

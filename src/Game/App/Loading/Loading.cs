@@ -26,7 +26,7 @@ public sealed class Loading : Screen
 
     Ads Ads => app.Backstage.Ads;
 
-    protected override IEnumerable<Func<Task>> Stages => [Filling, TurningBack];
+    protected override IEnumerable<Func<Task>> Stages => [Filling];
 
     protected override void Opened()
     {
@@ -67,10 +67,9 @@ public sealed class Loading : Screen
         Alongside(stirring.Help(Loop.Pointer.Place));
     }
 
-    // Comes only after a scene that can't be made.
-    Task TurningBack()
+    protected override bool Flee()
     {
         app.Open(Selection.SceneName);
-        return Task.CompletedTask;
+        return true;
     }
 }

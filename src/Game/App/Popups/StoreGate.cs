@@ -4,9 +4,8 @@ namespace Pipkin;
 /// <summary>The way to the page on which the game can be rated.</summary>
 sealed class StoreGate(Links links, string page) : Gate("You can rate this game on its page.")
 {
-    protected override Task Behind()
+    protected override async Task Behind()
     {
         links.Open(page);
-        return Task.CompletedTask;
     }
 }

@@ -69,7 +69,7 @@ public sealed class ChipCutter : Machine
         Play(isOn ? Effects.Lever : Effects.Switch);
         if (!isOn || food is null) return;
         Play(Effects.Chop);
-        this.Squash(0.07f);
+        Squash(0.07f);
         food.MoveTo(0, 10 * Unit, 0.2f);
         food.ScaleTo(food.Scale * new Vector2(1.1f, 0.1f), 0.2f);
         await sticks.FillTo(1, 0.5f);

@@ -44,7 +44,7 @@ public class Cookware : Vessel
     /// <summary>The child takes it off the stove and empties it onto the dish. Nothing else is needed then.</summary>
     public async Task EmptiedOnto(Item dish, Image heap, Picture piece)
     {
-        await this.DroppedOn(dish).Saying(Voices.OnThePlate);
+        await DroppedOn(dish).Saying(Voices.OnThePlate);
         PutOn(dish.Parent!);
         await this.TipOnto(heap, piece);
         this.Leave();
@@ -64,7 +64,7 @@ public class Cookware : Vessel
         }
     }
 
-    private protected Standing CanBePushed() => Allow(this.Pressed().TakesBack(), Jiggle);
+    private protected Standing CanBePushed() => Allow(Pressed().TakesBack(), Jiggle);
 
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
     public virtual async Task Jiggle()
@@ -73,7 +73,7 @@ public class Cookware : Vessel
         for (var i = 0; i < Bottom.Children.Count; i++) Bottom.Children[i].Squash(0.2f);
         simmer.Hiss();
         if (Pushed is not null) Alongside(Pushed());
-        await this.Shake(14, 0.5f);
+        await Shake(14, 0.5f);
     }
 
     protected override void Advance(float seconds) => simmer.IsOn = IsCooking;

@@ -73,7 +73,7 @@ public sealed class Freezer : Cabinet
     {
         Pushed();
         Alongside(Bloom(glass.ToLocal(Scene.Loop.Pointer.Place)));
-        await this.Shake(5, 0.5f);
+        await Shake(5, 0.5f);
     }
 
     /// <summary>Ice flowers spread from here until they are all over the glass.</summary>

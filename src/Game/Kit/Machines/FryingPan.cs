@@ -53,7 +53,7 @@ public sealed class FryingPan : Cookware
     {
         const float seconds = 0.7f, halfTurns = 3, edge = 0.12f;
         Play(Effects.WhooshIn);
-        this.Squash(0.05f);
+        Squash(0.05f);
         food.IsOnTop = true;
         food.JumpTo(food.Position, 380 / ScaleInScene.Y, seconds);
         for (var i = 1; i <= halfTurns; i++)
@@ -64,7 +64,7 @@ public sealed class FryingPan : Cookware
         }
         food.IsOnTop = false;
         Play(Effects.DropSoft);
-        this.Squash(0.05f);
+        Squash(0.05f);
         food.Squash(0.2f);
     }
 }

@@ -57,7 +57,7 @@ public abstract class Machine : Thing
         Working();
         if (CountsFrom > 0) Alongside(CountDown());
         var bar = HangBar(width: 430);
-        using (Allow(this.Pressed().TakesBack(), Rattle)) await bar.Run(Seconds);
+        using (Allow(Pressed().TakesBack(), Rattle)) await bar.Run(Seconds);
         bar.Remove();
         Play(Effects.OvenDing);
         foreach (var food in foods) (Scene as Game)?.Celebration.Burst(food.Place, 10);
@@ -116,8 +116,8 @@ public abstract class Machine : Thing
     {
         Pushed();
         Play(Effects.Lever);
-        this.Squash(0.05f, 0.4f);
-        await this.Shake(10, 0.5f);
+        Squash(0.05f, 0.4f);
+        await Shake(10, 0.5f);
     }
 
     /// <summary>What moves on it while it works.</summary>

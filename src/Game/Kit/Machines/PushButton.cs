@@ -10,6 +10,6 @@ public sealed class PushButton(Machine machine, float x, float y, float width, i
     {
         Play(Effects.Switch);
         Picture = isOn ? Appliances.BlenderButtonOn : Off(colour);
-        await this.Squash(0.2f, 0.2f);
+        await Squash(0.2f, 0.2f);
     }
 }

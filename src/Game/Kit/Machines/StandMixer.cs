@@ -55,7 +55,7 @@ public sealed class StandMixer : Machine
         head.PutOn(bowl.Inside);
         (head.Order, head.Picture) = (Layers.Above, down);
         Play(Effects.Lever);
-        await this.Squash(0.04f);
+        await Squash(0.04f);
     }
 
     /// <summary>It runs only while the child holds its button, until all is mixed.</summary>

@@ -28,10 +28,10 @@ public sealed class Bin : Thing
         body.Picture = Looks.Open;
         Play(Effects.Burp);
         breath.Burst(9);
-        await this.Hop(45, 0.5f);
+        await Hop(45, 0.5f);
         body.Picture = Looks.Shut;
         Play(Effects.Switch);
-        await this.Squash(0.15f);
+        await Squash(0.15f);
     }
 
     public async Task Swallow(Thing thing)
@@ -42,6 +42,6 @@ public sealed class Bin : Thing
         await thing.MoveToPlace(ToScene(0, body.Height * 0.2f), 0.25f, ease: Ease.In).AndGone();
         body.Picture = Looks.Shut;
         Play(Effects.Gulp);
-        await this.Squash(0.15f);
+        await Squash(0.15f);
     }
 }

@@ -49,6 +49,6 @@ public sealed class Article : Item
         barcode.Scale = new(2.2f);
         await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
         Play(Effects.Thwip);
-        await this.Squash();
+        await Squash();
     }
 }

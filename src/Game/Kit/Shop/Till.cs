@@ -45,7 +45,7 @@ public sealed class Till : Thing
         await label.JumpTo(display.Position, 130, seconds).AndGone();
         display.Text = Sum(total);
         Play(Effects.Coin);
-        this.Squash(0.06f);
+        Squash(0.06f);
     }
 
     static string Sum(int total) => $"Total :{total}$";

@@ -52,7 +52,7 @@ public sealed class Trolley : Thing
         article.Order = -row;
         await article.JumpOnto(inside, (column - (look.Columns - 1) / 2f + (row % 2 - 0.5f) * 0.4f) * look.Apart,
             look.Foot + Rise * row + size * article.Height / 2, size, height: 200);
-        this.Wobble(2.5f, 0.3f);
+        Wobble(2.5f, 0.3f);
     }
 
     /// <summary>The article is taken out, and its place is free again.</summary>

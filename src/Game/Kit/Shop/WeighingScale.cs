@@ -46,7 +46,7 @@ public sealed class WeighingScale : Scales
         Thumped?.Invoke(article);
         Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
         article.Squash();
-        this.Squash(0.003f * article.Goods.Weight);
+        Squash(0.003f * article.Goods.Weight);
     }
 
     protected override Thing Offer(Article article)

@@ -41,7 +41,7 @@ public sealed class Wishes : Thing
     /// <summary>Not that, but these.</summary>
     public void Remind()
     {
-        this.Punch(0.1f);
+        Punch(0.1f);
         foreach (var picture in pictures) picture.Punch(0.35f, 0.7f);
     }
 

@@ -78,7 +78,7 @@ public sealed partial class Character : Figure
     {
         if (faces.HoldsBag || !Left.IsResting || !Right.IsResting)
         {
-            for (; times > 0; times--) await this.Hop(30, 0.2f);
+            for (; times > 0; times--) await Hop(30, 0.2f);
             return;
         }
         var (x, y) = (0.3f * face.Width, -0.42f * face.Width);
@@ -113,7 +113,7 @@ public sealed partial class Character : Figure
     public void ShakeHead()
     {
         Wear(faces.Blink, 0.9f);
-        this.Wobble(6, 0.9f);
+        Wobble(6, 0.9f);
     }
 
     /// <summary>Not yet: first comes what it points at.</summary>
@@ -189,7 +189,7 @@ public sealed partial class Character : Figure
     /// <summary>Stands behind the counter again, wherever it has been: its body, cut off below, never hangs over the table.</summary>
     internal void ComeBack(Game game)
     {
-        var isOnDish = Party.IsPartOf(this, game.Dish);
+        var isOnDish = IsPartOf(game.Dish);
         PutOn(game);
         if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, Counter + Foot * Scale.Y) };
     }

@@ -8,8 +8,9 @@ public static class Mouthfuls
         /// <summary>It comes on this, or hangs from it: a salver, a balloon, a bee.</summary>
         /// <param name="above">How far its carrier is above it.</param>
         /// <param name="high">How high they fly.</param>
-        public async Task RideTo(Character friend, Picture carrier, float width, float above, float high = 90, float seconds = 0.6f)
+        public async Task RideTo(Character friend, Picture carrier, float width, float above, float high = 90)
         {
+            const float seconds = 0.6f;
             var (mouth, hold) = (friend.ToLocal(friend.Mouth), new Vector2(0, above));
             var ride = new Image(friend, carrier, width: width, order: above > 0 ? 2 : 0) { Position = mouthful.Position + hold, LetsPressesThrough = true };
             ride.IsOnTop = mouthful.IsOnTop = true;  // whoever eats may stand behind a window

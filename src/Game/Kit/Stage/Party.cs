@@ -135,8 +135,8 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     public void Touch(Thing? thing, Vector2 place)
     {
         (touched, end) = (game.Clock.Now, MathF.Max(end, game.Clock.Now + Patience));
-        var friend = friends.FirstOrDefault(friend => IsPartOf(thing, friend));
-        if (treat is not null && (IsPartOf(thing, treat) || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
+        var friend = friends.FirstOrDefault(friend => thing?.IsPartOf(friend) == true);
+        if (treat is not null && (thing?.IsPartOf(treat) == true || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
             fed++;
             touches.Enqueue(place);
@@ -171,7 +171,6 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         if (hunger[friend].Count < Most) hunger[friend].Enqueue(place);
     }
 
-    internal static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
 
     Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new(game.PlaceAtParty(friend), 170) : friends[friend].Place;
 
@@ -234,7 +233,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         treat.MoveTo(goal, 0.5f);
 
         void Stand() => (treat.Scale, treat.Position) = (new(scale), new(0, Ground - scale * low.Y));
-        bool HidesFace() => friends.Index().Any(friend => !IsPartOf(friend.Item, treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
+        bool HidesFace() => friends.Index().Any(friend => !friend.Item.IsPartOf(treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
     }
 
     static IEnumerable<Vector2> FaceOf(Character friend, Vector2 place)

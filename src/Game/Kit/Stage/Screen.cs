@@ -69,11 +69,7 @@ public abstract class Screen : Scene
     }
 
     // A stove moves with its pan, and a dish with all that lies on it.
-    static Thing? WholeOf(Thing? thing)
-    {
-        while (thing is not (null or Character or Item or Vessel or Machine)) thing = thing.Parent;
-        return thing;
-    }
+    static Thing? WholeOf(Thing? thing) => thing?.Holders.FirstOrDefault(static thing => thing is Character or Item or Vessel or Machine);
 
     void Sparkle(Vector2 place, int count) => sparks.Burst(count, place);
 }

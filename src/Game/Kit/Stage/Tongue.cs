@@ -24,7 +24,7 @@ sealed class Tongue : Thing
         prey.IsOnTop = true;
         await prey.Punch(-0.12f, 0.05f / pace);
         frog.OpenMouth(0.3f);                        // whatever has delighted him meanwhile
-        this.MoveToPlace(frog.Mouth, back, ease: Ease.In);
+        MoveToPlace(frog.Mouth, back, ease: Ease.In);
         prey.ScaleTo(0.45f, back);
         await prey.MoveToPlace(frog.Mouth, back, ease: Ease.In);
         IsVisible = false;
@@ -38,7 +38,7 @@ sealed class Tongue : Thing
 
         async Task Return()
         {
-            await this.MoveToPlace(frog.Mouth, 0.3f, ease: Ease.In);
+            await MoveToPlace(frog.Mouth, 0.3f, ease: Ease.In);
             IsVisible = false;
         }
     }
@@ -49,7 +49,7 @@ sealed class Tongue : Thing
         Advance(0);
         frog.OpenMouth(0.3f);
         Play(Effects.Thwip);
-        await this.MoveToPlace(place, seconds, ease: Ease.Linear);
+        await MoveToPlace(place, seconds, ease: Ease.Linear);
     }
 
     /// <summary>Soft as it is, it sags.</summary>

@@ -13,7 +13,7 @@ sealed class WayOn : Image
     /// <param name="isShownAtOnce">The hand doesn't wait with it.</param>
     public async Task Taken(bool isShownAtOnce = false)
     {
-        var way = this.Pressed().Saying(Voices.LetsGoOn).ShownFirst(static () => true);      // whatever else may still be done
+        var way = Pressed().Saying(Voices.LetsGoOn).ShownFirst(static () => true);      // whatever else may still be done
         await (isShownAtOnce ? way.ShownAtOnce() : way);
         Play(Effects.Select);
         Alongside(Go());

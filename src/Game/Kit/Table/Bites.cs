@@ -84,7 +84,7 @@ public sealed class Bites : Stencil
         bitten = Together([scraps, .. mouthfuls.Select(static mouthful => mouthful.Shape)]);
         Play(Effects.BiteCrunchy);
         crumbs.Burst(6, crumbs.ToLocal(ToScene(lip)), Sprays.CrumbOf(inside));
-        this.Squash(0.04f);
+        Squash(0.04f);
     }
 
     /// <summary>They lie over each other, and all run the same way round: shapes can't always be joined.</summary>

@@ -67,7 +67,7 @@ public class Edible : Thing
     {
         bites.Heal();
         Play(Effects.Pop);
-        this.Squash(0.2f);
+        Squash(0.2f);
     }
 
     /// <summary>Whole again, it lies where it was.</summary>

@@ -46,7 +46,7 @@ public sealed class PaperCup : Thing
     public async Task Fill()
     {
         await batter.FadeTo(1, 0.3f);
-        await this.Squash();
+        await Squash();
     }
 
     /// <summary>What is in it rises.</summary>

@@ -25,6 +25,8 @@ public class Vessel : Thing
 
     /// <summary>Lies between back and front.</summary>
     public Thing Inside { get; }
+    /// <summary>What is in it now.</summary>
+    public IEnumerable<Content> Contents => Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0);
     public float Width => back.Width;
     public override Vector2 Extent => back.Extent;
     /// <summary>The middle of the surface when it is full.</summary>
@@ -89,7 +91,7 @@ public class Vessel : Thing
         await lid.JumpOnto(on, 0, y, height: 60);
         lid.Order = 2;
         Play(Effects.DropPlate);
-        await this.Squash(0.04f);
+        await Squash(0.04f);
     }
 
     /// <summary>This falls into it.</summary>
@@ -135,7 +137,7 @@ public class Vessel : Thing
     /// <summary>So much less is in it.</summary>
     public void GiveSpoonful()
     {
-        foreach (var content in Inside.Children.OfType<Content>()) if (content.Opacity > 0) content.ScaleTo(content.Scale * 0.96f, 0.3f);
+        foreach (var content in Contents) content.ScaleTo(content.Scale * 0.96f, 0.3f);
     }
 
     /// <summary>All that is in it leaves over its left or right rim.</summary>
@@ -147,11 +149,11 @@ public class Vessel : Thing
     /// <summary>Where the surface of what is in it is now.</summary>
     internal Vector2 Level => Inside.ToScene(Middle with
     {
-        Y = Inside.Children.OfType<Content>().Where(static content => content is { Floats: false, Opacity: > 0 }).Select(static content => content.Surface)
+        Y = Contents.Where(static content => !content.Floats).Select(static content => content.Surface)
             .DefaultIfEmpty(Middle.Y).Max(),
     });
 
-    internal bool HoldsDrink => Ware.Rest == 0 || Ware.Fill is not null && Inside.Children.OfType<Content>().Any(static content => content is { Floats: false, Opacity: > 0 });
+    internal bool HoldsDrink => Ware.Rest == 0 || Ware.Fill is not null && Contents.Any(static content => !content.Floats);
 
     /// <summary>All that is in it sinks level, down to this part of its height, as when somebody drinks.</summary>
     public virtual Motion SinkTo(float part, float seconds)
@@ -164,7 +166,7 @@ public class Vessel : Thing
     /// <summary>Nothing is left in it, and it can be filled again.</summary>
     internal void Empty()
     {
-        foreach (var content in Inside.Children.OfType<Content>()) content.Opacity = 0;
+        foreach (var content in Contents) content.Opacity = 0;
         (Inside.Position, Inside.Scale) = (Vector2.Zero, Vector2.One);
     }
 
@@ -173,7 +175,7 @@ public class Vessel : Thing
     {
         get
         {
-            var there = Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0).ToArray();
+            var there = Contents.ToArray();
             return Ware.Floor is not { } floor || there.Any(static content => !content.Floats) ? 0
                 : Middle.Y + (floor - 0.05f - 0.04f * there.Length) * Width;
         }
@@ -182,7 +184,7 @@ public class Vessel : Thing
     /// <summary>What lies on its floor comes up with what is poured in, and so do heaps that a rising liquid would hide.</summary>
     internal void Lift(float seconds, bool isFilling)
     {
-        var visible = Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0).ToArray();
+        var visible = Contents.ToArray();
         var hidden = visible.Where(static content => !content.Floats).Select(static content => content.Order).DefaultIfEmpty().Max();
         foreach (var content in visible)
             if (content.LiesDeep || isFilling && content is { Floats: true, IsCovered: false } && content.Order > hidden) content.Lift(seconds);

@@ -19,7 +19,7 @@ public sealed class CutterWheel : Item
         Play(Effects.Slice);
         cut.FillTo(1, 0.35f, ease: Ease.Linear);
         guide.FadeTo(0, 0.35f);
-        await this.MoveToPlace(cut.ToScene(0, -end) - blade, 0.35f, ease: Ease.Linear);
+        await MoveToPlace(cut.ToScene(0, -end) - blade, 0.35f, ease: Ease.Linear);
         guide.Remove();
         dish.Squash(0.05f);
         Home = home;

@@ -4,15 +4,9 @@ namespace Pipkin.Kit;
 sealed class Errand(Thing by, Thing at) : Thing(by.Scene), IDisposable
 {
     /// <summary>Whether it concerns this thing, or something on it.</summary>
-    public bool Concerns(Thing thing) => IsOn(by, thing) || IsOn(at, thing);
+    public bool Concerns(Thing thing) => by.IsPartOf(thing) || at.IsPartOf(thing);
 
     public void Dispose() => Remove();
-
-    static bool IsOn(Thing? part, Thing whole)
-    {
-        while (part is not null && part != whole) part = part.Parent;
-        return part == whole;
-    }
 }
 
 /// <summary>How a script waits for what goes on beside it.</summary>

@@ -18,11 +18,11 @@ public sealed class Grater : Item
     /// <summary>The child brings it over the dish, and rubs the block on it until enough has fallen. A tap brings the block, and each further one is a stroke.</summary>
     /// <param name="filling">Hears how much that is, from 0 to 1.</param>
     /// <param name="doing">Hears when the child begins and stops.</param>
-    public async Task Grates(Item block, Thing dish, Action<float> filling, Action<bool>? doing = null)
+    public async Task Grates(Item block, Thing dish, Action<float> filling)
     {
-        var first = await Any(this.DroppedOn(dish), block.DroppedOn(this, dish).TakesBack()).Saying(Voices.GrateIt);
+        var first = await Any(DroppedOn(dish), block.DroppedOn(this, dish).TakesBack()).Saying(Voices.GrateIt);
         var (place, done, isThere) = (dish.Place + new Vector2(0, Above), 0f, false);
-        await this.MoveToPlace(place, 0.15f);        // nobody rubs where it only was
+        await MoveToPlace(place, 0.15f);        // nobody rubs where it only was
         if (first == block) await Come();
         while (done < 1)
         {
@@ -45,7 +45,6 @@ public sealed class Grater : Item
         void Sound(bool isRubbed)
         {
             noise.IsOn = shreds.Flows = isRubbed;
-            doing?.Invoke(isRubbed);
         }
 
         async Task Come()

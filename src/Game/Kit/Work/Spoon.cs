@@ -37,7 +37,7 @@ public sealed class Spoon : Item
     public async Task Dip(Thing from)
     {
         var bowl = from as Vessel;
-        this.TurnTo(0, Stroke);
+        TurnTo(0, Stroke);
         var lifted = MoveOver(60);                   // perhaps from its way home
         IsOnTop = true;
         await lifted;
@@ -93,7 +93,7 @@ public sealed class Spoon : Item
     }
 
     Invitation<T> Brought<T>(IEnumerable<T> targets, Sound? words) where T : Thing =>
-        Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
+        Any(DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
             PressedFor(targets.First).TakesBack(), (From ?? this).PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
 
     /// <summary>
@@ -129,7 +129,7 @@ public sealed class Spoon : Item
     {
         var tilted = Vector2.Transform(Lip, Matrix3x2.CreateRotation(float.DegreesToRadians(Tilt)));
         await this.Reach(target.Place + new Vector2(0, Above) - tilted, with: default, turn: 0, seconds: 0.2f);
-        await this.TurnTo(Tilt, 0.15f);
+        await TurnTo(Tilt, 0.15f);
         Play(Sound);
         if (Powder is not null) (grains ??= new(Parent!, Sprays.Falling(Powder.Grains), order: Order)).Position = Parent!.ToLocal(ToScene(0, -0.35f * Height));
         grains?.Flows = true;

@@ -8,8 +8,9 @@ public static class Spreading
     extension(Spoon spoon)
     {
         /// <summary>The child brings it to the dish, and its back goes round and round there: the sauce grows under it from the middle to the edge.</summary>
-        public async Task Spreads(Image sauce, Thing dish, float seconds = 1.5f)
+        public async Task Spreads(Image sauce, Thing dish)
         {
+            const float seconds = 1.5f;
             await spoon.EmptiedOn([dish], static _ => Task.CompletedTask, Voices.SpreadIt);
             var tip = new Vector2(0, -0.4f * spoon.Height);
             spoon.TurnTo(0, 0.2f);

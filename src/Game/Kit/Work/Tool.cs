@@ -62,7 +62,7 @@ public sealed class Tool : Item
         Thing[] near = food.Parent is Item board ? [food, this, board] : [food, this];      // a small finger often hits the board
         Alongside(Work());
         // The first time the knife is carried there, or called by a touch. From then on each touch is a cut.
-        if (isKnown) await Any(OneOf(near).Pressed(), this.DroppedOn(food).TakesBack()).Saying(craft.Words).Quietly();
+        if (isKnown) await Any(OneOf(near).Pressed(), DroppedOn(food).TakesBack()).Saying(craft.Words).Quietly();
         else await this.ComesTo(food, near.Where(thing => thing != this), craft.Words);
         while (++touches < food.Looks.Length) await OneOf(near).Pressed().Saying(craft.Words).Quietly();
         await Until(() => isDone);
@@ -116,7 +116,7 @@ public sealed class Tool : Item
         await OneOf<Thing>([this, ground]).RubbedOn(ground, craft.Distance, filling: part =>
         {
             // Who rubs there with a bare finger means it, too: the tool comes.
-            if (Scene.Loop.Pointer.Hand == ground) this.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);
+            if (Scene.Loop.Pointer.Hand == ground) MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);
             food.Part = part;
             done?.Touch(ToScene(0, -0.25f * Height));
             peelings?.Grow(part, food);

@@ -14,9 +14,9 @@ public sealed class Turner : Item
 
     /// <summary>The child brings it to the pan, and it tosses the food to its place on the dish. A hand may do that, too.</summary>
     /// <param name="spins">How often it turns over in the air.</param>
-    public async Task Lifts(FryingPan pan, Thing food, Thing dish, float x, float y, Sound? words = null, int spins = 0)
+    public async Task Lifts(FryingPan pan, Thing food, Thing dish, float x, float y, int spins = 0)
     {
-        var taken = await Any(this.DroppedOn(pan), food.DroppedOn(dish)).Saying(words ?? Voices.TakeItOut);
+        var taken = await Any(DroppedOn(pan), food.DroppedOn(dish)).Saying(Voices.TakeItOut);
         if (taken == this)
         {
             await SlideUnder(pan);

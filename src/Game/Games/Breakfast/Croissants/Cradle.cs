@@ -19,7 +19,7 @@ sealed class Cradle : Vessel
     }
 
     /// <summary>From now on the child may rock it as it likes.</summary>
-    public Standing StaysInReach(Sound words) => Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(words), static () => { });
+    public Standing StaysInReach(Sound words) => Allow(RubbedOn(this, float.PositiveInfinity).Saying(words), static () => { });
 
     /// <summary>Gives it a push.</summary>
     public void Push() => speed += direction * 55;

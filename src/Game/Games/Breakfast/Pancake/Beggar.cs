@@ -31,7 +31,7 @@ sealed class Beggar : Thing
     /// <summary>It flies past him, of course.</summary>
     public async Task Despair()
     {
-        await this.Hop(60, 0.7f);
+        await Hop(60, 0.7f);
         game.Play(Effects.Sigh);
         await MoveTo(Position.X, Low, 0.8f, ease: Ease.InOut);
     }
@@ -48,12 +48,12 @@ sealed class Beggar : Thing
             await Rise(x);
         }
         var berry = new Image(table, Sweets.Strawberry, from.X, from.Y, 74, order: 1) { LetsPressesThrough = true };
-        this.SlideTo(rim - 75, seconds);
+        SlideTo(rim - 75, seconds);
         await berry.JumpTo(new(rim, 60), 170, seconds, turn: 360);
         game.Play(Effects.GlassRing);
-        this.Wobble(12);
+        Wobble(12);
         await berry.JumpTo(from, 120, seconds, turn: 0).AndGone();
-        await this.SlideTo(x);
+        await SlideTo(x);
         isMissing = false;
     }
 

@@ -39,9 +39,9 @@ sealed class Slope : Thing
         Alongside(HopIn(portion));
         while (rider is not null)
         {
-            await Any(OneOf<Thing>(rings.Where(ring => IsFull(ring.Position.X))).Pressed(), this.Pressed().TakesBack()).Saying(Voices.PullIt);
+            await Any(OneOf<Thing>(rings.Where(ring => IsFull(ring.Position.X))).Pressed(), Pressed().TakesBack()).Saying(Voices.PullIt);
             Lift();
-            using (Allow(this.Pressed().TakesBack(), Lift)) await Until(() => MathF.Abs(goal) < Slippery || !IsFull(goal));
+            using (Allow(Pressed().TakesBack(), Lift)) await Until(() => MathF.Abs(goal) < Slippery || !IsFull(goal));
             await Until(() => MathF.Abs(board.Turn) < Slippery || !IsFull(board.Turn));      // it may still slide all the way
         }
     }

@@ -21,7 +21,7 @@ sealed class Shaker : Vessel
     {
         var home = Position;
         isShut = true;
-        using (Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.ShakeIt).ShownAtOnce(), static () => { }))
+        using (Allow(RubbedOn(this, float.PositiveInfinity).Saying(Voices.ShakeIt).ShownAtOnce(), static () => { }))
             await Until(() =>
             {
                 (Position, Turn) = (home + shift, -0.012f * speed.X);
@@ -29,8 +29,8 @@ sealed class Shaker : Vessel
                 return way >= far;
             });
         isShut = false;
-        this.TurnTo(0, 0.2f);
-        await this.MoveTo(home, 0.2f);
+        TurnTo(0, 0.2f);
+        await MoveTo(home, 0.2f);
     }
 
     protected override void Advance(float seconds)

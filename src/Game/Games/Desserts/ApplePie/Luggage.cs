@@ -44,7 +44,7 @@ sealed class Luggage : Thing
         for (var left = clasps.Count; left > 0; left--)
         {
             var shut = clasps[^left..];
-            var clasp = await Any(OneOf(shut).Pressed(), this.PressedFor(() => shut[0]).TakesBack()).Saying(Voices.OpenIt).Quietly(left == 1);
+            var clasp = await Any(OneOf(shut).Pressed(), PressedFor(() => shut[0]).TakesBack()).Saying(Voices.OpenIt).Quietly(left == 1);
             clasps.Remove(clasp);
             clasps.Insert(0, clasp);
             Play(Effects.Unlock);
@@ -70,7 +70,7 @@ sealed class Luggage : Thing
         dust.Burst(12);
         (lid.IsVisible, Inside.IsVisible) = (false, true);
         Inside.Hop(60, 0.35f);
-        this.Squash();
+        Squash();
         await cover.ScaleTo(1, 0.35f, ease: Ease.Back);
     }
 
@@ -79,7 +79,7 @@ sealed class Luggage : Thing
         await cover.ScaleTo(new Vector2(1, 0), 0.2f, ease: Ease.In);
         Play(Effects.Knock);
         (lid.IsVisible, lid.Turn, Inside.IsVisible) = (true, 0, false);
-        await this.Squash();
+        await Squash();
     }
 
     protected override void Advance(float seconds)

@@ -26,7 +26,7 @@ sealed class GiftBox : Machine
     /// <summary>The child takes off the lid, puts the dish in, claps the lid on and pulls the bow. Done, it bursts out and lands at this place.</summary>
     public async Task Bakes(Thing dish, Food food, Vector2 place)
     {
-        var touched = await Any(this.Pressed(), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
+        var touched = await Any(Pressed(), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
         Play(Effects.Present);
         lid.Order = -3;
         lid.TurnTo(-24, 0.3f);
@@ -42,7 +42,7 @@ sealed class GiftBox : Machine
         lid.Order = 2;
         await lid.JumpTo(Vector2.Zero, 60, 0.25f, turn: 0);
         Play(Effects.Drum);
-        this.Squash(0.08f, 0.3f);
+        Squash(0.08f, 0.3f);
         await TiedUp();
         await TurnOn();
         await Work(food);
@@ -53,11 +53,11 @@ sealed class GiftBox : Machine
     /// <summary>As far as the child likes, and back it snaps.</summary>
     async Task TiedUp()
     {
-        await Any(bow.Pressed(), this.Pressed().TakesBack(), bow.PulledOut()).Saying(Voices.PullIt).ShownAtOnce();
+        await Any(bow.Pressed(), Pressed().TakesBack(), bow.PulledOut()).Saying(Voices.PullIt).ShownAtOnce();
         Play(Effects.Twang);
         bow.PutOn(lid);
         await bow.MoveTo(knot, 0.2f, ease: Ease.Back);
-        await this.Squash(0.12f, 0.3f);
+        await Squash(0.12f, 0.3f);
     }
 
     async Task Burst(Thing dish, Vector2 place)
@@ -87,7 +87,7 @@ sealed class GiftBox : Machine
         const int times = 5;
         for (var i = 1; i <= times; i++)
         {
-            this.Wobble(2 * i, Seconds / times);
+            Wobble(2 * i, Seconds / times);
             await ScaleTo(new Vector2(1 + 0.02f * i, 1 + (Tall - 1) * i / times), Seconds / times, ease: Ease.Back);
         }
     }

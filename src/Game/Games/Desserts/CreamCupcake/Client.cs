@@ -38,7 +38,7 @@ public sealed class Client : Thing
     public async Task Smile(float seconds = 1.4f)
     {
         face.Picture = Pictures.FaceGlad;
-        await this.Squash(0.06f, seconds);
+        await Squash(0.06f, seconds);
         face.Picture = Pictures.FaceVain;
     }
 
@@ -49,10 +49,10 @@ public sealed class Client : Thing
         var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
         Reflect(this, new(mirror, 0, 34, order: 1) { Scale = new(0.26f) });
         await arm.Raise(arm.Side * 230, -95, 0.35f);
-        this.TurnTo(arm.Side * 9, 0.25f);
+        TurnTo(arm.Side * 9, 0.25f);
         Play(Effects.Sparkle);
         await Smile(0.8f);
-        this.TurnTo(0, 0.2f);
+        TurnTo(0, 0.2f);
         await arm.DrawBack();
         mirror.Remove();
     }

@@ -18,11 +18,11 @@ sealed class Hood : Machine
     /// <summary>The child pulls it down over them, and it snaps shut.</summary>
     public async Task Covers(Thing clients)
     {
-        await this.DroppedOn(clients).Saying(Voices.PullIt);
+        await DroppedOn(clients).Saying(Voices.PullIt);
         await MoveTo(0, Down, 0.25f, ease: Ease.In);
         (IsOnTop, Home) = (false, null);
         Play(Effects.Pop);
-        this.Squash(0.06f);
+        Squash(0.06f);
         clients.Squash(0.15f);
     }
 

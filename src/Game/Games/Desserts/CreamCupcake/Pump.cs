@@ -43,7 +43,7 @@ sealed class Pump : Item
         (pressed, IsEmpty) = (1, true);
         this.NameAloud();
         Play(Effects.SqueezeBottle);
-        this.Squash(0.1f);
+        Squash(0.1f);
         var from = head.ToScene(-0.42f * Size, 0.16f * Size);
         var shot = new Image(Scene, placed.Picture, from.X, from.Y, placed.Width, Layers.Controls - 2) { Scale = new(0.3f) };
         shot.ScaleTo(0.5f, 0.45f);

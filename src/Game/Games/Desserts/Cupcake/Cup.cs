@@ -54,7 +54,7 @@ public sealed class Cup : Vessel
     {
         Scene.PlayNote(Effects.Chime, Note);
         song.Burst(1);
-        this.Punch(0.12f);
+        Punch(0.12f);
     }
 
     /// <summary>Opens its mouth and sings, and is a little higher after it.</summary>
@@ -64,7 +64,7 @@ public sealed class Cup : Vessel
         Scene.PlayNote(Effects.La, note ?? Note);
         song.Burst(1);
         face.Picture = Pictures.PaperFaceSinging;
-        this.Squash(-0.16f, seconds);
+        Squash(-0.16f, seconds);
         await After(seconds * 0.8f);
         face.Picture = Pictures.PaperFace;
     }

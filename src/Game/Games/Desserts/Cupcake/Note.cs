@@ -19,7 +19,7 @@ sealed class Note : Image
     public void Ring()
     {
         Scene.PlayNote(Effects.Chime, pitch);
-        this.Punch(0.14f);
+        Punch(0.14f);
         song.Burst(1);
         conductor.Beat();
     }

@@ -54,7 +54,7 @@ sealed class Bucket : Thing
     {
         Play(Effects.Splash);
         drops?.Burst(14);
-        this.Squash(0.15f);
+        Squash(0.15f);
     }
 
     static Picture Full(Drawing bucket, Palette colour) => bucket.Recoloured(Palette.Pink, colour);

@@ -32,10 +32,10 @@ sealed class Roundabout : Thing
     public float Whirl => MathF.Min(1, MathF.Abs(speed) / 300);
 
     /// <summary>The child gives it a push. Even a tap is one.</summary>
-    public Invitation<Thing> Pushed() => Any(this.RubbedOn(this, 120), this.Pressed().TakesBack()).Saying(Voices.TurnIt).ShownAtOnce();
+    public Invitation<Thing> Pushed() => Any(RubbedOn(this, 120), Pressed().TakesBack()).Saying(Voices.TurnIt).ShownAtOnce();
 
     /// <summary>From now on the child may turn it as it likes.</summary>
-    public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).TakesBack(), static () => { });
+    public Standing StaysInReach() => Allow(RubbedOn(this, float.PositiveInfinity).TakesBack(), static () => { });
 
     /// <summary>Faster, for a moment.</summary>
     public void Push()

@@ -15,7 +15,7 @@ sealed class Engine : Image
     {
         Play(Effects.Whistle);
         steam.Burst(8);
-        this.Squash();
+        Squash();
     }
 
     /// <summary>Stands up on its hind wheels like a horse, so many degrees, or comes down again.</summary>

@@ -48,7 +48,7 @@ sealed class GoodsTrain : Thing
     public async Task Shunted(Action<float> drive)
     {
         yard = goal;
-        await this.RubbedOn(this, 2200, filling: drive).Saying(Voices.MixIt).ShownAtOnce();
+        await RubbedOn(this, 2200, filling: drive).Saying(Voices.MixIt).ShownAtOnce();
     }
 
     // Whoever touches the rails means the train.

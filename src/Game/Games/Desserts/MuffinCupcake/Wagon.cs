@@ -23,7 +23,7 @@ sealed class Wagon : Thing
     {
         Cup.Colour = colour;
         Play(Effects.Squeak);
-        this.Squash();
+        Squash();
     }
 
     /// <summary>Its cup comes back, however fast it is rolling.</summary>

@@ -31,7 +31,7 @@ public sealed class Candle : Thing
     public async Task WakeUp()
     {
         Play(Effects.Pop);
-        this.Squash(-0.15f);
+        Squash(-0.15f);
         await somebody.FadeTo(1, 0.2f);
     }
 

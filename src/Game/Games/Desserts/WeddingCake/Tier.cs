@@ -33,7 +33,7 @@ public sealed class Tier : Item
         }
         (cream.Picture, cream.IsVisible) = (cover.Picture, true);
         fresh.Remove();
-        this.Squash(0.06f);
+        Squash(0.06f);
         await bag.FadeTo(0, 0.2f).AndGone();
     }
 

@@ -82,7 +82,7 @@ sealed class Fillet : Food
     {
         foreach (var one in slices) one.IsVisible = false;
         (Picture, Fill, Width, HasShadow) = (Pictures.SalmonServed.Recoloured(Palette.Coral, colour), 1, 1.12f * Wide, false);     // it lies on rice
-        this.Squash();
+        Squash();
         Play(Effects.CardSlide);
     }
 }

@@ -37,7 +37,7 @@ sealed class Cloud : Thing
     public async Task IsWrungOver(Thing air, bool isKnown)
     {
         const float step = 0.05f, shower = 1.4f;     // seconds
-        var wringing = this.RubbedOn(air, 1300, filling: part => Shrink(to: 1 - part), doing: Wring);
+        var wringing = RubbedOn(air, 1300, filling: part => Shrink(to: 1 - part), doing: Wring);
         using (Allow(wringing.Saying(Voices.SqueezeIt).Quietly(isKnown), () => Shrink(to: 0)))
             while (left > 0)
             {

@@ -24,7 +24,7 @@ sealed class NoodleMachine : Machine
         await dough.JumpOnto(this, 0, 1.5f * Funnel, scale: 0.7f);
         dough.Order = -1;
         Play(Effects.ButterPlop);
-        await this.Squash(0.08f);
+        await Squash(0.08f);
     }
 
     protected override Task Show(bool isOn)

@@ -29,7 +29,7 @@ sealed class Stopwatch : Image
             await hand.TurnTo(third * Third, seconds / Parts, ease: Ease.Linear);
             parts[third - 1].IsVisible = true;
             Play(third < Parts ? Effects.Chime : Effects.OvenDing);
-            Alongside(third < Parts ? this.Squash() : this.Shake());
+            Alongside(third < Parts ? Squash() : Shake());
             each(third);
         }
         started = null;

@@ -36,7 +36,7 @@ sealed class Rocket : Machine
         if (!isOn) return;
         await lid.TurnTo(0, 0.15f, ease: Ease.In);
         Play(Effects.DropPlate);
-        this.Squash(0.05f, 0.3f);
+        Squash(0.05f, 0.3f);
     }
 
     /// <summary>By its nose, or by a tap anywhere on it.</summary>
@@ -90,7 +90,7 @@ sealed class Rocket : Machine
     {
         Play(Effects.Lever);
         smoke.Burst(8);
-        await this.Squash(0.05f, 0.4f);
+        await Squash(0.05f, 0.4f);
     }
 
     protected override void Advance(float seconds)

@@ -45,7 +45,7 @@ sealed class Slide : Thing
     public async Task Flush(Func<Image, Task> lands)
     {
         List<Task> rides = [];
-        Go(await Any(OneOf(waiting).Played(), this.PressedFor(() => waiting[0]).TakesBack()).Saying(Voices.Pasta));
+        Go(await Any(OneOf(waiting).Played(), PressedFor(() => waiting[0]).TakesBack()).Saying(Voices.Pasta));
         using (Allow(OneOf(waiting).Played().TakesBack(), Go))
             while (waiting.Count > 0)
             {

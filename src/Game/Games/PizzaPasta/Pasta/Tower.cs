@@ -51,7 +51,7 @@ sealed class Tower : Thing
     public async Task Tempt()
     {
         treat.IsVisible = false;
-        Allow(this.Pressed().TakesBack(), Jolt);
+        Allow(Pressed().TakesBack(), Jolt);
         Allow(treat.DroppedOn(game.Pipkin).TakesBack(), () => game.Pipkin.Taste(treat));
         while (true)
         {

@@ -20,7 +20,7 @@ sealed class Pouch : Image
         const float seconds = 1.2f;
         Scene.Speaker.Say(spice.Name);
         Play(Effects.ShakeSalt);
-        this.Wobble(20, seconds);
+        Wobble(20, seconds);
         Alongside(strewn.Rise(seconds));
         grains.Flows = true;
         await After(seconds);

@@ -43,12 +43,12 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         for (var pass = 1; pass <= passes; pass++)
         {
             var side = pass % 2 == 0 ? -1 : 1;
-            this.TurnTo(-2.5f * side, 0.35f);
+            TurnTo(-2.5f * side, 0.35f);
             Play(Effects.Whee, speed: 1 + 0.1f * pass);
             Game.Pie.Base.ScaleTo(new Vector2(float.Lerp(ball, 1, pass / (float)passes), 1), 0.35f);
             await pin.MoveTo(420 * side, -210, 0.35f);
         }
-        this.TurnTo(0, 0.2f);
+        TurnTo(0, 0.2f);
         pin.MoveTo(-1400, -210, 0.4f);
     }
 }

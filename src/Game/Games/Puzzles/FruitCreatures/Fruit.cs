@@ -78,7 +78,7 @@ sealed class Fruit : Thing
         roof.ScaleTo(1, 0.15f);
         await roof.MoveTo(0, 0, 0.15f, ease: Ease.In);
         Play(Effects.DropSoft);
-        await this.Squash(0.08f, 0.5f);
+        await Squash(0.08f, 0.5f);
     }
 
     /// <summary>It giggles, and its hat hops.</summary>

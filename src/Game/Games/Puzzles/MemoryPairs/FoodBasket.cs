@@ -25,7 +25,7 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
         await food.MoveTo(place, 0.2f, ease: Ease.In);
         Count++;
         Play(Effects.DropSoft);
-        this.Squash(0.08f);
+        Squash(0.08f);
     }
 
     /// <summary>What is left sinks, so that nothing hangs in the air.</summary>

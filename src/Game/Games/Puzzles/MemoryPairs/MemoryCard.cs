@@ -59,8 +59,8 @@ sealed class MemoryCard : Thing
     public void Giggle()
     {
         Play(Effects.Giggle, speed: 1.4f);
-        this.Wobble(10, 0.8f);
-        this.Punch(0.1f, 0.8f);
+        Wobble(10, 0.8f);
+        Punch(0.1f, 0.8f);
     }
 
     protected override void Advance(float seconds)

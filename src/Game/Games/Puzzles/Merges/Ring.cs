@@ -64,7 +64,7 @@ sealed class Ring : MergePuzzle
 
         public void Vanish()
         {
-            this.FadeTo(0, 0.3f);
+            FadeTo(0, 0.3f);
             back.FadeTo(0, 0.3f);
         }
 

@@ -45,7 +45,7 @@ sealed class Row : Thing
         await tile.JumpOnto(this, Spot(place).X, Spot(place).Y, Slot / tile.Width);
         tile.IsOnTop = false;
         Play(Effects.Correct);
-        this.Squash(0.06f);
+        Squash(0.06f);
     }
 
     /// <summary>The pictures become one, and the log drifts away.</summary>

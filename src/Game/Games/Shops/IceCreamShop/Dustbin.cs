@@ -46,10 +46,10 @@ sealed class Dustbin : Thing
         stinker.Remove();
         (IsOpen, mood) = (false, Pictures.BinSick);
         Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
-        await this.Squash(0.1f + 0.02f * number, 0.35f);
+        await Squash(0.1f + 0.02f * number, 0.35f);
         Play(Effects.Shudder, speed: 0.9f + 0.04f * number);
-        this.Wobble(2 + number, 0.7f);
-        await this.Shake(8 + 3 * number, 0.7f);
+        Wobble(2 + number, 0.7f);
+        await Shake(8 + 3 * number, 0.7f);
         mood = null;
         if (number is not (5 or 7)) return;
         Play(Effects.Pop);             // it puts a foot out, just in case
@@ -105,7 +105,7 @@ sealed class Dustbin : Thing
     {
         (IsOpen, mood) = (true, Pictures.BinScared);
         Play(Effects.Burp, speed: 1.3f - 0.12f * burps++);
-        this.Squash(0.1f + 0.05f * burps, 0.5f);
+        Squash(0.1f + 0.05f * burps, 0.5f);
         await After(0.25f);
         (IsOpen, mood) = (false, Pictures.BinHappy);
         return tag!;
@@ -126,7 +126,7 @@ sealed class Dustbin : Thing
             Play(Effects.Burp, speed: 1.4f);
         }
         else return;
-        this.Squash(0.2f, 0.4f);
+        Squash(0.2f, 0.4f);
     }
 
     /// <summary>Twice a beep startles it, and its lid claps. From then on it has found the beat.</summary>
@@ -135,7 +135,7 @@ sealed class Dustbin : Thing
         mood = ++beeps > 2 ? Pictures.BinHappy : Pictures.BinScared;
         Clap(beeps > 2 ? 70 : 130);
         if (beeps > 2) customer.Squash(0.06f, 0.35f);
-        else this.Hop(60, 0.3f);
+        else Hop(60, 0.3f);
     }
 
     /// <summary>A slip of paper sails into it. It expects the worst, and shudders out of habit. But paper is delicious!</summary>
@@ -150,7 +150,7 @@ sealed class Dustbin : Thing
         if (isFirst)
         {
             Play(Effects.Shudder);
-            await this.Shake(9, 0.5f);
+            await Shake(9, 0.5f);
         }
         mood = Pictures.BinHappy;
         Clap(110);                                   // more!
@@ -181,7 +181,7 @@ sealed class Dustbin : Thing
     {
         mood = Pictures.BinHappy;
         Clap(110);
-        await this.Hop(50, 0.4f);
+        await Hop(50, 0.4f);
     }
 
     protected override void Advance(float seconds)

@@ -39,7 +39,7 @@ sealed class Sundae(Thing dish) : Thing(dish)
         article.Remove();
         Play(Effects.ButterPlop);
         part.ScaleTo(1, 0.35f, ease: Ease.Back);
-        await this.Squash(0.06f, 0.3f);
+        await Squash(0.06f, 0.3f);
     }
 
     Image Scoop(Picture[] looks)

@@ -131,7 +131,7 @@ sealed class Rider : Thing
     void Land()
     {
         Play(Effects.Boing);
-        this.Squash(0.2f);
+        Squash(0.2f);
         piglet.Smile();
     }
 }

@@ -13,7 +13,7 @@ sealed class Snout : Image
     public void Honk(Palette colour)
     {
         (Picture, dark) = (Pictures.Snout.Recoloured(Palette.Red, colour), Scene.Clock.Now + 1.3f);
-        this.Squash(0.35f, 0.5f);
+        Squash(0.35f, 0.5f);
         Scene.PlayNote(Effects.NoseTrumpet, honks++, volume: 0.7f);
     }
 

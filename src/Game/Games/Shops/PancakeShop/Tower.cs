@@ -24,7 +24,7 @@ sealed class Tower(Character piglet) : Thing(piglet, y: 168, order: 4)
         await pancake.JumpTo(new(0, Thick * count++), 260, 0.55f, turn: 360);
         Play(Effects.ButterPlop);
         piglet.Resize(new(1, 1 - 0.02f * count));
-        await this.Wobble(4);
+        await Wobble(4);
     }
 
     /// <summary>They come down on it, and get butter and syrup.</summary>

@@ -58,7 +58,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
         public async Task DrivesOff()
         {
             Alongside(LooksOut());
-            await this.Hop(60, 0.4f);
+            await Hop(60, 0.4f);
             this.Leave();
         }
     }

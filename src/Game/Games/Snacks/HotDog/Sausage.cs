@@ -27,7 +27,7 @@ public sealed class Sausage : Item
     public Task Become(int kind)
     {
         ((Picture, cut.Picture), IsVisible) = (kinds[kind], true);
-        return this.Squash(0.2f);
+        return Squash(0.2f);
     }
 
     /// <summary>The child fiddles on it, and each cut sounds higher. Where it only taps, the bow hops along by itself.</summary>

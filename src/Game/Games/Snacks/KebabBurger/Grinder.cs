@@ -33,7 +33,7 @@ sealed class Grinder : Machine
         ground++;
         Play(Effects.ButterPlop, speed: 0.8f + 0.08f * before);
         Play(Effects.SqueezeBottle, speed: 0.7f + 0.1f * before);
-        this.Shake(9, 0.6f);
+        Shake(9, 0.6f);
         Alongside(mince.Rise(0.4f, 0.2f + 0.16f * ground));
     }
 
@@ -47,7 +47,7 @@ sealed class Grinder : Machine
         meat.MoveTo(mouth, 0.2f, ease: Ease.In);
         await meat.ScaleTo(new Vector2(0.8f, 0), 0.2f, ease: Ease.In);
         meat.IsVisible = false;
-        this.Squash(0.12f, 0.5f);
+        Squash(0.12f, 0.5f);
     }
 
     /// <summary>Its crank goes round, and faster with something in its stomach.</summary>

@@ -34,7 +34,7 @@ sealed class StandIn : Thing
         await fox.Right.Poke(ToScene(next.Place));
         next.Stroke.IsVisible = true;
         Play(Effects.Squeak, speed: 1.6f - 0.1f * strokes.Count);
-        this.Wobble(4, 0.4f);
+        Wobble(4, 0.4f);
         if (strokes.Count == 0) fox.Cheer();
         await fox.Right.DrawBack();
     }
@@ -43,10 +43,10 @@ sealed class StandIn : Thing
     {
         (IsVisible, Position) = (true, new(x, hideout.Height(Down)));
         Play(Effects.Pop);
-        await this.MoveTo(x, hideout.Height(Up), 0.3f, ease: Ease.Back);
+        await MoveTo(x, hideout.Height(Up), 0.3f, ease: Ease.Back);
     }
 
-    public async Task GoDown() => await this.MoveTo(Position.X, hideout.Height(Down), 0.25f, ease: Ease.In);
+    public async Task GoDown() => await MoveTo(Position.X, hideout.Height(Down), 0.25f, ease: Ease.In);
 
     /// <summary>Where the fox was a moment ago, there it stands now.</summary>
     /// <param name="isHasty">He has no time to see which way up it is.</param>
@@ -62,7 +62,7 @@ sealed class StandIn : Thing
     {
         Play(Effects.BiteCrunchy);
         (plate.Picture, face.Children[0].IsVisible) = (Pictures.PaperPlateBitten, false);
-        this.Wobble();
+        Wobble();
     }
 
     /// <summary>There he is again, behind it.</summary>

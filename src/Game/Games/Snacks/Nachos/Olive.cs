@@ -13,10 +13,10 @@ sealed class Olive : Image
         var side = MathF.Sign(shore.X - summit.X);
         await JumpTo(summit + new Vector2(0, 20), 260, 0.7f);
         Play(Effects.Whistle, speed: 1 + 0.4f * Scene.Loop.Random.NextSingle());
-        this.Wobble(25, 1.2f);
+        Wobble(25, 1.2f);
         await MoveAlong([.. Enumerable.Range(1, 5).Select(Curve)], 1.1f, ease: Ease.In);
         Play(Effects.ButterPlop);
-        await this.Squash(0.25f);
+        await Squash(0.25f);
 
         Vector2 Curve(int i) => Vector2.Lerp(summit, shore, i / 5f) + new Vector2(i < 5 ? (i % 2 * 2 - 1) * 24 * side : 0, 0);
     }

@@ -18,9 +18,9 @@ sealed class OliveBowl : Vessel
 
     public async Task RollsOutOver(Mountain mountain)
     {
-        await this.DroppedOn(mountain.Parent!).Saying(Voices.Olives);
+        await DroppedOn(mountain.Parent!).Saying(Voices.Olives);
         await MoveToPlace(mountain.Place + new Vector2(80, 330), 0.3f);
-        await this.HeldFor(1.4f, filling: Roll, doing: isHeld => TurnTo(isHeld ? 55 : 0, 0.3f)).Saying(Voices.PourItIn);
+        await HeldFor(1.4f, filling: Roll, doing: isHeld => TurnTo(isHeld ? 55 : 0, 0.3f)).Saying(Voices.PourItIn);
         olives.IsVisible = false;
 
         void Roll(float part)

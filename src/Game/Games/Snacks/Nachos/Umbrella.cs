@@ -50,7 +50,7 @@ sealed class Umbrella : Thing
         Open();
         await After(0.9f);
         Play(Effects.ButterPlop);
-        this.Squash(0.2f);
+        Squash(0.2f);
         await cheese.FillTo(1, 0.4f);
         owner.Cheer(3);
     }

@@ -21,7 +21,7 @@ sealed class TopHat : Thing
     public Vector2 WayIn => Place + new Vector2(0, 110);
 
     /// <summary>Whoever knocks at this table sees her.</summary>
-    public Standing Listen() => Allow(this.Pressed().TakesBack(), PopUp);
+    public Standing Listen() => Allow(Pressed().TakesBack(), PopUp);
 
     /// <summary>Is it my turn? No. She goes down again.</summary>
     public async Task PopUp()
@@ -29,7 +29,7 @@ sealed class TopHat : Thing
         if (isOut) return;
         isOut = true;
         game.Play(Effects.Pop);
-        this.Squash();
+        Squash();
         await rabbit.MoveTo(0, Looking, 0.35f, ease: Ease.Back);
         rabbit.OpenMouth(0.5f);
         await After(0.7f);

@@ -16,7 +16,7 @@ sealed class Ladybird : Image
         Play(Effects.Hum, speed: 2);
         PutOn(thing);
         IsOnTop = true;
-        this.Wobble(20, 0.9f);
+        Wobble(20, 0.9f);
         await JumpTo(new(x, y), 130, 0.9f);
         IsOnTop = false;
     }
@@ -26,7 +26,7 @@ sealed class Ladybird : Image
     {
         if (Parent != heap.Parent) await LandOn(heap.Parent!, heap.Position.X + heap.Width / 2 + 45, 45);
         Play(Effects.Squeak);
-        this.Dodge(-25, 0.5f);
+        Dodge(-25, 0.5f);
         heap.TurnTo(0, 0.3f);
     }
 
@@ -49,7 +49,7 @@ sealed class Ladybird : Image
         for (var step = 0; step < 9; step++)
         {
             Play(Effects.Tick, speed: 1.4f);
-            this.Hop(8, 0.1f);
+            Hop(8, 0.1f);
             await After(0.11f);
         }
     }
@@ -84,7 +84,7 @@ sealed class Ladybird : Image
         await After(0.6f);
         if (turns < 2) return;
         Play(Effects.OvenDing);
-        this.Squash(0.3f);
+        Squash(0.3f);
     }
 
     /// <summary>So much lunch makes sleepy: plop, it lies on its back. It snores, and the whole plate hops.</summary>
@@ -115,7 +115,7 @@ sealed class Ladybird : Image
     {
         const float seconds = 2.4f;
         Play(Effects.Hum, speed: 1.6f);
-        this.Wobble(14, seconds);
+        Wobble(14, seconds);
         await After(0.3f);
         var ground = friend.Position;
         friend.MoveTo(ground + new Vector2(0, 75), 0.7f, ease: Ease.InOut);

@@ -60,7 +60,7 @@ sealed class Press : Machine
         await Sink(Thin, 0.15f);
         Play(Effects.Lever);
         steam.Burst(20);
-        this.Shake(10, 0.4f);
+        Shake(10, 0.4f);
     }
 
     Motion Sink(float part, float seconds)

@@ -106,7 +106,7 @@ sealed class Beauty : Food
         await face.MoveTo(0, 0, 0.2f);
         Play(Effects.Giggle, speed: 1.2f);
         (smile.IsVisible ? smile : Lips).Punch(0.35f, 0.5f);
-        await this.Squash(0.06f);
+        await Squash(0.06f);
         isAdmiring = false;
     }
 

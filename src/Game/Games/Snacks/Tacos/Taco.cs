@@ -64,7 +64,7 @@ sealed class Taco : Item
         (IsHungry, open) = (false, 0);
         Play(Effects.BiteCrunchy);
         (filling.IsVisible, mouth.IsVisible) = (true, false);
-        await this.Squash(0.2f, 0.25f);
+        await Squash(0.2f, 0.25f);
         foreach (var (wide, seconds) in temper.Bites)
         {
             await After(seconds);
@@ -73,7 +73,7 @@ sealed class Taco : Item
             await After(seconds);
             bite = 0;
         }
-        if (temper == Temper.Greedy) await this.Hop();
+        if (temper == Temper.Greedy) await Hop();
         if (temper == Temper.Slow) await Burp();
     }
 
@@ -84,7 +84,7 @@ sealed class Taco : Item
         await After(temper.Late);
         isStartled = false;
         Play(Effects.BiteSoft);
-        await this.Hop(60, 0.3f);
+        await Hop(60, 0.3f);
     }
 
     /// <summary>Nobody eats who has a face: its eyes hop off to this place of the scene, and look on from there.</summary>
@@ -115,7 +115,7 @@ sealed class Taco : Item
         await After(0.3f);
         bite = 1;
         Play(Effects.Burp);
-        await this.Shake(10, 0.5f);
+        await Shake(10, 0.5f);
         bite = 0;
         foreach (var friend in Scene.Children.OfType<Character>()) friend.Cheer();
     }

@@ -3,6 +3,9 @@ namespace Pipkin.Engine;
 /// <summary>How a motion gathers and loses speed: from the part of its time to the part of its way.</summary>
 public static class Ease
 {
+    /// <summary>The part of the way that something has made up after this time if it follows a goal, however many frames that were.</summary>
+    public static float Follow(float time) => 1 - MathF.Exp(-time);
+
     public static readonly Func<float, float> Linear = part => part;
     public static readonly Func<float, float> In = part => part * part;
     public static readonly Func<float, float> Out = part => 1 - (1 - part) * (1 - part);

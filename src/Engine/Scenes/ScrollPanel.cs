@@ -86,7 +86,7 @@ public sealed class ScrollPanel : Crop, IGrip
             Offset += speed * seconds;
             speed *= MathF.Exp(-Friction * seconds);
             var inside = Math.Clamp(Offset, 0, End);
-            if (inside != Offset) Offset = float.Lerp(Offset, inside, 1 - MathF.Exp(-12 * seconds));
+            if (inside != Offset) Offset = float.Lerp(Offset, inside, Ease.Follow(12 * seconds));
         }
     }
 

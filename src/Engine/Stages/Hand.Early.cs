@@ -29,7 +29,7 @@ partial class Hand
         for (var i = early.Count - 1; i >= 0; i--)
         {
             var (item, ground, until, isCalled) = early[i];
-            if (isCalled) item.Position = item.Parent!.ToLocal(Vector2.Lerp(item.Place, ground!.Place, 1 - MathF.Exp(-12 * seconds)));
+            if (isCalled) item.Position = item.Parent!.ToLocal(Vector2.Lerp(item.Place, ground!.Place, Ease.Follow(12 * seconds)));
             if (ground is not null && IsWorkedOn(item, ground)) continue;
             if (item != Item && GoalOf(item, ground) is var (offer, target))
             {

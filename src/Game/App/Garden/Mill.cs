@@ -22,7 +22,7 @@ sealed class Mill : Toy
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(Breeze, speed, MathF.Exp(-seconds));
+        speed = float.Lerp(speed, Breeze, Ease.Follow(seconds));
         sails.Turn -= speed * seconds;
     }
 }

@@ -74,7 +74,7 @@ sealed class Stirring : Thing
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, Slowly, 1 - MathF.Exp(-1.5f * seconds));
+        speed = float.Lerp(speed, Slowly, Ease.Follow(1.5f * seconds));
         angle += speed * seconds;
         spoon.Position = new(-60 + 80 * MathF.Cos(angle), 75 + 22 * MathF.Sin(angle));
         spoon.Turn = 12 - 8 * MathF.Cos(angle);

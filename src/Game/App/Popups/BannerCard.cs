@@ -19,7 +19,7 @@ sealed class BannerCard : Thing
 
     protected override void Advance(float seconds)
     {
-        var size = float.Lerp(Scale.X, ads.IsUp(banner) ? 1 : 0, 1 - MathF.Exp(-24 * seconds));
+        var size = float.Lerp(Scale.X, ads.IsUp(banner) ? 1 : 0, Ease.Follow(24 * seconds));
         (Scale, IsVisible) = (new(size), size > 0.02f);
     }
 }

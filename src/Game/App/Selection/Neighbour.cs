@@ -21,7 +21,7 @@ sealed class Neighbour : Thing
         var isThere = panel.Offset % Stall.Width is < 10 or > Stall.Width - 10;
         if (face.Position.X > Hidden - 10) face.Picture = stalls[Math.Min(stalls.Count - 1, (int)(panel.Goal / Stall.Width) + 1)].Portrait;
         var now = Scene.Clock.Now;
-        face.Position = new(float.Lerp(face.Position.X, isThere ? Seen : Hidden, 1 - MathF.Exp(-(isThere ? 5 : 20) * seconds)), face.Position.Y);
+        face.Position = new(float.Lerp(face.Position.X, isThere ? Seen : Hidden, Ease.Follow((isThere ? 5 : 20) * seconds)), face.Position.Y);
         face.Turn = 14 + 4 * MathF.Sin(2.4f * now);
         button.Scale = new(1 + 0.06f * MathF.Sin(4.8f * now));
     }

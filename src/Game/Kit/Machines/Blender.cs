@@ -135,13 +135,13 @@ public sealed class Blender : Machine
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, IsOn ? 1 : 0, 1 - MathF.Exp((IsOn ? -3 : -7) * seconds));
+        speed = float.Lerp(speed, IsOn ? 1 : 0, Ease.Follow((IsOn ? 3 : 7) * seconds));
         if (speed < Still) return;
         angle += 14 * speed * seconds;
         var shake = speed * MathF.Sin(Scene.Clock.Now * 60);
         if (Jug.Parent == this) Jug.Position = new(3 * shake, 104 * Unit);
         if (Lid.Parent == this) (Lid.Position, Lid.Turn) = (new(3 * shake, (318 + 8 * MathF.Abs(shake)) * Unit), 2 * shake);
-        if (IsOn) Whirl(1 - MathF.Exp(-8 * seconds));
+        if (IsOn) Whirl(Ease.Follow(8 * seconds));
     }
 
     // Each piece has its own height in the whirl. Before and behind it flies fastest, and is drawn out into a stripe.

@@ -9,7 +9,7 @@ sealed class Flat(Thing panel, Picture picture, float x, float y, float width) :
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
-        height = float.Lerp(Parent is Panel or CashRack && !IsOnTop ? Flattened : 1, height, MathF.Exp(-14 * seconds));
+        height = float.Lerp(height, Parent is Panel or CashRack && !IsOnTop ? Flattened : 1, Ease.Follow(14 * seconds));
         Scale = Scale with { Y = height * Scale.X };
     }
 }

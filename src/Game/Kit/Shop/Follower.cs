@@ -21,7 +21,7 @@ public sealed class Follower(Thing thing, Vector2 beside) : Thing(thing)
         else if (patience < 0) Goal = home;
         Sag *= MathF.Exp(-5 * seconds);
         var way = Goal - new Vector2(0, Sag) - thing.Position;
-        thing.Position += way * (1 - MathF.Exp(-Haste * seconds));
+        thing.Position += way * Ease.Follow(Haste * seconds);
         thing.Turn = Math.Clamp(-0.05f * way.X, -18, 18);
         thing.IsOnTop = Vector2.Distance(thing.Position, home) > 15;
         thing.LetsPressesThrough = true;

@@ -209,7 +209,7 @@ public sealed partial class Character : Figure
         var held = Scene.Loop.Pointer.Hand;
         var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;
         face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
-        Aside = float.Lerp(Aside, Clearance(), 1 - MathF.Exp(-8 * seconds));
+        Aside = float.Lerp(Aside, Clearance(), Ease.Follow(8 * seconds));
         Look(Stares ?? glance ?? held?.Place ?? Scene.Loop.Pointer.Place, seconds);
     }
 
@@ -230,6 +230,6 @@ public sealed partial class Character : Figure
         var way = ToLocal(at);
         if (!float.IsFinite(way.X)) return;          // somebody without size sees nothing
         var aim = way.Length() < 1 ? Vector2.Zero : way / MathF.Max(way.Length(), 300) * EyesMove * face.Width / 452;
-        gaze.Position = Vector2.Lerp(gaze.Position, aim, 1 - MathF.Exp(-10 * seconds));
+        gaze.Position = Vector2.Lerp(gaze.Position, aim, Ease.Follow(10 * seconds));
     }
 }

@@ -62,7 +62,7 @@ public sealed class Quarter : Thing, ISlice
 
     bool IsUp => IsOnTop || Parent is Bites { Parent: Character };
 
-    protected override void Advance(float seconds) => Face(IsUp, near: 1 - MathF.Exp(-9 * seconds));
+    protected override void Advance(float seconds) => Face(IsUp, near: Ease.Follow(9 * seconds));
     protected override void Pose(bool isHeld) => Face(isHeld, near: 1);
 
     void Face(bool isUp, float near)

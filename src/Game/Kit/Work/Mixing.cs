@@ -149,10 +149,10 @@ public sealed class Mixing : Thing
         if (Drive is not null && isHeld && Scene.Clock.Now > driven + Patience) Hold(false);
         if (isWaiting && !isHeld && Kind.Rests is var (place, turn))
         {
-            var near = 1 - MathF.Exp(-12 * seconds);
+            var near = Ease.Follow(12 * seconds);
             (Tool.Position, Tool.Turn) = (Vector2.Lerp(Tool.Position, bowl.Middle + place, near), float.Lerp(Tool.Turn, turn, near));
         }
-        speed = float.Lerp(speed, isHeld ? Speed * (1 - Stiffness) : 0, 1 - MathF.Exp(-4 * seconds));
+        speed = float.Lerp(speed, isHeld ? Speed * (1 - Stiffness) : 0, Ease.Follow(4 * seconds));
         if (speed < 1) return;
         bowl.Stir(speed * seconds);
         if (!isHeld) return;
@@ -163,7 +163,7 @@ public sealed class Mixing : Thing
         var way = (bowl.Inside.ToLocal(finger) - bowl.Middle) / reach;
         if (still < Patience) angle = MathF.Atan2(way.Y, way.X);
         else (angle, way) = (angle + float.DegreesToRadians(speed * seconds), new(MathF.Cos(angle), MathF.Sin(angle)));
-        Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, 1 - MathF.Exp(-16 * (1 - Stiffness) * seconds));
+        Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, Ease.Follow(16 * (1 - Stiffness) * seconds));
         Tool.Turn = (middle.X - Tool.Position.X) / reach.X * 8;
         if (Kind.Running is { } running) Tool.Picture = Scene.Clock.Now % 0.08f < 0.04f ? running : Kind.Picture;
         if (Drive is null) bowl.Turn = MathF.Sin(angle * 2) * 1.2f;          // else whatever moves it may move the bowl, too

@@ -56,7 +56,7 @@ sealed class Cradle : Vessel
         (isHeld, finger) = (Scene.Loop.Pointer.Hand == this, Scene.Loop.Pointer.Place.X);
         if (!isHeld) return;
         if (!wasHeld) { Push(); return; }
-        finger = float.Lerp(before, finger, 1 - MathF.Exp(-14 * seconds));
+        finger = float.Lerp(before, finger, Ease.Follow(14 * seconds));
         Turn -= (finger - before) / Round * Degrees;
         speed += MathF.CopySign(110, speed) * seconds;
     }

@@ -10,7 +10,7 @@ sealed class Stroll(Panel panel, Character somebody, float from, float to) : Thi
     protected override void Advance(float seconds)
     {
         if (!isPulled) return;
-        var (finger, near) = (Scene.Loop.Pointer.Place, 1 - MathF.Exp(-12 * seconds));
+        var (finger, near) = (Scene.Loop.Pointer.Place, Ease.Follow(12 * seconds));
         var high = Math.Clamp(1 + (finger.Y - somebody.Position.Y) / 500, 0.7f, 1.35f);
         somebody.Position = new(float.Lerp(somebody.Position.X, Math.Clamp(finger.X, from, to), near), somebody.Position.Y);
         somebody.Resize(Vector2.Lerp(somebody.Scale, new(1 / MathF.Sqrt(high), high), near));

@@ -22,7 +22,7 @@ sealed class Skater : Image
         var isCross = isWarm();
         if (isCross && Picture == Pictures.Skater) Play(Effects.NoseTrumpet, speed: 1.5f);
         Picture = isCross ? Pictures.SkaterCross : Pictures.Skater;
-        speed = float.Lerp(speed, isCross ? 0 : Laps, 1 - MathF.Exp(-5 * seconds));
+        speed = float.Lerp(speed, isCross ? 0 : Laps, Ease.Follow(5 * seconds));
         if (!IsLed || !Follows(seconds)) angle += speed * seconds;
         if (isCross) Scold(seconds);
         else Skate();
@@ -36,7 +36,7 @@ sealed class Skater : Image
         finger = place;
         if (still > 0.3f || !Scene.Loop.Pointer.IsDown) return false;
         var way = (Parent!.ToLocal(place) - middle) / reach;
-        angle += MathF.IEEERemainder(MathF.Atan2(way.Y, way.X) - angle, MathF.Tau) * (1 - MathF.Exp(-10 * seconds));
+        angle += MathF.IEEERemainder(MathF.Atan2(way.Y, way.X) - angle, MathF.Tau) * Ease.Follow(10 * seconds);
         return true;
     }
 
@@ -56,6 +56,6 @@ sealed class Skater : Image
     {
         (Order, Turn, Scale) = (2, 0, Vector2.One);
         var stamp = 9 * MathF.Abs(MathF.Sin(Stamp * Scene.Clock.Now));
-        Position = Vector2.Lerp(Position, middle + new Vector2(-reach.X, -reach.Y + Height / 2 + stamp), 1 - MathF.Exp(-12 * seconds));
+        Position = Vector2.Lerp(Position, middle + new Vector2(-reach.X, -reach.Y + Height / 2 + stamp), Ease.Follow(12 * seconds));
     }
 }

@@ -54,7 +54,7 @@ sealed class Slope : Thing
         if (!Scene.Loop.Pointer.IsDown) hold = null;
         if (hold is { } held) goal = Math.Clamp(held.Goal + MathF.CopySign(Finger.Y - held.Finger, held.Goal) / 10, -Steepest, Steepest);
         var teetering = rider is not null && goal == 0 ? 4 * MathF.Sin(3 * Scene.Clock.Now) : 0;
-        board.Turn = float.Lerp(board.Turn, goal + teetering, 1 - MathF.Exp(-7 * seconds));
+        board.Turn = float.Lerp(board.Turn, goal + teetering, Ease.Follow(7 * seconds));
         foreach (var friend in friends) friend.Turn = 0.7f * board.Turn;
         speed = MathF.Abs(board.Turn) < Slippery || speed * board.Turn > 0 ? 0 : speed - Pull * board.Turn * seconds;
         if (rider is not null) Slide(rider, speed * seconds);

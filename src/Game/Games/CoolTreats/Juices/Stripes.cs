@@ -32,7 +32,7 @@ public sealed class Stripes : Thing
 
     protected override void Advance(float seconds)
     {
-        share = float.Lerp(share, 1f / Math.Max(3, stripes.Count), 1 - MathF.Exp(-6 * seconds));
+        share = float.Lerp(share, 1f / Math.Max(3, stripes.Count), Ease.Follow(6 * seconds));
         var level = 0f;
         foreach (var stripe in stripes)
         {

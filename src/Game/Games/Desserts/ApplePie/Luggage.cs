@@ -88,7 +88,7 @@ sealed class Luggage : Thing
         isHeld = Scene.Loop.Pointer.Hand == this;
         if (isHeld && !wasHeld) grip = finger.Y;
         var goal = !IsTipped ? 0 : isHeld ? Math.Clamp(22 + (finger.Y - grip) / 8, 8, 44) : 5;
-        lean = float.Lerp(lean, goal, 1 - MathF.Exp(-12 * seconds));
+        lean = float.Lerp(lean, goal, Ease.Follow(12 * seconds));
         var (now, wild) = (Scene.Clock.Now, !Rattles ? 0 : isHeld ? 0.25f : 1);
         body.Turn = -lean + 2 * wild * MathF.Sin(31 * now);
         body.Position = new(Wide / 2, 2 * lean - Side + 14 * wild * MathF.Abs(MathF.Sin(17 * now)));

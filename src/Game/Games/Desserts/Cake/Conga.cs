@@ -51,7 +51,7 @@ sealed class Conga : Thing
         var sway = 6 * MathF.Sin(7 * Scene.Clock.Now);
         if (dancing.Find(static guest => guest.IsOnTop) is not { } leader)
         {
-            foreach (var guest in dancing) (guest.Position, guest.Turn) = (Vector2.Lerp(guest.Position, places[guest], 1 - MathF.Exp(-8 * seconds)), sway);
+            foreach (var guest in dancing) (guest.Position, guest.Turn) = (Vector2.Lerp(guest.Position, places[guest], Ease.Follow(8 * seconds)), sway);
             return;
         }
         Drum(leader);

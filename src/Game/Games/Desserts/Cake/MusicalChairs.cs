@@ -69,7 +69,7 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
         for (var number = 0; number < guests.Count; number++)
         {
             var guest = guests[number];
-            angles[guest] = float.Lerp(angles[guest], 2 * MathF.PI * number / guests.Count, 1 - MathF.Exp(-3 * seconds));
+            angles[guest] = float.Lerp(angles[guest], 2 * MathF.PI * number / guests.Count, Ease.Follow(3 * seconds));
             var way = angles[guest] + Pace * dance;
             var (sin, cos) = MathF.SinCos(way - Haste * MathF.Cos(way));
             guest.Order = sin > 0 ? 0 : 3;

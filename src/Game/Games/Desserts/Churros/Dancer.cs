@@ -112,7 +112,7 @@ sealed class Dancer : Thing
     {
         if (heat == 0) return;
         heat = MathF.Max(0, heat - seconds / Cooling);
-        beat = float.Lerp(beat, steps, 1 - MathF.Exp(-12 * seconds));
+        beat = float.Lerp(beat, steps, Ease.Follow(12 * seconds));
         var sway = MathF.Min(1, 2 * heat) * MathF.Cos(beat * MathF.PI);
         piglet.Turn = 9 * sway;
         if (!rose.IsVisible) return;

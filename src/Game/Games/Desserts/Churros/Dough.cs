@@ -79,7 +79,7 @@ sealed class Dough : Panel<ChurrosGame>
     {
         var pointer = Game.Loop.Pointer;
         var goal = pointer.Hand == pan ? Math.Clamp((pan.Place.X - pointer.Place.X) / 12, -Lean, Lean) : 0;
-        pan.Turn = float.Lerp(pan.Turn, goal, 1 - MathF.Exp(-16 * seconds));
+        pan.Turn = float.Lerp(pan.Turn, goal, Ease.Follow(16 * seconds));
         spoon.Turn = -2.5f * pan.Turn;
     }
 }

@@ -173,6 +173,6 @@ sealed class Egg : Thing
     {
         if (Scene.Clock.Now >= moodEnds) face.Picture = look;
         var way = face.ToLocal(Scene.Loop.Pointer.Place);
-        pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 250) * 14, 1 - MathF.Exp(-10 * seconds));
+        pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 250) * 14, Ease.Follow(10 * seconds));
     }
 }

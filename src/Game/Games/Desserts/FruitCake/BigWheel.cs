@@ -41,13 +41,13 @@ sealed class BigWheel : Thing
 
     protected override void Advance(float seconds)
     {
-        speed = called is null ? float.Lerp(speed, Run ?? Leisure, 1 - MathF.Exp(-4 * seconds)) : Math.Clamp(9 * Missing, -Swift, Swift);
+        speed = called is null ? float.Lerp(speed, Run ?? Leisure, Ease.Follow(4 * seconds)) : Math.Clamp(9 * Missing, -Swift, Swift);
         rim.Turn += speed * seconds;
         for (var i = 0; i < places.Length; i++)
         {
             var (up, side) = MathF.SinCos(float.DegreesToRadians(Angle(i)));
             (places[i].Position, places[i].Turn) = (new(Radius * side, Radius * up),
-                float.Lerp(places[i].Turn, Math.Clamp(-0.09f * speed * up, -30, 30), 1 - MathF.Exp(-8 * seconds)));
+                float.Lerp(places[i].Turn, Math.Clamp(-0.09f * speed * up, -30, 30), Ease.Follow(8 * seconds)));
         }
         music.Plays = MathF.Abs(speed) > 60;
     }

@@ -63,7 +63,7 @@ sealed class Carousel : Thing
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, Pace, 1 - MathF.Exp(-(MathF.Abs(speed) > MathF.Abs(Pace) ? 0.9f : 5) * seconds));
+        speed = float.Lerp(speed, Pace, Ease.Follow((MathF.Abs(speed) > MathF.Abs(Pace) ? 0.9f : 5) * seconds));
         angle += speed * seconds;
         way += MathF.Abs(speed) * seconds;
         floor.Angle = float.RadiansToDegrees(angle);

@@ -79,7 +79,7 @@ sealed class Roundabout : Thing
         Feel();
         var (goal, grip) = isHeld && start is null ? (direction * Pace, 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
         if (goal != 0) front = null;
-        speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds));
+        speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, Ease.Follow(grip * seconds));
         top.Angle += speed * seconds;
         foreach (var (rider, (angle, reach)) in riders) Carry(rider, float.DegreesToRadians(angle + top.Angle), reach);
         music.Plays = MathF.Abs(speed) > 25;

@@ -125,7 +125,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
         {
             var guest = singles[i];
             var lean = led is null ? (i % 2 == 0 ? -7 : 7) * MathF.Max(0, MathF.Sin(2.5f * Game.Clock.Now)) : Math.Clamp((guest.Position.X - led.Position.X) / 20, -14, 14);
-            guest.Turn = float.Lerp(guest.Turn, lean, 1 - MathF.Exp(-8 * seconds));
+            guest.Turn = float.Lerp(guest.Turn, lean, Ease.Follow(8 * seconds));
         }
         if (singles.Count == 0 || !singles[0].IsVisible || Game.Clock.Now < nextSigh) return;
         nextSigh = Game.Clock.Now + 0.35f;

@@ -29,6 +29,6 @@ sealed class Carpet : Image
     {
         (front.IsVisible, front.Scale, front.Turn) = (IsVisible, Scale, Turn);
         var sway = MathF.Min(1, Lift / 60) * 7 * MathF.Sin(3 * Scene.Clock.Now + rider.Position.X);
-        rider.Aloft = float.Lerp(rider.Aloft, Lift + sway, 1 - MathF.Exp(-5 * seconds));
+        rider.Aloft = float.Lerp(rider.Aloft, Lift + sway, Ease.Follow(5 * seconds));
     }
 }

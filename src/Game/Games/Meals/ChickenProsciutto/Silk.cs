@@ -12,7 +12,7 @@ sealed class Silk(Thing parent, Picture picture, float x, float y, float width, 
         var speed = (Position - last) / seconds;
         last = Position;
         if (speed.Length() > 6000) speed = default;  // it has changed its parent
-        wind = Vector2.Lerp(wind, speed, 1 - MathF.Exp(-7 * seconds));
+        wind = Vector2.Lerp(wind, speed, Ease.Follow(7 * seconds));
         var flutter = MathF.Min(1, wind.Length() / 900);
         var now = Scene.Clock.Now;
         Turn = -0.03f * wind.X + 10 * flutter * MathF.Sin(now * 11);

@@ -124,7 +124,7 @@ sealed class Dragon : Thing
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;
-        length = float.Lerp(length, goal, 1 - MathF.Exp(-2.5f * seconds));
+        length = float.Lerp(length, goal, Ease.Follow(2.5f * seconds));
         haste = MathF.Max(0, haste - 2 * seconds);
         gulp += 26 * seconds;
         wind += (2.2f + 5 * haste) * seconds;

@@ -52,7 +52,7 @@ sealed class Juggler(Thing panel, Character fox) : Thing(panel)
         if (balls.Count > 0 && IsShown) Throw(fox, balls.Count);
         for (var i = 0; i < balls.Count; i++)
         {
-            balls[i].Position = Vector2.Lerp(balls[i].Position, ToLocal(Arch(fox, i, balls.Count, height: 390)), 1 - MathF.Exp(-14 * seconds));
+            balls[i].Position = Vector2.Lerp(balls[i].Position, ToLocal(Arch(fox, i, balls.Count, height: 390)), Ease.Follow(14 * seconds));
             balls[i].Turn += 240 * seconds;
         }
     }

@@ -16,7 +16,7 @@ sealed class Ring(Panel panel, Character cook, Character fox) : Thing(panel)
         for (var i = 0; i < Flying.Count; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (round + (float)i / Flying.Count));
-            Flying[i].Position = Vector2.Lerp(Flying[i].Position, middle + reach * new Vector2(cos, sin), 1 - MathF.Exp(-6 * seconds));
+            Flying[i].Position = Vector2.Lerp(Flying[i].Position, middle + reach * new Vector2(cos, sin), Ease.Follow(6 * seconds));
             Flying[i].Turn += 50 * seconds;
         }
         var swing = 45 * MathF.Sin(MathF.Tau * Flying.Count * round);

@@ -83,6 +83,6 @@ sealed class BowTie : Thing
         bow.Scale = new(beat == 0 ? 1 : 0.6f + 0.4f * MathF.Abs(MathF.Cos(beat * Scene.Clock.Now)), 1);
         band.Lie(Vector2.Zero, 0.5f * bow.Position, bow.Position);
         if (whirls) bow.Turn += Whirling * seconds;
-        game.Guest.Aloft = float.Lerp(game.Guest.Aloft, whirls ? 110 : 0, 1 - MathF.Exp(-5 * seconds));
+        game.Guest.Aloft = float.Lerp(game.Guest.Aloft, whirls ? 110 : 0, Ease.Follow(5 * seconds));
     }
 }

@@ -18,10 +18,10 @@ sealed class Feather(Panel panel, float x, float y) : Item(panel, Pictures.Feath
         base.Advance(seconds);
         var pointer = Scene.Loop.Pointer;
         if (pointer.Hand != this && (Lure is not null || !pointer.IsDown))
-            Position = Vector2.Lerp(Position, Lure ?? home, 1 - MathF.Exp((Lure is null ? -6 : -14) * seconds));
+            Position = Vector2.Lerp(Position, Lure ?? home, Ease.Follow((Lure is null ? 6 : 14) * seconds));
         var speed = (Place.X - before) / seconds;
         before = Place.X;
         var goal = Math.Clamp(-Drag * speed, -Widest, Widest) + 7 * MathF.Sin(3 * Scene.Clock.Now);
-        Turn = float.Lerp(Turn, goal, 1 - MathF.Exp(-7 * seconds));
+        Turn = float.Lerp(Turn, goal, Ease.Follow(7 * seconds));
     }
 }

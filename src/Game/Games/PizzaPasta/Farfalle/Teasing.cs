@@ -114,12 +114,12 @@ sealed class Teasing : Panel
     {
         if (!isHunting) return;
         Game.Pipkin.Right.IsClosed = !feather.IsAway;        // he holds it up whenever nobody leads it
-        held = float.Lerp(held, feather.IsAway ? 0 : 1, 1 - MathF.Exp(-20 * seconds));
+        held = float.Lerp(held, feather.IsAway ? 0 : 1, Ease.Follow(20 * seconds));
         Game.Pipkin.Right.Lift(hand.X, hand.Y, held);
         if (leaps > 0) return;
         var cat = Game.Guest;
         var way = (whisk is null && feather.IsAway ? Math.Clamp(feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;
-        cat.Position += new Vector2(way * (1 - MathF.Exp(-12 * seconds)), 0);
+        cat.Position += new Vector2(way * Ease.Follow(12 * seconds), 0);
         cat.Turn = Math.Clamp(-0.04f * way, -14, 14);
         if (whisk is not null) cat.Left.Creep(whisk.ToScene(0, 0.7f * whisk.Extent.Y), 1);
     }

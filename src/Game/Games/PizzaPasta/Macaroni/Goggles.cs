@@ -76,7 +76,7 @@ sealed class Goggles : Thing
 
     protected override void Advance(float seconds)
     {
-        var height = float.Lerp(pool.Size.Y, Level * Deep, 1 - MathF.Exp(-4 * seconds));
+        var height = float.Lerp(pool.Size.Y, Level * Deep, Ease.Follow(4 * seconds));
         (pool.Size, pool.Position) = (new(Wide, height), new(0, (height - Deep) / 2));
         water.Position = -pool.Position;
         bubbles.Flows = Level > 0;

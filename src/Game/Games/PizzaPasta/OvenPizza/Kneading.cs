@@ -115,7 +115,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         const float nozzle = -215, half = 85;        // of the flame
         var loops = flown < pushes;
         if (loops) Loop(seconds);
-        else if (!Game.Loop.Pointer.IsDown) bowl.Position = Vector2.Lerp(bowl.Position, ground, 1 - MathF.Exp(-6 * seconds));
+        else if (!Game.Loop.Pointer.IsDown) bowl.Position = Vector2.Lerp(bowl.Position, ground, Ease.Follow(6 * seconds));
         var flies = loops || bowl.Position.Y > ground.Y + 25;
         if (flies && !flame.IsVisible) Play(Effects.WhooshOut);
         flame.IsVisible = flies;

@@ -17,7 +17,7 @@ sealed class Weightless(Thing room, params Thing[] things) : Thing(room)
             if (thing.Parent != Parent || !thing.IsVisible || thing.IsOnTop || thing.IsJumping) continue;
             var phase = Scene.Clock.Now + 1.7f * i;
             var goal = place + Sway * new Vector2(26 * MathF.Sin(0.9f * phase), 30 * MathF.Sin(1.4f * phase));
-            thing.Position = Vector2.Lerp(thing.Position, goal, 1 - MathF.Exp(-Calm * seconds));
+            thing.Position = Vector2.Lerp(thing.Position, goal, Ease.Follow(Calm * seconds));
             thing.Turn = 13 * MathF.Sin(phase);
         }
     }

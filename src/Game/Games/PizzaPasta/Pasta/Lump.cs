@@ -62,7 +62,7 @@ sealed class Lump : Item
         base.Advance(seconds);
         var hand = isHeld ? Vector2.Clamp(0.35f * (Parent!.ToLocal(Scene.Loop.Pointer.Place) - middle), new(-90, -30), new(90, 30)) : Vector2.Zero;
         var flat = isHeld ? 0.22f * MathF.Sin(push * MathF.Tau) : 0;
-        var soon = 1 - MathF.Exp(-14 * seconds);
+        var soon = Ease.Follow(14 * seconds);
         Position = Vector2.Lerp(Position, middle + hand, soon);
         Scale = Vector2.Lerp(Scale, size * new Vector2(1 + flat, 1 - flat), soon);
         Turn = float.Lerp(Turn, -0.12f * hand.X, soon);

@@ -15,7 +15,7 @@ sealed class Flames : Thing
 
     protected override void Advance(float seconds)
     {
-        var size = float.Lerp(Scale.X, Heat, 1 - MathF.Exp(-6 * seconds));
+        var size = float.Lerp(Scale.X, Heat, Ease.Follow(6 * seconds));
         Scale = new(size, size * (1 + 0.1f * MathF.Sin(Scene.Clock.Now * 11)));
     }
 }

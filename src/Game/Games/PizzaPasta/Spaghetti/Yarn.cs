@@ -76,7 +76,7 @@ sealed class Yarn : Thing
         rolled = Ball.Place;
         var (before, rests) = (length, Foremost + Pitch * (count - load.Count));
         length = MathF.Max(length, MathF.Min(length + Tug * way, rests + Elastic));
-        length = float.Lerp(length, rests, 1 - MathF.Exp(-Slow * seconds));
+        length = float.Lerp(length, rests, Ease.Follow(Slow * seconds));
         Ball.Turn -= length - before;
         for (var i = 0; i < load.Count; i++) Hang(load[i].Thing, XOf(i), (length - before) / seconds, seconds);
         var gone = MathF.Min(1, length / (Pitch * (count - 1) + Tail));
@@ -106,7 +106,7 @@ sealed class Yarn : Thing
         var size = Math.Clamp((x - from.X) / near, 0, 1);
         thing.Scale = new(size);
         thing.Turn = 3 * MathF.Sin(2.2f * Scene.Clock.Now + x / 90) - 0.07f * speed;
-        thing.Position = Vector2.Lerp(thing.Position, At(PartOf(x)) - new Vector2(0, size * (Top(thing) + 12)), 1 - MathF.Exp(-20 * seconds));
+        thing.Position = Vector2.Lerp(thing.Position, At(PartOf(x)) - new Vector2(0, size * (Top(thing) + 12)), Ease.Follow(20 * seconds));
     }
 
     Vector2 Bend => (from + rod) / 2 - new Vector2(0, Sag);

@@ -89,7 +89,7 @@ sealed class Burger : Thing
 
     protected override void Advance(float seconds)
     {
-        size = float.Lerp(size, float.Lerp(Large, 1, Count / 10f), 1 - MathF.Exp(-5 * seconds));       // what grows is seen from further away
+        size = float.Lerp(size, float.Lerp(Large, 1, Count / 10f), Ease.Follow(5 * seconds));       // what grows is seen from further away
         (body.Scale, body.Position) = (new(size), new(0, size * Feet - High / 2));
         Opening = new(0, size * (Feet + Floor + Thick * Count) - High / 2);
         shadow.Foot = (8, 10 - High / 2, 0.8f * size * Wide);

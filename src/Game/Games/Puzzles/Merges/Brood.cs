@@ -33,7 +33,7 @@ sealed class Brood(MergePiece leader) : Thing(leader.Parent!, order: 60)
             var way = isUnderway ? child.Position - ahead : default;
             var goal = isUnderway ? ahead + MathF.Min(1, Step / way.Length()) * way : Spot(i) + new Vector2(0, child.Height / 2);
             ahead = child.Position;
-            child.Position = Vector2.Lerp(child.Position, goal, 1 - MathF.Exp(-12 * seconds));
+            child.Position = Vector2.Lerp(child.Position, goal, Ease.Follow(12 * seconds));
             child.Order = -(int)child.Position.Y;
             child.Turn = MathF.Min(15, 0.4f * Vector2.Distance(child.Position, goal)) * MathF.Sin(16 * Scene.Clock.Now + 2 * i);
         }

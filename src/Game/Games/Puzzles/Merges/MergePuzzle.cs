@@ -107,7 +107,7 @@ abstract class MergePuzzle : Panel<MergeGame>
         if (held is not null) Game.Carry(held);
         Offer();
         foreach (var piece in Pieces)
-            if (piece != held && piece.Rest == piece.Position) piece.Position = Vector2.Lerp(piece.Position, piece.Spot, 1 - MathF.Exp(-Pace * seconds));
+            if (piece != held && piece.Rest == piece.Position) piece.Position = Vector2.Lerp(piece.Position, piece.Spot, Ease.Follow(Pace * seconds));
     }
 
     /// <summary>Whoever has it before his mouth takes a lick.</summary>

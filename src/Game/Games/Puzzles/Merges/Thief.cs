@@ -54,7 +54,7 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
         for (var side = 0; side < 2; side++)
         {
             if (loot[side] is not { } piece) continue;
-            paws[side] = Vector2.Lerp(paws[side], piece.Place, 1 - MathF.Exp(-20 * seconds));
+            paws[side] = Vector2.Lerp(paws[side], piece.Place, Ease.Follow(20 * seconds));
             ArmAt(side).IsClosed = true;
             ArmAt(side).Creep(paws[side], 1);
         }

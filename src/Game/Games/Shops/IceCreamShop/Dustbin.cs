@@ -189,7 +189,7 @@ sealed class Dustbin : Thing
         var threat = Scene.Loop.Pointer.Hand as Stinker;
         var isAfraid = threat is not null && Vector2.Distance(threat.Place, Place) < Afraid;
         face.Picture = Scene.Clock.Now < sickUntil ? Pictures.BinSick : mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);
-        body.Turn = lid.Turn = face.Turn = float.Lerp(isAfraid ? -7 : 0, body.Turn, MathF.Exp(-8 * seconds));
+        body.Turn = lid.Turn = face.Turn = float.Lerp(body.Turn, isAfraid ? -7 : 0, Ease.Follow(8 * seconds));
         if (!isRunning) return;
         var step = 45 * MathF.Sin(22 * Scene.Clock.Now);
         (legs[0].Turn, legs[1].Turn) = (step, -step);

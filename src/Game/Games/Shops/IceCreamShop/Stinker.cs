@@ -25,7 +25,7 @@ sealed class Stinker : Thing
     {
         Slant = Parent is Panel && !IsOnTop ? this.Rocking : 0;
         var limp = IsOnTop ? new Vector2(0.84f, 1.35f) : new(1.06f, 0.92f);
-        body.Scale = Vector2.Lerp(limp, body.Scale, MathF.Exp(-7 * seconds));
+        body.Scale = Vector2.Lerp(body.Scale, limp, Ease.Follow(7 * seconds));
         body.Position = new(0, (1 - body.Scale.Y) * body.Height / 2);         // it hangs by its upper end
         for (due += seconds * (IsOnTop ? Carried : Lying); due >= 1; due--) wisps.Burst(1, wisps.ToLocal(body.Place));
     }

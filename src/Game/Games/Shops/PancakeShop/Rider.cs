@@ -114,7 +114,7 @@ sealed class Rider : Thing
     protected override void Advance(float seconds)
     {
         for (var i = 0; i < basket.Count; i++)
-            if (basket[i].Parent == this) basket[i].Position = Vector2.Lerp(SeatOf(i), basket[i].Position, MathF.Exp(-14 * seconds));
+            if (basket[i].Parent == this) basket[i].Position = Vector2.Lerp(basket[i].Position, SeatOf(i), Ease.Follow(14 * seconds));
         if (balance is null || Parent != balance) return;
         var (floor, y) = (Floor, Position.Y + speed * seconds);
         speed -= Gravity * seconds;

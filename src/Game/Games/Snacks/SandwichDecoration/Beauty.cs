@@ -161,6 +161,6 @@ sealed class Beauty : Food
     protected override void Advance(float seconds)
     {
         var way = face.ToLocal(Scene.Loop.Pointer.Place);
-        pupils.Position = Vector2.Lerp(pupils.Position, new Vector2(0, 40) + way / MathF.Max(way.Length(), 300) * Looking, 1 - MathF.Exp(-10 * seconds));
+        pupils.Position = Vector2.Lerp(pupils.Position, new Vector2(0, 40) + way / MathF.Max(way.Length(), 300) * Looking, Ease.Follow(10 * seconds));
     }
 }

@@ -87,6 +87,6 @@ sealed class Peepers : Thing
     protected override void Advance(float seconds)
     {
         var way = new Vector2(0, areAmazed ? Glance : -Glance);
-        foreach (var pupil in pupils) pupil.Position = Vector2.Lerp(pupil.Position, way, 1 - MathF.Exp(-12 * seconds));
+        foreach (var pupil in pupils) pupil.Position = Vector2.Lerp(pupil.Position, way, Ease.Follow(12 * seconds));
     }
 }

@@ -124,12 +124,12 @@ sealed class Taco : Item
     {
         var held = Scene.Loop.Pointer.Hand;
         var isWanted = IsHungry && held is Spoon && Vector2.Distance(held.Place, Place) < temper.Reach;
-        open = float.Lerp(open, isWanted ? 1 : IsStuffed ? 0.75f : 0, 1 - MathF.Exp(-temper.Pace * seconds));
+        open = float.Lerp(open, isWanted ? 1 : IsStuffed ? 0.75f : 0, Ease.Follow(temper.Pace * seconds));
         var wide = MathF.Max(open, bite);
         (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
         (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));
         lids.IsVisible = isStartled || temper == Temper.Shy && IsHungry && open < 0.5f;
         var way = pupils.Parent!.ToLocal(held?.Place ?? Scene.Loop.Pointer.Place);
-        pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 300) * 11, 1 - MathF.Exp(-10 * seconds));
+        pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 300) * 11, Ease.Follow(10 * seconds));
     }
 }

@@ -1,0 +1,99 @@
+namespace Pipkin.Kit;
+
+/// <summary>How a game ends: the dish stands large in the middle, and friends eat it.</summary>
+public abstract partial class Game
+{
+    Image? partyPlace;
+    Party? party;
+
+    /// <summary>What stands in the middle of the party, if not the dish.</summary>
+    public Thing? Treat { get; set; }
+    /// <summary>Who comes to the party.</summary>
+    protected virtual Character[] Friends => [Pipkin, Guest];
+    /// <summary>Where each of them stands there.</summary>
+    protected internal virtual float PlaceAtParty(int friend) => (2 * friend / (Friends.Length - 1f) - 1) * 620;
+    /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
+    protected virtual Picture? PartyPlace => null;
+    /// <summary>What the treat is like inside, if all of it is alike: a bite shows that.</summary>
+    protected virtual Palette? Crumb => null;
+    /// <summary>What of its own pictures nobody eats: what food is taken out of stays where it is, and what sticks in the food sinks with it.</summary>
+    protected internal virtual Picture[] Wrapping => [];
+    protected internal virtual Picture[] Ornaments => [];
+    /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
+    protected virtual IEnumerable<Thing>? Food => null;
+    /// <summary>What the dish hides under, if it was eaten at a table already: one more comes to the party.</summary>
+    protected virtual Picture? Lid => null;
+    /// <summary>Whether that stands on the food, which lies flat and is seen all round it.</summary>
+    protected internal virtual bool IsLidOnFood => false;
+    /// <summary>Whether all of it was eaten at a table, and what comes to the party is one more.</summary>
+    protected virtual bool IsSecondHelping => Lid is not null;
+    /// <summary>What stands under it, if not the dish.</summary>
+    protected virtual Thing Covered => Dish;
+    /// <summary>Off with it! Within a second it is out of sight.</summary>
+    protected internal virtual async Task Uncover(Image cover)
+    {
+        cover.TurnTo(25, 0.5f);
+        await cover.MoveTo(cover.Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
+    }
+    /// <summary>How many pieces go into a mouth at once, where there are many small ones.</summary>
+    protected internal virtual int AtOnce => 1;
+    /// <summary>How they taste it.</summary>
+    protected virtual Tasting? Taste(Thing treat) => Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
+
+    /// <summary>What happens at the party when somebody bites into it for the first time.</summary>
+    protected internal virtual Task FirstBite() => Task.CompletedTask;
+
+    /// <summary>The very last joke, when nothing is left: what an empty dish is good for.</summary>
+    protected internal virtual Task LastBite() => InARow(Friends, 0.3f, static friend => friend.Bow());
+
+    /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
+    protected virtual Task Finale() => Task.CompletedTask;
+
+    /// <summary>The party, and the way back to the selection.</summary>
+    async Task End(Panel panel)
+    {
+        Finish();
+        controls.FadeTo(0);
+        await LetAllArrive();
+        await CloseOffers();                         // what was laid on the dish meanwhile is eaten, too, and no longer moved
+        var treat = Treat ?? (Dish.Children.Any(static thing => thing.IsVisible) ? Dish : null);
+        if (treat == Dish && !Dish.IsShown) (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);      // what was eaten is served again, for all
+        treat?.PutOn(this);
+        treat?.IsLoose = false;                      // who pulls at it means what is on it
+        foreach (var friend in Friends) friend.ComeBack(this);
+        panel.IsVisible = false;
+        panel.Clear();
+        var cover = treat is not null && Lid is { } lid ? new Cover(this, Covered, lid) : null;
+        if (treat is not null && IsSecondHelping) await ServeAgain(treat, cover);
+        await Finale();
+        cover?.Show();                               // for a moment, to be measured
+        partyPlace?.IsVisible = true;
+        party = new(this, treat, cover, treat is null ? null : Taste(treat), Friends);
+        await party.Run();
+        App.Load(WayOut);
+    }
+
+    /// <summary>Who has eaten all wants more, and down it comes.</summary>
+    async Task ServeAgain(Thing treat, Cover? cover)
+    {
+        treat.IsVisible = false;
+        cover?.IsVisible = false;
+        Alongside(Guest.Says(App.Playing!.Tile, Voices.MorePlease));
+        Alongside(InARow(Friends, 0.15f, static friend => friend.Hop(40)));
+        await After(0.4f);
+        cover?.IsVisible = true;
+        await treat.DropIn();
+    }
+
+    /// <summary>What still flies or pours gets there first, in a hurry.</summary>
+    async Task LetAllArrive()
+    {
+        const float hurry = 3, longest = 3;
+        var (closing, latest) = (CloseOffers(), Clock.Now + longest);
+        Clock.Rate = hurry;
+        await Until(() => closing.IsCompleted && !IsFlying(Treat ?? Dish) || Clock.Now >= latest);
+        Clock.Rate = 1;
+
+        static bool IsFlying(Thing thing) => thing.Children.Any(static part => part.IsOnTop && part.IsShown || IsFlying(part));
+    }
+}

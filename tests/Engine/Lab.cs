@@ -66,5 +66,4 @@ static class Hands
     }
 
     public static Thing Find(this Thing thing, string name) => thing.All().First(found => found.Name == name && found.IsShown);
-    public static IEnumerable<Thing> All(this Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
 }

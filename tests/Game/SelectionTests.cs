@@ -47,7 +47,7 @@ public sealed class SelectionTests
         rehearsal.App.Load("Selection");
         Loop.Wait(1);
         var card = Find(Loop.Top!, "DishCard");
-        var dish = All(card).OfType<Label>().First(label => label.Text.StartsWith("Dish")).Text;
+        var dish = card.All().OfType<Label>().First(label => label.Text.StartsWith("Dish")).Text;
         Loop.Tap(card);
         Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
         Assert.Equal(dish, rehearsal.App.Playing?.Name);
@@ -79,7 +79,7 @@ public sealed class SelectionTests
         }
         Loop.Pointer.Release();
         Loop.Wait(0.1f);
-        var next = All(Loop.Top!).OfType<Dish>().MinBy(dish => dish.Place.Length())!;
+        var next = Loop.Top!.All().OfType<Dish>().MinBy(dish => dish.Place.Length())!;
         Loop.Tap(next);
         Loop.Wait(1);
         Loop.Pointer.Press(next.Place);
@@ -122,9 +122,8 @@ public sealed class SelectionTests
         Assert.Contains("error: there is no scene Nowhere", log);
     }
 
-    Dish Choice(string name) => All(Loop.Top!).OfType<Dish>().First(dish => dish.Name == name);
-    static Thing Find(Thing thing, string name) => All(thing).First(found => found.Name == name);
-    static IEnumerable<Thing> All(Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
+    Dish Choice(string name) => Loop.Top!.All().OfType<Dish>().First(dish => dish.Name == name);
+    static Thing Find(Thing thing, string name) => thing.All().First(found => found.Name == name);
 
     sealed class Snack(App app) : Game(app, Backgrounds.Kitchen)
     {

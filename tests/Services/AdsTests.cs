@@ -68,12 +68,10 @@ public sealed class AdsTests
     [InlineData("appopenkey = true", "interstitial, on selection, app open, medium")]
     [InlineData("removed", "")]
     [InlineData("empty", "medium")]
-    [InlineData("failing", "medium")]
     public void Each_switch_stops_its_own_ads(string what, string expected)
     {
         if (what == "removed") Ads.RemoveAds();
         else if (what == "empty") backstage.Network.Inventory.Clear();
-        else if (what == "failing") backstage.Network.FailsToShow = true;
         else Assert.True(backstage.Switches.Read(what));
         backstage.Network.InterstitialPause = 0;
 

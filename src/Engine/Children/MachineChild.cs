@@ -121,7 +121,7 @@ public sealed class MachineChild(Loop loop, int seed = 1)
     Vector2? Reach(Scene scene, Offer offer, Thing thing)
     {
         if (!thing.IsShown) return null;
-        foreach (var part in Parts(thing))
+        foreach (var part in thing.All().Where(static part => part.Extent != default && part.IsVisible))
             for (var i = 0; i < 25; i++)
             {
                 var point = part.ToScene(part.Extent * new Vector2((i + 2) % 5 - 2, (i / 5 + 2) % 5 - 2) * 0.45f);
@@ -151,8 +151,6 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         while (touched is not null && touched != thing && !scene.Offers.Exists(other => other != offer && other.Has(touched))) touched = touched.Parent;
         return touched == thing;
     }
-
-    static IEnumerable<Thing> Parts(Thing thing) => thing.Children.SelectMany(Parts).Prepend(thing).Where(part => part.Extent != default && part.IsVisible);
 
     static bool IsOnScreen(Vector2 point) => Math.Abs(point.X) < 955 && Math.Abs(point.Y) < 535;
 

@@ -16,6 +16,15 @@ public abstract class Picture
     public float WidthIn(float wide, float high) => MathF.Min(wide, high * Size.X / Size.Y);
     /// <summary>Draws into a canvas whose units are the picture's own, from its upper left corner. Called from any thread.</summary>
     public abstract void Draw(SKCanvas canvas);
+    /// <summary>What it looks like from afar: so many points each way, from the upper left.</summary>
+    public SKColor[] Sample(int points)
+    {
+        using var bitmap = new SKBitmap(points, points);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(points / Size.X, points / Size.Y);
+        Draw(canvas);
+        return bitmap.Pixels;
+    }
     /// <summary>Whether something is drawn at this place, or within this margin of it. All in the picture's own units, from its upper left corner.</summary>
     public abstract bool Covers(Vector2 point, float margin = 0);
     /// <summary>The same for a picture this many units wide, at a place seen from its middle, y up.</summary>

@@ -56,6 +56,11 @@ public partial class Thing
     /// <summary>The smallest frame round what it draws itself, from its lower left to its upper right corner.</summary>
     public virtual (Vector2 Low, Vector2 High)? Hull => null;
 
+    /// <summary>Itself, and all that is on it.</summary>
+    public IEnumerable<Thing> All() => children.SelectMany(static part => part.All()).Prepend(this);
+    /// <summary>The same without what was made invisible, and all that is on that.</summary>
+    public IEnumerable<Thing> AllVisible() => children.Where(static part => part.IsVisible).SelectMany(static part => part.AllVisible()).Prepend(this);
+
     /// <summary>Itself, and all that it is on, from the nearest.</summary>
     public IEnumerable<Thing> Holders
     {

@@ -3,41 +3,28 @@ namespace Pipkin.Engine;
 /// <summary>What a child may do next, as a value. Each await opens it anew.</summary>
 public abstract record Invitation<T>
 {
-    Direction Way { get; init; }
-    Sound? Words { get; init; }
-    bool IsQuiet { get; init; }
-    bool IsShownAtOnce { get; init; }
-    Func<bool>? IsShownFirst { get; init; }
+    Terms Terms { get; init; } = new();
 
     /// <summary>Neither the hint hand nor the machine child takes it.</summary>
-    public Invitation<T> TakesBack() => this with { Way = Direction.Back };
+    public Invitation<T> TakesBack() => With(Terms with { Way = Direction.Back });
     /// <summary>Leads out of the game: like what takes back, it is the child's own decision.</summary>
-    public Invitation<T> Leaves() => this with { Way = Direction.Out };
+    public Invitation<T> Leaves() => With(Terms with { Way = Direction.Out });
     /// <summary>Spoken when the invitation opens, and again with the hint hand.</summary>
-    public Invitation<T> Saying(Sound words) => this with { Words = words };
-
+    public Invitation<T> Saying(Sound words) => With(Terms with { Words = words });
     /// <summary>The child knows it by now: nothing wags, and nothing is said before it hesitates.</summary>
-    public Invitation<T> Quietly(bool isKnown = true) => this with { IsQuiet = isKnown };
-
+    public Invitation<T> Quietly(bool isKnown = true) => With(Terms with { IsQuiet = isKnown });
     /// <summary>Nobody guesses this: the hand shows it before the child hesitates.</summary>
-    public Invitation<T> ShownAtOnce() => this with { IsShownAtOnce = true };
-
+    public Invitation<T> ShownAtOnce() => With(Terms with { IsShownAtOnce = true });
     /// <summary>As long as this holds, the hand shows it before what the script waits for: there is more to do before the child goes on.</summary>
-    public Invitation<T> ShownFirst(Func<bool>? when) => this with { IsShownFirst = when };
+    public Invitation<T> ShownFirst(Func<bool>? when) => With(Terms with { IsShownFirst = when });
 
-    internal bool LeadsOut => Way == Direction.Out;
+    Invitation<T> With(Terms terms) => this with { Terms = terms };
+
+    internal bool LeadsOut => Terms.Way == Direction.Out;
 
     public Awaiter<T> GetAwaiter() => new(Open(Stage.Current, new()));
 
-    internal Answer<T> Open(Stage stage, Terms terms) =>
-        OpenAs(stage, terms with
-        {
-            Way = Way == Direction.On ? terms.Way : Way,
-            Words = Words ?? terms.Words,
-            IsQuiet = IsQuiet || terms.IsQuiet,
-            IsShownAtOnce = IsShownAtOnce || terms.IsShownAtOnce,
-            IsShownFirst = IsShownFirst ?? terms.IsShownFirst,
-        });
+    internal Answer<T> Open(Stage stage, Terms whole) => OpenAs(stage, Terms.PartOf(whole));
     private protected abstract Answer<T> OpenAs(Stage stage, Terms terms);
 }
 

@@ -30,7 +30,12 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
 enum Direction { On, Back, Out }
 
 /// <summary>How an invitation is offered.</summary>
-sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound? Words = null, bool IsQuiet = false, bool IsShownAtOnce = false, Func<bool>? IsShownFirst = null);
+sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound? Words = null, bool IsQuiet = false, bool IsShownAtOnce = false, Func<bool>? IsShownFirst = null)
+{
+    /// <summary>One of several: what it leaves open is as for all of them.</summary>
+    public Terms PartOf(Terms whole) => new(IsStanding || whole.IsStanding, Way == Direction.On ? whole.Way : Way, Words ?? whole.Words,
+        IsQuiet || whole.IsQuiet, IsShownAtOnce || whole.IsShownAtOnce, IsShownFirst ?? whole.IsShownFirst);
+}
 
 /// <summary>An open invitation, as pointer, hint hand and children see it.</summary>
 public sealed class Offer

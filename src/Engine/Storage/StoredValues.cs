@@ -9,14 +9,15 @@ public sealed class StoredValues : IDisposable
 
     readonly string? file;
     readonly Action<string> log;
+    readonly Attempts attempts;
     (StoredValues Leaving, Task<bool> Task)? writing;
     long due;
-    string? complaint;                               // what couldn't be done the last time
 
     /// <summary>Without a folder nothing is written, and the values live as long as this object.</summary>
     public StoredValues(string? folder = null, Action<string>? log = null)
     {
         this.log = log ?? (static _ => { });
+        attempts = new("stored values", this.log);
         if (folder is null) return;
         file = Path.Combine(folder, "values.txt");
         Read(file);
@@ -77,7 +78,7 @@ public sealed class StoredValues : IDisposable
     }
 
     /// <summary>Adds to the file what was changed here. The game may have been started twice, and the other window has stored something since.</summary>
-    bool Write(string file, StoredValues leaving) => Try(() =>
+    bool Write(string file, StoredValues leaving) => attempts.Try(() =>
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using var turn = TakeTurn(file + ".lock");
@@ -126,7 +127,7 @@ public sealed class StoredValues : IDisposable
             Floats.Clear();
             Texts.Clear();
             var aside = file + ".damaged";
-            if (Try(() => File.Move(file, aside, overwrite: true))) log($"error: stored values are damaged and were set aside as {aside}: {error.Message}");
+            if (attempts.Try(() => File.Move(file, aside, overwrite: true))) log($"error: stored values are damaged and were set aside as {aside}: {error.Message}");
             return false;
         }
     }
@@ -139,22 +140,6 @@ public sealed class StoredValues : IDisposable
             case ["float", var key, var value]: Floats.Read(key, value); break;
             case ["text", var key, var value]: Texts.Read(key, value); break;
             default: throw new FormatException($"Not a value: {string.Join(' ', entry)}");
-        }
-    }
-
-    bool Try(Action act)
-    {
-        try
-        {
-            act();
-            complaint = null;
-            return true;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            if (error.Message != complaint) log($"error: stored values: {error.Message}");
-            complaint = error.Message;
-            return false;
         }
     }
 }

@@ -5,7 +5,7 @@ sealed class Diary(string folder, Action<string> log) : IDisposable
 {
     const int Longest = 1 << 18;                     // bytes: about half a year of playing each day
     readonly string file = Path.Combine(folder, "events.txt");
-    string? complaint;                               // what couldn't be done the last time
+    readonly Attempts attempts = new("diary", log);
     Task writing = Task.CompletedTask;
 
     public void Add(string line) => Next(() =>
@@ -28,19 +28,5 @@ sealed class Diary(string folder, Action<string> log) : IDisposable
         File.WriteAllLines(file, lines[(lines.Length / 2)..]);
     }
 
-    void Next(Action act) => writing = writing.ContinueWith(_ => Try(act), TaskScheduler.Default);
-
-    void Try(Action act)
-    {
-        try
-        {
-            act();
-            complaint = null;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            if (error.Message != complaint) log($"error: diary: {error.Message}");
-            complaint = error.Message;
-        }
-    }
+    void Next(Action act) => writing = writing.ContinueWith(_ => attempts.Try(act), TaskScheduler.Default);
 }

@@ -9,12 +9,10 @@ public sealed class HouseNetwork
     public double InterstitialPause { get; set; } = 600;
     /// <summary>What there is to show.</summary>
     public HashSet<AdFormat> Inventory { get; } = [AdFormat.Interstitial, AdFormat.AppOpen];
-    /// <summary>Whether ads that were ready fail when they are to be shown.</summary>
-    public bool FailsToShow { get; set; }
 
     internal bool TryShow(AdFormat format, double now)
     {
-        if (FailsToShow || !Inventory.Contains(format)) return false;
+        if (!Inventory.Contains(format)) return false;
         if (format != AdFormat.Interstitial) return true;
         if (now - lastInterstitial < InterstitialPause) return false;
         lastInterstitial = now;

@@ -11,6 +11,8 @@ sealed class CameraButton : Image
     public CameraButton(Panel panel, float x, float y) : base(panel, Interface.ButtonCamera, x, y, 150, Layers.Controls) =>
         (this.panel, IsVisible) = (panel, false);
 
+    Game Game => (Game)Scene;
+
     public void Open()
     {
         Alongside(this.PopUp());
@@ -20,12 +22,12 @@ sealed class CameraButton : Image
     async Task Take()
     {
         const float shown = 3;                       // seconds, together with the pose
-        Scene.Loop.Hints?.Wait(shown);
+        Game.Loop.Hints?.Wait(shown);
         Scene.Speaker.Say(Voices.SayCheese);
         foreach (var friend in Friends) friend.Cheer();
         await After(0.9f);
         var picture = Shoot();
-        var saving = ((Game)Scene).App.Backstage.Photos.Add(picture);
+        var saving = Game.App.Backstage.Photos.Add(picture);
         Play(Effects.Camera);
         Alongside(Flash());
         Alongside(Show(picture, saving));
@@ -36,7 +38,7 @@ sealed class CameraButton : Image
     /// <summary>For the length of a flash the dish is larger, and all stand close to it: together they fill the picture.</summary>
     Snapshot Shoot()
     {
-        var (dish, friends) = (((Game)Scene).Treat ?? ((Game)Scene).Dish, Friends.OrderBy(static friend => friend.Place.X).ToArray());
+        var (dish, friends) = (Game.Treat ?? Game.Dish, Friends.OrderBy(static friend => friend.Place.X).ToArray());
         var (foot, size, places) = (dish.ToScene(dish.Outline().Low), dish.Scale, friends.Prepend<Thing>(dish).Select(static thing => thing.Position).ToArray());
         Thing[] middle = [dish, .. panel.Children.OfType<Character>().Where(static friend => friend.IsVisible)];      // who is busy with it stays there
         if (friends.Length < 3)                      // more of them stand all round it
@@ -95,7 +97,7 @@ sealed class CameraButton : Image
             Play(Effects.WhooshOut);
             print.ScaleTo(0.05f, 0.6f);
             await print.MoveTo(house, 0.6f, ease: Ease.In);
-            ((Game)Scene).Celebration.Burst(house, 8);
+            Game.Celebration.Burst(house, 8);
         }
         else
         {

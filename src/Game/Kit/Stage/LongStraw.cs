@@ -43,26 +43,17 @@ sealed class LongStraw : Thing
     // Whatever lies on top is what it looks like in the straw.
     static SKColor ColourOf(Vessel glass)
     {
-        var drink = All(glass.Inside).OfType<Image>().Where(static part => part is { IsShown: true, Opacity: > 0 }).MaxBy(static part => part.Width)!.Picture;
+        var drink = glass.Inside.All().OfType<Image>().Where(static part => part is { IsShown: true, Opacity: > 0 }).MaxBy(static part => part.Width)!.Picture;
         var pixels = Pixels(drink);                  // few, if it is flat
         return pixels.OrderBy(static pixel => pixel.Red + pixel.Green + pixel.Blue).ElementAtOrDefault(pixels.Length / 2);
     }
 
     /// <summary>The child has chosen one: everybody drinks through such a straw.</summary>
     static Image? StrawIn(Vessel glass) =>
-        All(glass).OfType<Image>().FirstOrDefault(static part => part.IsVisible && part.Picture.Name.Split('/', '-').Contains("straw"));
+        glass.All().OfType<Image>().FirstOrDefault(static part => part.IsVisible && part.Picture.Name.Split('/', '-').Contains("straw"));
 
-    static SKColor[] Pixels(Picture picture)
-    {
-        using var bitmap = new SKBitmap(Grid, Grid);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(Grid / picture.Size.X, Grid / picture.Size.Y);
-        picture.Draw(canvas);
-        return [.. bitmap.Pixels.Where(static pixel => pixel.Alpha > 250)];
-    }
-
+    static SKColor[] Pixels(Picture picture) => [.. picture.Sample(Grid).Where(static pixel => pixel.Alpha > 250)];
     static int Vividness(SKColor colour) => Math.Max(colour.Red, Math.Max(colour.Green, colour.Blue)) - Math.Min(colour.Red, Math.Min(colour.Green, colour.Blue));
-    static IEnumerable<Thing> All(Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
 
     /// <summary>It stays in the mouth, and below the surface of the drink, wherever both are by now.</summary>
     void Lay()

@@ -16,14 +16,14 @@ sealed class Nibbling : Tasting
     {
         var treat = dish;
         while (treat.Parent is not Screen) treat = treat.Parent!;
-        dips = new(All(treat).OfType<Image>().Where(Leavings.AreDips));
+        dips = new(treat.AllVisible().OfType<Image>().Where(Leavings.AreDips));
         Thing[] parts = [.. food.Where(part => part is { IsVisible: true, Opacity: > 0.02f } && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0 && parts[0].Parent is not Bites) dish = parts[0].Parent!;
-        goesWhole = isLoose || dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => All(part).Any(Leavings.ArePaper)) > 1;
-        Thing[] standing = [.. parts.SelectMany(All).Where(static part => part is Character || Leavings.AreSticks(part))];
+        goesWhole = isLoose || dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => part.AllVisible().Any(Leavings.ArePaper)) > 1;
+        Thing[] standing = [.. parts.SelectMany(static part => part.AllVisible()).Where(static part => part is Character || Leavings.AreSticks(part))];
         foreach (var thing in standing) thing.PutOn(dish);
         parts = [.. parts.Except(standing)];
-        foreach (var part in parts.SelectMany(All)) part.LetsPressesThrough = false;         // a finger wants all of it now
+        foreach (var part in parts.SelectMany(static part => part.AllVisible())) part.LetsPressesThrough = false;         // a finger wants all of it now
         var bite = mouthful ?? MouthfulOf(parts);
         heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb, bite))];
         isOne = heaps.Count == 1;
@@ -63,7 +63,7 @@ sealed class Nibbling : Tasting
     static Bites Serve(Thing dish, List<Thing> heap, Palette? crumb, float mouthful)
     {
         var order = heap[0].Order;
-        Image[] pictures = [.. heap.SelectMany(All).OfType<Image>().Where(static part => part is not Shadow)];
+        Image[] pictures = [.. heap.SelectMany(static part => part.AllVisible()).OfType<Image>().Where(static part => part is not Shadow)];
         Image[] behind = [.. pictures.Where((part, i) => Leavings.Are(part) && (part.Order < 0 || pictures[..i].All(Leavings.Are)))];
         foreach (var thing in behind) Leave(thing);
         var middle = dish.ToLocal(heap.Select(static part => part.MiddleInScene()).Aggregate((one, other) => one + other) / heap.Count);
@@ -120,7 +120,7 @@ sealed class Nibbling : Tasting
         return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top, isHeld: slice is not null);
 
         // It only lies on the food, and nothing on it.
-        Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
+        Thing? SmallAt(Vector2 place) => heap.AllVisible().Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
             && SizeOf(part) < most && !heap.Children.Any(other => other.Order > part.Order && Carries(part, other)) ? part : null;
 
         // Also where it is bitten already.

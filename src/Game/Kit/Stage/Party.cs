@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Character[] friends)
 {
-    const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Counter = -54, Tall = 1.1f;
+    const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
@@ -248,7 +248,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     async Task Shine()
     {
         const float top = 540;
-        var sky = new Crop(game, 0, (Counter + top) / 2, 1920, top - Counter, Layers.Backdrop) { LetsPressesThrough = true };
+        var sky = new Crop(game, 0, (Tabletop.Back + top) / 2, 1920, top - Tabletop.Back, Layers.Backdrop) { LetsPressesThrough = true };
         var rays = new Rays(sky, 0, 60 - sky.Position.Y, 1900) { Opacity = 0 };
         rays.FadeTo(0.6f);
         while (true) await rays.TurnTo(rays.Turn + 180, 9, ease: Ease.Linear);

@@ -17,15 +17,13 @@ public abstract class Tasting
     /// <param name="crumb">What it is like inside, if all of it is alike.</param>
     internal static Tasting Of(Thing treat, Palette? crumb)
     {
-        var vessels = All(treat).OfType<Vessel>().Where(static vessel => !vessel.Children.Any(Leavings.ArePaper)).ToArray();
+        var vessels = treat.AllVisible().OfType<Vessel>().Where(static vessel => !vessel.Children.Any(Leavings.ArePaper)).ToArray();
         if (Array.Find(vessels, static vessel => vessel.HoldsDrink) is { } glass) return new Sipping(glass);
-        if (All(treat).OfType<Bites>().FirstOrDefault() is { } whole) return new Nibbling(whole.Parent!, whole.Children, crumb);
-        var box = All(treat).FirstOrDefault(Leavings.AreBoxes)?.Parent;
+        if (treat.AllVisible().OfType<Bites>().FirstOrDefault() is { } whole) return new Nibbling(whole.Parent!, whole.Children, crumb);
+        var box = treat.AllVisible().FirstOrDefault(Leavings.AreBoxes)?.Parent;
         var dish = box ?? (vessels is [var bowl, ..] ? bowl.Inside : treat);
         return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Crop or Particles) && !Leavings.Are(part)), crumb);
     }
-
-    private protected static IEnumerable<Thing> All(Thing thing) => thing.Children.Where(static part => part.IsVisible).SelectMany(All).Prepend(thing);
 }
 
 /// <summary>Through a straw that is long enough for everybody. Out of an empty glass they eat what was in the drink, and what hangs on its rim.</summary>
@@ -36,14 +34,14 @@ sealed class Sipping(Vessel glass) : Tasting
     Motion? sinking;
 
     public bool IsDry => sips == Sips;
-    public override bool IsOver => IsDry && !All(glass).Any(IsFood);
+    public override bool IsOver => IsDry && !glass.AllVisible().Any(IsFood);
 
     public override async Task Give(Character friend, Vector2? near)
     {
         if (IsDry)
         {
             await sinking!;
-            if (All(glass).LastOrDefault(IsFood) is { } piece) await friend.Taste(piece);
+            if (glass.AllVisible().LastOrDefault(IsFood) is { } piece) await friend.Taste(piece);
             return;
         }
         var straw = new LongStraw(glass, friend);

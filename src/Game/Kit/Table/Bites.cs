@@ -66,7 +66,7 @@ public sealed class Bites : Stencil
         var at = ToLocal(place);
         var mouthful = Mouth(at);
         var (gone, torn, middle) = remains.Take(place => mouthful.Contains(place.X, -place.Y), isHeld);
-        scraps = gone is null ? All() : Round(gone, torn);
+        scraps = gone is null ? Whole() : Round(gone, torn);
         var inside = Crumb ?? Insides.At(this, place) ?? Insides.Of(this);
         var morsel = new Morsel(this, Mouth(middle, middle, size), Stroke, inside);
         var rim = at - new Vector2(0, size);         // most of it that stays
@@ -135,7 +135,7 @@ public sealed class Bites : Stencil
     }
 
     /// <summary>With every speck of it.</summary>
-    SKPath All()
+    SKPath Whole()
     {
         var ((low, high), margin) = (this.Outline(), new Vector2(2 * Grain));
         (low, high) = (low - margin, high + margin);

@@ -6,7 +6,6 @@ readonly record struct Start(Vector2 Foot, Vector2 Scale);
 /// <summary>What a vessel holds. It is empty until something rises in it.</summary>
 public sealed class Content : Image
 {
-    const float Flat = 0.32f;                        // a circle on the table is seen this flat
     readonly Vector2 full, foot, empty, small;
     readonly Image? whirl;
     float depth;
@@ -19,7 +18,7 @@ public sealed class Content : Image
         empty = Lying + foot * (Vector2.One - small);
         (LetsPressesThrough, Scale, Position) = (true, small, empty);
         if (whirl is not null)
-            this.whirl = new(new Thing(this, vessel.Middle.X, vessel.Middle.Y) { Scale = new(1, Flat) }, whirl, width: vessel.Surface);
+            this.whirl = new(new Thing(this, vessel.Middle.X, vessel.Middle.Y) { Scale = new(1, Tabletop.Flat) }, whirl, width: vessel.Surface);
     }
 
     internal Vessel Vessel { get; }
@@ -106,8 +105,8 @@ public sealed class Content : Image
     {
         whirl?.Turn += degrees;
         if (!Floats) return;
-        var way = (Position - middle) / new Vector2(1, Flat);
+        var way = (Position - middle) / new Vector2(1, Tabletop.Flat);
         if (way.Length() + Width / 2 > Vessel.Surface / 2) way *= 0.95f;      // the pull of the middle keeps it off the wall
-        Position = middle + Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees))) * new Vector2(1, Flat);
+        Position = middle + Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees))) * new Vector2(1, Tabletop.Flat);
     }
 }

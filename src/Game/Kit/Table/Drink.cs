@@ -4,7 +4,6 @@ namespace Pipkin.Kit;
 /// <summary>What is in a vessel. In a glass one sees all of it: scaled down to where its surface is now, it is drawn in its full size, and ends there.</summary>
 sealed class Drink : Stencil
 {
-    const float Flat = 0.32f;                        // its surface is seen this flat
     readonly Vessel glass;
 
     public Drink(Vessel glass) : base(glass, 0, 0, order: 0) => (this.glass, ShowsOutside) = (glass, true);
@@ -23,7 +22,7 @@ sealed class Drink : Stencil
         var surface = Matrix3x2.CreateScale(Scale.X, middle) * Matrix3x2.CreateTranslation(0, Position.Y + (Scale.Y - 1) * middle.Y) * whole;
         using var pen = new SKPathBuilder();
         pen.AddRect(new(-9 * half, -9 * half, 9 * half, -middle.Y));
-        pen.AddOval(new(middle.X - half, -middle.Y - Flat * half, middle.X + half, -middle.Y + Flat * half));
+        pen.AddOval(new(middle.X - half, -middle.Y - Tabletop.Flat * half, middle.X + half, -middle.Y + Tabletop.Flat * half));
         using var above = pen.Detach();
         painter.Enter(surface);
         canvas.Save();

@@ -10,7 +10,8 @@ static class Insides
 
     /// <summary>Of this food, or of the largest part of it.</summary>
     public static Palette Of(Thing food) =>
-        Images(food).Where(static part => !Leavings.Are(part)).MaxBy(static part => part.Width * part.Height * part.ScaleInScene.Y) is { } most ? Of(most.Picture) : Palette.Cream;
+        food.AllVisible().OfType<Image>().Where(static part => part is not Shadow && !Leavings.Are(part))
+            .MaxBy(static part => part.Width * part.Height * part.ScaleInScene.Y) is { } most ? Of(most.Picture) : Palette.Cream;
 
     /// <summary>Of what is seen at this place of the scene.</summary>
     public static Palette? At(Thing food, Vector2 place) =>
@@ -18,15 +19,8 @@ static class Insides
 
     static Palette Of(Picture picture) => known.GetOrAdd(picture, static picture =>
     {
-        using var bitmap = new SKBitmap(Grid, Grid);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(Grid / picture.Size.X, Grid / picture.Size.Y);
-        picture.Draw(canvas);
-        var material = bitmap.Pixels.Select(Palette.With).OfType<Palette>().CountBy(static palette => palette)
+        var material = picture.Sample(Grid).Select(Palette.With).OfType<Palette>().CountBy(static palette => palette)
             .DefaultIfEmpty(new(Palette.Cream, 0)).MaxBy(static found => found.Value).Key;
         return material == Palette.Crust || material == Palette.Maple ? Palette.Cream : material;
     });
-
-    static IEnumerable<Image> Images(Thing thing) =>
-        thing.Children.Where(static part => part.IsVisible).SelectMany(Images).Concat(thing is Image and not Shadow ? [(Image)thing] : []);
 }

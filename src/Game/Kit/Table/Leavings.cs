@@ -46,7 +46,7 @@ sealed class Leavings : Thing
     /// <summary>It lies where the food was taken from. What came from nowhere leaves nothing.</summary>
     public static Leavings? Of(Thing food)
     {
-        if (food.Home is not { } home || Parts(food).Where(Are).ToArray() is not { Length: > 0 } parts) return null;
+        if (food.Home is not { } home || food.AllVisible().OfType<Image>().Where(Are).ToArray() is not { Length: > 0 } parts) return null;
         var place = food.Position;
         food.Position = home.Position;               // for a moment it is back at home
         var leavings = new Leavings(home.Parent, food, parts);
@@ -65,6 +65,4 @@ sealed class Leavings : Thing
     {
         if (isEaten && food.IsShown) Remove();
     }
-
-    static IEnumerable<Image> Parts(Thing thing) => thing.Children.Where(static part => part.IsVisible).SelectMany(Parts).Concat(thing is Image image ? [image] : []);
 }

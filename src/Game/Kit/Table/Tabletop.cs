@@ -11,6 +11,9 @@ public static class Tabletop
     /// <summary>Its front edge, where no shadow falls any more.</summary>
     public const float Edge = -482;
 
+    /// <summary>A circle on it is seen this flat.</summary>
+    public const float Flat = 0.32f;
+
     /// <summary>How high the middle of this is to be, at least, so that it doesn't hang over the front edge.</summary>
     public static float Keep(Image thing, float y, float scale = 1) => MathF.Max(y, Front - scale * thing.Width * thing.Picture.Foot.Middle.Y);
 }

@@ -10,7 +10,8 @@ sealed class Stacking : Panel
     readonly Climber climber;
     readonly Tray sauces;
     readonly Oven oven;
-    readonly Item slicePlate, brush;
+    readonly Item slicePlate;
+    readonly Brush brush;
 
     public Stacking(ClubSandwichGame game) : base(game)
     {
@@ -19,7 +20,7 @@ sealed class Stacking : Panel
         sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
         oven = new(this, 600, -60) { Colour = Palette.Sky };
         slicePlate = new(this, Vessels.PlateWhite, -620, -340, 500);
-        brush = new(this, Vessels.PastryBrush, -400, -150, 130, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -148) };
+        brush = new(this, -400, -150);
         ComeLater(oven, slicePlate, brush);
     }
 
@@ -67,14 +68,13 @@ sealed class Stacking : Panel
     /// <summary>The upper slice comes down, is oiled, and baked.</summary>
     async Task<Food> Toast()
     {
-        await Enter(slicePlate, brush);
+        await slicePlate.Enter();
         var bread = sandwich.Layers[^1];
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };
         var oil = new Image(slice, Pantry.OilPuddle, 0, 26, 330, order: 2) { Scale = new(1, 0.18f), Opacity = 0, LetsPressesThrough = true };
         bread.IsVisible = false;
         Alongside(slice.JumpOnto(slicePlate, 0, 50, height: 120));
-        await brush.RubbedOn(slicePlate, 1000, filling: part => oil.Opacity = part).Saying(Voices.BrushIt);
-        brush.Leave();
+        await brush.Paint(slicePlate, 1000, part => oil.Opacity = part);
         await oven.Enter();
         Alongside(climber.LiftOff(oven));
         await oven.Bakes(slicePlate, ByHand.OpenedAgain, slice);

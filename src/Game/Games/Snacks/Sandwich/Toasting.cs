@@ -9,7 +9,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
     protected override async Task Steps()
     {
         var press = new Press(this, 330, -185);
-        var brush = new Item(this, Vessels.PastryBrush, -80, -230, 120, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -136) };
+        var brush = new Brush(this, -80, -230);
         var melon = new Image(Game.Guest, Sweets.Watermelon, 0, 0, 210, order: 4) { IsVisible = false };
         ComeLater(press, brush);
         Serve(-600, -340);
@@ -18,9 +18,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.Enter();
         await press.Pressed().Saying(Voices.OpenIt);
         await press.Open();
-        await brush.Enter();
-        await brush.RubbedOn(press, 1400, filling: part => press.Oil = part).Saying(Voices.BrushIt);
-        brush.Leave();
+        await brush.Paint(press, 1400, part => press.Oil = part);
         await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
         await press.Take(Game.Sandwich);
         await Shut();

@@ -7,8 +7,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
     {
         var sandwich = Game.Sandwich;
         var oil = new Item(this, Pantry.OilBottleOpen, 420, -230, 190);
-        var brush = new Item(this, Vessels.PastryBrush, -30, -340, 120, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -136) };
-        var brushing = new Noise(brush, Loops.Scrub);
+        var brush = new Brush(this, -30, -340);
         var oven = new Oven(this, 500, -50);
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
         var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
@@ -41,13 +40,10 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
             await oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * oil.Height), turn: 115);
             Play(Effects.SqueezeBottle);
             new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
-            await brush.Enter();
             oil.Leave();
             Alongside(oven.Enter());
-            await brush.RubbedOn(sandwich, 1800, filling: part => sandwich.Shine = part, doing: isRubbing => brushing.IsOn = isRubbing)
-                .Saying(Voices.BrushIt);
+            await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
             Play(Effects.Giggle, speed: 1.3f);
-            brush.Leave();
         }
 
         // Both doze in the warmth, and get brown.

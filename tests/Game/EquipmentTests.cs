@@ -89,10 +89,10 @@ public sealed class EquipmentTests
     public void A_finger_that_stays_heats_the_stove_to_the_end()
     {
         var rehearsal = new Rehearsal("PancakeMaker");
-        var button = Reach(rehearsal.Loop, static offer => offer.Things.Any(static thing => thing.Name == Interface.ButtonBlankOrange.Name)).Things.Single();
-        rehearsal.Loop.Pointer.Press(button.Place);
+        var sails = Reach(rehearsal.Loop, static offer => offer.Things.Any(static thing => thing.Name == Games.Breakfast.PancakeMaker.Pictures.MillSails.Name)).Things.Single();
+        rehearsal.Loop.Pointer.Press(sails.Place + new Vector2(0, 60));
         rehearsal.Wait(5);
-        Assert.Equal((false, 0), (button.IsShown, rehearsal.Loop.Errors.Count));
+        Assert.Equal((false, 0), (sails.IsShown, rehearsal.Loop.Errors.Count));
     }
 
     static Offer Reach(Loop loop, Predicate<Offer> wanted)

@@ -8,6 +8,9 @@ public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Pict
     /// <summary>How many are wrapped up.</summary>
     public int Presents { get; init; } = looks.Length - 1;
 
+    string Key => $"Current{name}Selected_{maker}";
+    string Reward(int icon) => $"{maker}{name}Unlocked_RewardIcon{icon}";
+
     /// <summary>The one of last time stands there already, and works. This is at once as it was chosen, and the child may change its mind.</summary>
     public Task<Trying> TryOn(Thing thing, TrayLook tray, Action<TLook> wear) => TryOn((Panel)thing.Parent!, tray, look =>
     {
@@ -18,9 +21,33 @@ public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Pict
     /// <summary>The same where the look decides what stands there.</summary>
     public Task<Trying> TryOn(Panel panel, TrayLook tray, Func<TLook, Thing> bring)
     {
-        var places = new Tray(panel, [.. looks.Select(picture)], tray) { Key = $"Current{name}Selected_{maker}" };
-        Alongside(bring(looks[((Game)panel.Scene).Stored.Choice(places.Key, looks.Length)]).PopUp());
-        places.Lock([.. Enumerable.Range(2, Presents).Select(icon => $"{maker}{name}Unlocked_RewardIcon{icon}")]);
+        var places = new Tray(panel, [.. looks.Select(picture)], tray) { Key = Key };
+        Alongside(bring(looks[((Game)panel.Scene).Stored.Choice(Key, looks.Length)]).PopUp());
+        places.Lock([.. Enumerable.Range(2, Presents).Select(Reward)]);
         return places.TryOnBeside(choice => bring(looks[choice.Index]).PopUpAnew());
+    }
+
+    /// <summary>The same without a tray: each answer to this brings the next one, out of its present if it was wrapped up.</summary>
+    public async Task<Trying> TryOn(Thing thing, Invitation<Thing> another, Action<TLook> wear)
+    {
+        const float arrival = 0.5f;
+        var (stored, isKnown) = (((Game)thing.Scene).Stored, false);
+        wear(looks[stored.Choice(Key, looks.Length)]);
+        Alongside(thing.PopUp());
+        var trying = new Trying(tray: null, Allow(another.Saying(Voices.ChooseOne).ShownFirst(() => !isKnown), Change));
+        await After(arrival);                        // it is seen before anything else is asked
+        return trying;
+
+        async Task Change()
+        {
+            var next = (stored.Choice(Key, looks.Length) + 1) % looks.Length;
+            (isKnown, var isWrapped) = (true, next > 0 && next <= Presents && stored.Get(Reward(next + 1), 0) != 1);
+            stored.Set(Key, next);
+            wear(looks[next]);
+            var present = isWrapped ? new Present(thing, 0, 0, 1.4f * thing.Extent.Y) : null;
+            if (isWrapped) stored.Set(Reward(next + 1), 1);
+            await thing.PopUpAnew();
+            if (present is not null) Alongside(present.Open());
+        }
     }
 }

@@ -253,11 +253,11 @@ public sealed class Tray : Thing
 }
 
 /// <summary>As long as this lasts, the child may change its mind.</summary>
-public sealed class Trying(Tray tray, Standing offer) : IAsyncDisposable
+public sealed class Trying(Tray? tray, Standing offer) : IAsyncDisposable
 {
     public async Task End()
     {
-        tray.Close();
+        tray?.Close();
         await offer.DisposeAsync();
     }
 

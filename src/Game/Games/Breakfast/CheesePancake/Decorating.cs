@@ -29,7 +29,14 @@ sealed class Decorating : PancakeDecoration
         await Dish.MoveTo(0, -190);
     }
 
-    protected override Task Offer(int enough, Func<int> others) => ballast.Decorate(Toppings, enough, others);
+    /// <summary>A sandbag runs out for as long as a finger stays on it, or carries what is in it along the pancake.</summary>
+    protected override Task Offer(int enough, Func<int> others)
+    {
+        Allow(OneOf(ballast.Choices).HeldFor(0.3f).Saying(Voices.DecorateIt).ShownFirst(() => Toppings.Count + others() < enough), bag =>
+            Toppings.Lay(bag.At(Dish.Covers(Game.Loop.Pointer.Place) ? Game.Loop.Pointer.Place : null)));
+        return ballast.Decorate(Toppings, enough, others);
+    }
+
     protected override async Task PutAway() => await ballast.Close();
 
     /// <summary>

@@ -1,10 +1,12 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Under its towel the batter has to sleep in the warm. The panda does so, too, and with each breath of his it rises.</summary>
+/// <summary>
+/// Under its towel the batter has to sleep in the warm. The panda does so, too, and with each breath of his it rises. Who pulls at his mask and lets it
+/// snap back gets an oven to match the new one.
+/// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
-    static readonly TrayLook sacks = TrayLook.Held(PancakeMaker.Pictures.Sack, 168, 3, y: -20, size: 112, open: new(-412, 330));
 
     /// <summary>He has pushed them up, even if the child didn't wait for that.</summary>
     protected internal override void TidyUp() => Game.Patches.Slipped = 0;
@@ -20,7 +22,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
         Stand(guest: 5);
         await bowl.Enter();
-        Alongside((await ovens.TryOn(oven, sacks, colour =>
+        Alongside((await ovens.TryOn(oven, Game.Patches.Snapped, colour =>
         {
             oven.Colour = colour;
             Game.Patches.PutOnMask(colour);

@@ -37,17 +37,18 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await Next(Game.Pancakes);
     }
 
-    /// <summary>Each press makes it hotter, and so does a finger that stays. The last bit is too much.</summary>
+    /// <summary>A small windmill fans the fire: the further it is turned, the hotter. The last bit is too much.</summary>
     async Task Heat(Stove stove)
     {
         var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 130) { Pace = 200, IsVisible = false };
-        var more = new Image(this, Interface.ButtonBlankOrange, 400, -290, 240) { IsVisible = false };
-        _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
+        var mill = new Item(this, PancakeMaker.Pictures.MillTower, 320, -290, 340) { IsLoose = false, IsVisible = false };
+        var sails = new Wheel(mill, PancakeMaker.Pictures.MillSails, 0, 70, 350);
         stove.Heat = 0.5f;
-        await Enter(thermometer, more);
+        await Enter(thermometer, mill);
         for (var press = 1; press <= Hottest; press++)
         {
-            await Any(more.Pressed(), more.HeldFor(0.2f).TakesBack()).Saying(Voices.PressIt).Quietly(press > 1);
+            await sails.Turned(way: 110).Saying(Voices.TurnIt).Quietly(press > 1);
+            sails.Push();
             var part = press / (float)Hottest;
             Play(Effects.Chime, speed: 0.7f + part);
             thermometer.Goal = Math.Min(10 * press, 120);
@@ -56,7 +57,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         }
         Play(Effects.Kettle);
         Alongside(Game.Patches.Jolt());
-        Leave(thermometer, more);
+        Leave(thermometer, mill);
         stove.Heat = 1;
     }
 

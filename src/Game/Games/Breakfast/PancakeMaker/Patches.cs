@@ -88,17 +88,23 @@ sealed class Patches : Thing
         panda.Cheer(1);
     }
 
+    /// <summary>The child pulls at them and lets go.</summary>
+    public Invitation<Thing> Snapped => Any(patches.Pressed(), patches.PulledOut());
+
     /// <summary>In the colour of his oven, and ready on his forehead.</summary>
     public void PutOnMask(Palette colour)
     {
         (patches.Picture, Slipped) = (Pictures.SleepingMask.Recoloured(Palette.Iron, colour), 0.01f);
-        patches.Position = new(0, 80);
+        LetsPressesThrough = false;
+        Play(Effects.Thwip);
+        patches.MoveTo(0, 80, 0.15f, ease: Ease.Back);
         patches.Squash(0.2f);
     }
 
     /// <summary>While he sleeps they are his sleeping mask.</summary>
     public void Doze()
     {
+        LetsPressesThrough = true;
         panda.Sleep();
         patches.MoveTo(0, 0, 0.3f, ease: Ease.Back);
     }

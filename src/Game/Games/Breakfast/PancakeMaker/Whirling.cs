@@ -1,12 +1,15 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>A machine mixes the batter, and the panda leans on it until his eyes slip.</summary>
+/// <summary>
+/// Who turns the cog gets another machine. A sack on a rope drives it: pulled down onto the millstone, it goes up again while the batter is mixed,
+/// and the panda leans on all this until his eyes slip.
+/// </summary>
 sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Panel<PancakeMakerGame>(game)
 {
     const float Size = 0.75f;                        // of the bowl, from now on
     static readonly Vector2 beside = new(-620, -290);
     static readonly Equipment<Palette> mixers = new("PanCake", "Mixer", StandMixer.Look, Palette.Red, Palette.Teal, Palette.Plum);
-    static readonly TrayLook cogs = TrayLook.Held(Pictures.CogTab, 165, 3, y: 0, size: 100, open: new(-372, 410)) with { Noise = Effects.Lever };
+    static readonly Vector2 shaft = new(-330, 345);
 
     protected override async Task Steps()
     {
@@ -15,16 +18,30 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         bowl.Scale = new(Size);
         Stand(pipkin: -640);
         var mixer = new StandMixer(this, 130, 37) { Scale = new(1.15f), Filling = part => Game.Patches.Slipped = part, IsVisible = false };
+        var cog = new Wheel(this, Pictures.CogTab, shaft.X, shaft.Y, 270);
+        var sign = new Image(this, StandMixer.Look(Palette.Red), shaft.X, shaft.Y, 120, order: 3) { LetsPressesThrough = true };
+        var millstone = new Item(this, Pictures.Millstone, shaft.X, -300, 250) { IsLoose = false };
+        var sack = new Item(this, Pictures.Sack, shaft.X, 60, 165, order: 4) { HasShadow = false };
+        var rope = new Rope(this, Palette.Crust) { Top = shaft.Y, Glide = 0 };
+        ComeLater(millstone, sack, rope);
         Stand(guest: 690);
         await bowl.Enter();
-        await using (await mixers.TryOn(mixer, cogs, colour =>
+        await using (await mixers.TryOn(mixer, cog.Turned(way: 250), colour =>
         {
             if (mixer.IsVisible) Alongside(Game.Patches.Flip(upwards: 0));
-            mixer.Colour = colour;
-        })) await mixer.Takes(bowl, looks);
+            cog.Push();
+            (mixer.Colour, sign.Picture) = (colour, StandMixer.Look(colour));
+        })) await bowl.DroppedOn(mixer).Saying(Voices.PutItIn);
+        await mixer.Hold(bowl, looks);
         Stand(guest: 625);
         Game.Guest.TurnTo(9);
-        await mixer.TurnedOn();
+        rope.IsVisible = true;
+        rope.Hold(sack);
+        Alongside(millstone.PopUp());
+        await sack.DropIn();
+        await Any(sack.DroppedOn(millstone), OneOf<Thing>([cog, mixer, mixer.Switch]).Pressed().TakesBack()).Saying(Voices.PullIt);
+        Alongside(mixer.TurnOn());
+        Alongside(Unwind());
         Game.Mill.IsBusy = true;
         Alongside(Sing(mixer));
         await mixer.Work();
@@ -34,8 +51,18 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Stand(guest: 690);
         Alongside(mixer.GivesBack(beside.X, beside.Y, Size));
         await Game.Patches.PushUp();
-        mixer.Leave();
+        Leave(mixer, millstone);
         await Next(bowl);
+
+        // Thump! And slowly up again, as in a clock.
+        async Task Unwind()
+        {
+            await sack.MoveTo(shaft.X, millstone.Position.Y + 90, 0.2f, ease: Ease.In);
+            Play(Effects.DropSoft);
+            millstone.Squash();
+            cog.TurnTo(cog.Turn - 720, Machine.Seconds, ease: Ease.Linear);
+            await sack.MoveTo(shaft.X, 60, Machine.Seconds);
+        }
     }
 
     // Aaaah!

@@ -1,0 +1,28 @@
+namespace Pipkin.Games.Breakfast.PancakeMaker;
+
+/// <summary>A cog, or the sails of a mill: it goes round with the finger, and runs on for a while.</summary>
+sealed class Wheel(Thing parent, Picture picture, float x, float y, float width) : Image(parent, picture, x, y, width, order: 2)
+{
+    const float Lively = 400;                        // degrees a second
+    float pace;
+    float? finger;                                   // in which direction it was, while it held on
+
+    /// <summary>So far round. A touch is a push, too, and a finger that stays gives one after the other.</summary>
+    public Invitation<Thing> Turned(float way) => Any(RubbedOn(this, way), Pressed().TakesBack(), HeldFor(0.2f).TakesBack());
+
+    /// <summary>Runs by itself for a moment, if it doesn't yet.</summary>
+    public void Push()
+    {
+        if (MathF.Abs(pace) < Lively / 2) pace = -Lively;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var (pointer, before) = (Scene.Loop.Pointer, finger);
+        var way = pointer.Place - Place;
+        finger = pointer.Hand == this ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
+        if (finger - before is { } turn && turn != 0) pace = Math.Clamp(MathF.IEEERemainder(turn, 360) / seconds, -2 * Lively, 2 * Lively);
+        pace -= pace * Ease.Follow(1.5f * seconds);
+        Turn += pace * seconds;
+    }
+}

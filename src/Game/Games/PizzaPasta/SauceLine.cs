@@ -36,8 +36,12 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
             Play(Effects.SqueezeBottle);
             pen.MoveTo(place.X, -place.Y);
         }
-        else length += Vector2.Distance(before, place);
-        pen.LineTo(place.X, -place.Y);
+        else
+        {
+            length += Vector2.Distance(before, place);
+            var middle = (before + place) / 2;       // a quick hand has no corners
+            pen.QuadTo(before.X, -before.Y, middle.X, -middle.Y);
+        }
         last = place;
     }
 
@@ -45,8 +49,10 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
     {
         using var path = pen.Snapshot();
         painter.Enter(world);
-        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(sauce.Colour.Line, 34), (sauce.Colour.Base, 22), (sauce.Colour.Light, 6)])
+        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)
+            [(sauce.Colour.Line, 40), (sauce.Colour.Shade, 28), (sauce.Colour.Base, 20), (sauce.Colour.Light, 6)])
         {
+            painter.Canvas.Translate(0, -1.5f);      // it is thick, and shines on top
             (brush.Color, brush.StrokeWidth) = (colour, width);
             painter.Canvas.DrawPath(path, brush);
         }

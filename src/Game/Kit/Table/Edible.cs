@@ -45,7 +45,7 @@ public class Edible : Thing
     {
         for (var count = 0; count < enough; count++)
         {
-            await OneOf(pieces).Pressed().Saying(Voices.TasteIt).Quietly(count > 0);
+            await OneOf(pieces, pieces.FirstOrDefault(static piece => piece.FarFromFinger < float.MaxValue)).Pressed().Saying(Voices.TasteIt).Quietly(count > 0);
             Bite();
         }
         var again = new Image(pieces[0].Parent!, Interface.ButtonReplay, 480, -420, 150, Layers.Controls) { IsVisible = false };
@@ -77,10 +77,11 @@ public class Edible : Thing
         foreach (var (part, home) in served) part.PutOn(home);
     }
 
-    // From the top down: what is below holds up the rest.
+    // A slice from its point to its crust, all else from the top down: what is below holds up the rest.
     void Bite(Action each)
     {
-        if (bites.Uppermost(Scene.Loop.Pointer.Place) is not { } place) return;
+        var slice = bites.Children is [ISlice only] ? only : null;
+        if ((slice?.Innermost(bites) ?? bites.Uppermost(Scene.Loop.Pointer.Place)) is not { } place) return;
         if (hungry.TryDequeue(out var friend)) Alongside(Feed(friend, place));
         else bites.Bite(place);
         each();

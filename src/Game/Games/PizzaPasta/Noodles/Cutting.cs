@@ -40,7 +40,9 @@ sealed class Cutting : Panel
         await machine.TurnedOff();
         await LetGo();
         Cheer(Dish);
-        await After(0.8f);                           // on it goes by itself
+        Dish.MoveTo(0, -240, scale: 1.15f);
+        Dish.Squash(0.1f, 1.4f);
+        await After(1.5f);                           // they are admired, and on it goes by itself
         Alongside(pipkin.Right.DrawBack());
     }
 

@@ -67,14 +67,17 @@ sealed class Covering : Panel<OvenPizzaGame>
         await Game.Pie.Sauce.Squash(0.4f);
     }
 
-    /// <summary>Rubbed over the dough, with the spoon or a bare finger, until the sauce is everywhere.</summary>
+    /// <summary>Rubbed over the dough, with the spoon or a bare finger, it takes off and whirls, and the sauce runs outwards until it is everywhere.</summary>
     async Task Spread()
     {
-        var noise = new Noise(spreader, Loops.Stir);
+        const int Drops = 5;
+        var (noise, drops) = (new Noise(spreader, Loops.Stir), 0);
         await OneOf<Thing>([spreader, Dish]).RubbedOn(Dish, 1500, part =>
         {
             if (Game.Loop.Pointer.Hand == Dish) spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f);
+            Game.Pie.Whirl(part);
             Game.Pie.Sauce.Scale = new(float.Lerp(Blob, 1, part));
+            if (part * Drops > drops) splashes.Burst(3 * ++drops);
         }, isRubbed => noise.IsOn = isRubbed).Saying(Voices.SpreadIt);
     }
 

@@ -41,6 +41,13 @@ sealed class Pie : Thing
         }
     }
 
+    /// <summary>A flying saucer: up it goes, round and round, and down again.</summary>
+    public void Whirl(float part)
+    {
+        Position = OnTray + new Vector2(0, 130 * MathF.Sin(MathF.PI * part));
+        dough.Turn = Sauce.Turn = 720 * part;
+    }
+
     public void Bake(float seconds)
     {
         Alongside(dough.Become(seconds));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The first table brings five bowls.</summary>
+/// <summary>The first table brings five bowls, and puts on the one that the child likes.</summary>
 sealed class Choosing : PonyTable
 {
     static readonly Ware[] wares = [Ware.BowlTeal, Ware.BowlRed, Ware.BowlYellow, Ware.Bowl(Palette.Pink), Ware.Bowl(Palette.Plum)];
@@ -9,9 +9,11 @@ sealed class Choosing : PonyTable
 
     public Choosing(TablePizzaGame game) : base(game, Palette.Pink)
     {
-        bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, -660 + 300 * i, i % 2 == 0 ? -300 : -200, 270, order: i % 2 == 0 ? 3 : 2))];
-        shop = new(game, bowls, firstLock: 1);
+        bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, PlaceOf(i).X, PlaceOf(i).Y, 270, order: i % 2 == 0 ? 3 : 2))];
+        shop = new(game, bowls, firstLock: 1) { Shows = TryOn };
     }
+
+    static Vector2 PlaceOf(int bowl) => new(-660 + 300 * bowl, bowl % 2 == 0 ? -300 : -200);
 
     protected override async Task Steps()
     {
@@ -21,5 +23,12 @@ sealed class Choosing : PonyTable
         await shop.Choose();
         await TrotOff();
         Game.Bowl = wares[shop.Chosen];
+    }
+
+    void TryOn(int chosen)
+    {
+        foreach (var (i, bowl) in bowls.Index())
+            if (i == chosen) Pony.PutsOn(bowl);
+            else if (bowl.Turn != 0) bowl.JumpTo(PlaceOf(i), 200, 0.45f, turn: 0);
     }
 }

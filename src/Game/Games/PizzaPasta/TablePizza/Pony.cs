@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Pony : Thing
 {
     const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 250, Awake = 70, Asleep = -40;
-    readonly Image head, hair;
+    readonly Image head, hair, bubble;
     readonly Thing tail;
     readonly Image[] legs;
     readonly Particles crumbs, hearts;
@@ -12,19 +12,21 @@ sealed class Pony : Thing
 
     public Pony(Panel panel, Palette cloth) : base(panel, order: -20)
     {
-        var leg = Pictures.PonyLeg.Recoloured(Palette.Pink, cloth);
-        legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, leg, x, -600, 110, order: -2) { IsFixed = true })];
+        legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, Leg(cloth), x, -600, 110, order: -2) { IsFixed = true })];
         Mane = cloth;
         head = new(this, Head(cloth), 765, Awake, HeadWide, order: -1);
         tail = new(this, -805, -110, order: -1);
         hair = new(tail, Tail(cloth), -35, 130, 240);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
+        bubble = new(this, Interface.SoapBubble, width: 340, order: 1) { Scale = default };
+        bubble.WhenTouched = () => bubble.Wobble();
         crumbs = new(this, Sprays.Crumbs, order: 1);
         hearts = new(this, Sprays.Hearts, order: 1);
     }
 
     public static Picture Head(Palette mane) => Pictures.PonyHead.Recoloured(Palette.Pink, mane);
-    static Picture Tail(Palette mane) => Pictures.PonyTail.Recoloured(Palette.Pink, mane);
+    public static Picture Leg(Palette sock) => Pictures.PonyLeg.Recoloured(Palette.Pink, sock);
+    public static Picture Tail(Palette mane) => Pictures.PonyTail.Recoloured(Palette.Pink, mane);
     public Palette Mane { get; private set; }
     public Vector2 Mouth => head.ToScene(0.36f * HeadWide, 0.12f * HeadWide);
 
@@ -66,6 +68,14 @@ sealed class Pony : Thing
         tail.Wobble(18, 0.8f);
     }
 
+    /// <summary>How this bowl sits on its head, just above the eyes.</summary>
+    public void PutsOn(Item bowl)
+    {
+        ShowOff();
+        bowl.ScaleTo(0.8f);
+        bowl.JumpTo(Parent!.ToLocal(head.ToScene(0, 0.8f * HeadWide)), 200, 0.45f, turn: 180);
+    }
+
     /// <summary>What colours the dough runs into its hair, too.</summary>
     public void Dye(Palette colour)
     {
@@ -74,7 +84,7 @@ sealed class Pony : Thing
         ShowOff();
     }
 
-    /// <summary>Whoever tickles its head makes it laugh and gallop on the spot. That shakes whatever it carries.</summary>
+    /// <summary>Whoever tickles its head makes it laugh and gallop on the spot, higher and higher. That shakes whatever it carries.</summary>
     /// <param name="shaken">Hears how far that has come.</param>
     public async Task Tickled(Action<float> shaken, Thing load)
     {
@@ -86,7 +96,7 @@ sealed class Pony : Thing
             shaken(part);
             if ((int)(part * pieces) <= shakes) return;
             Play(Effects.NoseTrumpet, speed: shakes++ % 2 == 0 ? 2.4f : 2);
-            Alongside(Trot(1));
+            Alongside(Trot(1, high: 30 + 6 * shakes));
         }
     }
 
@@ -98,12 +108,26 @@ sealed class Pony : Thing
         Play(Effects.Snore);
     }
 
-    /// <summary>It wasn't asleep!</summary>
+    /// <summary>It sleeps so soundly that a bubble grows at its nose. When that bursts, everything jumps.</summary>
+    public void Snore(float part)
+    {
+        bubble.Scale = new(part);
+        bubble.Position = ToLocal(Nose) - part * new Vector2(0.32f, 0.42f) * bubble.Width;
+        if (part < 1) return;
+        bubble.IsVisible = false;
+        Play(Effects.Pop, speed: 0.6f);
+        Play(Effects.NoseTrumpet, speed: 2.2f);
+        Parent!.Hop(110, 0.4f);
+        WakeUp();
+    }
+
+    /// <summary>It wasn't asleep! Each time it starts more, with all that is on its back.</summary>
     public async Task Start()
     {
         WakeUp();
         var start = starts;
         Play(Effects.NoseTrumpet, speed: 1.9f);
+        Parent!.Hop(14 * start, 0.3f);
         await After(1);
         if (start == starts) Doze();
     }
@@ -146,15 +170,15 @@ sealed class Pony : Thing
         head.Wobble(8, 0.8f);
     }
 
-    Task Trot(int steps) => Trot(Parent!, head, legs, steps, Beat);
+    Task Trot(int steps, float? high = null) => Trot(Parent!, head, legs, steps, Beat, high);
 
     /// <summary>The legs swing crosswise, and everything on its back rattles.</summary>
-    public static async Task Trot(Thing body, Image head, Image[] legs, int steps, float beat)
+    public static async Task Trot(Thing body, Image head, Image[] legs, int steps, float beat, float? high = null)
     {
         for (var step = 0; step < steps; step++)
         {
             body.Play(Effects.KnockOnce, speed: (step % 2 == 0 ? 0.3f : 0.24f) / beat);
-            body.Hop(40, beat);
+            body.Hop(high ?? 0.16f * head.Width, beat);
             head.Wobble(5, beat);
             foreach (var (i, leg) in legs.Index()) leg.TurnTo((step + i) % 2 == 0 ? 26 : -26, beat);
             foreach (var thing in body.Children) if (thing is Item or Vessel or Machine) thing.Squash(0.05f, beat);

@@ -31,6 +31,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
             Alongside(Pony.Start());
             return portion.Somersault(height: 130, seconds: 0.5f);
         });
+        stirring.Filling = Pony.Snore;
         await stirring.Run(4, Voices.StirIt);
         await stove.TurnedOff();
         Cheer(pan);

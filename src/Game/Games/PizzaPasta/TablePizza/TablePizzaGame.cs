@@ -103,22 +103,22 @@ public sealed class TablePizzaGame : RoundPizzaGame
     protected internal override async Task LastBite()
     {
         const float away = 1500, beat = 0.15f;
-        var (home, size) = (Dish.Position, Dish.Scale);
-        var (wide, high) = (0.36f * Dish.Width, Dish.Extent.Y);
-        Image[] legs = [.. ((float[])[-0.8f, -0.45f, 0.45f, 0.8f]).Select(x => Part(Pictures.PonyLeg, x * wide, -1.15f * high, 80, order: -2))];
-        var head = Part(Pony.Head(Palette.Pink), wide + 50, 130, 210, order: -1);
-        Part(Pictures.PonyTail, -wide - 90, 40, 170, order: -1);
-        Dish.HasShadow = false;
+        var foal = HasLegs();
         Play(Effects.NoseTrumpet, speed: 1.8f);
-        Dish.ScaleTo(0.6f * size);
-        await Dish.MoveTo(home + new Vector2(0, 60));
-        Alongside(Pony.Trot(Dish, head, legs, 10, beat));
+        Dish.ScaleTo(0.6f * Dish.Scale);
+        await Dish.MoveTo(Dish.Position + new Vector2(0, 60));
+        Alongside(foal.Trot(10, beat));
         await Dish.MoveTo(away, Dish.Position.Y, 5 * beat, ease: Ease.In);
         Dish.Position = Dish.Position with { X = -away };
         await Dish.MoveTo(-110, Dish.Position.Y, 5 * beat, ease: Ease.Out);
         Guest.Cheer();
+    }
 
-        Image Part(Picture picture, float x, float y, float width, int order) => new(Dish, picture, x, y, width, order) { LetsPressesThrough = true };
+    /// <summary>The tin is a table as well.</summary>
+    Foal HasLegs()
+    {
+        Dish.HasShadow = false;
+        return new(Dish, Palette.Pink, new(0.36f * Dish.Width, Dish.Extent.Y), 210);
     }
 
     /// <summary>Her bag is open, and all of them know it.</summary>
@@ -126,8 +126,10 @@ public sealed class TablePizzaGame : RoundPizzaGame
     {
         Pipkin.SlideTo(x: -620);
         grass.MoveTo(0, -900);            // there is a table after all
-        (Dish.Position, Dish.IsVisible) = (new(-1600, -275), true);        // a second one: the first was eaten
-        Dish.MoveTo(0, -275, 0.7f, ease: Ease.Out);
+        (Dish.Position, Dish.IsVisible) = (new(-1600, -185), true);        // a second one: the first was eaten
+        var foal = HasLegs();
+        Alongside(foal.Trot(5, 0.16f));
+        Dish.MoveTo(0, -185, 0.8f, ease: Ease.Out);
         await Guest.MoveTo(0, 200, 0.4f, scale: 1.35f);
         Play(Effects.Whee);
         Guest.Cheer(4);
@@ -139,5 +141,8 @@ public sealed class TablePizzaGame : RoundPizzaGame
             pony.Hop(70, 0.4f);
             await After(0.18f);
         }
+        foal.Remove();
+        Dish.HasShadow = true;
+        await Dish.MoveTo(0, -275, 0.2f, ease: Ease.Bounce);
     }
 }

@@ -1,52 +1,60 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The fifth one bows, and strews the cheese that it has on its head. Pepper, chicken, mushrooms and olives are tipped out by the child.</summary>
+/// <summary>The fifth one has a circus on its back: its bowls are ponies, too. They trot round the pizza, lose what is in them, and wait for the others.</summary>
 sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 {
+    const int Hops = 10;                             // once round
+    const float Beat = 0.1f;
+    int riding;
+
     protected override async Task Steps()
     {
-        ToppingBowl[] bowls =
+        (ToppingBowl Bowl, Palette Mane)[] ponies =
         [
-            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -560, -150), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -720, -350),
-            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 560, -150), new(this, Vegetables.OliveBlackRing, Voices.Olives, 720, -350),
+            (new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -560, -150), Palette.Leaf),
+            (new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -720, -350), Palette.Coral),
+            (new(this, Vegetables.MushroomSlice, Voices.Mushroom, 560, -150), Palette.Butter),
+            (new(this, Vegetables.OliveBlackRing, Voices.Olives, 720, -350), Palette.Plum),
         ];
-        var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 230, order: 3);
+        var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
         cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
-        var fed = 0;
         Serve(0, -285);
         await TrotIn();
         Pony.Nod();
-        (Game.Pie.Cheese.Opacity, Game.Pie.Cheese.Scale) = (1, default);
-        Alongside(Strew());
-        await Each(bowls, left => OneOf(left).LetGoOn(Dish, Game.Guest).Saying(left[0].Words), bowl =>
+        Alongside(Ride(cheese, Palette.Sky, hop => PizzaPie.Strew(Game.Pie.Cheese, hop / (float)Hops)));
+        await Each(ponies.Select(static pony => pony.Bowl), left => OneOf(left).Played().Saying(left[0].Words), async bowl =>
         {
-            Alongside(Feed(bowl.Slice, fed++));
-            return bowl.TipOver(Game.Pie);
+            riding++;
+            await Ride(bowl, ponies.First(pony => pony.Bowl == bowl).Mane, hop =>
+            {
+                if (hop % 3 == 0) Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place));
+            });
         });
         Cheer(Dish);
         await TrotOff();
 
-        async Task Strew()
+        async Task Ride(Vessel bowl, Palette mane, Action<int> strew)
         {
-            await cheese.TipOnto(Game.Pie.Cheese, Pantry.CheeseGrated);
-            cheese.Leave();
-        }
-    }
+            var foal = new Foal(bowl, mane, new(110, 75), 130);
+            var begin = bowl.Position.X < 0 ? MathF.PI : 0;
+            bowl.IsOnTop = true;
+            Play(Effects.NoseTrumpet, speed: 1.8f + 0.2f * riding);
+            await bowl.JumpTo(Place(0), 120, 0.25f);
+            for (var hop = 1; hop <= Hops || riding < ponies.Length && bowl != cheese; hop++)
+            {
+                if (hop % Hops == 1) Alongside(foal.Trot(Hops, Beat));
+                if (hop <= Hops) strew(hop);
+                var place = Place(hop);
+                bowl.Scale = new Vector2(place.X < bowl.Position.X ? -1 : 1, 1) * 0.7f;
+                await bowl.MoveTo(place, Beat, ease: Ease.Linear);
+            }
+            bowl.Leave();
 
-    /// <summary>One slice would be the customer's, but a pony is always quicker. The last one is for the table: as long as that chews, the pizza hops on its back.</summary>
-    async Task Feed(Picture slice, int number)
-    {
-        await After(0.5f);
-        var flying = new Image(this, slice, width: 90, order: 20) { Position = ToLocal(Dish.Place), LetsPressesThrough = true };
-        Game.Guest.OpenMouth(0.8f);
-        await flying.JumpTo(ToLocal(Game.Guest.Mouth + new Vector2(0, 90)), 200, 0.5f);
-        Game.Guest.ShakeHead();
-        if (number < 3) { await Game.Feed(flying, number); return; }
-        await flying.JumpTo(ToLocal(Pony.Mouth), 260, 0.5f).AndGone();
-        for (var bite = 0; bite < 5; bite++)
-        {
-            Pony.Crunch();
-            await Dish.Hop(26, 0.25f);
+            Vector2 Place(int hop)
+            {
+                var (sin, cos) = MathF.SinCos(begin + hop * MathF.Tau / Hops);
+                return new(370 * cos, -190 + 130 * sin);
+            }
         }
     }
 }

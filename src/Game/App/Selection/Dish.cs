@@ -10,12 +10,11 @@ public sealed class Dish : Thing
     readonly Image food, shadow;
     Present? present;
 
-    /// <param name="foot">Where it stands.</param>
     /// <param name="room">What belongs to it with its board: a finger may press anywhere there.</param>
     /// <param name="board">How high that is.</param>
     public Dish(Thing stall, Recipe game, float x, float foot, Vector2 room, float board) : base(stall, x, order: 1)
     {
-        (Game, this.room, height) = (game, room, room.Y - board - Gap);
+        (Game, Foot, this.room, height) = (game, new(x, foot), room, room.Y - board - Gap);
         size = MathF.Min(0.92f * room.X, height);
         var shape = game.Tile.Size / MathF.Max(game.Tile.Size.X, game.Tile.Size.Y);
         Position = new(x, foot + size * shape.Y / 2 - 8);
@@ -24,6 +23,8 @@ public sealed class Dish : Thing
     }
 
     public Recipe Game { get; }
+    /// <summary>Where it stands.</summary>
+    public Vector2 Foot { get; }
     public override string Name => Game.Name;
     public bool IsLocked => present is not null;
     public override Vector2 Extent => food.Extent;

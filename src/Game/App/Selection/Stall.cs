@@ -17,8 +17,14 @@ sealed class Stall : Thing
         var title = new Label(sign, kind.Title.Replace(" & ", "\n& "), 0, -42, kind.Title.Contains('&') ? 26 : 38, SKColors.White, kind.Colour.Line);
         title.Scale = new(MathF.Min(1, 250 / title.Width));
         var rows = games.Length switch { < 4 => 1, < 13 => 2, _ => 3 };
-        Dishes = [.. Enumerable.Range(0, rows).SelectMany(row => Shelf(games, row, rows))];
+        var (each, height, board) = ((games.Length + rows - 1) / rows, (Top - Bottom) / rows, rows < 3 ? 66 : 58);
+        Image[] shelves = [.. Enumerable.Range(0, rows).Select(_ => new Image(this, Stalls.Shelf, (Left + Right) / 2, width: Right - Left + 60) { IsFixed = true })];
+        Dishes = [.. games.Chunk(each).SelectMany((shown, row) => shown.Select((game, i) =>
+            new Dish(this, game, Left + (i + 0.5f) * (Right - Left) / shown.Length, HeightOf(row), new((Right - Left) / each, height), board)))];
+        var high = Write(0.92f * (Right - Left) / each, board);
+        foreach (var (row, shelf) in shelves.Index()) (shelf.Position, shelf.Scale) = (new(shelf.Position.X, HeightOf(row) - 0.8f * high), new(1, high / 66));
 
+        float HeightOf(int row) => Bottom + (rows - 1 - row) * height + (rows == 1 ? 90 : 0);
         Picture Shop(Drawing picture) => picture.Recoloured(Palette.Red, kind.Colour);
     }
 
@@ -27,24 +33,10 @@ sealed class Stall : Thing
     public Character Keeper { get; }
     public Picture Portrait { get; }
 
-    IEnumerable<Dish> Shelf(Recipe[] games, int row, int rows)
+    /// <summary>The names on the boards, all in one size. Where that would be small, long ones take two lines, and the boards are higher. Returns how high.</summary>
+    float Write(float room, float board)
     {
-        var (height, board) = ((Top - Bottom) / rows, rows < 3 ? 66 : 58);
-        var y = Bottom + (rows - 1 - row) * height + (rows == 1 ? 90 : 0);
-        var shelf = new Image(this, Stalls.Shelf, (Left + Right) / 2, width: Right - Left + 60) { IsFixed = true };
-        var each = (games.Length + rows - 1) / rows;
-        var shown = games.Skip(row * each).Take(each).ToArray();
-        var width = (Right - Left) / shown.Length;
-        Dish[] dishes = [.. shown.Select((game, i) => new Dish(this, game, Left + (i + 0.5f) * width, y, new((Right - Left) / each, height), board))];
-        var high = Write([.. dishes.Select(static dish => (dish.Name, dish.Position.X))], y, 0.92f * width, board);
-        (shelf.Position, shelf.Scale) = (new(shelf.Position.X, y - 0.8f * high), new(1, high / 66));
-        return dishes;
-    }
-
-    /// <summary>The names on a shelf's board, all in one size. Where that would be small, long ones take two lines, and the board is higher. Returns how high.</summary>
-    float Write((string Name, float X)[] names, float y, float room, float board)
-    {
-        const float small = 0.8f;
+        const float small = 0.73f;
         var labels = Labels(0.47f * board, static name => name);
         if (Fit() < small)
         {
@@ -57,7 +49,7 @@ sealed class Stall : Thing
         return board;
 
         Label[] Labels(float letters, Func<string, string> lay) =>
-            [.. names.Select(name => new Label(this, lay(name.Name), name.X, y - 0.6f * board, letters, SKColors.White, Palette.Crust.Line))];
+            [.. Dishes.Select(dish => new Label(this, lay(dish.Name), dish.Foot.X, dish.Foot.Y - 0.6f * board, letters, SKColors.White, Palette.Crust.Line))];
         float Fit() => labels.Min(label => room / label.Width);
 
         static string InTwoLines(string name)

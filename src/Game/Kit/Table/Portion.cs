@@ -170,9 +170,12 @@ public sealed class Portion : Food
         await Placed.Squash(0.25f);
     }
 
+    /// <summary>Not into anybody's face.</summary>
     async Task BounceAway(float height)
     {
-        await JumpTo(new(1200, -300), height, 0.6f, turn: -900);
+        var nearest = Scene.Children.OfType<Character>().Where(static friend => friend.IsShown).MinBy(friend => Vector2.Distance(friend.Place, Place));
+        var side = nearest?.Place.X > Place.X ? -1 : 1;
+        await JumpTo(new(1200 * side, -300), height, 0.6f, turn: -900 * side);
         IsVisible = false;
     }
 

@@ -3,8 +3,12 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>Fish fingers at the harbour, where a cat isn't hungry at all.</summary>
 public sealed class FishSticksGame : Game
 {
-    public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Vessels.PlateBlue, 880) =>
+    public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Vessels.PlateBlue, 880)
+    {
         Sticks = [.. Places.Select(place => new Food(Dish, Mains.FishFinger, place.X, place.Y, 350, order: 5))];
+        var gull = new Image(this, Pictures.Seagull, -865, 116, 170, order: Layers.Friends - 1);
+        gull.WhenTouched = () => Scream(gull);
+    }
 
     /// <summary>Where they lie on their plate: one on top of two.</summary>
     public static readonly (float X, float Y)[] Places = [(-165, 60), (165, 45), (40, 128)];
@@ -19,6 +23,16 @@ public sealed class FishSticksGame : Game
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
     protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Topping(this)];
+
+    /// <summary>It would like some, too. The cat is shocked.</summary>
+    void Scream(Image gull)
+    {
+        Play(Effects.NoseTrumpet, speed: 1.7f);
+        gull.Hop(90, 0.5f);
+        gull.Wobble(16);
+        Guest.Glance(gull.Place, 1.5f);
+        Guest.OpenMouth(0.8f);
+    }
 
     /// <summary>A bite! But it is hardly ever a fish.</summary>
     protected override async Task Bring(Thing thing)
@@ -52,7 +66,7 @@ public sealed class FishSticksGame : Game
         await After(0.5f);
         Play(Effects.Pop);
         tenant.IsVisible = true;
-        await tenant.MoveTo(-45, 175, 0.4f, ease: Ease.Back);
+        await tenant.MoveTo(-45, 150, 0.4f, ease: Ease.Back);
         tenant.Wobble(14, 1);
         Guest.OpenMouth(1.2f);
     }

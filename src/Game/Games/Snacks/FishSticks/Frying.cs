@@ -1,23 +1,27 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Oil and fire. With hook and line the fish fingers are fished off their plate, and out of the wok again. In there they feel at sea.</summary>
+/// <summary>Oil, fire, and a dolphin show: fish fingers leap through a lifebuoy into the wok, and out of it again. In there they feel at sea.</summary>
 sealed class Frying : Panel<FishSticksGame>
 {
-    static readonly Vector2 high = new(95, 330);
+    static readonly (Vector2 Low, Vector2 High) air = (new(-240, 170), new(340, 330));        // between all faces
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Portion oil;
-    readonly Item hook;
+    readonly Rope rope;
+    readonly Item hoop;
+    readonly Image near;                             // half of it
 
     public Frying(FishSticksGame game) : base(game)
     {
-        stove = new(this, -330, -240) { Meanwhile = Leap };
+        stove = new(this, -330, -240) { Meanwhile = FeelAtSea };
         pan = new(stove, x: 79, ware: Ware.Wok);
         oil = new(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 300, -260);
-        hook = new(this, Pictures.Hook, high.X, high.Y, 100, order: 6) { HasShadow = false };
-        new Rope(this, Palette.White, 4).Hold(hook);
+        rope = new(this, Palette.White, 4);
+        hoop = new(this, Pictures.Hoop, 110, 290, 220, order: 6) { HasShadow = false };
+        near = new(hoop, Pictures.Hoop, width: hoop.Width, order: 9) { Fill = 0.5f, LetsPressesThrough = true };
+        rope.Hold(hoop);
         _ = new Thief(this, game.Guest, Dish, Game.Sticks);
-        ComeLater(stove, oil);
+        ComeLater(stove, oil, hoop);
     }
 
     protected override async Task Steps()
@@ -27,18 +31,20 @@ sealed class Frying : Panel<FishSticksGame>
         await stove.HeatsUp(oil);
         pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
-        await Fish(Game.Sticks, pan, pan.Bottom, Voices.FryIt, scale: 0.62f, (-70, 60), (60, 35), (-30, 0));
+        await hoop.DropIn();
+        await Perform(Game.Sticks, pan.Bottom, pan, Voices.FryIt, scale: 0.62f, (-70, 60), (60, 35), (-30, 0));
         foreach (var stick in Game.Sticks) stick.Looks = [Mains.FishFingerFried];
         await pan.Cook(Game.Sticks);
         await stove.TurnedOff();
-        await Fish(Game.Sticks.Reverse(), Dish, Dish, Voices.OnThePlate, scale: 1, FishSticksGame.Places);
+        await Perform(Game.Sticks.Reverse(), Dish, Dish, Voices.OnThePlate, scale: 1, FishSticksGame.Places);
         stove.Leave();
+        Alongside(Catch(Game.Guest));
         Dish.SlideTo(x: 0);
         await Next();
     }
 
-    /// <summary>Like dolphins, each higher than the one before. The cat snaps at the air.</summary>
-    async Task Leap()
+    /// <summary>Each higher than the one before. The cat snaps at the air.</summary>
+    async Task FeelAtSea()
     {
         foreach (var (i, stick) in Game.Sticks.Index())
         {
@@ -49,33 +55,50 @@ sealed class Frying : Panel<FishSticksGame>
         }
     }
 
-    /// <summary>Down goes the hook, and one after the other bites. Who carries a fish finger by hand may do so, too.</summary>
+    /// <summary>Wherever the child holds the lifebuoy, the next one leaps through it. Who carries a fish finger by hand may do so, too.</summary>
     /// <param name="sticks">From the top to the bottom.</param>
-    async Task Fish(IEnumerable<Food> sticks, Thing to, Thing ground, Sound words, float scale, params (float X, float Y)[] free)
+    async Task Perform(IEnumerable<Food> sticks, Thing ground, Thing to, Sound words, float scale, params (float X, float Y)[] free)
     {
         var places = new Places(ground, free);
         for (var left = sticks.ToList(); left.Count > 0;)
         {
-            Thing from = left[0].Parent == Dish ? Dish : pan;
-            var taken = await Any(hook.DroppedOn(from), OneOf<Thing>(left).DroppedOn(to).TakesBack()).Saying(words).Quietly(left.Count < Game.Sticks.Length);
+            var taken = await Any(hoop.Pressed(), hoop.PulledOut(), OneOf<Thing>(left).DroppedOn(to).TakesBack()).Saying(words);
             var stick = taken as Food ?? left[0];
             left.Remove(stick);
-            if (taken == hook) await Lift(stick, to);
-            Alongside(places.Lay(stick, scale));
+            Alongside(taken == hoop ? Leap(stick) : places.Lay(stick, scale));
         }
         await Until(() => Array.TrueForAll(Game.Sticks, stick => stick.Parent == ground && !stick.IsJumping));
+
+        async Task Leap(Food stick)
+        {
+            var side = MathF.Sign(ground.Place.X - stick.Place.X);
+            Play(Effects.Splash);
+            Game.Guest.OpenMouth(0.8f);              // a fish!
+            hoop.MoveTo(Vector2.Clamp(hoop.Position, air.Low, air.High), 0.1f);
+            stick.PutOn(hoop);
+            stick.Turn = 40 * side;
+            stick.TurnTo(0, 0.3f);
+            await stick.JumpTo(new(170 * side, 0), 60, 0.35f);
+            hoop.Wobble(12 * side);
+            await places.Lay(stick, scale);
+        }
     }
 
-    async Task Lift(Food stick, Thing to)
+    /// <summary>She isn't hungry at all. But now it is her turn to leap, and she gets stuck.</summary>
+    async Task Catch(Character cat)
     {
-        hook.IsOnTop = true;
-        await hook.MoveToPlace(stick.Place + new Vector2(8, 70), 0.08f);
-        Play(Effects.Bubble);
-        Game.Guest.OpenMouth(0.8f);                  // a fish!
-        stick.PutOn(hook);
-        stick.TurnTo(-14, 0.2f);
-        await hook.MoveToPlace((stick.Place + to.Place) / 2 + new Vector2(0, 330), 0.13f);
-        (hook.Home, hook.IsOnTop) = (null, false);
-        hook.MoveTo(high, 0.4f);
+        hoop.TurnTo(90, 0.3f);
+        hoop.ScaleTo(1.35f, 0.3f);
+        await hoop.MoveToPlace(cat.Place + new Vector2(0, 300), 0.3f);
+        Alongside(rope.LetGo());
+        foreach (var (half, order) in new[] { (near, 3), (hoop, -1) })
+        {
+            Passing(half).PutOn(cat);
+            half.Order = order;
+            half.MoveTo(0, -115, 0.3f, ease: Ease.In);
+        }
+        await After(0.3f);
+        Play(Effects.ButterPlop);
+        await cat.Squash(0.15f);
     }
 }

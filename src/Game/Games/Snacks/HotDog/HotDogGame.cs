@@ -12,6 +12,8 @@ public sealed class HotDogGame : Game
         Suspicion = new(this);
     }
 
+    static readonly Spray clouds = new(Pictures.GreenCloud) { Width = (130, 260), Life = (2, 3), Speed = (10, 40), Gravity = -30 };
+
     public Sausage Sausage { get; }
     /// <summary>On the penguin's cheeks.</summary>
     public Image Blush { get; }
@@ -71,22 +73,27 @@ public sealed class HotDogGame : Game
         await mouthful.MoveAlong([.. new[] { 1, -0.8f, 0.5f, 0 }.Select((side, i) => Vector2.Lerp(from, mouth, (i + 1) / 4f) + side * aside)], 0.65f);
     }
 
-    /// <summary>One more noise, and they all come up again. But the green cloud isn't behind the penguin.</summary>
+    /// <summary>One more noise, and they all look at the penguin. But the green clouds come from somebody else, and drive him along the counter.</summary>
     protected internal override async Task LastBite()
     {
-        var blush = new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
-        Play(Effects.RudeLong);
+        var (home, blush) = (Pipkin.Position, new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true });
+        var wind = new Particles(this, clouds, order: Layers.Friends - 1);
+        Play(Effects.RudeLittle);
         Suspicion.Gather(3);
         Suspicion.Stare(Guest);
-        await After(0.6f);
         Guest.ShakeHead();
-        var cloud = new Image(Pipkin, Pictures.GreenCloud, -40, -60, 240, order: -1) { LetsPressesThrough = true };
-        cloud.MoveTo(215, 175, 1.5f);
-        await Guest.Left.Raise(-290, -60);
+        await After(0.9f);
+        Suspicion.Gather(0);
+        Pipkin.OpenMouth(1);
+        Play(Effects.RudeLong);
+        Pipkin.SlideTo(x: 320, seconds: 0.9f);
+        await InARow(Enumerable.Range(0, 8), 0.1f, _ => wind.Burst(1, Pipkin.Place - new Vector2(130, 60)));
+        Guest.Wobble(14);
+        Guest.Cheer(3);
+        blush.FadeTo(1);
+        await After(0.7f);
+        await Pipkin.MoveTo(home, 0.8f);
+        Suspicion.Gather(3);
         Suspicion.Stare(Pipkin);
-        blush.FadeTo(1, 0.4f);
-        Play(Effects.RudeLittle);
-        await Pipkin.Bow();
-        Guest.Cheer();
     }
 }

@@ -1,24 +1,18 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
 /// <summary>Three fish fingers get their coat of batter, and come onto the plate. The boat slops over, each time more, and the cat has to see to that.</summary>
-sealed class Dipping : Panel<FishSticksGame>
+sealed class Dipping(FishSticksGame game) : Panel<FishSticksGame>(game)
 {
     static readonly Picture drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Cream);
-    readonly Vessel bowl;
-    readonly Item plate;
-
-    public Dipping(FishSticksGame game) : base(game)
-    {
-        bowl = new(this, FishSticksGame.Boat, 60, -250, 480);
-        bowl.Fill(Vessels.BowlFillBatter).Stand();
-        plate = new(this, Vessels.PlateWhite, 640, -310, 520);
-        for (var i = 0; i < Game.Sticks.Length; i++) Game.Sticks[i].PutOn(plate, 10 * i - 10, 40 + 52 * i);
-        _ = new Thief(this, game.Guest, plate, Game.Sticks);
-        ComeLater(bowl, plate);
-    }
 
     protected override async Task Steps()
     {
+        var bowl = new Vessel(this, FishSticksGame.Boat, 60, -250, 480);
+        bowl.Fill(Vessels.BowlFillBatter).Stand();
+        var plate = new Item(this, Vessels.PlateWhite, 640, -310, 520);
+        foreach (var (i, stick) in Game.Sticks.Index()) stick.PutOn(plate, 10 * i - 10, 40 + 52 * i);
+        _ = new Thief(this, Game.Guest, plate, Game.Sticks);
+        ComeLater(bowl, plate);
         Stand(pipkin: -330, guest: 440);
         await bowl.Enter();
         Alongside(Fetch(-560, -310, scale: 0.75f));

@@ -1,104 +1,94 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
 /// <summary>Oil, fire, and a dolphin show: fish fingers leap through a lifebuoy into the wok, and out of it again. In there they feel at sea.</summary>
-sealed class Frying : Panel<FishSticksGame>
+sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
 {
     static readonly (Vector2 Low, Vector2 High) air = (new(-240, 170), new(340, 330));        // between all faces
-    readonly Stove stove;
-    readonly FryingPan pan;
-    readonly Portion oil;
-    readonly Rope rope;
-    readonly Item hoop;
-    readonly Image near;                             // half of it
-
-    public Frying(FishSticksGame game) : base(game)
-    {
-        stove = new(this, -330, -240) { Meanwhile = FeelAtSea };
-        pan = new(stove, x: 79, ware: Ware.Wok);
-        oil = new(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 300, -260);
-        rope = new(this, Palette.White, 4);
-        hoop = new(this, Pictures.Hoop, 110, 290, 220, order: 6) { HasShadow = false };
-        near = new(hoop, Pictures.Hoop, width: hoop.Width, order: 9) { Fill = 0.5f, LetsPressesThrough = true };
-        rope.Hold(hoop);
-        _ = new Thief(this, game.Guest, Dish, Game.Sticks);
-        ComeLater(stove, oil, hoop);
-    }
 
     protected override async Task Steps()
     {
+        var (cat, sticks) = (Game.Guest, Game.Sticks);
+        var stove = new Stove(this, -330, -240) { Meanwhile = FeelAtSea };
+        var pan = new FryingPan(stove, x: 79, ware: Ware.Wok);
+        var oil = new Portion(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 300, -260);
+        var rope = new Rope(this, Palette.White, 4);
+        var hoop = new Item(this, Pictures.Hoop, 110, 290, 220, order: 6) { HasShadow = false };
+        var near = new Image(hoop, Pictures.Hoop, width: hoop.Width, order: 9) { Fill = 0.5f, LetsPressesThrough = true };      // half of it
+        rope.Hold(hoop);
+        _ = new Thief(this, cat, Dish, sticks);
+        ComeLater(stove, oil, hoop);
         Stand(pipkin: -780, guest: 640);
         await Enter(stove, oil);
         await stove.HeatsUp(oil);
         pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
         await hoop.DropIn();
-        await Perform(Game.Sticks, pan.Bottom, pan, Voices.FryIt, scale: 0.62f, (-70, 60), (60, 35), (-30, 0));
-        foreach (var stick in Game.Sticks) stick.Looks = [Mains.FishFingerFried];
-        await pan.Cook(Game.Sticks);
+        await Perform(sticks, pan.Bottom, pan, Voices.FryIt, scale: 0.62f, (-70, 60), (60, 35), (-30, 0));
+        foreach (var stick in sticks) stick.Looks = [Mains.FishFingerFried];
+        await pan.Cook(sticks);
         await stove.TurnedOff();
-        await Perform(Game.Sticks.Reverse(), Dish, Dish, Voices.OnThePlate, scale: 1, FishSticksGame.Places);
+        await Perform(sticks.Reverse(), Dish, Dish, Voices.OnThePlate, scale: 1, FishSticksGame.Places);
         stove.Leave();
-        Alongside(Catch(Game.Guest));
+        Alongside(Catch());
         Dish.SlideTo(x: 0);
         await Next();
-    }
 
-    /// <summary>Each higher than the one before. The cat snaps at the air.</summary>
-    async Task FeelAtSea()
-    {
-        foreach (var (i, stick) in Game.Sticks.Index())
+        // Each higher than the one before. The cat snaps at the air.
+        async Task FeelAtSea()
         {
-            Play(Effects.Splash, speed: 1 + 0.15f * i);
-            Game.Guest.OpenMouth(0.5f);
-            stick.Wobble(28, 0.7f);
-            await stick.Hop(170 + 90 * i, 0.7f);
+            foreach (var (i, stick) in sticks.Index())
+            {
+                Play(Effects.Splash, speed: 1 + 0.15f * i);
+                cat.OpenMouth(0.5f);
+                stick.Wobble(28, 0.7f);
+                await stick.Hop(170 + 90 * i, 0.7f);
+            }
         }
-    }
 
-    /// <summary>Wherever the child holds the lifebuoy, the next one leaps through it. Who carries a fish finger by hand may do so, too.</summary>
-    /// <param name="sticks">From the top to the bottom.</param>
-    async Task Perform(IEnumerable<Food> sticks, Thing ground, Thing to, Sound words, float scale, params (float X, float Y)[] free)
-    {
-        var places = new Places(ground, free);
-        for (var left = sticks.ToList(); left.Count > 0;)
+        // From the top to the bottom. Wherever the child holds the lifebuoy, the next one leaps through it. It may carry them by hand, too.
+        async Task Perform(IEnumerable<Food> fish, Thing ground, Thing to, Sound words, float scale, params (float X, float Y)[] free)
         {
-            var taken = await Any(hoop.Pressed(), hoop.PulledOut(), OneOf<Thing>(left).DroppedOn(to).TakesBack()).Saying(words);
-            var stick = taken as Food ?? left[0];
-            left.Remove(stick);
-            Alongside(taken == hoop ? Leap(stick) : places.Lay(stick, scale));
-        }
-        await Until(() => Array.TrueForAll(Game.Sticks, stick => stick.Parent == ground && !stick.IsJumping));
+            var places = new Places(ground, free);
+            for (var left = fish.ToList(); left.Count > 0;)
+            {
+                var taken = await Any(hoop.Pressed(), hoop.PulledOut(), OneOf<Thing>(left).DroppedOn(to).TakesBack()).Saying(words);
+                var next = taken as Food ?? left[0];
+                left.Remove(next);
+                Alongside(taken == hoop ? Leap(next) : places.Lay(next, scale));
+            }
+            await Until(() => Array.TrueForAll(sticks, stick => stick.Parent == ground && !stick.IsJumping));
 
-        async Task Leap(Food stick)
-        {
-            var side = MathF.Sign(ground.Place.X - stick.Place.X);
-            Play(Effects.Splash);
-            Game.Guest.OpenMouth(0.8f);              // a fish!
-            hoop.MoveTo(Vector2.Clamp(hoop.Position, air.Low, air.High), 0.1f);
-            stick.PutOn(hoop);
-            stick.Turn = 40 * side;
-            stick.TurnTo(0, 0.3f);
-            await stick.JumpTo(new(170 * side, 0), 60, 0.35f);
-            hoop.Wobble(12 * side);
-            await places.Lay(stick, scale);
+            async Task Leap(Food stick)
+            {
+                var side = MathF.Sign(ground.Place.X - stick.Place.X);
+                Play(Effects.Splash);
+                cat.OpenMouth(0.8f);                 // a fish!
+                hoop.MoveTo(Vector2.Clamp(hoop.Position, air.Low, air.High), 0.1f);
+                stick.PutOn(hoop);
+                stick.Turn = 40 * side;
+                stick.TurnTo(0, 0.3f);
+                await stick.JumpTo(new(170 * side, 0), 60, 0.35f);
+                hoop.Wobble(12 * side);
+                await places.Lay(stick, scale);
+            }
         }
-    }
 
-    /// <summary>She isn't hungry at all. But now it is her turn to leap, and she gets stuck.</summary>
-    async Task Catch(Character cat)
-    {
-        hoop.TurnTo(90, 0.3f);
-        hoop.ScaleTo(1.35f, 0.3f);
-        await hoop.MoveToPlace(cat.Place + new Vector2(0, 300), 0.3f);
-        Alongside(rope.LetGo());
-        foreach (var (half, order) in new[] { (near, 3), (hoop, -1) })
+        // She isn't hungry at all. But now it is her turn to leap, and she gets stuck.
+        async Task Catch()
         {
-            Passing(half).PutOn(cat);
-            half.Order = order;
-            half.MoveTo(0, -115, 0.3f, ease: Ease.In);
+            hoop.TurnTo(90, 0.3f);
+            hoop.ScaleTo(1.35f, 0.3f);
+            await hoop.MoveToPlace(cat.Place + new Vector2(0, 300), 0.3f);
+            Alongside(rope.LetGo());
+            foreach (var (half, order) in new[] { (near, 3), (hoop, -1) })
+            {
+                Passing(half).PutOn(cat);
+                half.Order = order;
+                half.MoveTo(0, -115, 0.3f, ease: Ease.In);
+            }
+            await After(0.3f);
+            Play(Effects.ButterPlop);
+            await cat.Squash(0.15f);
         }
-        await After(0.3f);
-        Play(Effects.ButterPlop);
-        await cat.Squash(0.15f);
     }
 }

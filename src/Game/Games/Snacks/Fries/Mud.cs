@@ -65,13 +65,8 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     {
         Image[] gone = [.. splats];
         splats.Clear();                              // at once there is room for more
-        foreach (var splat in gone)
-        {
-            splat.MoveTo(splat.Position - new Vector2(0, 90), 0.8f, ease: Ease.In);
-            splat.FadeTo(0, 0.8f);
-        }
-        await After(0.8f);
-        foreach (var splat in gone) splat.Remove();
+        foreach (var splat in gone) splat.MoveTo(splat.Position - new Vector2(0, 90), 0.8f, ease: Ease.In);
+        await Task.WhenAll(gone.Select(static splat => splat.FadeTo(0, 0.8f).AndGone()));
     }
 
     /// <summary>Flies off onto somebody else.</summary>

@@ -16,33 +16,57 @@ sealed class Filling : Panel<HotDogGame>
         (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(872, 0), new(1250, 0), [new(-145, 467), new(0, 467)], HotDogGame.Napkins);
+    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(872, 0), new(1250, 0), [new(-145, 467), new(0, 467)], Wheel);
 
-    readonly Item plate;
-    readonly Image front;
+    readonly Image mast;
     readonly Layer sauce;
     readonly Tabs tabs;
+    float turned;                                    // by the child
 
     public Filling(HotDogGame game) : base(game)
     {
-        plate = new(this, Vessels.CuttingBoard, 520, -290, 700);
-        _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
-        front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
+        mast = Passing(new Image(game, Pictures.Mast, 0, 110, 290, order: Layers.Friends - 1) { Opacity = 0 });
         sauce = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
         tabs = new(this, monocles);
-        tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
-        tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
-        ComeLater(plate);
+        tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt).Tray.WhenTouched = Push;
+        tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay).Tray.WhenTouched = Push;
+    }
+
+    /// <summary>The big wheel of the fair comes near, with a seat for each thing.</summary>
+    static TrayLook Wheel(int count)
+    {
+        Vector2[] seats = [.. Enumerable.Range(0, count).Select(i => Vector2.Transform(new(0, -160), Matrix3x2.CreateRotation(MathF.Tau * i / count)))];
+        var picture = new Collage($"wheel for {count}", new(470), [(Pictures.Wheel, 0, 0, 360), .. seats.Select(seat => (Pictures.Seat, seat.X, seat.Y, 148f))]);
+        return new(picture, 470, new(0, 298), new(0, 240), 104, seats) { Grows = true };
+    }
+
+    void Push() => turned += 120;
+
+    /// <summary>Each touch turns it, and whatever rides on it stays upright.</summary>
+    protected override void Advance(float seconds)
+    {
+        mast.Opacity = tabs.Opened?.Tray.Opacity ?? 0;
+        if (tabs.Opened?.Tray is not { } wheel) return;
+        wheel.Turn = float.Lerp(wheel.Turn, turned, Ease.Follow(4 * seconds));
+        foreach (var choice in wheel.Choices) choice.Turn = -wheel.Turn;
     }
 
     protected override async Task Steps()
     {
+        var plate = new Item(this, Vessels.CuttingBoard, 520, -290, 700);
+        _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
+        var front = new Image(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
+        ComeLater(plate);
         Stand(pipkin: -60);
         Game.Sausage.PutOn(plate, 0, 30);
         await Fetch(-390, -300);
         await plate.Enter();
         await Game.Sausage.DroppedOn(Dish).Saying(Voices.PutItIn);
-        await GoToBed();
+        front.MoveTo(0, 40, 0.3f);                   // it makes room, and covers him like a blanket
+        await Game.Sausage.JumpOnto(Dish, 0, 125, scale: 1.12f);
+        Play(Effects.Squeak);
+        await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
+        Cheer(Dish);
         plate.Leave();
         Stand(pipkin: -640);
         Dish.ScaleTo(1.12f);
@@ -51,25 +75,17 @@ sealed class Filling : Panel<HotDogGame>
         await Next(withCamera: true);
     }
 
-    /// <summary>The front of the bun makes room, and covers it like a blanket.</summary>
-    async Task GoToBed()
-    {
-        front.MoveTo(0, 40, 0.3f);
-        await Game.Sausage.JumpOnto(Dish, 0, 125, scale: 1.12f);
-        Play(Effects.Squeak);
-        await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
-        Cheer(Dish);
-    }
-
     Task Squirt(TrayChoice bottle)
     {
         var (sauce, noise) = bottles[bottle.Index];
+        turned += 72;
         return bottle.SquirtOnto(this.sauce, sauce, noise, after: Game.Suspicion.FallOn);
     }
 
     async Task Lay(TrayChoice choice)
     {
         choice.Tick();
+        turned += 60;
         var (_, pieces, width, order, middle, ends) = toppings[choice.Index];
         var row = new Thing(Dish, order: order);     // eaten together, and not slice by slice
         for (var i = 0; i < pieces; i++)

@@ -23,13 +23,6 @@ public sealed class HotDogGame : Game
     public override string EventName => "Hot Dog";
     protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 
-    /// <summary>A gentleman has several, for so many things.</summary>
-    internal static TrayLook Napkins(int count)
-    {
-        var wide = MathF.Min(215, 1080 / count);
-        return TrayLook.Held(Pictures.Napkin, wide, count, y: -0.02f * wide, size: 0.72f * wide, open: new(-10, 540 - wide / 2));
-    }
-
     /// <summary>He takes a deep bow. This time it was no bottle.</summary>
     protected override async Task Finale()
     {

@@ -1,23 +1,16 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
 /// <summary>Cheese and olives on the mountain, some heat, and there it goes.</summary>
-sealed class Baking : Panel<NachosGame>
+sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
 {
-    readonly Vessel cheese;
-    readonly OliveBowl olives;
-    readonly Oven oven;
-
-    public Baking(NachosGame game) : base(game)
-    {
-        cheese = new(this, Ware.SmallBowlCoral, 560, -280, 330);
-        cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
-        olives = new(this, 560, -280);
-        oven = new(this, 480, -50) { Pushed = () => Alongside(Game.Volcano.Gurgle()), Meanwhile = Swell };
-        ComeLater(cheese, olives, oven);
-    }
-
     protected override async Task Steps()
     {
+        var cheese = new Vessel(this, Ware.SmallBowlCoral, 560, -280, 330);
+        cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
+        var olives = new OliveBowl(this, 560, -280);
+        var oven = new Oven(this, 480, -50) { Pushed = () => Alongside(Game.Volcano.Gurgle()) };
+        oven.Meanwhile = Swell;
+        ComeLater(cheese, olives, oven);
         Stand(pipkin: -700, guest: 330);
         await Fetch(-200, -290);
         await cheese.Enter();
@@ -34,24 +27,19 @@ sealed class Baking : Panel<NachosGame>
         oven.Leave();
         Stand(guest: 390);
         await Dish.SlideTo(x: -60);
-        await Erupt();
-        await using (Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit)) await Next();
-    }
-
-    async Task Swell()
-    {
-        Game.Umbrella.Open();
-        await Game.Volcano.Swell(Machine.Seconds, oven);
-        await Until(() => oven.Door.IsOpen);
-        Game.Volcano.Settle();
-    }
-
-    async Task Erupt()
-    {
         await Game.Volcano.Rumble();
         Game.Pipkin.Duck();
         Alongside(Game.Umbrella.GetsCheese());
         await Game.Volcano.Erupt(Game.Guest);
         Cheer(Game.Mountain);
+        await using (Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit)) await Next();
+
+        async Task Swell()
+        {
+            Game.Umbrella.Open();
+            await Game.Volcano.Swell(Machine.Seconds, oven);
+            await Until(() => oven.Door.IsOpen);
+            Game.Volcano.Settle();
+        }
     }
 }

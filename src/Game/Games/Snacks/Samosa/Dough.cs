@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
 /// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl: whoever is quick has them in formation.</summary>
-sealed class Dough : Panel<SamosaGame>
+sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
 {
     // Each flies beside the one before, from the cloud to above the bowl.
     static readonly Vector2[][] loops =
@@ -9,33 +9,16 @@ sealed class Dough : Panel<SamosaGame>
         [new(-130, 400), new(20, 250), new(-130, 100), new(-330, 110), new(-540, 160)], [new(-470, 110), new(-620, 240), new(-470, 390), new(-340, 250), new(-540, 160)],
     ];
 
-    readonly Vessel bowl;
-    readonly Portion[] planes;
-    readonly Mixing mixing;
-    readonly Image cloud;
-    readonly Thing anywhere;
-    int flights;
-
-    public Dough(SamosaGame game) : base(game)
-    {
-        cloud = new(this, Garden.Cloud, -310, 300, 300, order: -1);
-        anywhere = new(this) { IsVisible = false };
-        bowl = new(this, SamosaGame.Runway, -610, -230, 540);
-        planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter),
-            Plane(Ingredient.Salt, 700, Palette.Pink)];
-        mixing = new(this, MixingTool.HandMixer, bowl, 130, -285, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
-        ComeLater([bowl, .. planes]);
-    }
-
-    Portion Plane(Ingredient kind, float x, Palette colour)
-    {
-        var plane = Portion.Standing(this, kind, bowl, x, -390, 0.75f * kind.Width);
-        _ = new Wings(plane, colour);
-        return plane;
-    }
-
     protected override async Task Steps()
     {
+        var flights = 0;
+        var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
+        var anywhere = new Thing(this) { IsVisible = false };
+        var bowl = new Vessel(this, SamosaGame.Runway, -610, -230, 540);
+        Portion[] planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter),
+            Plane(Ingredient.Salt, 700, Palette.Pink)];
+        var mixing = new Mixing(this, MixingTool.HandMixer, bowl, 130, -285, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
+        ComeLater([bowl, .. planes]);
         Stand(pipkin: 230);
         Game.Guest.Position = new(680, Game.Guest.Position.Y);       // with room for both spoons
         Alongside(Game.Guest.Enter());
@@ -48,27 +31,34 @@ sealed class Dough : Panel<SamosaGame>
         await mixing.Mix();
         mixing.Tool.Leave();
         await Next();
-    }
 
-    /// <summary>Up to the cloud, or let go anywhere.</summary>
-    Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(cloud), OneOf(planes).LetGoOn(anywhere).TakesBack());
+        Portion Plane(Ingredient kind, float x, Palette colour)
+        {
+            var plane = Portion.Standing(this, kind, bowl, x, -390, 0.75f * kind.Width);
+            _ = new Wings(plane, colour);
+            return plane;
+        }
 
-    async Task Deliver(Portion plane)
-    {
-        var wings = plane.Children.OfType<Wings>().Single();
-        wings.Smoke = true;
-        plane.ScaleTo(0.75f, 0.4f);                  // so far up it is small
-        await Fly(plane);
-        wings.Smoke = false;
-        await plane.Give();
-    }
+        // Up to the cloud, or let go anywhere.
+        Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(cloud), OneOf(planes).LetGoOn(anywhere).TakesBack());
 
-    async Task Fly(Item plane)
-    {
-        Game.WaveIn(2);
-        Play(Effects.Whee);
-        plane.IsOnTop = true;
-        plane.TurnTo(-365, 1.5f, ease: Ease.InOut);
-        await plane.MoveAlong(loops[flights++ % loops.Length], 1.7f);
+        async Task Deliver(Portion plane)
+        {
+            var wings = plane.Children.OfType<Wings>().Single();
+            wings.Smoke = true;
+            plane.ScaleTo(0.75f, 0.4f);              // so far up it is small
+            await Fly(plane);
+            wings.Smoke = false;
+            await plane.Give();
+        }
+
+        async Task Fly(Item plane)
+        {
+            Game.WaveIn(2);
+            Play(Effects.Whee);
+            plane.IsOnTop = true;
+            plane.TurnTo(-365, 1.5f, ease: Ease.InOut);
+            await plane.MoveAlong(loops[flights++ % loops.Length], 1.7f);
+        }
     }
 }

@@ -1,14 +1,15 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
-/// <summary>Stands on its own legs. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
+/// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Thick = 33, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f;
+    const float Wide = 330, Thick = 33, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 520;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
     readonly Shadow shadow;
     float beat, size = Large;
+    float last, lag;                                 // where it was, and how much what it carries stays behind
 
     public Burger(Thing panel, float x, float y) : base(panel, x, y, order: 2)
     {
@@ -76,10 +77,13 @@ sealed class Burger : Thing
 
     async Task Land(Image layer, Vector2 place)
     {
+        const float seconds = 0.25f;
+        var far = Far - 50 * Count;                  // with so much on its head it doesn't dare to go further
+        SlideTo(Math.Clamp(layer.Place.X, -far, far), seconds);
         layer.PutOn(body);
         layer.Order = layers.Count + 1;
-        layer.ScaleTo(Wide / layer.Width, 0.25f);
-        await layer.MoveTo(place + new Vector2(0, 70), 0.2f);
+        layer.ScaleTo(Wide / layer.Width, seconds);
+        await layer.MoveTo(place + new Vector2(0, 70), seconds);
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
         layer.IsOnTop = false;
         layers.Add(layer);
@@ -93,13 +97,15 @@ sealed class Burger : Thing
         (body.Scale, body.Position) = (new(size), new(0, size * Feet - High / 2));
         Opening = new(0, size * (Feet + Floor + Thick * Count) - High / 2);
         shadow.Foot = (8, 10 - High / 2, 0.8f * size * Wide);
+        lag = float.Lerp(lag, (last - Position.X) / seconds, Ease.Follow(10 * seconds));
+        last = Position.X;
         beat += seconds * (Dances ? 7 : 16);
         var swing = MathF.Sin(beat);
-        var knees = Dances ? 24 : 0.8f * Count;
+        var knees = Dances ? 24 : 0.8f * Count + MathF.Min(40, 0.08f * MathF.Abs(lag));
         (leftLeg.Parent!.Turn, rightLeg.Parent!.Turn) = (knees * swing, Dances ? knees * swing : -knees * swing);
         var sway = Dances ? 7 * swing : 0.11f * Count * MathF.Sin(0.13f * beat);
         for (var i = 0; i < layers.Count && layers[i].Parent is not Bites { IsBegun: true }; i++)
-            layers[i].Position = layers[i].Position with { X = sway * (Dances ? 1 + 0.5f * i : i * i * 0.16f) };
+            layers[i].Position = layers[i].Position with { X = Dances ? sway * (1 + 0.5f * i) : i * i * 0.16f * sway + 0.012f * i * lag };
         if (Dances) Turn = -3 * swing;
     }
 }

@@ -31,7 +31,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         var leftBoard = new Thing(this, -850, -60);
         var upperBoard = new Thing(this, 0, 460);
         var rightBoard = new Thing(this, 850, 60);
-        (Picture Layer, Supply Slot)[] supplies =         [
+        (Picture Layer, Supply Slot)[] supplies =
+        [
             .. Fill(leftBoard, new(0, -Slot), vegetables),
             .. Fill(upperBoard, new(Slot, 0), soft),
             .. Fill(rightBoard, new(0, -Slot), meat),
@@ -41,29 +42,30 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         var enoughButton = new Image(this, Interface.ButtonYes, 640, -430, 150, Layers.Controls);
         Game.Treat = burger;
         ComeLater(leftBoard, upperBoard, rightBoard, burger, hat, enoughButton);
-        Stand(pipkin: -430);
+        Stand(pipkin: -560, guest: 560);
         Alongside(Game.Guest.Enter());
         await burger.Enter();
         await Enter(leftBoard, upperBoard, rightBoard);
         await Stack();
         Leave(enoughButton, leftBoard, upperBoard, rightBoard);
         await hat.Enter();
-        await hat.DroppedOn(burger).Saying(Voices.Bun);
+        await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
         await burger.PutOnHat(hat);
         await Next(burger);
 
         async Task Stack()
         {
             Character[] friends = [Game.Pipkin, Game.Guest];
-            using var snacks = Allow(OneOf(supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(OneOf(friends)).TakesBack(), given =>
+            var air = new Thing(this) { IsVisible = false };         // wherever it is let go
+            var ready = OneOf(supplies.Select(static supply => supply.Slot.Ready));
+            using var snacks = Allow(ready.DroppedOn(OneOf(friends)).TakesBack(), given =>
             {
                 given.Item.Picture = Take(given.Item);
                 Alongside(given.Target.Eat(given.Item));
             });
             while (burger.Count < Highest)
             {
-                var taken = await Any(OneOf(supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(burger).Saying(Voices.PutItIn).Quietly(),
-                    OneOf([enoughButton]).Pressed().Leaves());
+                var taken = await Any(ready.DroppedOn(burger).Saying(Voices.PutItIn).Quietly(), ready.LetGoOn(air).TakesBack(), OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
                 taken.NameAloud();
                 Alongside(burger.Carry((Image)taken, Take(taken)));

@@ -7,13 +7,14 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
     static readonly (Picture Look, float X, float Y, float Room, float Turn, float Tip)[] all =
     [
         (Sweets.PaperUmbrellaPink, -84, 205, 190, 14, 0), (Sweets.PaperUmbrellaTeal, 84, 205, 190, -14, 0), (Sweets.PaperUmbrellaOrange, 0, 340, 190, 0, 0),
-        (Vessels.Straw, 70, 40, 430, -4, 50), (Sweets.FlagBlue, -20, 327, 150, 50, -58), (Sweets.FlagYellow, 94, 247, 150, -45, -58),
+        (Vessels.Straw, 70, 40, 430, -4, 50), (Sweets.FlagBlue, 0, 372, 150, 9, -58), (Sweets.FlagYellow, 100, 330, 150, -6, -58),
     ];
 
     protected override async Task Steps()
     {
         var layers = Array.ConvertAll(all, one => new Layer(Game.Glass.Inside, one.X, one.Y, one.Room) { Turn = one.Turn });
-        foreach (var umbrella in layers[..3]) _ = new Image(umbrella, Pictures.UmbrellaStick, 0, -210, 20.2f);      // so that it stands on the ground
+        foreach (var (layer, one) in layers.Zip(all))            // so that it stands on the ground
+            if (one.Look != Vessels.Straw) _ = new Image(layer, Pictures.UmbrellaStick, one.Tip, -210, 20.2f);
         var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = Game.Glass };
         Stand(pipkin: -480, guest: 480);
         Serve(0, -371);

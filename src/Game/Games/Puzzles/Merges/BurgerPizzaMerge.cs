@@ -41,7 +41,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     public override string EventName => "Burger Pizza Merge";
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
-    internal override MergePuzzle Lay(int set, bool isFirst) => new Ring(this, set, isFirst, hasRopes: set == 0);
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Ring(this, set, isFirst) : new Alley(this, set, isFirst);
 
     /// <summary>Belly to belly, boing! The referee strikes his gong, and the heavier they are, the more joins in: his belly, all others, and at last Pipkin.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)

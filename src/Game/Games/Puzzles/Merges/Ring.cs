@@ -1,21 +1,18 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>In its middle stands who waits for his twin. That one is pulled into the ropes, and they fling him at him. Where there are none, he flies by himself.</summary>
+/// <summary>In its middle stands who waits for his twin. That one is pulled into the ropes, and they fling him at him.</summary>
 sealed class Ring : MergePuzzle
 {
-    readonly Rope? rope;
+    readonly Rope rope;
 
-    public Ring(MergeGame game, int number, bool isFirst, bool hasRopes) : base(game, number, isFirst)
-    {
-        if (hasRopes) rope = new(this);
-    }
+    public Ring(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) => rope = new(this);
 
     float Size => Pieces.Count switch { > 7 => 1, > 5 => 1.15f, > 3 => 1.3f, _ => 1.45f };
 
     /// <summary>Side by side: in the middle further back, and before the friends so near that their paws are seen.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var x = 870 * ((2 * Others.Count(other => other.Lot < piece.Lot) + 1f) / Math.Max(2, Pieces.Count - 1) - 1);
+        var x = 870 * Across(piece);
         piece.Stand(new(x, MathF.Abs(x) > 450 ? -345 : -120), Size);
     }
 
@@ -23,18 +20,14 @@ sealed class Ring : MergePuzzle
 
     protected override async Task Bring()
     {
-        if (rope is null) await Twin.Pressed().Saying(Voices.FindTheTwin).Quietly(Merges > 0);
-        else
-        {
-            await Any(Twin.DroppedOn(rope), Twin.PulledOut(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
-            await rope.Fling(Twin);
-        }
-        await Twin.JumpTo(Riser.Spot + new Vector2(0, 60), rope is null ? 450 : 40, rope is null ? 0.35f : 0.14f, turn: rope is null ? 720 : 0);
+        await Any(Twin.DroppedOn(rope), Twin.PulledOut(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        await rope.Fling(Twin);
+        await Twin.JumpTo(Riser.Spot + new Vector2(0, 60), 40, 0.14f);
     }
 
     protected override Task Finish()
     {
-        rope?.Vanish();
+        rope.Vanish();
         return base.Finish();
     }
 

@@ -22,7 +22,7 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
     /// <summary>As in a photograph, the large ones stand behind the small ones, each before a gap. The fewer they are, the larger they grow.</summary>
     void Gather()
     {
-        var (rows, size) = (Pieces.Count - 1) switch { > 9 => ((int[])[5, 5, 4], 1f), > 7 => ([4, 5], 1.05f), > 4 => ([2, 5], 1.2f), > 2 => ([2, 2], 1.4f), _ => ([2], 1.6f) };
+        var (rows, size) = (Pieces.Count - 1) switch { > 9 => ((int[])[5, 5, 4], 1f), > 7 => ([5, 4], 1.05f), > 4 => ([4, 3], 1.2f), > 2 => ([2, 2], 1.4f), _ => ([2], 1.6f) };
         if (grown == size) return;
         grown = size;
         var all = Others.ToList();

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Each of them stands in his own door. The child leads home who waits for his twin, the door shuts behind the two, and the whole house hugs.</summary>
+/// <summary>
+/// Each of them peeps out of his own door, and opens it if somebody knocks. The child leads home who waits for his twin, the door shuts behind the two,
+/// and the whole house hugs.
+/// </summary>
 sealed class Village : MergePuzzle
 {
     static readonly (Vector2 Ground, Palette Roof)[] plots =
@@ -31,9 +34,11 @@ sealed class Village : MergePuzzle
         {
             Play(Effects.Giggle, speed: 1.5f);       // nobody knows him there
             home.Wobble(4);
+            home.Shut(0);
             Riser.GoHome();
         }
         Game.Loop.Pointer.LetGo();
+        home.Shut(0);
         var door = home.ToScene(House.Doorstep) + new Vector2(0, Riser.Height / 2);
         await Riser.JumpTo(door, 60, Vector2.Distance(Riser.Place, door) < 200 ? 0.1f : 0.3f);
         Riser.IsVisible = Twin.IsVisible = false;
@@ -49,7 +54,7 @@ sealed class Village : MergePuzzle
 
     sealed class House : Image
     {
-        const float Wide = 250;
+        const float Wide = 250, Door = 0.656f * Wide;
         /// <summary>Where somebody stands in it.</summary>
         public static readonly Vector2 Doorstep = new(0, -0.46f * Wide);
         readonly Image door;
@@ -59,15 +64,23 @@ sealed class Village : MergePuzzle
             : base(village, Pictures.Cottage.Recoloured(Palette.Coral, roof), ground.X, ground.Y, Wide, 2 - (int)ground.Y / 10)
         {
             Position += new Vector2(0, Height / 2);
-            door = new(this, Street.Door, 0, -0.185f * Wide, 0.656f * Wide, order: 20) { Scale = new(0, 0.9f) };
+            door = new(this, Street.Door, 0, -0.185f * Wide, Door, order: 20) { LetsPressesThrough = true };
+            Shut(0.6f);
             hearts = new(this, Sprays.Hearts, 0.27f * Wide, Height / 2, order: 21);
+        }
+
+        /// <summary>All of it is 1.</summary>
+        public void Shut(float part)
+        {
+            door.ScaleTo(new Vector2(part, 0.9f), 0.08f);
+            door.SlideTo((part - 1) * Door / 2, 0.08f);
         }
 
         /// <summary>The larger they are, the more it shakes.</summary>
         public async Task Hug(float part)
         {
             Play(Effects.Kiss, speed: 1.4f - 0.7f * part);
-            door.ScaleTo(new Vector2(1, 0.9f), 0.08f);
+            Shut(1);
             hearts.Burst(2 + (int)(10 * part));
             SquashDown(0.06f + 0.16f * part, 0.5f);
             await After(0.2f);

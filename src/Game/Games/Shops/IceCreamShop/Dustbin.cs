@@ -4,6 +4,8 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Dustbin : Thing
 {
     const float Wide = 330, Afraid = 750;            // of what is nearer
+    const int Enough = 5;                            // from then on it has a foot, and steps back from the next
+    public const float Near = 540, Away = 700;      // near enough to hit where it stood
     const float Low = -460;                          // behind the counter
     const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
     readonly Image body, lid, face;
@@ -51,9 +53,9 @@ sealed class Dustbin : Thing
         Wobble(2 + number, 0.7f);
         await Shake(8 + 3 * number, 0.7f);
         mood = null;
-        if (number is not (5 or 7)) return;
+        if (number is not (Enough or 7)) return;
         Play(Effects.Pop);             // it puts a foot out, just in case
-        var leg = legs[number == 5 ? 0 : 1];
+        var leg = legs[number == Enough ? 0 : 1];
         await leg.MoveTo(leg.Position.X, Out * Wide, 0.25f, ease: Ease.Back);
     }
 
@@ -190,6 +192,8 @@ sealed class Dustbin : Thing
         var isAfraid = threat is not null && Vector2.Distance(threat.Place, Place) < Afraid;
         face.Picture = Scene.Clock.Now < sickUntil ? Pictures.BinSick : mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);
         body.Turn = lid.Turn = face.Turn = float.Lerp(body.Turn, isAfraid ? -7 : 0, Ease.Follow(8 * seconds));
+        if (Parent is Sorting && swallowed >= Enough && Rest == Position)
+            Position = Position with { X = float.Lerp(Position.X, isAfraid ? Away : Near, Ease.Follow(4 * seconds)) };
         if (!isRunning) return;
         var step = 45 * MathF.Sin(22 * Scene.Clock.Now);
         (legs[0].Turn, legs[1].Turn) = (step, -step);

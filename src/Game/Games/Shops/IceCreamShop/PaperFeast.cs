@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// The penguin keeps his money cold. For the code the child heaps up four scoops, and coins glide over the ice. All that prints slips of paper, and
+/// The penguin keeps his money cold. For the code the child heaps up four scoops, and coins are swept over the ice. All that prints slips of paper, and
 /// somebody beside the till finds out what it likes to eat.
 /// </summary>
 sealed class PaperFeast : ShopPayment
@@ -22,6 +22,6 @@ sealed class PaperFeast : ShopPayment
     }
 
     protected override Invitation<Image> Chosen(Choice<Image> cards) => cards.DroppedOn(Machine);
-    protected override Invitation<Image> PutAway(IReadOnlyList<Image> money) => OneOf(money).DroppedOn(Rack);
+    protected override Invitation<Image> PutAway(IReadOnlyList<Image> money) => OneOf(money).Played();
     protected override void Rings(Palette colour) => Alongside(game.Dustbin.Try(new Image(this, Interface.Receipt, 560, 190, 90, order: 5)));
 }

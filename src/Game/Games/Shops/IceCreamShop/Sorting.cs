@@ -34,7 +34,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         Stand(pipkin: -250, guest: 210);
         var peg = new Image(Game.Guest, Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
         Alongside(Game.Guest.Enter());
-        Game.Dustbin.PutOn(this, 640, -150);
+        Game.Dustbin.PutOn(this, Dustbin.Near, -150);
         await Game.Dustbin.Enter();
         await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));

@@ -58,17 +58,19 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             Character[] friends = [Game.Pipkin, Game.Guest];
             var air = new Thing(this) { IsVisible = false };         // wherever it is let go
             var ready = OneOf(supplies.Select(static supply => supply.Slot.Ready));
-            using var snacks = Allow(ready.DroppedOn(OneOf(friends)).TakesBack(), given =>
-            {
-                given.Item.Picture = Take(given.Item);
-                Alongside(given.Target.Eat(given.Item));
-            });
             while (burger.Count < Highest)
             {
                 var taken = await Any(ready.DroppedOn(burger).Saying(Voices.PutItIn).Quietly(), ready.LetGoOn(air).TakesBack(), OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
+                var layer = Take(taken);
+                if (Array.Find(friends, friend => friend.Covers(taken.Place)) is { } eater)
+                {
+                    taken.Picture = layer;
+                    Alongside(eater.Eat(taken));
+                    continue;
+                }
                 taken.NameAloud();
-                Alongside(burger.Carry((Image)taken, Take(taken)));
+                Alongside(burger.Carry(taken, layer));
                 if (burger.Count == 3) Alongside(enoughButton.PopUp());
                 Game.Guest.OpenMouth(0.3f + 0.1f * burger.Count);
                 if (burger.Count != Highest - 1) continue;

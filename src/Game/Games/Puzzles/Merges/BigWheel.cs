@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Under a big wheel somebody waits for his twin. The child turns it until that one comes down. Where music turns it, he jumps off when he is called.</summary>
+/// <summary>Under a big wheel somebody waits for his twin. The child turns it until that one comes down.</summary>
 sealed class BigWheel : MergePuzzle
 {
     const int Seats = 9;
@@ -8,14 +8,12 @@ sealed class BigWheel : MergePuzzle
     readonly Plaything wheel;
     readonly Image rim;
     readonly (Image Back, Image Front)[] seats = new (Image, Image)[Seats];
-    readonly float music;                            // degrees a second
     float angle, speed;
     Vector2? finger;
     bool isTurned;                                   // by the child, since the last two met
 
-    public BigWheel(MergeGame game, int number, bool isFirst, float music) : base(game, number, isFirst)
+    public BigWheel(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        this.music = music;
         _ = new Image(this, Pictures.WheelStand, 0, -5, 520, order: -3) { IsFixed = true };
         wheel = new(this, Grab, Drag, () => finger = null);
         rim = new(wheel, Pictures.Wheel, 0, Hub, 2.12f * Radius, order: -2) { IsFixed = true };
@@ -40,13 +38,10 @@ sealed class BigWheel : MergePuzzle
 
     protected override async Task Bring()
     {
-        var (isMet, bringing) = (false, Riser.DroppedOn(Twin).TakesBack());
-        isTurned = false;
-        if (music != 0) await Any(Twin.Pressed(), bringing).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
-        else
-            using (Allow(bringing, _ => isMet = true))
-            using (Allow(OneOf(Others.ToArray(), goodMove: Twin).Pressed().Saying(Voices.FindTheTwin), FetchDown))
-                await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
+        var isMet = isTurned = false;
+        using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isMet = true))
+        using (Allow(OneOf(Others.ToArray(), goodMove: Twin).Pressed().Saying(Voices.FindTheTwin), FetchDown))
+            await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
         Twin.PutOn(this);
         await Twin.JumpTo(Riser.Spot, 60, 0.14f);
     }
@@ -72,7 +67,7 @@ sealed class BigWheel : MergePuzzle
 
     protected override void Advance(float seconds)
     {
-        if (finger is null) angle += (speed + music) * seconds;
+        if (finger is null) angle += speed * seconds;
         speed *= MathF.Exp(-Brake * seconds);
         rim.Turn = angle;
         for (var i = 0; i < Seats; i++) seats[i].Back.Position = seats[i].Front.Position = Rim(i) - new Vector2(0, Deep / 2);

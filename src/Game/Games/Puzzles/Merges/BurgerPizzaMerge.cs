@@ -23,7 +23,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     readonly List<Image> masks = [];                 // on the panda's face
     float nextStep;
 
-    public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda)
+    public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda, Palette.Red)
     {
         stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = Strike };
         gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3) { WhenTouched = Strike };

@@ -25,7 +25,7 @@ public sealed class DonutMerge : MergeGame
     readonly List<Image> hats = [];
     int rings;
 
-    public DonutMerge(App app) : base(app, Backgrounds.PartyRoom, Faces.Rabbit)
+    public DonutMerge(App app) : base(app, Backgrounds.PartyRoom, Faces.Rabbit, Palette.Plum)
     {
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
         _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Waist) { LetsPressesThrough = true };
@@ -38,7 +38,7 @@ public sealed class DonutMerge : MergeGame
     public override string EventName => "Donut Merge";
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
-    internal override MergePuzzle Lay(int set, bool isFirst) => new BigWheel(this, set, isFirst, music: 14 * set);
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Balloons(this, set, isFirst);
 
     /// <summary>Donuts go over the ears like rings over a peg, the largest round her waist, and cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)

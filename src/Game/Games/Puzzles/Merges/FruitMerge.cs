@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Babies with dummies, schoolchildren, fathers with a moustache, and at last Grandpa Melon.</summary>
-public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGarden, Faces.Piglet)
+public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGarden, Faces.Piglet, Palette.Leaf)
 {
     static readonly MergeSet fruit = Family(
         Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);

@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>A merging puzzle: one table for each of its sets. Who leaves after the first begins with the second next time.</summary>
-public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(app, backdrop, guest, Vessels.TrayTeal, 1000)
+public abstract class MergeGame(App app, Picture backdrop, Faces guest, Palette tray)
+    : Game(app, backdrop, guest, Vessels.TrayTeal.Recoloured(Palette.Teal, tray), 1000)
 {
     Item[] snacks = [];
 

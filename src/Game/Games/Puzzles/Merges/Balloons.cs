@@ -1,0 +1,69 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>Cupcakes are so light that they float. Whose string is whose? The child follows them with its eyes, and pulls one down.</summary>
+sealed class Balloons : MergePuzzle
+{
+    const float Apart = 110, Ends = -270;
+    static readonly Palette[] colours =
+        [Palette.Red, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum, Palette.Orange, Palette.Teal, Palette.Pink, Palette.Chocolate];
+    static readonly int[] ends = [2, 0, 3, 1, 5, 7, 4, 8, 6];        // under which of them each string ends
+    readonly Thing sky;
+    readonly (Band String, Thing End)[] strings;
+
+    public Balloons(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    {
+        sky = new(this);
+        strings = [.. colours.Select((colour, i) => (new Band(sky, colour, 21, order: -1) { LetsPressesThrough = true },
+            (Thing)new Image(sky, Interface.Heart, End(i).X, End(i).Y, 84, order: 100)))];
+    }
+
+    protected override Thing Board => sky;
+    protected override (Vector2 Ground, float Size) Front => (new(0, -460), 0.8f);
+    static Vector2 End(int i) => new(Apart * (ends[i] - 4), Ends);
+    (Band String, Thing End) StringOf(MergePiece piece) => strings[(int)piece.Lot];
+
+    protected override void Seat(MergePiece piece)
+    {
+        piece.Stand(Floating(piece), 0.72f);
+        (piece.Order, piece.HasShadow, piece.WhenTouched) = (1, false, () => StringOf(piece).End.Hop(40));       // "pull here!"
+    }
+
+    /// <summary>It follows its string, and else it bobs.</summary>
+    Vector2 Floating(MergePiece piece)
+    {
+        var i = (int)piece.Lot;
+        var pull = strings[i].End.Position - End(i);
+        return new Vector2(Apart * (i - 4), (i % 2 == 0 ? 150 : -10) + 12 * MathF.Sin(1.5f * Scene.Clock.Now + 2 * i)) + 0.6f * pull;
+    }
+
+    protected override async Task Bring()
+    {
+        var (ends, air) = (OneOf(Others.Select(piece => StringOf(piece).End), StringOf(Twin).End), new Thing(this) { IsVisible = false });
+        Thing end;
+        while ((end = await Any(ends.Pressed(), ends.LetGoOn(air), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Riser
+            && end != StringOf(Twin).End)
+        {
+            Play(Effects.Squeak, speed: 1.4f);       // that's somebody else's
+            Others.First(piece => StringOf(piece).End == end).Wobble(20);
+            end.GoHome();
+        }
+        Game.Loop.Pointer.LetGo();
+        StringOf(Twin).String.IsVisible = StringOf(Twin).End.IsVisible = false;
+        Twin.PutOn(this);
+        await Twin.JumpTo(Riser.Spot, 60, 0.2f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        for (var i = 1; i < Pieces.Count; i++)
+        {
+            var piece = Pieces[i];
+            if (piece.Parent != sky) continue;       // it's on its way down
+            var (line, end) = StringOf(piece);
+            piece.Ground = Floating(piece);
+            var foot = piece.Position - new Vector2(0, 0.45f * piece.Height);
+            line.Lie(foot, new(foot.X, (foot.Y + end.Position.Y) / 2), end.Position);
+        }
+        base.Advance(seconds);
+    }
+}

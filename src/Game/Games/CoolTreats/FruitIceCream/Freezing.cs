@@ -5,6 +5,9 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 {
     static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
 
+    static readonly Picture foam = new Collage("foam", new(300, 200),
+        (Interface.Bubble, -95, -35, 110), (Interface.Bubble, 95, -35, 110), (Interface.Bubble, -40, 25, 120), (Interface.Bubble, 50, 30, 100), (Interface.Bubble, 5, -45, 110));
+
     public Vessel Tin { get; private set; } = null!;
 
     protected override async Task Steps()
@@ -13,11 +16,12 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         Tin = new(this, loafTin, -440, -300, 520, order: 2);
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
-        var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin);
+        Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(foam, 0.5f))];
+        var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin) { Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))) };
         var freezer = new Freezer(this, 310, -130);
         freezer.Meanwhile = Freeze;
         ComeLater(Tin, shaker, freezer);
-        mixed.PutOn(this, 300, -222);
+        mixed.PutOn(this, 200, -222);
         Stand(pipkin: -640, guest: 770);
         await Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
@@ -38,13 +42,14 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await freezer.Enter();
         await freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);
         freezer.Leave();
-        Tin.SlideTo(x: 0);
+        Tin.MoveTo(0, -240, scale: 1.4f);
         await Next();
         await rehearsal;
 
         Task Freeze()
         {
             Alongside(freezer.FrostOver(Game.Loop.Pointer.Place));
+            foreach (var heap in froth) heap.FadeTo(0, Machine.Seconds);
             ice.Stand(0.01f);
             return ice.FadeTo(1, Machine.Seconds);
         }

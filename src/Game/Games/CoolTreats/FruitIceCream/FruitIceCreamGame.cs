@@ -76,6 +76,16 @@ public sealed class FruitIceCreamGame : Game
         Alongside(Vanish(rainbow));
     }
 
+    /// <summary>From the horn to the ice cream.</summary>
+    internal void Shine()
+    {
+        var (from, to) = (Cone.Place.X, Guest.Place.X);
+        var rainbow = Rainbow(this, new((from + to) / 2, 60), 1.42f * (to - from), Layers.Friends - 1);
+        rainbow.Scale = new(1, 0.8f);
+        Play(Effects.Sparkle);
+        Alongside(Vanish(rainbow));
+    }
+
     static Image Rainbow(Thing parent, Vector2 foot, float width, int order)
     {
         var height = width * FruitIceCream.Pictures.Rainbow.Size.Y / FruitIceCream.Pictures.Rainbow.Size.X;

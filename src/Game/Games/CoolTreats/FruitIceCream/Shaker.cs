@@ -4,8 +4,8 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 sealed class Shaker : Machine
 {
     const float Wide = 520, PlateHeight = 66;
-    readonly Character[] friends;
     static readonly Spray bubbles = new(Interface.Bubble) { Width = (20, 90), Life = (0.5f, 0.9f), Speed = (80, 260), Spread = 50, Gravity = 0, Area = new(180, 10), Rate = 14 };
+    readonly Character[] friends;
     readonly PushButton button;
     readonly Particles air;
     float wild;                                      // the longer it is on

@@ -1,11 +1,9 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>A rainbow between two clouds, with things to choose from on top of it. Lollipops from the candy hills lead from kind to kind.</summary>
+/// <summary>A rainbow between two clouds, with things to choose from on top of it.</summary>
 static class SkyBridge
 {
     const float Wide = 920, Apart = 205, Size = 142;
-
-    public static TabsLook Lollipops { get; } = new(Pictures.LollipopSign, 150, new(610, -150), new(1300, -150), TrayLook.Row(3, 180), For) { Stand = true };
 
     public static TrayLook For(int count) => new(Pictures.SkyBridge, Wide, new(-150, 300), new(-150, 900), Size,
         [.. TrayLook.Row(count, Apart).Select(static place => place with { Y = 64 + Size / 2 - 310 * place.X * place.X / (Wide * Wide) })]) { Noise = Effects.Sparkle };

@@ -1,11 +1,12 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>A scoop on a cone, sprinkles and a waffle. The piglet puts on the same.</summary>
+/// <summary>Scoops on a cone, and a magic horn: what is pale gets its colours under the finger, then it changes, and the piglet wears the same.</summary>
 sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIceCreamGame>(game)
 {
-    const float Patience = 2;
-    static readonly Picture[] sprinkles =
-        [Sweets.IceCreamSprinkles, Strewn(84, Sweets.CandyStarYellow), Strewn(84, Sweets.CandyHeartRed),
+    static readonly Picture[]
+        cones = [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain],
+        waffles = [Sweets.WaferRoll, Sweets.Waffle, Sweets.WaferStick],
+        sprinkles = [Sweets.IceCreamSprinkles, Strewn(84, Sweets.CandyStarYellow), Strewn(84, Sweets.CandyHeartRed),
             Strewn(118, Sweets.SugarFlowerWhite, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue)];
 
     static Collage Strewn(float size, params Picture[] sweets)
@@ -19,15 +20,14 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
 
     protected override async Task Steps()
     {
+        const float pale = 0.4f;
         var (cone, tin, unicorn) = (Game.Cone, freezing.Tin, Game.Unicorn);
-        var tabs = new Tabs(this, SkyBridge.Lollipops) { Goal = cone };
-        var cones = tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], ChangeCone);
-        tabs.Add(Sweets.SprinklesHeap, sprinkles, Sprinkle);
-        tabs.Add(Sweets.Waffle, [Sweets.Waffle, Sweets.WaferRoll, Sweets.WaferStick], AddWaffle);
+        Layer[] wishes = [cone.Sprinkles, cone.Waffle];
         tin.PutOn(this, -480, -300);
+        tin.Scale = Vector2.One;
         cone.PutOn(this, -60, -115);
         cone.IsVisible = true;
-        cone.Wafer.Wear(Sweets.ConeWaffle);
+        cone.Wafer.Wear(cones[0]);
         Stand(pipkin: -760, guest: 610);
         var (ice, balls, isOver) = (Game.Mixed(Game.Flavour.Scoop), 0, false);
         var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -270, -330, 190)
@@ -35,23 +35,29 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         await scoop.Enter();
         await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
         Cheer(cone);
-        unicorn.GrowHorn(Sweets.ConeWaffle, Game.Flavour.Colour);
-        cones.IsUsed = true;                         // it is on one already
+        unicorn.GrowHorn(cones[0], Game.Flavour.Colour);
         Alongside(ScoopOn());
-        await tabs.Decorate(kinds: 3);
+        foreach (var (wish, look) in wishes.Zip([sprinkles[0], waffles[0]]))
+        {
+            wish.Wear(look);
+            wish.Opacity = pale;
+            if (balls < 3) wish.Position -= new Vector2(0, 75);
+        }
+        Allow(OneOf(new[] { cone.Wafer, cone.Sprinkles, cone.Waffle }.Where(static layer => layer.Opacity == 1)).Pressed().TakesBack(), Conjure);
+        await Each(wishes, left => OneOf(left).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count == 1), Conjure);
         await Next(withCamera: true);
         isOver = true;
-        cone.Ball.Keep(Heaped(ice, 3));              // whoever was quicker than the scoop gets all of them, too
+        Heap(3);                                     // whoever was quicker than the scoop gets all of them, too
 
-        // Two more balls: who doesn't fetch them sees the scoop go by itself.
+        // Two more balls: the child may fetch them. Once there are sprinkles the scoop goes by itself.
         async Task ScoopOn()
         {
             while (balls < 3 && !isOver)
             {
                 await scoop.Dip(tin);
-                var (isWanted, begin) = (false, Game.Clock.Now);
+                var isWanted = false;
                 using (Allow(Any(scoop.DroppedOn(cone), OneOf<Thing>([scoop, tin]).Pressed()).TakesBack(), () => isWanted = true))
-                    await Until(() => isWanted || isOver || Game.Loop.Pointer.Hand != scoop && (cone.Sprinkles.IsVisible || Game.Clock.Now > begin + Patience));
+                    await Until(() => isWanted || isOver || Game.Loop.Pointer.Hand != scoop && cone.Sprinkles.Opacity == 1);
                 if (!isOver) await scoop.Empty(cone, Add);
             }
             Leave(scoop, tin);
@@ -60,23 +66,29 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         Task Add()
         {
             if (isOver) return Task.CompletedTask;
-            cone.Ball.Keep(Heaped(ice, ++balls));
+            Heap(balls + 1);
             Play(Effects.ButterPlop);
             return cone.Squash();
         }
 
-        Task ChangeCone(TrayChoice choice) => Task.WhenAll(choice.FlyTo(unicorn.Horn), choice.FlyTo(cone.Wafer));
-
-        async Task Sprinkle(TrayChoice choice)
+        // What lies on top rises with the third.
+        void Heap(int many)
         {
-            await choice.FlyTo(cone.Sprinkles);
-            await unicorn.GrowMane(choice.Picture);
+            cone.Ball.Keep(Heaped(ice, balls = many));
+            if (many == 3) foreach (var wish in wishes) wish.MoveTo(wish.Spot, 0.2f);
         }
 
-        async Task AddWaffle(TrayChoice choice)
+        async Task Conjure(Layer layer)
         {
-            await choice.FlyTo(cone.Waffle);
-            unicorn.GrowWings(choice.Picture);
+            Game.Shine();
+            if (layer.Opacity < 1) layer.Opacity = 1;
+            else layer.Wear(After(layer.Picture, layer == cone.Wafer ? cones : layer == cone.Waffle ? waffles : sprinkles));
+            Game.Celebration.Burst(layer.Place);
+            if (layer == cone.Wafer) unicorn.Horn.Wear(layer.Picture);
+            else if (layer == cone.Waffle) unicorn.GrowWings(layer.Picture);
+            else await unicorn.GrowMane(layer.Picture);
         }
+
+        static Picture After(Picture look, Picture[] looks) => looks[(Array.IndexOf(looks, look) + 1) % looks.Length];
     }
 }

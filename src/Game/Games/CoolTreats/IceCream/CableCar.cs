@@ -1,12 +1,10 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>It comes from the peaks, with something good in each of its cabins. Cow bells call the next one.</summary>
+/// <summary>It comes from the peaks, with something good in each of its cabins.</summary>
 static class CableCar
 {
     const float Wide = 1440, Sag = 75, Cabin = 190, Size = 116, Apart = 196;
     static readonly Palette[] colours = [Palette.Red, Palette.Honey, Palette.Teal];
-
-    public static TabsLook Bells { get; } = new(Pictures.CowBell, 145, new(655, -190), new(1300, -190), TrayLook.Row(3, 165), For) { Stand = true, Noise = Effects.GlassRing };
 
     public static TrayLook For(int count)
     {

@@ -1,8 +1,9 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Cream on top, then sauce, a wafer and a fruit. With everything that lands the tower leans again.</summary>
-sealed class Topping(IceCreamGame game) : Panel<IceCreamGame>(game)
+/// <summary>Cream on top, and then it snows sauce, wafers and fruit. The child catches them with a finger, or with the tower, and that leans again.</summary>
+sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
 {
+    const float Near = 150;
     static readonly Picture sprinkled = new Collage("sprinkled sauce", Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.Sky), Sweets.IceCreamSprinkles);
 
     protected override async Task Steps()
@@ -10,25 +11,45 @@ sealed class Topping(IceCreamGame game) : Panel<IceCreamGame>(game)
         var tower = Game.Tower;
         var creams = new Tray(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
             Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], CableCar.For(5)) { Goal = tower };
-        var tabs = new Tabs(this, CableCar.Bells) { Goal = tower };
-        var sauces = Add(Cover, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, sprinkled);
-        var wafers = Add(choice => Lay(choice, tower.Wafer), Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal);
-        var fruits = Add(choice => Lay(choice, tower.Fruit), Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow);
         tower.PutOn(this, 0, -100);
         tower.Scale = new(0.8f);
-        Stand(pipkin: -650, guest: 630);
-        await using (await creams.TryOn(cream => Lay(cream, tower.Cream), Voices.Cream)) await Next();
-        await tabs.Decorate(3, () => fruits.IsUsed ? 3 : new[] { sauces, wafers }.Count(static kind => kind.IsUsed));       // a fruit is the last thing on every ice cream
-        await Next(withCamera: true);
-
-        Tab Add(Func<TrayChoice, Task> serve, params Picture[] choices) => tabs.Add(choices[0], choices, serve);
+        Stand(pipkin: -680, guest: 700);
+        await using (await creams.TryOn(Lay, Voices.Cream)) await Next();
+        Snow(tower.Sauces.Last(), Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, sprinkled);
+        Snow(tower.Wafer, Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal);
+        Snow(tower.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow);
+        Alongside(Catch());
+        await Dress(tower, _ => !tower.Fruit.IsVisible);       // that is the last thing on every ice cream
     }
 
-    async Task Lay(TrayChoice choice, Layer layer)
+    void Snow(Layer layer, params Picture[] looks)
     {
-        await choice.FlyTo(layer);
+        foreach (var look in looks) Trinkets.Add(new(new Snowflake(this, Trinkets.Count), look, 0, 0, 145, layer, () => Land(look, layer)));
+    }
+
+    /// <summary>Whoever carries the tower catches with it.</summary>
+    async Task Catch()
+    {
+        while (true)
+        {
+            Trinket? caught = null;
+            await Until(() => Game.Loop.Pointer.Hand == Game.Tower && (caught = Trinkets.Find(IsAtTop)) is not null);
+            Take(caught!);
+        }
+
+        bool IsAtTop(Trinket trinket) => trinket.IsThere && Vector2.Distance(trinket.Place, Game.Tower.Cream.Place) < Near;
+    }
+
+    /// <summary>Sauce runs over all that is below, too.</summary>
+    async Task Land(Picture look, Layer layer)
+    {
+        Game.Tower.Push(0.35f);
+        if (Game.Tower.Sauces.Contains(layer)) await InARow(Game.Tower.Sauces.Where(other => other != layer), 0.2f, other => other.Wear(look));
+    }
+
+    async Task Lay(TrayChoice cream)
+    {
+        await cream.FlyTo(Game.Tower.Cream);
         Game.Tower.Push(0.35f);
     }
-
-    Task Cover(TrayChoice sauce) => InARow(Game.Tower.Sauces, 0.2f, layer => Lay(sauce, layer));
 }

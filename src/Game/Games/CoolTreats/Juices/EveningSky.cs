@@ -76,8 +76,9 @@ sealed class EveningSky : Thing
         sun.PutOn(Parent!, 0, -100);
         (sun.Order, sun.Scale) = (Layers.Friends - 1, Vector2.Zero);
         sun.TurnTo(sun.Turn + 180, 1);
-        sun.ScaleTo(4, 1);
-        await sun.MoveTo(0, 210, 1, ease: Ease.Back);
+        sun.ScaleTo(3, 1);
+        _ = new Image(sun, Interface.Glow, width: 2.2f * sun.Width, order: -1);
+        await sun.MoveTo(0, 200, 1, ease: Ease.Back);
     }
 
     void Light(SKColor sky, SKColor ground, float seconds)

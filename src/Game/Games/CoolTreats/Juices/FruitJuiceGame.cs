@@ -8,11 +8,13 @@ public sealed class FruitJuiceGame : JuiceGame
         new(Sweets.Strawberry, Palette.Berry), new(Sweets.Orange, Palette.Orange), new(Sweets.Lemon, Palette.Butter),
         new(Sweets.Raspberry, Palette.Pink), new(Sweets.GrapesPurple, Palette.Plum), new(Sweets.KiwiHalf, Palette.Lettuce),
     ];
+    static readonly Spray startled = new(Juices.Pictures.Gull) { Width = (90, 190), Life = (1.4f, 1.4f), Speed = (520, 520), Spread = 50, Gravity = -300, Spin = 0 };
     readonly EveningSky sky;
+    readonly Particles gulls;
 
     public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
     {
-        sky = new(this);
+        (sky, gulls) = (new(this), new(this, startled, order: Layers.Friends - 1));
         var chair = new Image(Guest, Pictures.Deckchair, width: 420, order: -1);
         chair.Position = new(0, chair.Height / 2 - 212);
     }
@@ -31,6 +33,15 @@ public sealed class FruitJuiceGame : JuiceGame
         Image Lay(Picture look, int column, int row) => new Item(panel, look, 60 + 235 * column, -165 - 180 * row, 130, order: 1 + row);
     }
 
+    /// <summary>Behind palm, boat and parasol sits a gull.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (thing is not (null or { IsFixed: true }) || place.Y < Tabletop.Back) return;
+        gulls.Burst(1, place);
+        Play(Effects.Squeak);
+    }
+
     internal override async Task Celebrate(Juice juice)
     {
         Guest.Cheer(2);
@@ -41,7 +52,11 @@ public sealed class FruitJuiceGame : JuiceGame
     }
 
     /// <summary>The glass wears this now.</summary>
-    internal void Show(Picture garnish, Trimming kind) => Guest.Stares = sky.Show(garnish, kind);
+    internal Task Show(Picture garnish, Trimming kind)
+    {
+        Guest.Stares = sky.Show(garnish, kind);
+        return Task.CompletedTask;
+    }
 
     /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>
     protected override async Task Finale()
@@ -77,6 +92,9 @@ public sealed class FruitJuiceGame : JuiceGame
         Play(Effects.Yawn);
         foreach (var friend in Friends) friend.Sleep();
         await After(1.2f);
+        const float size = 0.45f;                    // of the glass: it makes room
+        Glass.MoveTo(Glass.Position - new Vector2(0, (1 - size) * Glass.Scale.Y * Glass.Extent.Y), 0.6f);
+        Glass.ScaleTo(size * Glass.Scale.X, 0.6f);
         await sky.Dawn();
         foreach (var friend in Friends) friend.Cheer(3);
         await Guest.Clap();

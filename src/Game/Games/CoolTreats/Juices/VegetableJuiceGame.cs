@@ -43,18 +43,15 @@ public sealed class VegetableJuiceGame : JuiceGame
 
         Image InBed(Picture look, float turn, int column, int row)
         {
-            var plant = Plant(panel, look, 20 + column * 260, -175 - row * 155, turn == 0 ? 185 : 208, 78, order: 2 * row + 1);
-            plant.Turn = turn;
-            return plant;
+            var (x, y, order) = (20 + column * 260, -175 - row * 155, 2 * row + 1);
+            Heap(panel, x, y - 78, 185, order + 1);
+            return new Item(panel, look, x, y, turn == 0 ? 185 : 208, order) { HasShadow = false, Turn = turn };
         }
     }
 
-    /// <summary>It sticks in the earth, so far below its middle.</summary>
-    internal static Item Plant(Panel panel, Picture look, float x, float y, float width, float deep, int order)
-    {
-        _ = new Image(panel, Pictures.Earth, x, y - deep, MathF.Min(215, width + 40), order + 1) { IsFixed = true, LetsPressesThrough = true };
-        return new(panel, look, x, y, width, order) { HasShadow = false };
-    }
+    /// <summary>Of earth, in which something sticks that is so wide.</summary>
+    internal static void Heap(Panel panel, float x, float y, float width, int order) =>
+        _ = new Image(panel, Pictures.Earth, x, y, MathF.Min(215, width + 40), order) { IsFixed = true, LetsPressesThrough = true };
 
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
     internal override async Task Celebrate(Juice juice)

@@ -1,0 +1,32 @@
+namespace Pipkin.Games.CoolTreats;
+
+/// <summary>All that a treat may wear is there at once. The child takes what it likes, and what comes later replaces what was there.</summary>
+abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
+{
+    readonly HashSet<Layer> worn = [];
+    readonly List<Task> flights = [];
+
+    protected List<Trinket> Trinkets { get; } = [];
+
+    /// <param name="isMissing">Whether the treat isn't finished without one on this layer.</param>
+    protected async Task Dress(Thing treat, Func<Layer, bool> isMissing)
+    {
+        ComeLater([.. Trinkets]);
+        await InARow(Trinkets, 0.06f, static trinket => Alongside(trinket.PopUp()));
+        var (wanted, others) = (OneOf(Trinkets.Where(IsWanted)), OneOf(Trinkets.Where(trinket => !IsWanted(trinket))));
+        Allow(Any(wanted.DroppedOn(treat).Saying(Voices.DecorateIt), others.DroppedOn(treat).TakesBack(), others.Pressed().TakesBack()), Take);
+        await Until(() => !Trinkets.Any(IsWanted));
+        await Next(withCamera: true);
+        await CloseOffers();
+        await Task.WhenAll(flights);
+
+        bool IsWanted(Trinket trinket) => !worn.Contains(trinket.Layer) && isMissing(trinket.Layer);
+    }
+
+    protected void Take(Trinket trinket)
+    {
+        worn.Add(trinket.Layer);
+        Play(Effects.Thwip);
+        flights.Add(trinket.Adorn());
+    }
+}

@@ -1,0 +1,24 @@
+namespace Pipkin.Games.CoolTreats.IceCream;
+
+/// <summary>Falls beside the tower with something good on it, melts, and falls again.</summary>
+sealed class Snowflake : Thing
+{
+    const float Speed = 115, Top = 660, Bottom = -330, Wide = 205, Melting = 90, Apart = 305;       // so that those in a column don't meet
+    static readonly float[] columns = [-290, 290, -415, 415];
+    readonly float x;
+    float way;
+
+    public Snowflake(Panel sky, int number) : base(sky, order: Layers.Friends + 1)
+    {
+        _ = new Image(this, Appliances.IceFlower, width: Wide) { Opacity = 0.7f, LetsPressesThrough = true };
+        (x, way) = (columns[number % columns.Length], number * Apart % (Top - Bottom));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        way = (way + Speed * seconds) % (Top - Bottom);
+        Position = new(x + 18 * MathF.Sin(way / 70), Top - way);
+        Turn = 8 * MathF.Sin(way / 90);
+        Opacity = MathF.Min(1, (Top - Bottom - way) / Melting);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Pipkin.Games.CoolTreats;
+
+/// <summary>Something for a treat to wear. As soon as it is there, another one comes where it was.</summary>
+sealed class Trinket : Item
+{
+    readonly Thing holder;
+    readonly Vector2 place;
+    readonly Func<Task> worn;
+
+    /// <param name="holder">What it grows on, or what carries it.</param>
+    /// <param name="layer">Where it belongs.</param>
+    /// <param name="worn">What happens as soon as it is there.</param>
+    public Trinket(Thing holder, Picture look, float x, float y, float room, Layer layer, Func<Task> worn, int order = 1)
+        : base(holder, look, x, y, look.WidthIn(room), order) =>
+        (this.holder, place, Layer, this.worn, HasShadow) = (holder, new(x, y), layer, worn, false);
+
+    public Layer Layer { get; }
+    /// <summary>Nobody has taken it.</summary>
+    public bool IsThere => Parent == holder;
+
+    public async Task Adorn()
+    {
+        await this.JumpOnto(Layer.Parent!, Layer.Position.X, Layer.Position.Y, scale: Picture.WidthIn(Layer.Room) / Width, turn: Layer.Turn);
+        Layer.Wear(Picture);
+        this.PutOn(holder, place.X, place.Y);
+        (Scale, Turn) = (Vector2.One, 0);
+        Alongside(this.PopUpAnew());
+        Alongside(worn());
+    }
+}

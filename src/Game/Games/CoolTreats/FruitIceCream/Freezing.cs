@@ -5,9 +5,6 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 {
     static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
 
-    static readonly Picture foam = new Collage("foam", new(300, 200),
-        (Interface.Bubble, -95, -35, 110), (Interface.Bubble, 95, -35, 110), (Interface.Bubble, -40, 25, 120), (Interface.Bubble, 50, 30, 100), (Interface.Bubble, 5, -45, 110));
-
     public Vessel Tin { get; private set; } = null!;
 
     protected override async Task Steps()
@@ -16,7 +13,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         Tin = new(this, loafTin, -440, -300, 520, order: 2);
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
-        Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(foam, 0.5f))];
+        Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
         var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin) { Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))) };
         var freezer = new Freezer(this, 310, -130);
         freezer.Meanwhile = Freeze;
@@ -53,5 +50,11 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
             ice.Stand(0.01f);
             return ice.FadeTo(1, Machine.Seconds);
         }
+    }
+
+    static Collage Foam(Palette colour)
+    {
+        var bubble = IcyJuice.Pictures.JuiceBubble.Recoloured(Palette.Sky, colour);
+        return new($"foam of {bubble.Name}", new(300, 200), (bubble, -95, -35, 110), (bubble, 95, -35, 110), (bubble, -40, 25, 120), (bubble, 50, 30, 100), (bubble, 5, -45, 110));
     }
 }

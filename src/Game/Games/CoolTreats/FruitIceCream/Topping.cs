@@ -21,7 +21,10 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     protected override async Task Steps()
     {
         const float pale = 0.4f;
-        var (cone, tin, unicorn) = (Game.Cone, freezing.Tin, Game.Unicorn);
+        var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
+        var ice = Game.Mixed(Game.Flavour.Scoop);
+        var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -270, -330, 190)
+            { From = tin, Sound = Effects.Lever, IsVisible = false };
         Layer[] wishes = [cone.Sprinkles, cone.Waffle];
         tin.PutOn(this, -480, -300);
         tin.Scale = Vector2.One;
@@ -29,9 +32,6 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         cone.IsVisible = true;
         cone.Wafer.Wear(cones[0]);
         Stand(pipkin: -760, guest: 610);
-        var (ice, balls, isOver) = (Game.Mixed(Game.Flavour.Scoop), 0, false);
-        var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -270, -330, 190)
-            { From = tin, Sound = Effects.Lever, IsVisible = false };
         await scoop.Enter();
         await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
         Cheer(cone);
@@ -41,48 +41,44 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         {
             wish.Wear(look);
             wish.Opacity = pale;
-            if (balls < 3) wish.Position -= new Vector2(0, 75);
+            wish.Position -= new Vector2(0, 75);     // it rises with the third ball
         }
         Allow(OneOf(new[] { cone.Wafer, cone.Sprinkles, cone.Waffle }.Where(static layer => layer.Opacity == 1)).Pressed().TakesBack(), Conjure);
         await Each(wishes, left => OneOf(left).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count == 1), Conjure);
         await Next(withCamera: true);
-        isOver = true;
-        Heap(3);                                     // whoever was quicker than the scoop gets all of them, too
 
-        // Two more balls: the child may fetch them. Once there are sprinkles the scoop goes by itself.
+        // The child may fetch two more balls. Who doesn't gets them by magic.
         async Task ScoopOn()
         {
-            while (balls < 3 && !isOver)
+            while (balls < 3)
             {
                 await scoop.Dip(tin);
-                var isWanted = false;
-                using (Allow(Any(scoop.DroppedOn(cone), OneOf<Thing>([scoop, tin]).Pressed()).TakesBack(), () => isWanted = true))
-                    await Until(() => isWanted || isOver || Game.Loop.Pointer.Hand != scoop && cone.Sprinkles.Opacity == 1);
-                if (!isOver) await scoop.Empty(cone, Add);
+                await Any(scoop.DroppedOn(cone), OneOf<Thing>([scoop, tin]).Pressed()).TakesBack();
+                await scoop.Empty(cone, Add);
             }
             Leave(scoop, tin);
         }
 
         Task Add()
         {
-            if (isOver) return Task.CompletedTask;
-            Heap(balls + 1);
-            Play(Effects.ButterPlop);
+            Heap(Math.Min(3, balls + 1));
             return cone.Squash();
         }
 
-        // What lies on top rises with the third.
         void Heap(int many)
         {
             cone.Ball.Keep(Heaped(ice, balls = many));
+            Play(Effects.ButterPlop);
             if (many == 3) foreach (var wish in wishes) wish.MoveTo(wish.Spot, 0.2f);
         }
 
+        // What is pale is there, or what is there is something else.
         async Task Conjure(Layer layer)
         {
             Game.Shine();
             if (layer.Opacity < 1) layer.Opacity = 1;
             else layer.Wear(After(layer.Picture, layer == cone.Wafer ? cones : layer == cone.Waffle ? waffles : sprinkles));
+            if (layer == cone.Sprinkles && balls < 3) Heap(3);
             Game.Celebration.Burst(layer.Place);
             if (layer == cone.Wafer) unicorn.Horn.Wear(layer.Picture);
             else if (layer == cone.Waffle) unicorn.GrowWings(layer.Picture);

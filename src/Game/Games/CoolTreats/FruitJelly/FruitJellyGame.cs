@@ -8,6 +8,7 @@ public sealed class FruitJellyGame : Game
 
     public FruitJellyGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Penguin, Vessels.PlateWhite, 720)
     {
+        _ = new Image(this, FruitJelly.Pictures.FrozenTable, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         House = new(this);
         frost = new(this, flower, order: Layers.Controls - 1);
         Mould = new(this, 0, 0);

@@ -8,6 +8,7 @@ public sealed class IceCreamMakerGame : Game
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
     {
+        _ = new Image(this, IceCreamMaker.Pictures.Counter, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         Tail = new(this, Guest);
         hair = new(this, tuft, order: Layers.Friends);
         Treat = Cone = new(this);

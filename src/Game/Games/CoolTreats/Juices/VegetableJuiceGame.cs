@@ -5,8 +5,8 @@ public sealed class VegetableJuiceGame : JuiceGame
 {
     const float RabbitSize = 0.75f, UnderRabbit = 460;
     const float Round = 150, Low = -365;             // her paws lie there on her pumpkin
-    // A plank lies before the beds: somebody's paws need something to rest on.
-    static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Plank, 0, -76, 1920));
+    // A plank lies behind the beds: somebody's paws need something to rest on.
+    static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
         (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Pistachio), -90), (new(Vegetables.Beetroot, Palette.Rose), -90),

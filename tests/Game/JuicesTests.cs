@@ -24,7 +24,7 @@ public sealed class JuicesTests
         }
         Assert.Equal(2, rehearsal.App.Backstage.Stored.Ints.Get("SelectedJuice", -1));
         rehearsal.Wait(4);
-        Assert.Contains(game.All().OfType<Tab>(), static tab => tab.IsShown);
+        Assert.NotNull(See(Sweets.PaperUmbrellaPink));       // the glass may be dressed up
 
         Thing See(Picture picture) => game.All().OfType<Image>().First(image => image.IsShown && image.Name == picture.Name);
 

@@ -12,7 +12,7 @@ abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
     protected async Task Dress(Thing treat, Func<Layer, bool> isMissing)
     {
         ComeLater([.. Trinkets]);
-        await InARow(Trinkets, 0.06f, static trinket => Alongside(trinket.PopUp()));
+        Alongside(InARow(Trinkets, 0.06f, static trinket => Alongside(trinket.PopUp())));
         var (wanted, others) = (OneOf(Trinkets.Where(IsWanted)), OneOf(Trinkets.Where(trinket => !IsWanted(trinket))));
         Allow(Any(wanted.DroppedOn(treat).Saying(Voices.DecorateIt), others.DroppedOn(treat).TakesBack(), others.Pressed().TakesBack()), Take);
         await Until(() => !Trinkets.Any(IsWanted));

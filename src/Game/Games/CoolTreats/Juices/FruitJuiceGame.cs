@@ -8,13 +8,12 @@ public sealed class FruitJuiceGame : JuiceGame
         new(Sweets.Strawberry, Palette.Berry), new(Sweets.Orange, Palette.Orange), new(Sweets.Lemon, Palette.Butter),
         new(Sweets.Raspberry, Palette.Pink), new(Sweets.GrapesPurple, Palette.Plum), new(Sweets.KiwiHalf, Palette.Lettuce),
     ];
-    static readonly Spray startled = new(Juices.Pictures.Gull) { Width = (90, 190), Life = (1.4f, 1.4f), Speed = (520, 520), Spread = 50, Gravity = -300, Spin = 0 };
     readonly EveningSky sky;
-    readonly Particles gulls;
+    readonly Image gull;
 
     public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
     {
-        (sky, gulls) = (new(this), new(this, startled, order: Layers.Friends - 1));
+        (sky, gull) = (new(this), new(this, Juices.Pictures.Gull, 0, 700, 190, Layers.Friends - 1) { LetsPressesThrough = true });
         var chair = new Image(Guest, Pictures.Deckchair, width: 420, order: -1);
         chair.Position = new(0, chair.Height / 2 - 212);
     }
@@ -38,8 +37,10 @@ public sealed class FruitJuiceGame : JuiceGame
     {
         base.Touched(thing, place);
         if (thing is not (null or { IsFixed: true }) || place.Y < Tabletop.Back) return;
-        gulls.Burst(1, place);
         Play(Effects.Squeak);
+        (gull.Position, gull.Scale) = (place, new(0.3f));
+        gull.ScaleTo(1, 0.3f, ease: Ease.Back);
+        gull.MoveTo(place.X, 700, 1, delay: 0.3f, ease: Ease.In);
     }
 
     internal override async Task Celebrate(Juice juice)

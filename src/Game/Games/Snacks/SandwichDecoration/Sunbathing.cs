@@ -12,7 +12,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
         var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
         ComeLater(oil, brush, oven, foxTan, foxGlasses);
-        Stand(pipkin: -780, guest: -60);
+        Stand(pipkin: -780, guest: -110);
         Serve(-420, -350, scale: 0.85f);
         await oil.Enter();
         await oil.DroppedOn(sandwich).Saying(Voices.Oil);

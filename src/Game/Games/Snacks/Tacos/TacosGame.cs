@@ -45,7 +45,7 @@ public sealed class TacosGame : Game
             await After(0.2f);
         }
         await After(0.7f);
-        var mouth = new Image(Dish, Pictures.Mouth, 0, 40, 420, order: 9) { Scale = Vector2.Zero };
+        var mouth = new Image(Dish, Pictures.Mouth, 0, 25, 420, order: 9) { Scale = Vector2.Zero };
         await mouth.ScaleTo(1, 0.25f, ease: Ease.Back);
         Play(Effects.Burp, speed: 0.8f);
         new Particles(Dish, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Lettuce)), y: 20, order: 10).Burst(14);

@@ -6,16 +6,18 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
 {
     const float Enough = 250;
     static readonly SKPaint brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-    readonly SKPathBuilder pen = new();
+    readonly SKPathBuilder drawn = new(), pen = new();
     Image? bottle;                                   // in the child's hand
     Vector2? last;
     float length;
 
-    /// <summary>The child has drawn with it: then the bottle needn't squirt by itself.</summary>
+    /// <summary>The child has drawn with it: then the bottle needn't squirt by itself. What was hardly a line is gone.</summary>
     public bool IsDrawn()
     {
         var isDrawn = length > Enough;
-        length = 0;
+        using var line = pen.Detach();
+        if (isDrawn) drawn.AddPath(line);
+        (length, last) = (0, null);
         return isDrawn;
     }
 
@@ -47,7 +49,8 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
-        using var path = pen.Snapshot();
+        using var path = drawn.Snapshot();
+        using var line = pen.Snapshot();
         painter.Enter(world);
         foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)
             [(sauce.Colour.Line, 40), (sauce.Colour.Shade, 28), (sauce.Colour.Base, 20), (sauce.Colour.Light, 6)])
@@ -55,6 +58,7 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
             painter.Canvas.Translate(0, -1.5f);      // it is thick, and shines on top
             (brush.Color, brush.StrokeWidth) = (colour, width);
             painter.Canvas.DrawPath(path, brush);
+            painter.Canvas.DrawPath(line, brush);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The last one brings the wheel. Two cuts, and then the child bites wherever it likes. What drops off meanwhile, the ponies snap up.</summary>
+/// <summary>The last one brings the wheel, which is a pony, too. Two cuts, and then the child eats as it likes. What drops off meanwhile, the ponies snap up.</summary>
 sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
 {
     const int Enough = 8;
@@ -10,6 +10,7 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
     protected override async Task Steps()
     {
         var wheel = new CutterWheel(this, 620, -150);
+        _ = new Image(wheel, Pony.Head(Palette.Orange), 12, 0.5f * wheel.Height, 120) { LetsPressesThrough = true };
         Serve(0, -275, scale: 1.1f);
         await TrotIn();
         await Game.Pie.IsCutWith(wheel);

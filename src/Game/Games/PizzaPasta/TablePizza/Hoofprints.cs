@@ -3,12 +3,11 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>What a spoon leaves on the dough: drops where a full one is carried, and horseshoes where a wooden horse gallops.</summary>
 sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
 {
-    const float Small = 0.6f, Stride = 100, Round = 230, Turns = 3, Reach = 300, Near = 0.6f;
+    /// <summary>The dough, before it is trodden flat.</summary>
+    public const float Small = 0.6f;
+    const float Stride = 100, Round = 230, Turns = 3, Reach = 300, Near = 0.6f;
     Vector2 last = new(float.MaxValue), tip;
     int steps;
-
-    /// <summary>A small thick dough, which nobody has trodden flat yet.</summary>
-    public void Begin() => pie.Base.Scale = new(Small);
 
     // The child pours wherever it goes with the spoon.
     protected override void Advance(float seconds)

@@ -1,10 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The second one brings oil, salt, flour and water, and then what makes the dough yellow, green, pink, blue or purple.</summary>
+/// <summary>The second one brings oil, salt, flour and water, and then what makes the dough yellow, green, pink, blue or purple. All of it gets into its hair.</summary>
 sealed class Kneading : PonyTable
 {
     static readonly (Palette Raw, Palette Baked)[] colours =
         [(Palette.Vanilla, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
+    static readonly Palette[] splashes = [Palette.Butter, Palette.Steel, Palette.Cream, Palette.Sky];      // of oil, salt, flour and water
     readonly Vessel bowl;
     readonly Portion[] portions, dyes;
     readonly ForSale shop;
@@ -30,7 +31,12 @@ sealed class Kneading : PonyTable
         Stand(pipkin: -600);
         await TrotIn();
         bar.Show();
-        await Portion.GoIn(portions, _ => Task.FromResult(bar.Part += 0.25f));
+        await Portion.GoIn(portions, portion =>
+        {
+            bar.Part += 0.25f;
+            Pony.Dye(splashes[Array.IndexOf(portions, portion)]);
+            return Task.CompletedTask;
+        });
         bar.Hide();
         Cheer(bowl);
         await Enter(dyes);

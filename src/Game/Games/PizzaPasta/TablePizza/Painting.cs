@@ -13,7 +13,7 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         var horse = new Item(this, hobbyHorse, 660, -270, 210, order: 8) { Lies = Item.Lying };
         var prints = new Hoofprints(Game.Pie, spoon);
         ComeLater(horse);                            // nobody needs it before there is enough to spread
-        prints.Begin();
+        Game.Pie.Base.Scale = new(Hoofprints.Small);
         Serve(0, -285);
         Stand(pipkin: -400);
         await TrotIn();

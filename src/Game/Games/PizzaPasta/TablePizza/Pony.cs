@@ -177,7 +177,7 @@ sealed class Pony : Thing
     {
         for (var step = 0; step < steps; step++)
         {
-            body.Play(Effects.KnockOnce, speed: (step % 2 == 0 ? 0.3f : 0.24f) / beat);
+            body.Play(Effects.KnockOnce, MathF.Pow(head.Width / HeadWide, 2), speed: (step % 2 == 0 ? 0.3f : 0.24f) / beat);
             body.Hop(high ?? 0.16f * head.Width, beat);
             head.Wobble(5, beat);
             foreach (var (i, leg) in legs.Index()) leg.TurnTo((step + i) % 2 == 0 ? 26 : -26, beat);

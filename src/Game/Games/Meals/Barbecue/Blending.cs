@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Chili, garlic, ginger, salt, spices and water become a marinade. The panda wants more chili.</summary>
+/// <summary>Chili, garlic, ginger, salt, spices and water become a marinade: who camps here plays them into the jug like balls. The panda wants more chili.</summary>
 sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     static readonly Ingredient[] recipe = [Ingredient.Chili, Ingredient.Garlic, Ingredient.Ginger, Ingredient.Salt, Ingredient.Spices, Ingredient.Water];
@@ -8,24 +8,43 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
     protected override async Task Steps()
     {
         var blender = new Blender(this, -260, -65);
-        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 480, -290))];
-        portions[1].Gives = static garlic => garlic.Plunge(150, 0.45f);
-        portions[2].Gives = static ginger => ginger.Somersault(170, 0.5f);
-        portions[4].Gives = static spices => spices.Plunge(260, 0.6f, turns: 2, bounce: 600);
+        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 670, -280))];
+        var (racket, hits) = (new Item(this, Pictures.Racket, 210, -320, 200, order: 5) { Turn = 60 }, 0);
+        foreach (var portion in portions)
+        {
+            portion.Asks = choice => Any(racket.DroppedOn(choice), choice.Pressed().TakesBack());
+            portion.Gives = Hit;
+        }
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
-        ComeLater([blender, .. portions]);
+        ComeLater([blender, racket, .. portions]);
         var boast = Passing(new Boast(Game.Guest));
         Stand(pipkin: 130);
         Alongside(Game.Guest.Enter());
-        await blender.Enter();
+        await Enter(blender, racket);
         await Portion.OneByOne([portions[0]], Add);
         Game.Speaker.Say(Voices.MorePlease);
         await Portion.OneByOne(portions[1..], count => Add(count + 1));
         boast.End();
+        racket.Leave();
         await blender.Closed();
         await blender.Blend(marinade);
         await blender.TurnedOff();
         await Next(blender);
+
+        // Each flies higher than the one before. What is only tapped has the racket come to it.
+        async Task Hit(Portion ball)
+        {
+            racket.Home ??= (this, racket.Rest);
+            if (!racket.Covers(ball.Place, margin: 80))
+            {
+                racket.MoveToPlace(ball.Place, 0.12f);
+                await After(0.12f);
+            }
+            Play(Effects.Twang, speed: 1 + 0.1f * hits);
+            racket.Wobble(35, 0.4f);
+            racket.GoHome();
+            await ball.Plunge(110 + 30 * hits, 0.45f, turns: hits++ / 2, bounce: 500);
+        }
 
         void Add(int count)
         {

@@ -4,13 +4,14 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 sealed class Dragon : Thing
 {
     const int Count = 22;
-    const float Thick = 96, Step = 21, Small = 4, Grows = 2.7f, CurlSeconds = 1.8f, Snores = 3.4f;
+    const float Thick = 96, Step = 21, Longest = 45, Small = 4, Grows = 2.7f, CurlSeconds = 1.8f, Snores = 3.4f;
     static readonly Vector2 ring = new(285, 72);
     static readonly Palette[] colours = [Palette.Butter, Palette.Orange, Palette.Coral, Palette.Pink, Palette.Plum, Palette.Sky, Palette.Leaf];
     readonly Image[] fins, puffs;
     readonly Image head;
     readonly Particles breath;
-    Vector2 wok;
+    Vector2 wok, pull;                               // pull: from where its head would be to where it is
+    Portion? prey;
     float goal, length, curl, nextSnore, wind, haste, peeps, snug = 1, gulp = 2 * Count;                 // where a mouthful is on its way down
     int grown;
     bool isCurled, isNested;
@@ -40,12 +41,19 @@ sealed class Dragon : Thing
         Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
     }
 
-    /// <summary>Gulp! It goes down inside, as far as the wok, and what was round it comes out again.</summary>
+    /// <summary>Steam can be pulled as long as one likes: the child brings its head to what it shall eat, or calls it there.</summary>
+    public Invitation<Portion> Fetches(Choice<Portion> food) => Any(head.DroppedOn(food), food.Pressed().TakesBack());
+
+    /// <summary>Snap, and back home. Gulp! It goes down inside, as far as the wok, and what was round it comes out again.</summary>
     public async Task Swallow(Portion food)
     {
+        (prey, head.Home, head.IsOnTop) = (food, null, false);
+        await After(0.15f);
+        if (prey == food) prey = null;
+        Play(Effects.Thwip);
         food.IsOnTop = true;
         food.ScaleTo(0.5f, 0.2f);
-        await food.JumpTo(food.Parent!.ToLocal(head.Place), 60, 0.2f);
+        await food.JumpTo(food.Parent!.ToLocal(ToScene(Neck)), 60, 0.25f);
         Play(Effects.ButterPlop, speed: 0.7f);
         gulp = 0;
         head.Punch(0.2f, 0.4f);
@@ -124,18 +132,20 @@ sealed class Dragon : Thing
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;
-        length = float.Lerp(length, goal, Ease.Follow(2.5f * seconds));
+        length = float.Lerp(length, MathF.Max(goal, pull.Length() / Longest), Ease.Follow((pull.Length() > Thick ? 25 : 2.5f) * seconds));
         haste = MathF.Max(0, haste - 2 * seconds);
         gulp += 26 * seconds;
         wind += (2.2f + 5 * haste) * seconds;
         if (isNested) snug = MathF.Max(0.5f, snug - 0.5f * seconds);
         if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
-        var ahead = Spot(0);
-        head.Position = ahead + new Vector2(0, float.Lerp(30, 20, curl) + 130 * (1 - snug));
+        if (Scene.Loop.Pointer.Hand != head && !head.IsFlyingHome)
+            head.Position = Vector2.Lerp(head.Position, prey is null ? Neck : ToLocal(prey.Place), isCurled ? 1 : Ease.Follow(16 * seconds));
+        pull = head.Position - Neck;
+        var ahead = Spot(0) + pull;
         head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 13)));
         for (var i = 0; i < Count; i++)
         {
-            var place = Spot(i);
+            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, 1 - i / length), 2);          // up first, and over the rim
             var way = ahead - place;
             var size = MathF.Min(1, MathF.Max(0, length - i) / 7) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 3));
             (puffs[i].Position, fins[i].Position) = (place, place);
@@ -146,6 +156,9 @@ sealed class Dragon : Thing
         }
         if (curl == 1) Sleep(now);
     }
+
+    /// <summary>Where its head is if nobody pulls it.</summary>
+    Vector2 Neck => Spot(0) + new Vector2(0, float.Lerp(30, 20, curl) + 130 * (1 - snug));
 
     void Sleep(float now)
     {

@@ -30,12 +30,20 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         var pan = new PaellaPan(stove, Game.Crowd);
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 680, -290, order: 3))];
         var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
-        foreach (var (i, portion) in portions.Index())
+        var shrimps = portions[5];
+        var grip = new Grip(Game.Crowd.Cat, shrimps);
+        shrimps.Heaviness = 1;
+        shrimps.Gives = portion =>
+        {
+            grip.Slip();
+            return portion.Give();
+        };
+        foreach (var (i, portion) in portions.Except([shrimps]).Index())
         {
             portion.Asks = static choice => choice.Pressed();
             portion.Gives = async portion =>
             {
-                await Game.Crowd.PassOn(portion, heads: i % 8 / 2 + 1);
+                await Game.Crowd.PassOn(portion, heads: i / 2 + 1);
                 await portion.Give();
             };
         }

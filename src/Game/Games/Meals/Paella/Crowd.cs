@@ -18,6 +18,7 @@ sealed class Crowd
     }
 
     public Character[] All { get; }
+    public Character Cat => All[^1];
 
     /// <summary>The next one knocks and comes. Whoever is there already drums along.</summary>
     public void Call()
@@ -60,7 +61,7 @@ sealed class Crowd
     public async Task Steal(Picture shrimp, Vessel pan)
     {
         const float innocent = 1.3f;
-        var cat = All[^1];
+        var cat = Cat;
         var prey = new Image(game, shrimp, width: 130, order: Layers.Controls - 2) { Position = pan.ToScene(pan.Middle), LetsPressesThrough = true };
         cat.OpenMouth(0.5f);
         await prey.JumpTo(cat.Mouth, 220, 0.5f, turn: 360);

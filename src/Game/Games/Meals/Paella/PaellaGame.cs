@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>A fox, a panda and a cat are invited, there is only one table, and the pan gets larger and larger.</summary>
 public sealed class PaellaGame : Game
 {
-    public PaellaGame(App app) : base(app, Backgrounds.DiningTable, Faces.Fox, Mains.PaellaPan, 1240)
+    public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Fox, Mains.PaellaPan, 1240)
     {
         Crowd = new(this, Pipkin, Guest, new(this, Faces.Panda, 0, 150, 330, Layers.Friends), new(this, Faces.Cat, 0, 150, 330, Layers.Friends));
         foreach (var (i, layer) in Layered.Index()) _ = new Image(Dish, layer, width: Dish.Width, order: 2 * i) { LetsPressesThrough = true };
@@ -19,7 +19,8 @@ public sealed class PaellaGame : Game
     internal Crowd Crowd { get; }
     public override string EventName => "Paella";
     /// <summary>Such a pan has a burner of its own, on three legs.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.FireRing, Pictures.FireRingGlowing);
+    protected internal override Hearth Hearth { get; } =
+        new(Pictures.FireRing.Recoloured(Palette.Teal, Palette.Coral), Pictures.FireRingGlowing.Recoloured(Palette.Teal, Palette.Coral));
     /// <summary>Where paella is at home everybody has one.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Guitar, Width = 175, Noise = Effects.Twang };
     protected override Panel[] LayTables() => [new Cutting(this), new Cooking(this), new Topping(this)];

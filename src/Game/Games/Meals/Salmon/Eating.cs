@@ -29,6 +29,6 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     protected internal override void TidyUp()
     {
         Game.LayAll();
-        Game.Town.MakeRoom(isPaid: false);
+        Game.Town.Duck(isPaid: false);
     }
 }

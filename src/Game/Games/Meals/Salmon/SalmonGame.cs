@@ -16,7 +16,7 @@ public sealed class SalmonGame : Game
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
 
-    public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
+    public SalmonGame(App app) : base(app, Backgrounds.KitchenTwilight, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
         (Town, hideout) = (new(this), new(this));
         Pipkin.Position = new(-780, 150);
@@ -53,7 +53,6 @@ public sealed class SalmonGame : Game
     public override string EventName => "Salmon";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Moon, Width = 280, Lies = 0, Noise = Effects.Slice };
     protected override int Beginning => 2;           // when the rice stove comes
-    protected override Sound Music => Sounds.Music.Night;
     protected override bool HasBreaks => false;
     /// <summary>At the party those at the window eat, too.</summary>
     protected override Character[] Friends => isParty ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
@@ -148,7 +147,7 @@ public sealed class SalmonGame : Game
     protected override async Task Finale()
     {
         isParty = true;
-        Town.MakeRoom(isPaid: true);
+        Town.Duck(isPaid: true);
         Play(Effects.Knock);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }

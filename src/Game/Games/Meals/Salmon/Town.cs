@@ -73,13 +73,13 @@ sealed class Town : Thing
         }
     }
 
-    /// <summary>Somebody tall is about to stand before them, or one of them sits at his till, and the others look past him.</summary>
-    public void MakeRoom(bool isPaid)
+    /// <summary>One of them sits at his till, and the others duck until all is paid.</summary>
+    public void Duck(bool isPaid)
     {
         foreach (var (i, neighbour) in Neighbours.Index())
         {
-            neighbour.IsVisible = isPaid || i != 2;
-            neighbour.MoveTo(isPaid ? 165 * i - 322 : i < 2 ? 140 * i - 238 : 300, neighbour.Position.Y);
+            neighbour.IsVisible = isPaid;
+            neighbour.MoveTo(165 * i - 322, neighbour.Position.Y);
         }
     }
 

@@ -73,15 +73,16 @@ sealed class Runaway(Game game, Panel table)
 
     Character[] Friends => [game.Guest, game.Pipkin];
 
-    /// <summary>Whoever is nearest tries it, as far as the other one leaves room, and every third time both do.</summary>
+    /// <summary>Whoever is nearest tries it, as far as the other one leaves room, and every third time both do. Nobody hunts on the way to his place.</summary>
     async Task Snap(Vector2 there)
     {
         const float farthest = 270, apart = 310, peak = 0.58f;       // of how far a dodge could lead
-        var hunters = Friends.OrderBy(friend => MathF.Abs(friend.Place.X - there.X)).Take(++tries % 3 == 0 ? 2 : 1).ToArray();
+        var ready = Friends.Where(static friend => friend.Rest == friend.Position);
+        var hunters = ready.OrderBy(friend => MathF.Abs(friend.Rest.X - there.X)).Take(++tries % 3 == 0 ? 2 : 1).ToArray();
         foreach (var hunter in hunters)
         {
-            var other = Friends.First(friend => friend != hunter).Place.X - hunter.Place.X;
-            var way = Math.Clamp(there.X - hunter.Place.X, -farthest, farthest);
+            var other = Friends.First(friend => friend != hunter).Rest.X - hunter.Rest.X;
+            var way = Math.Clamp(there.X - hunter.Rest.X, -farthest, farthest);
             if (way * other > 0) way = MathF.Sign(way) * MathF.Min(MathF.Abs(way), MathF.Max(0, MathF.Abs(other) - apart));
             hunter.Glance(there);
             hunter.OpenMouth(0.5f);

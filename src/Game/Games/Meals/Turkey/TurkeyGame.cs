@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>A turkey is stuffed and oiled, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
-    public TurkeyGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Fox, Vessels.PlatterTeal, 880)
+    public TurkeyGame(App app) : base(app, Backgrounds.KitchenSunset, Faces.Fox, Vessels.PlatterTeal, 880)
     {
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(150, 140) };
         Bones = [Bone(167, 105, 38), Bone(130, -140, -12)];

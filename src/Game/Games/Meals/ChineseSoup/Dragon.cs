@@ -145,7 +145,7 @@ sealed class Dragon : Thing
         head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 13)));
         for (var i = 0; i < Count; i++)
         {
-            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, 1 - i / length), 2);          // up first, and over the rim
+            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 2);          // up first, and over the rim
             var way = ahead - place;
             var size = MathF.Min(1, MathF.Max(0, length - i) / 7) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 3));
             (puffs[i].Position, fins[i].Position) = (place, place);

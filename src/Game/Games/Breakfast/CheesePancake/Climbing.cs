@@ -7,7 +7,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
-    const float Cord = -425, High = 215, Low = 90;                // how high their feet are
+    const float Cord = -425, High = 135, Low = 45;                // how high their feet are
     const int Seen = 3;                                           // so many hang there at a time
     const float Near = 0.75f;                                     // how large the moon is before the last climb
     static readonly MixingTool[] mixersAloft =

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// <summary>Two eggs with milk, salt and herbs, beaten, fried and tossed.</summary>
 public sealed class OmeletteGame : Game
 {
+    static readonly Picture[] eggs = [.. new[] { Palette.Pink, Palette.Butter, Palette.Leaf, Palette.Plum }.Select(static colour => Pantry.Egg.Recoloured(Palette.Shell, colour))];
+    readonly Dictionary<Thing, Item> clutch = [];    // what hasn't hatched yet, and its egg
     Image? egg;                                      // a very small one
 
     public OmeletteGame(App app) : base(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640) => Brood = new(this);
@@ -13,9 +15,18 @@ public sealed class OmeletteGame : Game
     public override string EventName => "Omlete";
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
-    /// <summary>An egg cracks, and out hatches whatever is needed.</summary>
+    /// <summary>These wait in coloured eggs. Who knocks at one needn't wait.</summary>
+    internal void Lay(params Item[] unborn)
+    {
+        foreach (var (thing, egg) in unborn.Zip(eggs))
+            Allow((clutch[thing] = new(thing.Parent!, egg, thing.Position.X, thing.Position.Y, 145) { IsLoose = false }).Pressed().TakesBack(), () => Alongside(thing.Enter()));
+    }
+
+    /// <summary>An egg cracks, and out hatches whatever is needed. That makes the others restless.</summary>
     protected override async Task Bring(Thing thing)
     {
+        if (clutch.Remove(thing, out var shell)) shell.Remove();
+        foreach (var other in clutch.Values) other.Wobble(14);
         var nest = thing.Place - new Vector2(0, 0.5f * thing.Extent.Y);
         Crack(nest);
         await thing.JumpOut(nest, height: 170);

@@ -25,7 +25,9 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         var choices = new Tray(this, shells, size: 190) { Key = MixerGrid.Key, Goal = bowl };
         var slosh = new Noise(bowl, Loops.Stir);
         Game.Stored.Set(MixerGrid.Key, 0);
+        _ = new Item(this, Pictures.Nest, 0, -372, 570, order: 4) { LetsPressesThrough = true };
         ComeLater(bowl, milk, salt, oregano, eggPlate);
+        Game.Lay(milk, eggPlate, salt, oregano);
         Stand(pipkin: -640, guest: 620);
         Alongside(Game.Guest.Enter());
         await bowl.Enter();

@@ -41,10 +41,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     async Task Heat(Stove stove)
     {
         var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 130) { Pace = 200, IsVisible = false };
-        var mill = new Item(this, PancakeMaker.Pictures.MillTower, 320, -290, 340) { IsLoose = false, IsVisible = false };
-        var sails = new Wheel(mill, PancakeMaker.Pictures.MillSails, 0, 70, 350);
+        var sails = Wheel.OfMill(this, 320, -290);
         stove.Heat = 0.5f;
-        await Enter(thermometer, mill);
+        await Enter(thermometer, sails.Parent!);
         for (var press = 1; press <= Hottest; press++)
         {
             await sails.Turned(way: 110).Saying(Voices.TurnIt).Quietly(press > 1);
@@ -57,7 +56,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         }
         Play(Effects.Kettle);
         Alongside(Game.Patches.Jolt());
-        Leave(thermometer, mill);
+        Leave(thermometer, sails.Parent!);
         stove.Heat = 1;
     }
 
@@ -66,7 +65,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var pats = new[] { 180, 420, 660 }.Select(x => new Food(this, Pantry.ButterPat, x, -320, 125) { IsVisible = false, Scale = new(1.8f) }).ToArray();
         var melted = 0;
         await Enter(pats);
-        await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
+        // It skates round the hot pan.
+        await Each(pats, left => Any(OneOf(left).RubbedOn(pan, 450), OneOf(left).Pressed().TakesBack()).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
         {
             Game.Patches.Melt(++melted / (float)pats.Length);
             return pan.Melt(pat, 1.2f);

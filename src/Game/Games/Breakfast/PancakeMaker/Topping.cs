@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Syrup, cream, sweets and fruit, and then a bite for everybody: each one shakes the panda.</summary>
+/// <summary>
+/// Syrup and cream, and sweets and fruit, which the wind of a small mill blows off their sail. Then there is a bite for everybody: each one shakes the
+/// panda.
+/// </summary>
 sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 {
     protected override async Task Steps()
@@ -8,8 +11,12 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         var tabs = new Tabs(this, Sail.Cogs) { Goal = Game.Pancakes };
         tabs.Add(Game.Pancakes.Syrup, [.. Sauce.Sweet[..4].Select(static sauce => sauce.Puddle)]);
         tabs.Add(Game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
-        tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], Game.Pancakes.Sweets.Lay);
-        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], Game.Pancakes.Sweets.Lay);
+        Tab[] light =
+        [
+            tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], Game.Pancakes.Sweets.Lay),
+            tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], Game.Pancakes.Sweets.Lay),
+        ];
+        var (sails, blown) = (Wheel.OfMill(this, -690, -300), 0);
 
         Game.Pancakes.PutOn(this, 0, -230);
         Game.Pancakes.Scale = Vector2.One;
@@ -17,14 +24,33 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         await Game.Guest.SlideTo(x: 560);
         new Stroll(this, Game.Pipkin, -640, -500).Begin();
         new Stroll(this, Game.Guest, 500, 670).Begin();
+        Alongside(MakeWind());
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await CloseOffers();
+        sails.Parent!.Leave();
         Alongside(tabs.Hide());
         Game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back);
         Game.Pancakes.Feeds(Game.Pipkin, Game.Guest);
         await Game.Pancakes.Eaten(each: () => Alongside(Game.Patches.Jolt()));
         await Next();
         Game.Pancakes.Heal();
+
+        async Task MakeWind()
+        {
+            await Until(() => light.Contains(tabs.Opened));
+            Alongside(sails.Parent!.Enter());
+            Allow(sails.Turned(way: 150).Saying(Voices.TurnIt).ShownFirst(() => light.Contains(tabs.Opened) && !tabs.Opened!.IsUsed), Blow);
+        }
+
+        async Task Blow()
+        {
+            sails.Push();
+            Play(Effects.WhooshIn);
+            if (tabs.Opened is not { } tab || !light.Contains(tab)) return;
+            tab.IsUsed = true;
+            Alongside(Game.Pancakes.Sweets.Lay(tab.Tray.Choices[blown++ % tab.Tray.Choices.Count].At(null)));
+            await After(0.25f);                      // one by one, however fast it is turned
+        }
     }
 }

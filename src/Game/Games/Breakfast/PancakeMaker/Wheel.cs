@@ -7,14 +7,21 @@ sealed class Wheel(Thing parent, Picture picture, float x, float y, float width)
     float pace;
     float? finger;                                   // in which direction it was, while it held on
 
+    /// <summary>The sails of a small windmill on the table. It makes a fine wind.</summary>
+    public static Wheel OfMill(Panel panel, float x, float y) =>
+        new(new Item(panel, Pictures.MillTower, x, y, 340) { IsLoose = false, IsVisible = false }, Pictures.MillSails, 0, 70, 350);
+
     /// <summary>So far round. A touch is a push, too, and a finger that stays gives one after the other.</summary>
-    public Invitation<Thing> Turned(float way) => Any(RubbedOn(this, way), Pressed().TakesBack(), HeldFor(0.2f).TakesBack());
+    public Invitation<Thing> Turned(float way) => Any(RubbedOn(this, way), Pressed().TakesBack(), HeldFor(way / 550).TakesBack());
 
     /// <summary>Runs by itself for a moment, if it doesn't yet.</summary>
     public void Push()
     {
         if (MathF.Abs(pace) < Lively / 2) pace = -Lively;
     }
+
+    // Between its sails, too.
+    protected override bool Shows(Vector2 local, float margin) => local.Length() < Width / 2 + margin;
 
     protected override void Advance(float seconds)
     {

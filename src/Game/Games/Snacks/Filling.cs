@@ -15,17 +15,8 @@ sealed record Filling(Picture Layer, float Thick, Sound Name)
     public static readonly Filling Slice = new(Mains.LayerBread, 0.12f, Voices.Bread);
     public static readonly Filling BunTop = new(Mains.BunTop, 0.3f, Voices.Bun);
 
-    /// <summary>How it waits on a plate: one sees its slices from above.</summary>
+    /// <summary>How it looks before it is laid: one sees its slices from above.</summary>
     public Picture Served { get; private init; } = Layer;
-
-    /// <summary>It waits on this plate.</summary>
-    public Item ServeOn(Item plate)
-    {
-        var flat = Served == Layer ? 1 : 0.6f;
-        var food = new Item(plate.Parent!, Served, plate.Position.X, plate.Position.Y, 290, plate.Order + 1) { IsVisible = false, Scale = new(1, flat) };
-        food.Position += new Vector2(0, flat * food.Height / 2 - 25);
-        return food;
-    }
 
     static Collage Side(Picture slice, int count)
     {

@@ -72,7 +72,7 @@ public abstract class SlicingTable : Panel
         {
             Cheer(bowl);
             beside.Add(Done(bowl));
-        }, TakeApart);
+        }, TakeApart, ComeAlone);
         await Finish();
         await Next();
         await Task.WhenAll(beside);                  // nobody is left with his mouth full
@@ -87,6 +87,9 @@ public abstract class SlicingTable : Panel
 
     /// <summary>Takes as many touches as it has looks, and no knife.</summary>
     protected abstract Task Apart(Food food);
+
+    /// <summary>Whether nobody has to bring them onto the board.</summary>
+    protected virtual bool ComeAlone => false;
 
     /// <summary>What does that may be played with while nothing lies there.</summary>
     protected virtual Standing? Idle() => null;

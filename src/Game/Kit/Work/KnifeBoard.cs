@@ -20,15 +20,16 @@ public sealed class KnifeBoard : Item
     /// <param name="each">Told after each cut.</param>
     /// <param name="then">Told when the pieces are in their bowl. The child may be busy with the next by then.</param>
     /// <param name="apart">Takes it apart without a knife.</param>
+    /// <param name="comeAlone">One after the other hops onto the board by itself.</param>
     public async Task CutsAll(IEnumerable<(Food Food, Vessel Bowl, Sound Name)> vegetables, Action<Food>? each = null, Action<Vessel>? then = null,
-        Func<Food, Task>? apart = null)
+        Func<Food, Task>? apart = null, bool comeAlone = false)
     {
         for (var left = vegetables.ToList(); left.Count > 0;)
         {
             var next = left[0];
-            var food = await OneOf(left.Select(static vegetable => vegetable.Food).ToArray(), goodMove: next.Food).DroppedOn(this).Saying(next.Name);
+            var food = comeAlone ? next.Food : await OneOf(left.Select(static vegetable => vegetable.Food).ToArray(), goodMove: next.Food).DroppedOn(this).Saying(next.Name);
             var taken = left.Find(vegetable => vegetable.Food == food);
-            if (taken != next) Scene.Speaker.Say(taken.Name);
+            if (comeAlone || taken != next) Scene.Speaker.Say(taken.Name);
             left.Remove(taken);
             await CutUp(food, taken.Bowl, () => each?.Invoke(food), apart);
             var falling = Return(food, taken.Bowl);

@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun.</summary>
+/// <summary>Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun: all that comes down the counter flies onto the burger.</summary>
 sealed class Building : Panel<CheeseBurgerGame>
 {
+    const float BurgerAt = -330, Stop = 200, End = 740;
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
@@ -10,23 +11,25 @@ sealed class Building : Panel<CheeseBurgerGame>
     readonly Item pattyPlate, patty, bunPlate, bunTop;
     readonly Tray cheeseTray;
     readonly Vessel[] bowls;
+    readonly Content[] heaps;
     int stretched;
 
     public Building(CheeseBurgerGame game) : base(game)
     {
         burger = game.Burger;
-        cheeseTray = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records());
+        cheeseTray = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: BurgerAt));
         cheeseTray.Lock(last: 1);
-        bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, 620, -280, 340))];
-        foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Heap(vegetable.Kind.Heap, 0.9f).Stand();
-        (pattyPlate, patty) = Serve(Mains.PattyBeefCooked, -620, 270);
-        (bunPlate, bunTop) = Serve(Mains.BunTop, 620, burger.Width);
+        bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, End, -280, 340))];
+        heaps = [.. bowls.Zip(vegetables, static (bowl, vegetable) => bowl.Heap(vegetable.Kind.Heap, 0.9f))];
+        foreach (var heap in heaps) heap.Stand();
+        (pattyPlate, patty) = Serve(Mains.PattyBeefCooked, 270);
+        (bunPlate, bunTop) = Serve(Mains.BunTop, burger.Width);
         ComeLater([pattyPlate, bunPlate, .. bowls]);
     }
 
-    (Item, Item) Serve(Picture food, float x, float width)
+    (Item, Item) Serve(Picture food, float width)
     {
-        var plate = new Item(this, Vessels.PlateBlue, x, -300, 480);
+        var plate = new Item(this, Vessels.PlateBlue, End, -300, 420);
         var item = new Item(plate, food, 0, 0, width);
         item.Position = new(0, item.Height / 2 - 36);
         return (plate, item);
@@ -34,13 +37,13 @@ sealed class Building : Panel<CheeseBurgerGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -480, guest: 480);
+        Stand(pipkin: 110, guest: 500);
         Game.OfferCherries();
-        await Fetch(0, -330, scale: 1.2f);
+        await Fetch(BurgerAt, -330, scale: 1.2f);
         await burger.Begin(Mains.BunBottom);
         patty.Picture = Game.Patty.Cooked;
         await Lay(patty, pattyPlate, Voices.Meat, () => burger.LayAs(Game.Patty.Edge, patty, 0.15f));
-        await burger.Takes(Sauce.Savoury[0], this, 620, -220, Voices.Ketchup);
+        await burger.Takes(Sauce.Savoury[0], this, End, -220, Voices.Ketchup);
         Stretch();
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         Stretch();
@@ -48,15 +51,17 @@ sealed class Building : Panel<CheeseBurgerGame>
         await coming[0].Enter();
         foreach (var (i, (kind, layer)) in vegetables.Index())
         {
-            await bowls[i].DroppedOn(burger).Saying(kind.Name);
+            await Game.Slides(bowls[i], Stop, kind.Name);
             await trying.End();
             Alongside(coming[i + 1].Enter());
-            await burger.Take(layer, 0.08f, slices => bowls[i].TipOnto(slices, kind.Slice));
             bowls[i].Leave();
+            await burger.LayAs(layer, heaps[i], 0.08f);
             Stretch();
         }
         await Lay(bunTop, bunPlate, Voices.Bun, () => burger.Lay(bunTop, 0.3f));
         Cheer(burger);
+        Stand(pipkin: -480);
+        await Dish.SlideTo(x: 0);
         Alongside(Dish.CircledByStar(from: 300, to: 220, high: burger.High));
         await Next(withCamera: true);
     }
@@ -64,7 +69,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     async Task Lay(Item layer, Item plate, Sound words, Func<Task> land)
     {
         await plate.Enter();
-        await layer.DroppedOn(burger).Saying(words);
+        await Game.Slides(plate, Stop, words);
         plate.Leave();
         await burger.Layers[^1].Done();              // it catches no slices
         await land();

@@ -8,7 +8,8 @@ public sealed class CheeseBurgerGame : Game
 
     public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560)
     {
-        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 850, -105, 210));
+        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 820, -105, 210));
+        _ = new Jukebox(this, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
     }
 
@@ -42,6 +43,20 @@ public sealed class CheeseBurgerGame : Game
 
     /// <summary>It still trembles.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Shudder);
+
+    /// <summary>Nobody carries anything in a diner. A push, and it slides down the counter. Bump! There it stands, and what is on it flies on.</summary>
+    internal async Task Slides(Thing tray, float stop, Sound words)
+    {
+        var place = tray.Position with { X = stop };
+        var bumper = new Around(tray.Parent!, place.Y, new(200, 150), order: -9) { Position = place };
+        await Any(tray.DroppedOn(bumper), tray.PulledOut()).Saying(words);
+        bumper.Remove();
+        Play(Effects.WhooshIn);
+        await tray.MoveTo(place, 0.3f, ease: Ease.In);
+        (tray.Home, tray.IsOnTop) = (null, false);   // from here it leaves
+        Play(Effects.KnockOnce);
+        tray.Wobble(8, 0.4f);
+    }
 
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));

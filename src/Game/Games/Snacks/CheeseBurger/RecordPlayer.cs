@@ -5,14 +5,15 @@ sealed class RecordPlayer : Thing
 {
     const float Playing = 0, Parked = 62;
     readonly Image record;
-    readonly Thing arm;
-    float speed;                                     // degrees a second
+    readonly Thing arm, seat;
+    float speed, ridden;                             // degrees a second, and degrees
 
     public RecordPlayer(Item board) : base(board, -32, 29)
     {
         record = new(new Thing(this) { Scale = new(1, 0.4f) }, Pictures.Single, width: 420);
         arm = new(new Thing(this, 268, 62, order: 3) { Scale = new(1, 0.55f) }) { Turn = Parked };
         _ = new Image(arm, Pictures.Tonearm, -112, 0, 270);
+        seat = new(this, order: 2);
     }
 
     /// <summary>Round and round, and off comes a slice.</summary>
@@ -32,11 +33,20 @@ sealed class RecordPlayer : Thing
     /// <summary>It goes with the finger that rubs it.</summary>
     public void Scratch(float part) => record.Turn -= 8;
 
-    public void Park() => arm.TurnTo(Parked);
+    /// <summary>What is cut rides round and round, until somebody catches it.</summary>
+    public void Carry(Food slices)
+    {
+        arm.TurnTo(Parked);
+        (ridden, seat.Position) = (0, Vector2.Zero);
+        slices.PutOn(seat);
+    }
 
     protected override void Advance(float seconds)
     {
         record.Turn -= speed * seconds;
         speed *= MathF.Exp(-0.12f * seconds);
+        ridden += MathF.Min(speed, 130) * seconds;
+        var (aside, near) = MathF.SinCos(float.DegreesToRadians(ridden));
+        seat.Position = 115 * new Vector2(aside, 0.4f * (near - 1));
     }
 }

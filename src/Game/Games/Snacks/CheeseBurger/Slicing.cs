@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>Onion, cucumber and tomato go round on a record, and the penguin dances, wilder with each push. The last slice of each never reaches its bowl.</summary>
+/// <summary>Onion, cucumber and tomato go round on a record until somebody catches them, and the penguin dances, wilder with each push. He has the last slice of each.</summary>
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.SundaeDish, new(330, -300),
@@ -29,7 +29,7 @@ sealed class Slicing : SlicingTable
                 await player.Spin(food);
                 Cut(food);
             }, inTurn: true);
-        player.Park();
+        player.Carry(food);
     }
 
     protected override Standing Idle() => Allow(Board.Pressed().TakesBack(), player.Push);

@@ -1,52 +1,45 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Eight layers. After the fifth the fox isn't there any more, and nobody asks where he is.</summary>
-sealed class Building : Panel<KebabBurgerGame>
+/// <summary>Eight layers for who is quick: the fox holds up the next one, now here, now there. Nobody misses him.</summary>
+sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    readonly Stack burger;
-    readonly Item plate;
-
-    public Building(KebabBurgerGame game) : base(game)
-    {
-        (burger, plate) = (game.Burger.Stack, new(this, Vessels.PlateWhite, -640, -330, 400));
-        ComeLater(plate);
-    }
+    const float Aside = 740, Deep = 520;             // where Pipkin stands, and what looks like the fox; how far down he is himself
+    readonly Stack burger = game.Burger.Stack;
+    int caught;
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 430);
+        Stand(pipkin: Aside);
         Game.StandIn.IsVisible = false;
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-330, 150));
-        Alongside(plate.Enter());
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-Aside, 150));
         Game.Burger.PutOn(this, 0, -345);
         await Game.Burger.Enter();
-        Alongside(Game.Pipkin.Says(Mains.Bun, Voices.Bun));
-        await Lay(Filling.BunBottom);
-        await Lay(Filling.Lettuce);
+        await Game.StandIn.TakeOver();
+        foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer);
         await LayKebabs();
-        await Lay(Filling.Cheese);
-        await Lay(Filling.Tomato);
-        Alongside(Vanish());
+        foreach (var layer in (Filling[])[Filling.Cheese, Filling.Tomato]) await Catch(layer);
         await burger.Takes(Sauce.Savoury[0], this, -640, -230, Voices.Ketchup);
-        await Lay(Filling.Onion);
-        await Lay(Filling.BunTop);
-        plate.Leave();
+        foreach (var layer in (Filling[])[Filling.Onion, Filling.BunTop]) await Catch(layer);
         await Game.Burger.StickIn();
         await Next(burger, withCamera: true);
     }
 
-    async Task Lay(Filling kind)
+    /// <summary>Up he comes with it in both paws, and dives as soon as it is gone.</summary>
+    async Task Catch(Filling layer)
     {
-        var food = kind.ServeOn(plate);
-        await food.Enter();
-        await food.DroppedOn(Game.Burger).Saying(kind.Name);
-        await burger.LayAs(kind.Layer, food, kind.Thick);
-    }
-
-    async Task Vanish()
-    {
-        await Game.Hideout.Swallow(Game.Guest);
-        await Game.StandIn.ComeUp(-330);
+        var (fox, x) = (Game.Guest, caught++ % 2 == 0 ? 330 : -330);
+        var food = Passing(new Image(fox, layer.Served, width: 270, order: 1));
+        food.Position = new(0, 180 + food.Height / 2);
+        fox.Left.Lift(-125, 175);
+        fox.Right.Lift(125, 175);
+        Game.Hideout.Take(fox, x, Deep);
+        Play(Effects.Squeak, speed: 0.9f + 0.1f * caught);
+        await fox.MoveTo(fox.Position.X, Game.Hideout.Height(70), 0.25f, ease: Ease.Back);
+        await OneOf<Thing>([food, fox]).Pressed().Saying(layer.Name);
+        Play(Effects.Pop);
+        foreach (var arm in (Arm[])[fox.Left, fox.Right]) Alongside(arm.DrawBack(0.2f));
+        fox.MoveTo(fox.Position.X, Game.Hideout.Height(Deep), 0.2f);
+        await burger.LayAs(layer.Layer, food, layer.Thick);
     }
 
     /// <summary>Where one goes, all go.</summary>

@@ -83,12 +83,13 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Nothing is left, and again nobody asks where the fox is. Only his plate stands there... crunch! He has eaten that, too.</summary>
     protected internal override async Task LastBite()
     {
-        await StandIn.TakeOver();
+        Alongside(Hideout.Swallow(Guest, 0.25f));
+        await StandIn.ComeUp(0);
         await After(0.5f);
         StandIn.LoseEar();
         Pipkin.Glance(StandIn.Place, 2);
         await After(0.8f);
-        StandIn.SlideTo(StandIn.Position.X - 270, 0.4f);
+        Guest.Position = Guest.Position with { X = 270 };
         await StandIn.GiveBack();
         await Guest.Munch();
         Play(Effects.Burp);

@@ -16,7 +16,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         var burger = new Stack(Dish, 0, 20, Wide);
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
-        Item[] plates = [.. new[] { -Aside, Aside }.Select(x => new Item(this, Vessels.PlateYellow, x, Low, 480, order: -2) { IsLoose = false })];
+        Item[] plates = [.. new[] { -Aside, Aside }.Select(x => new Item(this, Vessels.PlateYellow, x, Low, 400, order: -2) { IsLoose = false })];
         Item[] layers = [.. kinds.Select((kind, i) => kind == Filling.Patty ? Serve(Mains.PattyBeefCooked, i % 3, 290) : Serve(kind.Layer, i % 3))];
         drum = new(this, Loops.DrumRoll);
         ComeLater([.. plates, .. layers]);

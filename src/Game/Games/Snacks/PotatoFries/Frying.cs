@@ -14,7 +14,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var bottle = new Item(this, Pantry.OilBottleOpen, 300, -210, 190);
         var fries = new Food(fryer.Basket.Inside, PotatoFriesGame.Raw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
             { Looks = [Pictures.CrinkleFries], IsVisible = false };
-        var serving = new Vessel(this, Ware.BowlYellow, 520, -230, 480);
+        var serving = new Vessel(this, Ware.BowlYellow, 430, -230, 480);
         var served = serving.Heap(Pictures.CrinkleFries, 0.9f);
         ComeLater(water, fryer, bottle, serving);
         Stand(pipkin: -780, guest: 770);

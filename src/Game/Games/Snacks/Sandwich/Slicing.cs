@@ -7,6 +7,8 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
     static readonly Worktop tree = new(Pictures.TreeSlice, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-390, -310),
         new(160, -340), new(480, -140), new(790, -350));
 
+    protected override bool ComeAlone => true;
+
     protected override Task Apart(Food food)
     {
         var (x, y) = (food.Extent.X + 25, food.Extent.Y + 25);

@@ -13,7 +13,8 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         Stove.Measure(40, 100);
         var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
         patties.Lock(last: 1);
-        Stand(pipkin: 285, guest: 630);
+        Stand(pipkin: 340, guest: 690);
+        Game.Frog.Position = new(70, 147);           // nobody is in the way of his tongue
         await Stove.Enter();
         await Stove.TurnedOn();
         Stove.StaysInReach();
@@ -28,6 +29,12 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         Alongside(Stove.TurnOff());
         Game.Frog.Cheer();
         await Next(Pan);
+    }
+
+    protected internal override void TidyUp()
+    {
+        base.TidyUp();
+        Game.Frog.Position = VeggieBurgerGame.AtFence;
     }
 
     Task Bring(TrayChoice choice)

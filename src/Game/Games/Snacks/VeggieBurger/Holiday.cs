@@ -53,7 +53,7 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
 
     public async Task OpenParasol()
     {
-        var parasol = new Image(friend, Sweets.PaperUmbrellaPink, 130, 100, 400, order: -1) { Turn = -14, IsVisible = false };
+        var parasol = new Image(friend, Sweets.PaperUmbrellaPink, 75, 110, 400, order: -1) { Turn = -14, IsVisible = false };
         await parasol.PopUp();
     }
 

@@ -41,7 +41,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
     protected internal override void TidyUp()
     {
         Game.Pipkin.PutOn(Game, 480, 150);
-        Game.Frog.PutOn(Game, 835, 147);
+        Game.Frog.PutOn(Game, VeggieBurgerGame.AtFence.X, VeggieBurgerGame.AtFence.Y);
     }
 
     // No, not here: a basket that waits for something else shakes itself.

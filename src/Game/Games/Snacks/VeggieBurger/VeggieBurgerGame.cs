@@ -3,6 +3,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>A burger pulled out of the earth, a rabbit on holiday, and a snail who is on his way to a leaf.</summary>
 public sealed class VeggieBurgerGame : Game
 {
+    internal static readonly Vector2 AtFence = new(835, 147);
     Holiday? spa;
 
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)

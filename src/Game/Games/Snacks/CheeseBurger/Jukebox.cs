@@ -1,0 +1,28 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>At a touch it puts on its next record, and everybody sways.</summary>
+sealed class Jukebox : Image
+{
+    static readonly Sound[] tunes = [Music.Beach, Music.Feast, Music.Winter, Music.Fair];
+    readonly CheeseBurgerGame game;
+    readonly Particles notes;
+    int played;
+
+    public Jukebox(CheeseBurgerGame game, Vector2 place) : base(game, Pictures.Single, place.X, place.Y, 150, Layers.Backdrop + 1)
+    {
+        (this.game, WhenTouched) = (game, PutOnNext);
+        notes = new(game, Sprays.Hearts with { Pictures = [Interface.MusicNote, Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink)] }, place.X, place.Y, Order);
+    }
+
+    /// <summary>Its buttons and its door belong to it.</summary>
+    protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 180 && local.Y is > -330 and < 210;
+
+    void PutOnNext()
+    {
+        game.App.PlayMusic(tunes[played++ % tunes.Length]);
+        Play(Effects.Lever);
+        notes.Burst(12);
+        TurnTo(Turn + 1080, 3);
+        foreach (var friend in (Character[])[game.Pipkin, game.Guest]) friend.Wobble(12, 2);
+    }
+}

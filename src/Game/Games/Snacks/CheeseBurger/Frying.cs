@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>Oil, fire, and the patty that the child chooses. At a touch the pan flings it across the counter, and the penguin can't wait.</summary>
-sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, stoveX: -420, plateX: 330, Mains.PattyBeef)
+/// <summary>Oil, fire, and the patty that the child chooses: a push, and it flies into the pan. A touch flings it back, and the penguin can't wait.</summary>
+sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, stoveX: -420, plateX: 560, Mains.PattyBeef)
 {
     protected override async Task Steps()
     {
@@ -12,7 +12,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);
         await Stove.HeatsUp(Oil);
-        await using (await patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.Meat);
+        await using (await patties.TryOn(Bring)) await Game.Slides(RawPlate, 150, Voices.Meat);
         await PutIn();
         Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
         await Pan.Cook(Patty);

@@ -45,7 +45,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         await Next(withCamera: true);
     }
 
-    Item Serve(Picture look, int place, float width = Wide)
+    Item Serve(Picture look, int place, float width = 320)
     {
         var layer = new Item(this, look, 0, 0, width) { HasShadow = false };
         if (place == OnHat) (layer.Position, layer.Scale) = (Game.Hat.WayIn + new Vector2(0, 0.3f * layer.Height), new(0.75f));

@@ -61,7 +61,7 @@ sealed class Building : Panel<CheeseBurgerGame>
         await Lay(bunTop, bunPlate, Voices.Bun, () => burger.Lay(bunTop, 0.3f));
         Cheer(burger);
         Stand(pipkin: -480);
-        await Dish.SlideTo(x: 0);
+        Dish.SlideTo(x: 0);
         Alongside(Dish.CircledByStar(from: 300, to: 220, high: burger.High));
         await Next(withCamera: true);
     }

@@ -52,7 +52,7 @@ public sealed class CheeseBurgerGame : Game
         await Any(tray.DroppedOn(bumper), tray.PulledOut()).Saying(words);
         bumper.Remove();
         Play(Effects.WhooshIn);
-        await tray.MoveTo(place, 0.3f, ease: Ease.In);
+        await tray.MoveTo(place, 0.05f + Vector2.Distance(tray.Position, place) / 2200, ease: Ease.In);
         (tray.Home, tray.IsOnTop) = (null, false);   // from here it leaves
         Play(Effects.KnockOnce);
         tray.Wobble(8, 0.4f);

@@ -96,7 +96,7 @@ sealed class Ladybird : Image
         _ = new Shadow(sleeper, sleeper);
         sleeper.TurnTo(0, 0.3f, ease: Ease.Back);
         Allow(sleeper.Pressed().TakesBack(), Snore);
-        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f }, 110, 190, Order + 1) { Flows = true };
+        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -120, 170, Order + 1) { Flows = true };
         for (var snore = 0; snore < 3; snore++)
         {
             Snore();

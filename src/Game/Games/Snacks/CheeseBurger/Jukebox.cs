@@ -4,6 +4,10 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 sealed class Jukebox : Image
 {
     static readonly Sound[] tunes = [Music.Beach, Music.Feast, Music.Winter, Music.Fair];
+    static readonly Spray tune = Sprays.Hearts with
+    {
+        Pictures = [Interface.MusicNote, Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink)], Width = (50, 80), Area = new(190, 160), Direction = 20, Spin = 0,
+    };
     readonly CheeseBurgerGame game;
     readonly Particles notes;
     int played;
@@ -11,7 +15,7 @@ sealed class Jukebox : Image
     public Jukebox(CheeseBurgerGame game, Vector2 place) : base(game, Pictures.Single, place.X, place.Y, 150, Layers.Backdrop + 1)
     {
         (this.game, WhenTouched) = (game, PutOnNext);
-        notes = new(game, Sprays.Hearts with { Pictures = [Interface.MusicNote, Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink)] }, place.X, place.Y, Order);
+        notes = new(game, tune, place.X, place.Y, Order);
     }
 
     /// <summary>Its buttons and its door belong to it.</summary>
@@ -21,7 +25,7 @@ sealed class Jukebox : Image
     {
         game.App.PlayMusic(tunes[played++ % tunes.Length]);
         Play(Effects.Lever);
-        notes.Burst(12);
+        notes.Burst(8);
         TurnTo(Turn + 1080, 3);
         foreach (var friend in (Character[])[game.Pipkin, game.Guest]) friend.Wobble(12, 2);
     }

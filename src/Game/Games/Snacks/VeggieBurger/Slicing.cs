@@ -20,8 +20,6 @@ sealed class Slicing : SlicingTable
         await base.Steps();
     }
 
-    protected override bool ComeAlone => true;
-
     protected override async Task Apart(Food food)
     {
         var (swats, high) = (0, new Vector2(0, food.Extent.Y + 20));

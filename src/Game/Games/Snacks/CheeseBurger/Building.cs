@@ -11,7 +11,6 @@ sealed class Building : Panel<CheeseBurgerGame>
     readonly Item pattyPlate, patty, bunPlate, bunTop;
     readonly Tray cheeseTray;
     readonly Vessel[] bowls;
-    readonly Content[] heaps;
     int stretched;
 
     public Building(CheeseBurgerGame game) : base(game)
@@ -20,8 +19,7 @@ sealed class Building : Panel<CheeseBurgerGame>
         cheeseTray = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: BurgerAt));
         cheeseTray.Lock(last: 1);
         bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, End, -280, 340))];
-        heaps = [.. bowls.Zip(vegetables, static (bowl, vegetable) => bowl.Heap(vegetable.Kind.Heap, 0.9f))];
-        foreach (var heap in heaps) heap.Stand();
+        foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Heap(vegetable.Kind.Heap, 0.9f).Stand();
         (pattyPlate, patty) = Serve(Mains.PattyBeefCooked, 270);
         (bunPlate, bunTop) = Serve(Mains.BunTop, burger.Width);
         ComeLater([pattyPlate, bunPlate, .. bowls]);
@@ -55,7 +53,7 @@ sealed class Building : Panel<CheeseBurgerGame>
             await trying.End();
             Alongside(coming[i + 1].Enter());
             bowls[i].Leave();
-            await burger.LayAs(layer, heaps[i], 0.08f);
+            await burger.LayAs(layer, bowls[i].Inside, 0.08f);
             Stretch();
         }
         await Lay(bunTop, bunPlate, Voices.Bun, () => burger.Lay(bunTop, 0.3f));
@@ -71,7 +69,6 @@ sealed class Building : Panel<CheeseBurgerGame>
         await plate.Enter();
         await Game.Slides(plate, Stop, words);
         plate.Leave();
-        await burger.Layers[^1].Done();              // it catches no slices
         await land();
         Stretch();
     }

@@ -79,7 +79,6 @@ public abstract class ShopPayment : Paying
         Play(Effects.CashRegister);
         till.Picture = desk.TillOpen;
         ComeForward(till, 70, Machine);
-        Alongside(Cashier.Says("Put it in!", Voices.PutItIn));
         Alongside(Enter([Rack, .. cash.Select(static cash => cash.Piece)]));
         await Each(cash.Select(static cash => cash.Piece), left => PutAway(left).Saying(Voices.PutItIn).Quietly(left.Count < cash.Length), Take);
         await Rack.CloseInto(till, desk.Till);

@@ -73,6 +73,7 @@ sealed class Burger : Thing
         await Land(hat, new(0, Floor + Thick * Count + 48));
         face.Picture = Pictures.FaceHappy;
         Dances = true;
+        SlideTo(0);                                  // where all can see it
     }
 
     async Task Land(Image layer, Vector2 place)

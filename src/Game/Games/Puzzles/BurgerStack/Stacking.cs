@@ -48,6 +48,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         await Enter(leftBoard, upperBoard, rightBoard);
         await Stack();
         Leave(enoughButton, leftBoard, upperBoard, rightBoard);
+        burger.SlideTo(0);                           // the hat comes beside it
         await hat.Enter();
         await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
         await burger.PutOnHat(hat);

@@ -74,7 +74,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         await fruit.JumpTo(slide.Position + new Vector2(0, 170), 60, 0.3f);
         Play(Effects.Boing);
         slide.Wobble(3);
-        await cat.Swallow(fruit, 200);
+        await cat.Taste(fruit);
     }
 
     async Task Whizz(Image fruit)

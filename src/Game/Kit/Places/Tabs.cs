@@ -230,6 +230,9 @@ public sealed class Tabs : Thing
         if (isInTurn && tab.IsVisible && tab != open) Open(tab);
     }
 
+    /// <summary>The child has chosen this in a way of the game's own.</summary>
+    public void Take(TrayChoice choice) => Alongside(Serve(open!, open!.Tray.Take(choice)));
+
     /// <summary>The child is done with all of them.</summary>
     public Motion Hide()
     {

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>The piglet pushes his snout through the hole, and it is stuck. Every topping tickles him.</summary>
+/// <summary>
+/// The piglet pushes his snout through the hole, and it is stuck. There the donut turns like a wheel, past whatever the child has chosen, and all
+/// of it tickles him.
+/// </summary>
 sealed class Topping : Panel<ChocolateDonutGame>
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
@@ -15,15 +18,17 @@ sealed class Topping : Panel<ChocolateDonutGame>
     readonly Tab icings, strewn, sauceTab;
     readonly Character piglet;
     int tickles;
+    float upright;                                   // degrees at which it will rest again, after all its rounds
+    float? grip;                                     // where the finger holds it, in degrees
 
     public Topping(ChocolateDonutGame game) : base(game)
     {
         piglet = Game.Guest;
         donut = new(Dish, Sweets.DonutRingChocolate, 0, Up, Wide, order: 3);
         _ = new Shadow(donut, donut);
-        icing = new(donut, 0, 0, Wide);
-        sauce = new(donut, 0, 0, Wide, order: 2);
-        sprinkles = new(donut, 0, 0, Wide, order: 3);
+        icing = new(donut, 0, 0, Wide) { Sticks = true };
+        sauce = new(donut, 0, 0, Wide, order: 2) { Sticks = true };
+        sprinkles = new(donut, 0, 0, Wide, order: 3) { Sticks = true };
         snout = new(piglet, Pictures.Snout, 0, -80, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
         tabs = new(this, Feathers.Pots) { Goal = piglet };
         icings = tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, icing, "SelectedColor"));
@@ -82,15 +87,39 @@ sealed class Topping : Panel<ChocolateDonutGame>
 
     async Task Lay(TrayChoice choice, Layer layer, string key)
     {
+        const float edge = 100, round = 0.5f;
         Game.Stored.Set(key, choice.Index);
-        await choice.FlyTo(layer);
+        var dab = await choice.FlyTo(piglet, donut.Position + new Vector2(edge, 0), 80, order: 7);
+        choice.Tray.Lands(choice);
+        layer.Wear(choice.Picture);
+        layer.Fill = 0;
+        layer.FillTo(1, round);
+        upright += 360;
         piglet.Cheer(1);
         snout.Squash(0.3f);
         piglet.Wobble(6, 0.9f);
-        if (++tickles % 3 > 0) return;               // the third is too much: he sneezes, and the donut whirls round his snout
-        Play(Effects.Sneeze);
-        piglet.Squash(0.2f);
-        donut.TurnTo(120 * tickles, 0.8f);
+        if (++tickles % 3 == 0)                      // that's too much: he sneezes, and it whirls round his snout
+        {
+            Play(Effects.Sneeze);
+            piglet.Squash(0.2f);
+            upright += 720;
+        }
+        await dab.ScaleTo(0, round).AndGone();
+    }
+
+    /// <summary>The child may turn it, too. Let go, it runs on until it is upright.</summary>
+    protected override void Advance(float seconds)
+    {
+        if (donut.Parent != piglet) return;
+        var (finger, before) = (Game.Loop.Pointer, grip);
+        var way = finger.Place - donut.Place;
+        grip = finger.IsDown && finger.Hand is null && donut.Covers(finger.Place) ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
+        if (grip is null) donut.Turn = float.Lerp(donut.Turn, upright, Ease.Follow(5 * seconds));
+        else if (MathF.IEEERemainder(grip.Value - (before ?? grip.Value), 360) is var turn && turn != 0)
+        {
+            donut.Turn += turn;
+            upright = 360 * MathF.Round(donut.Turn / 360 + MathF.Sign(turn));
+        }
     }
 
     /// <summary>Pipkin counts, the piglet pulls, and out it comes like a cork.</summary>

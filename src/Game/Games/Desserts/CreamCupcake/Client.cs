@@ -35,6 +35,24 @@ public sealed class Client : Thing
         }
     }
 
+    /// <summary>Instead of another of its kind.</summary>
+    public void Wear(Hairdo hairdo)
+    {
+        foreach (var old in Hair.Where(part => part.Order == hairdo.Order).ToArray()) old.Remove();
+        foreach (var (look, x, y, width) in hairdo.Parts) _ = new Image(this, look, x, y, width, hairdo.Order);
+    }
+
+    /// <summary>What it would look like with this, too.</summary>
+    public Picture With(Hairdo hairdo)
+    {
+        var hair = Hair.Select(static part => (part.Order, Part: (part.Picture, part.Position.X, part.Position.Y, part.Width)))
+            .Where(part => part.Order != hairdo.Order).Concat(hairdo.Parts.Select(part => (hairdo.Order, Part: part))).OrderBy(static part => part.Order);
+        return new Collage($"cupcake with {hairdo.Look.Name}", new(Wide, 1.5f * Wide), [(Sweets.CupcakeSpongeBaked, 0, 0, Wide), (PaperCup.Empty(Paper), 0, 0, Wide),
+            .. hair.Select(static part => part.Part), (Pictures.FaceGlad, face.Position.X, face.Position.Y, face.Width)]);
+    }
+
+    IEnumerable<Image> Hair => Children.OfType<Image>().Where(static part => part.Order is >= Hairdo.Hindmost and <= Hairdo.Foremost);
+
     public async Task Smile(float seconds = 1.4f)
     {
         face.Picture = Pictures.FaceGlad;

@@ -1,14 +1,16 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>The child takes one muffin off its wagon and decorates it. The others wait at the platform.</summary>
+/// <summary>The child takes one muffin off its wagon and rolls it under the viaduct: whatever it stops below falls onto it.</summary>
 sealed class Decorating : Panel<MuffinCupcakeGame>
 {
     /// <summary>So much higher lies what is on the muffin when there is cream under it.</summary>
     const float Swirl = 100;
+    const float Rails = -337;
     readonly Layer cream, fruit, sprinkles, waffle;
     readonly Thing before, behind;
     readonly Tabs tabs;
     Wagon? taken;
+    float stop;                                      // where the muffin rolls to
 
     public Decorating(MuffinCupcakeGame game) : base(game)
     {
@@ -30,15 +32,16 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     {
         var train = Game.Train;
         train.PutOn(this, 0, 0);
-        Stand(pipkin: -560);
+        Stand(pipkin: -745);                         // nothing falls on his head
         Game.Guest.MoveTo(560, 150);
         var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
         chosen.Hop();
         await train.SlideTo(x: -1150, ease: Ease.In);                // the large one needs its rails
-        await Fetch(0, -337);
+        await Fetch(0, Rails);
         Dish.Order = 5;
         await Take(chosen);
         Alongside(Depart(train));
+        Allow(Dish.PulledOut(), Unload);
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await tabs.Hide();
@@ -53,9 +56,18 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         train.PutOn(Game);                           // for the end of the party
     }
 
+    /// <summary>The child has pushed it there itself.</summary>
+    void Unload()
+    {
+        if (tabs.Opened is { } kind) tabs.Take(kind.Tray.Choices.MinBy(load => MathF.Abs(HighLine.Below(load) - stop))!);
+    }
+
     /// <summary>Its wagon bounces, and so does what the stationmaster hides.</summary>
     async Task Lay(TrayChoice choice, Layer layer)
     {
+        const float near = 30;
+        if (choice.Dropped is null) stop = HighLine.Below(choice);
+        await Until(() => MathF.Abs(Dish.Position.X - stop) < near);
         await choice.FlyTo(layer);
         Play(Effects.GlassRing);
         Dish.Squash(0.06f);
@@ -76,5 +88,13 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         taken = wagon;
         wagon.Cup.Order = 3;
         await wagon.Cup.JumpOnto(Dish, 0, 200, scale: 1.95f, height: 260);
+    }
+
+    // It can't leave its rails, wherever the finger goes.
+    protected override void Advance(float seconds)
+    {
+        if (taken is null || Dish.Parent != this) return;
+        if (Game.Loop.Pointer.Hand == Dish) stop = Dish.Position.X;
+        (Dish.Position, Dish.IsOnTop) = (new(float.Lerp(Dish.Position.X, stop, Ease.Follow(14 * seconds)), Rails), false);
     }
 }

@@ -6,6 +6,9 @@ static class HighLine
     const float Car = 182, Engine = 178, High = 450;
     const float First = -(5 * Car + Engine) / 2;     // all of them begin where the longest does
 
+    /// <summary>Below which a wagon gets what this one holds.</summary>
+    public static float Below(TrayChoice load) => First + (load.Index + 0.5f) * Car;
+
     public static TabsLook Signals { get; } = new(Pictures.SignalDisc, 128, new(872, 0), new(1150, 0),
         [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 225 - 138 * i))], static cars => Train(Pictures.Boxcar, cars));
 

@@ -1,29 +1,28 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
-/// Icing runs from a machine, cream is wound out of a bag, and a beat on the third drum brings what comes on top: up to three things. All of it
-/// can go into the bin again.
+/// Icing is blown out of a trombone, cream is wound out of a bag, and what comes on top bounces off the drum: up to three things. All of it can go
+/// into the bin again.
 /// </summary>
 sealed class Decorating : Panel<CupcakeGame>
 {
     readonly Dictionary<Decoration, Image> piped = [];
     readonly OrderedDictionary<Image, int> toppings = [];      // left (-1), in the middle or right, and the oldest first
     readonly Dictionary<Decoration, Tab> bars = [];
-    readonly Dispenser machine;
+    readonly Trombone trombone;
     readonly PipingBag bag;
     readonly Tabs tabs;
     readonly Bin bin;
-    Image? swirl;                                    // what the bag is at
+    Image? layer;                                    // what is being piped
     bool isBusy;
 
     public Decorating(CupcakeGame game) : base(game)
     {
-        machine = new(this, 0, 0, Layers.Controls);
-        bag = new(this);
+        (trombone, bag) = (new(this), new(this));
         bin = new(this, -830, -270, 140);
         tabs = new(this, SongSheet.Drums);
-        bars[Decoration.Icing] = tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], BringMachine, locked: 1);
-        bars[Decoration.Cream] = tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
+        bars[Decoration.Icing] = tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Trombone.Look)], choice => Bring(trombone, Decoration.Icing, choice), locked: 1);
+        bars[Decoration.Cream] = tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], choice => Bring(bag, Decoration.Cream, choice), locked: 1);
         bars[Decoration.Topping] = tabs.Add(Sweets.Cherry, Decoration.Toppings.Chunk(5), Lay);
         bars[Decoration.Topping].Trays[^1].Lock(last: 2);
         bars[Decoration.Topping].IsCalled = true;
@@ -32,13 +31,14 @@ sealed class Decorating : Panel<CupcakeGame>
             foreach (var bar in drum.Trays) SongSheet.Write(bar, Game.Conductor);
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
-        ComeLater(machine, bin);
+        ComeLater(bin);
     }
 
     Cup Cupcake => Game.Chosen;
     /// <summary>Nothing hangs over the cupcake.</summary>
-    bool IsFree => !isBusy && !bag.IsVisible && !machine.IsVisible;
-    IEnumerable<Thing> Lever => new[] { machine.Switch, machine }.Where(_ => machine.IsVisible && !isBusy);
+    bool IsFree => !isBusy && !bag.IsVisible && !trombone.IsVisible;
+    /// <summary>It has come, and means whatever is below it, too.</summary>
+    Choice<Thing> Ready(Piper piper) => OneOf(new Thing[] { piper, Cupcake, Game.Plate }.Where(_ => piper.IsVisible && !isBusy));
 
     protected override async Task Steps()
     {
@@ -51,15 +51,22 @@ sealed class Decorating : Panel<CupcakeGame>
         Allow(bin.Pressed().TakesBack(), bin.Snap);
         Allow(OneOf(piped.Values.Concat(toppings.Keys).Where(_ => IsFree)).DroppedOn(bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
-        // The bag, or what is below it. A tap is a part of a coil, and a finger that stays winds on.
-        Allow(OneOf(new Thing[] { bag, Cupcake, Game.Plate }.Where(_ => bag.IsVisible && !isBusy)).HeldFor(1.5f, filling: Wind, round: new(70, 25))
-            .Saying(Voices.Cream).ShownFirst(() => bag.IsVisible), EndSwirl);
-        Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt).ShownFirst(() => Lever.Any()), Pipe);
+        Allow(OneOf(new[] { trombone }.Where(_ => trombone.IsVisible && !isBusy)).RubbedOn(trombone, 450, filling: part => Pipe(trombone, Decoration.Icing, part), doing: Blow)
+            .Saying(Voices.PullIt).ShownFirst(() => trombone.IsVisible), () => End(trombone, Decoration.Icing));
+        Allow(Ready(trombone).Pressed().TakesBack(), () => End(trombone, Decoration.Icing));
+        // A tap is a part of a coil, and a finger that stays winds on.
+        Allow(Ready(bag).HeldFor(1.5f, filling: part => Pipe(bag, Decoration.Cream, part), round: new(70, 25))
+            .Saying(Voices.Cream).ShownFirst(() => bag.IsVisible), () => End(bag, Decoration.Cream));
         await tabs.DecorateInTurn();
         OfferAnother();
         await Next(withCamera: true);
         await CloseOffers();
         await PutAway();
+
+        void Blow(bool isOn)
+        {
+            if (!isOn) Alongside(trombone.Stop());
+        }
     }
 
     /// <summary>One of the eight wants to be it.</summary>
@@ -74,81 +81,51 @@ sealed class Decorating : Panel<CupcakeGame>
         await Cupcake.Squash();
     }
 
-    /// <summary>The machine comes down, full of what was chosen.</summary>
-    async Task BringMachine(TrayChoice choice)
-    {
-        await Begin(Decoration.Icing);
-        machine.Colour = Decoration.Flavours[choice.Index];
-        if (!machine.IsVisible) (machine.IsVisible, machine.Position) = (true, new(0, 700));
-        Play(Effects.WhooshIn);
-        await machine.MoveTo(0, 165, 0.35f, ease: Ease.Back);
-        isBusy = false;
-    }
-
-    /// <summary>The cupcake sings up the scale meanwhile, and the child may already be content.</summary>
-    async Task Pipe()
-    {
-        isBusy = true;
-        End(Decoration.Icing);
-        await machine.Pipe(Wear(Decoration.Icing, machine.Colour), note => Alongside(Cupcake.Sing(0.2f, note)), seconds: 1.6f);
-        await LiftMachine();
-        isBusy = false;
-    }
-
-    async Task LiftMachine()
-    {
-        Play(Effects.WhooshOut);
-        await machine.MoveTo(0, 700, 0.3f, ease: Ease.In);
-        machine.IsVisible = false;
-    }
-
-    async Task BringBag(TrayChoice choice)
-    {
-        await Begin(Decoration.Cream);
-        swirl = null;
-        await bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
-        isBusy = false;
-    }
-
-    /// <summary>Each coil is sung a little higher.</summary>
-    void Wind(float part)
-    {
-        swirl ??= Wear(Decoration.Cream, bag.Colour);
-        if (bag.Wind(swirl, part)) Alongside(Cupcake.Sing(0.4f, (int)(6 * part)));
-    }
-
-    async Task EndSwirl()
-    {
-        isBusy = true;
-        swirl!.FillTo(1, 0.3f);
-        End(Decoration.Cream);
-        await bag.Go();
-        isBusy = false;
-    }
-
     /// <summary>One after the other. Its shelf has its tick when it is done.</summary>
-    async Task Begin(Decoration kind)
+    async Task Bring(Piper piper, Decoration kind, TrayChoice choice)
     {
         bars[kind].IsUsed = piped.ContainsKey(kind);
-        await PutAway(except: kind);
-        isBusy = true;
-    }
-
-    /// <summary>What was only chosen goes again. The bag ends by itself what the child has begun.</summary>
-    async Task PutAway(Decoration? except = null)
-    {
-        while (isBusy) await Until(() => !isBusy);
-        isBusy = true;
-        if (except != Decoration.Icing && machine.IsVisible) await LiftMachine();
-        if (except != Decoration.Cream && bag.IsVisible) await (swirl is null ? bag.Go() : EndSwirl());
+        await PutAway(except: piper);
+        (isBusy, layer) = (true, null);
+        await piper.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, kind.Foot));
         isBusy = false;
     }
 
-    void End(Decoration kind)
+    /// <summary>The cupcake sings a little higher with each note.</summary>
+    void Pipe(Piper piper, Decoration kind, float part)
     {
+        layer ??= Wear(kind, piper.Colour);
+        if (piper.Pipe(layer, part)) Alongside(Cupcake.Sing(0.3f, (int)(6 * part)));
+    }
+
+    /// <summary>What the child has begun, or only wished for, is ended by itself. It may already be content.</summary>
+    async Task End(Piper piper, Decoration kind)
+    {
+        const float step = 0.125f;
+        isBusy = true;
         Game.Stored.Set(kind.Key, 1);
         bars[kind].IsUsed = true;
+        while (layer is not { Fill: >= 1 })
+        {
+            Pipe(piper, kind, MathF.Min(1, (layer?.Fill ?? 0) + step));
+            await After(0.1f);
+        }
         Cheer(Cupcake);
+        await piper.Go();
+        isBusy = false;
+    }
+
+    /// <summary>What was only chosen goes again.</summary>
+    async Task PutAway(Piper? except = null)
+    {
+        while (isBusy) await Until(() => !isBusy);
+        foreach (var (piper, kind) in new (Piper, Decoration)[] { (trombone, Decoration.Icing), (bag, Decoration.Cream) })
+        {
+            if (piper == except || !piper.IsVisible) continue;
+            isBusy = true;
+            await (layer is null ? piper.Go() : End(piper, kind));
+            isBusy = false;
+        }
     }
 
     /// <summary>Nothing of it is there yet, and what was there before is gone.</summary>
@@ -167,7 +144,15 @@ sealed class Decorating : Panel<CupcakeGame>
         await PutAway();
         var kind = Decoration.Of(choice.Picture);
         int? wanted = choice.Dropped is { } place ? Math.Clamp((int)MathF.Round(Cupcake.ToLocal(place).X / 40), -1, 1) : null;
-        var topping = await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order);
+        var drum = bars[Decoration.Topping];
+        var topping = await choice.FlyTo(drum, new(0, 60), 2 * kind.Width, order: 5);
+        Play(Effects.Drum);
+        drum.Squash(0.2f);
+        topping.PutOn(Cupcake);
+        topping.Order = kind.Order;
+        topping.ScaleTo(1, 0.35f);
+        await topping.JumpTo(new(0, Height + kind.Y), 90, 0.35f, turn: 360);
+        topping.Turn = 0;
         var side = wanted ?? new[] { 0, -1, 1 }.MinBy(toppings.Values.ToList().IndexOf);
         if (toppings.FirstOrDefault(other => other.Value == side).Key is { } old && toppings.Remove(old)) Alongside(Game.Guest.Taste(old));
         toppings.Add(topping, side);

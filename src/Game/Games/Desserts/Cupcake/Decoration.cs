@@ -4,11 +4,12 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <param name="Look">How it comes to lie there, in pink, if it is piped.</param>
 /// <param name="Y">Its middle, from the middle of the paper cup.</param>
 /// <param name="From">From where it covers the cupcake.</param>
+/// <param name="Foot">From where it is piped.</param>
 /// <param name="Key">Tells in the stored values that it was piped once.</param>
-sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFrom From = FillFrom.Bottom, string Key = "")
+sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFrom From = FillFrom.Bottom, float Foot = 0, string Key = "")
 {
-    public static readonly Decoration Icing = new(Pictures.Icing, 36, 166, 4, FillFrom.Top, "Cream1");
-    public static readonly Decoration Cream = new(Sweets.CreamSwirlPink, 96, 126, 5, Key: "Cream2");
+    public static readonly Decoration Icing = new(Pictures.Icing, 36, 166, 4, FillFrom.Top, Foot: 130, "Cream1");
+    public static readonly Decoration Cream = new(Sweets.CreamSwirlPink, 96, 126, 5, Foot: 51, Key: "Cream2");
     public static readonly Decoration Topping = new(null, 156, 62, 6);
     /// <summary>A long topping: it doesn't lie on the tip, but sticks in it.</summary>
     public static readonly Decoration Stick = new(null, 166, 90, 3);

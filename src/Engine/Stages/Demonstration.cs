@@ -15,7 +15,8 @@ sealed class Demonstration : Thing
         (this.offer, this.item, LetsPressesThrough, IsOnTop) = (offer, item, true, true);
         target = offer.Targets.FirstOrDefault(target => target != item && target.IsShown) ?? item;
         if (offer.Gesture == Gesture.Press) beside = item.PlaceToTouch() - item.Place;
-        if (offer.IsCarried(item)) _ = new Ghost(this, item);
+        const float pushed = 480;                    // what is as long as a train isn't lifted
+        if (offer.IsCarried(item) && item.Extent.X < pushed) _ = new Ghost(this, item);
         finger = new(this, hand, beside == default ? item.Extent * item.ScaleInScene : default,
             offer.Gesture == Gesture.Rub && item == target ? [Front] : [item.Place + beside, Goal + beside],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other.IsShown && !item.IsPartOf(other)),

@@ -62,7 +62,7 @@ public class KebabTable : Panel
         await turner.Enter();
         foreach (var (i, (kebab, place)) in fried.Index())
         {
-            await turner.Lifts(pan, kebab, Dish, place.X, place.Y, spins: i / 2);      // a little bolder each time
+            await turner.Lifts(pan, [kebab], Dish, place.X, place.Y, spins: i / 2);      // a little bolder each time
             kebab.ScaleTo(1);
             if (i == 0) Alongside(Emptying());
         }

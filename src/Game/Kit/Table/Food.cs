@@ -19,6 +19,9 @@ public class Food : Item
     /// <summary>It grows from look to look, and none of them is seen in another size within the next.</summary>
     public bool Spreads { get; set; }
 
+    /// <summary>It has its last look where it is rubbed, and elsewhere only at the very end.</summary>
+    public bool IsRubbed { get; set; }
+
     /// <summary>How far it has come along its looks, from 0 to 1.</summary>
     public float Part
     {
@@ -29,7 +32,7 @@ public class Food : Item
             var way = value * Looks.Length;
             var done = (int)way;
             Picture = done == 0 ? first : Looks[done - 1];
-            (next.Picture, next.Opacity) = (done < Looks.Length ? Looks[done] : Picture, way - done);
+            (next.Picture, next.Opacity) = (done < Looks.Length ? Looks[done] : Picture, MathF.Pow(way - done, IsRubbed ? 6 : 1));
         }
     }
 

@@ -107,7 +107,7 @@ public sealed class Tool : Item
 
     async Task Rub(Food food, Action? each)
     {
-        food.Spreads = craft.Flattens;
+        (food.Spreads, food.IsRubbed) = (craft.Flattens, craft.Breadth > 0);
         var done = craft.Breadth > 0 ? new Smear(food, thickness: craft.Breadth, order: 1) : null;
         if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;

@@ -12,11 +12,12 @@ public sealed class Turner : Item
         (WorksAtFinger, WorkingEnd) = (true, new(0, -0.29f * Height));
     }
 
-    /// <summary>The child brings it to the pan, and it tosses the food to its place on the dish. A hand may do that, too.</summary>
+    /// <summary>The child brings it to one of these in the pan, and it tosses that to its place on the dish. A hand may do that, too.</summary>
     /// <param name="spins">How often it turns over in the air.</param>
-    public async Task Lifts(FryingPan pan, Thing food, Thing dish, float x, float y, int spins = 0)
+    public async Task<T> Lifts<T>(FryingPan pan, IReadOnlyList<T> foods, Thing dish, float x, float y, int spins = 0) where T : Thing
     {
-        var taken = await Any(DroppedOn(pan), food.DroppedOn(dish)).Saying(Voices.TakeItOut);
+        var taken = await Any(DroppedOn(pan), OneOf<Thing>(foods).DroppedOn(dish)).Saying(Voices.TakeItOut);
+        var food = taken == this ? foods.MinBy(food => Vector2.Distance(food.Place, Scene.Loop.Pointer.Place))! : (T)taken;
         if (taken == this)
         {
             await SlideUnder(pan);
@@ -28,6 +29,7 @@ public sealed class Turner : Item
         await food.JumpTo(new(x, y), taken == this ? 200 + 90 * spins : 0, 0.3f, turn: taken == this ? 360 * spins : 0);
         food.IsOnTop = false;
         Play(Effects.DropPlate);
+        return food;
     }
 
     Task SlideUnder(FryingPan pan)

@@ -66,7 +66,7 @@ public sealed class BonbonsGame : Game
     /// <summary>What a tiara! And the plate shines like a mirror.</summary>
     protected internal override async Task LastBite()
     {
-        var papers = Dish.Children.Where(Leavings.ArePaper).ToArray();       // a back and a front each
+        Image[] papers = [.. Dish.Children.Where(Leavings.ArePaper).Cast<Image>()];       // a back and a front each
         await InARow(papers.Index(), 0.1f, async paper =>
         {
             var (number, part) = paper;
@@ -77,7 +77,11 @@ public sealed class BonbonsGame : Game
             await part.JumpTo(new(48 * side, 172 - 12 * side * side), 160, 0.45f, turn: -15 * side);
             Play(Effects.Pop, speed: 1 + 0.05f * number);
         });
-        new Image(Dish, Faces.Cat.Happy, 0, 20, 420, order: 2) { Scale = new(1, -0.42f), Opacity = 0, LetsPressesThrough = true }.FadeTo(0.7f);
+        var seen = new Image(Dish, Faces.Cat.Happy, 0, 20, 420, order: 2) { Scale = new(1, -0.42f), Opacity = 0, LetsPressesThrough = true };
+        var size = seen.Extent.X / Guest.Extent.X;
+        foreach (var part in papers)
+            _ = new Image(seen, part.Picture, size * part.Position.X, size * part.Position.Y, size * part.Scale.X * part.Width, part.Order) { Turn = part.Turn };
+        seen.FadeTo(0.7f);
         Guest.Glance(Dish.Place, 3);
         Celebration.Burst(Guest.Place + new Vector2(0, 250));
     }

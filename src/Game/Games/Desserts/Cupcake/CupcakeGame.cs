@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Eight cupcakes that sing. One of them is decorated, and the customer likes it so much that she buys the whole choir for the party.</summary>
 public sealed class CupcakeGame : Game
 {
-    /// <summary>How far a paper stands out of the one below it.</summary>
+    /// <summary>How far a paper stands out of the one that it is in.</summary>
     internal const float Folded = 32;
 
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
@@ -45,6 +45,8 @@ public sealed class CupcakeGame : Game
             cup.Item.JumpTo(new(0, cup.Index > 0 ? Folded : 0), 160, 0.4f);
         });
         await After(0.4f);
+        folds[0].LieDown();
+        await folds[0].JumpTo(new(-270, 50), 80, 0.4f, turn: -90);
         Alongside(PlayOn(folds));
         await After(3);
     }
@@ -55,7 +57,7 @@ public sealed class CupcakeGame : Game
         int[] tune = [.. Melody.Verses.SelectMany(static verse => verse)];
         for (var i = 0; i < 4 * tune.Length; i++)
         {
-            foreach (var fold in folds.Skip(1)) fold.MoveTo(0, i % 2 == 0 ? 60 : Folded, beat, ease: Ease.InOut);
+            foreach (var fold in folds.Skip(1)) fold.MoveTo(0, i % 2 == 0 ? 88 : Folded, beat, ease: Ease.InOut);
             Alongside(folds[i % folds.Length].Sing(beat, tune[i % tune.Length]));
             await After(beat);
         }

@@ -49,10 +49,9 @@ sealed class Frying : Panel<DonutGame>
         var caught = Task.CompletedTask;
         while (swimmers.Count > 0)
         {
-            var donut = swimmers[^1];
+            var head = Game.Guest.ToLocal(OnHerHead(swimmers[^1]));
+            var donut = await skimmer.Lifts(pan, swimmers, Game.Guest, head.X, head.Y);
             swimmers.Remove(donut);
-            var head = Game.Guest.ToLocal(OnHerHead(donut));
-            await skimmer.Lifts(pan, donut, Game.Guest, head.X, head.Y);
             Alongside(caught = Throw(donut, after: caught));
         }
         skimmer.Leave();

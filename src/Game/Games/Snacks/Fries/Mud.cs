@@ -51,14 +51,7 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     }
 
     /// <summary>All of it, at once.</summary>
-    public async Task Cover(Vector2 from)
-    {
-        while (splats.Count < spots.Length)
-        {
-            Alongside(Hit(from));
-            await After(0.06f);
-        }
-    }
+    public Task Cover(Vector2 from) => InARow(spots, 0.06f, _ => Alongside(Hit(from)));
 
     /// <summary>Runs down and is gone.</summary>
     public async Task WashOff()

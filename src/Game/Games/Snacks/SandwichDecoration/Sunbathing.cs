@@ -12,7 +12,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
         var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
         ComeLater(oil, brush, oven, foxTan, foxGlasses);
-        Stand(pipkin: -780, guest: -110);
+        Stand(pipkin: -780, guest: 110);
         Serve(-420, -350, scale: 0.85f);
         await oil.Enter();
         await oil.DroppedOn(sandwich).Saying(Voices.Oil);
@@ -41,6 +41,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
             Play(Effects.SqueezeBottle);
             new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
             oil.Leave();
+            Stand(guest: -110);                      // here comes the oven
             Alongside(oven.Enter());
             await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
             Play(Effects.Giggle, speed: 1.3f);

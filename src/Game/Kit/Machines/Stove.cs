@@ -39,7 +39,7 @@ public sealed class Stove : Machine
     /// <param name="pace">By how many degrees a second.</param>
     public void Measure(int from, int to, float pace = 20)
     {
-        thermometer = new(this, -0.535f * Wide, -68, from, to, width: 86) { Pace = pace, Goal = IsOn ? to : from, HasShadow = false };
+        thermometer = new(this, -0.555f * Wide, -68, from, to, width: 86) { Pace = pace, Goal = IsOn ? to : from, HasShadow = false };
         _ = new Image(thermometer, Appliances.ThermometerHook, 38, 74, 72, order: -1) { LetsPressesThrough = true };
     }
 

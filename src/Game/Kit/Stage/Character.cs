@@ -220,7 +220,7 @@ public sealed partial class Character : Figure
         var top = Position.Y - 0.95f * faces.Idle.DrawnAround(face.Width).Top * Scale.Y;
         var way = 0f;
         foreach (var tray in game.Trays)
-            if (tray.IsShown && tray.Place.Y > Position.Y && tray.Place.Y - tray.Extent.Y < top)
+            if (tray.IsShown && tray.Place.Y > Position.Y && MathF.Max(tray.Place.Y, tray.Rest.Y) - tray.Extent.Y < top)        // it bounces as it comes
                 way = MathF.MaxMagnitude(way, tray.WayFromUnder(Position.X, 0.3f * face.Width * Scale.X));
         return way;
     }

@@ -84,7 +84,7 @@ public sealed class ChickenProsciuttoGame : Game
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);
-        Dish.Position = home + new Vector2(-far, 450);
+        (Dish.Position, Dish.Turn) = (home + new Vector2(-far, 450), -14);         // nose down, and below every face
         Play(Effects.WhooshIn);
         Dish.TurnTo(0, 0.9f);
         await Dish.MoveTo(home, 0.9f, ease: Ease.Out);

@@ -34,7 +34,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
             portion.Gives = Game.Dragon.Swallow;
         }
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk, ladle);
-        Stand(pipkin: 115);
+        Stand(pipkin: 185);                          // beside the handle
         await stove.Enter();
         await stove.TurnedOn();
         var knob = stove.StaysInReach();

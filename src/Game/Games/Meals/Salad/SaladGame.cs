@@ -25,19 +25,19 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     {
         var (bowl, home) = (Treat!, Treat!.Position);
         var size = bowl.Scale;
-        bowl.ScaleTo(0.24f * size, 0.5f);
-        for (var toss = 0; toss < 3; toss++)
+        bowl.ScaleTo(0.4f * size, 0.5f);
+        foreach (var (toss, arm) in new[] { Guest.Left, Pipkin.Right, Guest.Left }.Index())
         {
-            var arm = toss % 2 == 0 ? Guest.Left : Guest.Right;
-            Alongside(arm.Raise(arm.Side * 150, -60, 0.3f));
-            await bowl.JumpTo(Guest.ToScene(arm.Side * 150, -30), 250, 0.45f, turn: 360 * (toss + 1));
+            var place = arm.Parent!.ToScene(arm.Side * 250, -40);
+            Alongside(arm.Raise(arm.Side * 250, -60, 0.3f));
+            await bowl.JumpTo(place, 200, 0.5f, turn: 360 * (toss + 1));
             Play(Effects.Boing, speed: 1 + 0.15f * toss);
         }
-        bowl.ScaleTo(size, 0.5f);
-        await bowl.JumpTo(home, 300, 0.5f, turn: 360 * 4);
+        bowl.ScaleTo(size, 0.25f, delay: 0.25f);
+        await bowl.JumpTo(home, 200, 0.5f, turn: 360 * 4);
         bowl.Turn = 0;
         Play(Effects.DropPlate);
-        Guest.LayDownPaws();
+        foreach (var juggler in Friends) juggler.LayDownPaws();
         await Guest.Bow();
     }
 }

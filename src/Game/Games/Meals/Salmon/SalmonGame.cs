@@ -147,6 +147,7 @@ public sealed class SalmonGame : Game
     protected override async Task Finale()
     {
         isParty = true;
+        Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
         Play(Effects.Knock);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));

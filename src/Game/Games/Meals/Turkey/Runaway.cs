@@ -76,7 +76,7 @@ sealed class Runaway(Game game, Panel table)
     /// <summary>Whoever is nearest tries it, as far as the other one leaves room, and every third time both do. Nobody hunts on the way to his place.</summary>
     async Task Snap(Vector2 there)
     {
-        const float farthest = 270, apart = 310, peak = 0.58f;       // of how far a dodge could lead
+        const float farthest = 150, apart = 310, peak = 0.58f;       // of how far a dodge could lead
         var ready = Friends.Where(static friend => friend.Rest == friend.Position);
         var hunters = ready.OrderBy(friend => MathF.Abs(friend.Rest.X - there.X)).Take(++tries % 3 == 0 ? 2 : 1).ToArray();
         foreach (var hunter in hunters)

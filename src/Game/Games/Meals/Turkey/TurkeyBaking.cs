@@ -26,6 +26,7 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         turkey.Looks = [Mains.ChickenWholeRoasted];
         await tin.Cook(turkey);
         await using (stove.StaysInReach()) await turkey.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        tin.IsHot = false;
         await turkey.JumpOnto(Dish, 0, 170, height: 40);
         Game.Celebration.Burst(turkey.Place);
         stove.Leave();

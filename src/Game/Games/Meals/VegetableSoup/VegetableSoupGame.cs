@@ -39,10 +39,10 @@ public sealed class VegetableSoupGame : Game
     {
         Bowl.PutOn(Guest);
         Bowl.WhenTouched = () => Bowl.Hop(140);      // he tips his hat
-        Bowl.Order = -1;                             // his eyes look out from under it
+        Bowl.Order = 3;                              // it sits on both eyes
         Bowl.TurnTo(180, 0.6f);
         Bowl.ScaleTo(0.55f, 0.6f);
-        await Bowl.JumpTo(new(0, 158), 200, 0.6f);
+        await Bowl.JumpTo(new(0, 182), 200, 0.6f);
         Play(Effects.DropSoft);
         Guest.Squash();
         var rain = new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), y: 230, order: 5);

@@ -65,7 +65,8 @@ public sealed class Tray : Thing
     Game Game => (Game)Scene;
     TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;
     Invitation<TrayChoice> Taken => TakenOf(Left);
-    Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices) => Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
+    Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices) =>
+        look.IsPlayed ? OneOf(choices, Last).Played() : Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
 
     /// <param name="after">The one whose place it takes. It waits until that has made room.</param>
     public Motion Open(Tray? after = null)

@@ -14,9 +14,9 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
         var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
-        Tray[] trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
-        var garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
-        ComeLater(knife);
+        Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, 200 * i - 500, 395))];
+        var garnish = new Garnish(Dish, 110);
+        ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: -745, guest: 785);
         await Fetch(-200, -270);
@@ -27,18 +27,23 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Dish.ScaleTo(1.15f);
         await Dish.SlideTo(x: 0);
         await Next(withCamera: true);
-        foreach (var tray in trays)
-        {
-            tray.Open();
-            tray.StaysInReach(choice =>
-            {
-                Alongside(drift.SnowIn());
-                return garnishes[choice.Picture].Lay(choice);
-            });
-        }
-        await Until(() => garnishes.Values.Any(static garnish => garnish.Count > 0));
+        Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));
+        var pulled = Any([.. crackers.Select(static cracker => cracker.Pulled())]);
+        Allow(pulled.Saying(Voices.DecorateIt).ShownFirst(() => garnish.Count == 0), cracker => Alongside(Pull((Cracker)cracker)));
+        await Until(() => garnish.Count > 0);
         await Next(withCamera: true);
-    }
 
-    Tray TrayOf((Picture Picture, float, float, float)[] some, float x) => new(this, [.. some.Select(static one => one.Picture)], ChristmasHamGame.Wreaths(205, x));
+        // What a bang! All the snow comes down.
+        async Task Pull(Cracker cracker)
+        {
+            cracker.Bang();
+            Game.Celebration.Burst(cracker.Place);
+            Alongside(drift.SnowIn());
+            var (picture, x, y, width) = decorations[Array.IndexOf(crackers, cracker)];
+            var gift = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(cracker.Place), IsOnTop = true };
+            await gift.JumpTo(new(x, y), 80, 0.5f, turn: 360);
+            (gift.IsOnTop, gift.Turn) = (false, 0);
+            await garnish.Add(gift);
+        }
+    }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>Napkin, bowl and chopsticks are chosen, the rice slides in, and good things go on top.</summary>
+/// <summary>Napkin, bowl and chopsticks are pulled off the penguin's head, the rice slides in, and good things go on top.</summary>
 sealed class Laying : Panel
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
@@ -8,15 +8,14 @@ sealed class Laying : Panel
     static readonly Picture[] toppings =
         [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
             Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter)];
-
-    static readonly TabsLook beach = new(Pictures.BeachBall, 138, new(870, 0), new(1100, 0), [new(0, 405), new(0, 255), new(0, 105)],
-        static count => Surfboard(count, 215, 145)) { Noise = Effects.Boing };
+    // On a board that the sea has washed up.
+    static readonly TrayLook surfboard = new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), Size: 106, TrayLook.Row(toppings.Length, 116, y: -22)) { Sway = 0.7f };
 
     readonly PokeBowlGame game;
     readonly Layer napkin, chopsticks;
     readonly Vessel bowl, pot;
     readonly Content rice;
-    readonly Tabs tabs;
+    readonly (Hat Hat, Func<int, Task> Use, Thing Used)[] finds;
     readonly Tray toppingTray;
     readonly Sticks sticks;
 
@@ -28,18 +27,16 @@ sealed class Laying : Panel
         rice = bowl.Piece(Pantry.RiceHeapCooked, 440, new(0, 34));
         game.Chopsticks = chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         sticks = new(game.Guest);
-        tabs = new(this, beach);
-        tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), Slide).Unfold();
-        tabs.Add(wares[1].Whole, [.. wares.Select(ware => ware.Whole)], Choose);
-        tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
+        finds =
+        [
+            (new(game.Guest, Dyed(Vessels.Tablecloth), 300), Slide, napkin), (new(game.Guest, [.. wares.Select(ware => ware.Whole)], 260, turn: 180), Choose, bowl),
+            (new(game.Guest, Dyed(Vessels.Chopsticks), 300, turn: 80), Try, chopsticks),
+        ];
         pot = new(this, PokeBowlGame.Coconut, -660, -200, 520);
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
-        toppingTray = new(this, toppings, Surfboard(toppings.Length, 116, 106));
+        toppingTray = new(this, toppings, surfboard);
         ComeLater(pot);
     }
-
-    static TrayLook Surfboard(int count, float apart, float size) =>
-        new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), size, TrayLook.Row(count, apart, y: -22)) { Sway = 0.7f };
 
     static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
 
@@ -47,10 +44,14 @@ sealed class Laying : Panel
     {
         Serve(110, -290, scale: 0.9f);
         Stand(pipkin: -740, guest: 560);
-        await tabs.Decorate(kinds: 3);
+        foreach (var (hat, use, used) in finds)
+        {
+            var look = await hat.TakenOff(Dish);
+            Alongside(use(look));
+            Allow(used.Pressed().TakesBack(), () => Alongside(use(++look % colours.Length)));        // it has them in other colours, too
+        }
         await Next();
         await CloseOffers();                         // the rice is for this bowl
-        await tabs.Hide();
         await pot.Enter();
         await pot.DroppedOn(bowl).Saying(Voices.Rice);
         await pot.PourInto(bowl, new Powder(Pantry.RiceGrains), rice, seconds: 1);
@@ -69,27 +70,26 @@ sealed class Laying : Panel
     }
 
     /// <summary>The tray hops, and all that is on it, and there is another cloth in it.</summary>
-    async Task Slide(TrayChoice choice)
+    async Task Slide(int look)
     {
         Play(Effects.WhooshIn);
         Dish.Hop(90);
-        napkin.Wear(choice.Picture);
+        napkin.Wear(Dyed(Vessels.Tablecloth)[look]);
         await After(0.45f);
         Play(Effects.DropPlate);
     }
 
-    Task Choose(TrayChoice choice)
+    Task Choose(int look)
     {
-        Game.Stored.Set("selectedBowl", choice.Index);
-        (bowl.Ware, bowl.IsVisible) = (wares[choice.Index], true);
+        Game.Stored.Set("selectedBowl", look);
+        (bowl.Ware, bowl.IsVisible) = (wares[look], true);
         Play(Effects.Pop);
         return bowl.Squash(0.25f);
     }
 
-    async Task Try(TrayChoice choice)
+    Task Try(int look)
     {
-        var look = game.Stick = Pictures.Stick.Recoloured(Palette.Coral, colours[choice.Index]);
-        Alongside(sticks.Try(choice.Index, look));
-        await choice.FlyTo(chopsticks);
+        chopsticks.Wear(Dyed(Vessels.Chopsticks)[look]);
+        return sticks.Try(look, game.Stick = Pictures.Stick.Recoloured(Palette.Coral, colours[look]));
     }
 }

@@ -23,11 +23,12 @@ sealed class TurkeyTopping : Panel<TurkeyGame>
         void Hide(Bit bit) => Alongside(pea.LookOut(bit, 0, 0.5f * bit.Height));
     }
 
-    /// <summary>That single pea had a home, with room for so many things.</summary>
+    /// <summary>That single pea had a home, with room for so many things. Like peas they are run out of it with a finger.</summary>
     static TrayLook Pod(int count, float x)
     {
         const float apart = 132;
-        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, 440), new(x, 900), Size: 112, TrayLook.Row(count, apart)) { Height = 182, Sway = 0.7f, Noise = Effects.Boing };
+        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, 440), new(x, 900), Size: 112, TrayLook.Row(count, apart))
+            { Height = 182, Sway = 0.7f, Noise = Effects.Boing, IsPlayed = true };
     }
 
     protected override async Task Steps()

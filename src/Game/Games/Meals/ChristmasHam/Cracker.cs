@@ -1,0 +1,34 @@
+namespace Pipkin.Games.Meals.ChristmasHam;
+
+/// <summary>Hangs from the garland with something good in it, and is pulled until it bangs. Then another one hangs there.</summary>
+sealed class Cracker : Thing
+{
+    const float Wide = 170, Stretch = 30;
+    static readonly float half = Pictures.CrackerHalf.Size.Y / Pictures.CrackerHalf.Size.X * Wide / 2;
+    readonly Image upper, lower;
+
+    public Cracker(Panel panel, Picture inside, Palette colour, float x, float y) : base(panel, x, y, Layers.Controls - 1)
+    {
+        var look = Pictures.CrackerHalf.Recoloured(Palette.Red, colour);
+        (upper, lower) = (new(this, look, 0, half, Wide) { Scale = new(1, -1) }, new(this, look, 0, -half, Wide));
+        _ = new Image(this, inside, width: inside.WidthIn(0.55f * Wide), order: 1);
+    }
+
+    public override Vector2 Extent => new(Wide / 2, 2 * half);
+
+    /// <summary>A tap will do, too.</summary>
+    public Invitation<Thing> Pulled() => Any(this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part)), Pressed().TakesBack());
+
+    public void Bang()
+    {
+        Play(Effects.StarBurst);
+        foreach (var (torn, way) in new[] { (upper, 1), (lower, -1) })
+        {
+            var flying = new Image(Parent!, torn.Picture, width: Wide, order: Order) { Position = Position + torn.Position, Scale = torn.Scale, LetsPressesThrough = true };
+            flying.TurnTo(200 * way, 0.6f);
+            Alongside(flying.JumpTo(flying.Position + new Vector2(260 * way, 700), 0, 0.6f).AndGone());
+        }
+        lower.Position = new(0, -half);
+        Alongside(this.PopUpAnew());
+    }
+}

@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Meals.PokeBowl;
+
+/// <summary>Whatever the penguin finds at the beach he tries on, in one colour after the other, until somebody takes it off his head.</summary>
+sealed class Hat : Image
+{
+    const float Seconds = 0.9f, High = 195;
+    readonly Picture[] looks;
+    float worn;
+
+    /// <param name="turn">How he wears it.</param>
+    public Hat(Character penguin, Picture[] looks, float room, float turn = 0) : base(penguin, looks[0], 0, High, looks[0].WidthIn(room), order: 5) =>
+        (this.looks, Turn, IsVisible) = (looks, turn, false);
+
+    /// <summary>Which of them he wears just now.</summary>
+    public int Look { get; private set; }
+
+    /// <summary>Off with it, and onto that.</summary>
+    public async Task<int> TakenOff(Item onto)
+    {
+        await this.PopUp();
+        await this.DroppedOn(onto).Saying(Voices.PullIt);
+        Play(Effects.Pop);
+        TurnTo(0, 0.3f);
+        await this.JumpTo(Parent!.ToLocal(onto.Place), 80, 0.3f);
+        IsVisible = false;
+        return Look;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (Parent is not Character || Scene.Loop.Pointer.Hand == this || (worn += seconds) < Seconds) return;
+        worn = 0;
+        Look = (Look + 1) % looks.Length;
+        Picture = looks[Look];
+        this.Squash(0.15f, 0.3f);
+    }
+}

@@ -8,7 +8,6 @@ sealed class PizzaPie : Thing
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(400, 370),
         (Vegetables.OliveBlackRing, -95, 65, 200), (Vegetables.OliveBlackRing, 98, 45, 200), (Vegetables.OliveBlackRing, -8, -82, 200));
     readonly List<Image> spots;                      // free for toppings
-    readonly Image[] cuts;
 
     public PizzaPie(Thing tin) : base(tin, 0, 14, order: 1)
     {
@@ -16,7 +15,7 @@ sealed class PizzaPie : Thing
         Base = new(this, Mains.DoughFlat1, 0, 0, Wide, order: 1) { Looks = [Mains.DoughFlat2, Mains.DoughFlat3, Mains.PizzaBase], HasShadow = false };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { IsVisible = false };
         Cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 5) { Looks = [Mains.PizzaCheeseMelted], Opacity = 0, HasShadow = false };
-        cuts = [Cut(turn: 0), Cut(turn: 90)];
+        Cuts = [Cut(turn: 0), Cut(turn: 90)];
         spots = [.. Enumerable.Range(0, 13).Select(Spot)];
     }
 
@@ -36,6 +35,8 @@ sealed class PizzaPie : Thing
     public Food Base { get; }
     public Image Sauce { get; }
     public Food Cheese { get; }
+    /// <summary>From the back to the front, and across.</summary>
+    public Image[] Cuts { get; }
 
     /// <summary>What of this slice lies on a pizza.</summary>
     public static Picture Piece(Picture slice) => slice == Vegetables.OliveBlackRing ? olives : slice;
@@ -81,20 +82,17 @@ sealed class PizzaPie : Thing
     public static Motion Roll(Thing topping) => topping.TurnTo(100 * topping.Scene.Loop.Random.NextSingle() - 50, 0.4f);
 
     /// <summary>The child brings the wheel for each of two cuts.</summary>
-    /// <param name="first">What happens at the first.</param>
-    public async Task IsCutWith(CutterWheel wheel, Func<Task>? first = null)
+    public async Task IsCutWith(CutterWheel wheel)
     {
         await wheel.Enter();
-        await wheel.Cuts(Parent!, cuts[0]);
-        if (first is not null) Alongside(first());
-        await wheel.Cuts(Parent!, cuts[1]);
+        foreach (var cut in Cuts) await wheel.Cuts(Parent!, cut);
         wheel.Leave();
     }
 
     /// <summary>In its place lie its four pieces, each with sides of its own.</summary>
     public Quarter[] FallApart()
     {
-        foreach (var cut in cuts) cut.IsVisible = false;
+        foreach (var cut in Cuts) cut.IsVisible = false;
         var quarters = Quarter.Of(Parent!, this, Wide, filling: Palette.Red);
         IsVisible = false;
         return quarters;

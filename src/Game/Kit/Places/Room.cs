@@ -15,6 +15,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.BalloonBasket] = new(Interface.BoardNight, Music.Beach),
         [Backgrounds.BeautyParlour] = new(Interface.BoardLamps.Recoloured(Palette.Red, Palette.Pink), Music.Shop, Enamel: Palette.Pink),
         [Backgrounds.BurgerStand] = new(Interface.BoardChrome, Music.Fair),
+        [Backgrounds.ButterflyHouse] = new(Interface.BoardLeaves, Music.KitchenTwo, Hearth.Blossom, Palette.Plum),
         [Backgrounds.CheeseWinter] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Butter),
         [Backgrounds.ChromeDiner] = new(Interface.BoardChrome, Music.Fair, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing)),
         [Backgrounds.DiningTable] = new(Interface.BoardBasket, Music.Feast, Hearth.Drum),

@@ -1,22 +1,33 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Into the oven, and two cuts.</summary>
+/// <summary>Into the oven, and then the snowman clears two roads through all that cheese.</summary>
 sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
         var oven = new Oven(this, 430, -60);
         oven.Meanwhile = Melt;
-        var wheel = new CutterWheel(this, 720, -150);
-        ComeLater(oven, wheel);
+        var plough = new Item(this, Pictures.SnowPlough, 640, -150, 300, order: 6);
+        ComeLater(oven, plough);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
         Stand(pipkin: -650, guest: -120);
         await Fetch(-430, -318, scale: 0.85f);
         await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
         oven.Leave();
+        Alongside(plough.Enter());
         await Dish.MoveTo(0, -263, scale: 1.1f);
-        await Game.Pie.IsCutWith(wheel, first: Game.Pet.Burst);
+        await Game.Snowman.JumpOnto(plough, -82, 82, scale: 1.3f);
+        plough.PutOn(Dish);
+        var flakes = new Particles(plough, Sprays.Spatter(Pictures.Flake), 80, -50, order: -1);
+        foreach (var cut in Game.Pie.Cuts)
+        {
+            await Clear(cut, plough, flakes);
+            if (cut == Game.Pie.Cuts[0]) Alongside(Game.Pet.Burst());
+        }
+        Alongside(Game.SitsOnHerHead());
+        plough.PutOn(this);
+        plough.Leave();
         Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
         await Next(withCamera: true);
 
@@ -24,6 +35,24 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         {
             foreach (var cheese in Game.Snow) cheese.FadeTo(1, Machine.Seconds);
             return Game.Pet.WarmItself(oven);
+        }
+    }
+
+    /// <summary>The child pushes the plough from one edge to the other. Touched, it drives there.</summary>
+    async Task Clear(Image cut, Item plough, Particles flakes)
+    {
+        Vector2 from = Dish.ToLocal(cut.ToScene(0, 0.44f * cut.Height)), to = Dish.ToLocal(cut.ToScene(0, -0.44f * cut.Height)), high = new(0, 0.4f * plough.Height);
+        (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
+        plough.JumpTo(from + high, 60, 0.2f);
+        await Any(Dish.Traced(Dish, [.. Enumerable.Range(0, 7).Select(i => Vector2.Lerp(from, to, i / 6f))], Push), Dish.Pressed().TakesBack()).Saying(Voices.CutIt).ShownAtOnce();
+        for (; cut.Fill < 1; await After(0.03f)) Push(MathF.Min(1, cut.Fill + 0.1f));
+
+        void Push(float part)
+        {
+            cut.Fill = part;
+            plough.Position = Vector2.Lerp(from, to, part) + high;
+            flakes.Burst(2);
+            Play(Effects.Squeak, speed: 0.8f + 0.4f * part);
         }
     }
 

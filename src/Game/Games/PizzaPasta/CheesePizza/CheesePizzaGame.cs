@@ -40,6 +40,13 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     /// <summary>Will it snow now?</summary>
     protected override void Taken(Thing thing) => Guest.Glance(new(300, 900));
 
+    /// <summary>From wherever he has been.</summary>
+    internal async Task SitsOnHerHead()
+    {
+        await Snowman.JumpOnto(Guest, betweenHerEars.X, betweenHerEars.Y);
+        Play(Effects.ButterPlop);
+    }
+
     protected override async Task Finale()
     {
         const float large = 1.45f;
@@ -88,11 +95,8 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         var (way, foot) = (0.35f * Dish.Width * new Vector2(1, 0.35f), new Vector2(0, Snowman.Extent.Y));
         Play(Effects.Whee);
         await Snowman.MoveAlong([.. Enumerable.Range(0, rounds * corners + 1).Select(Round)], 1.6f, ease: Ease.In);
-        Snowman.PutOn(Guest);
         sledge.FadeTo(0, 0.4f);
-        Snowman.ScaleTo(1, 0.5f);
-        await Snowman.JumpTo(betweenHerEars, 120, 0.5f);
-        Play(Effects.ButterPlop);
+        await SitsOnHerHead();
         Guest.Cheer();
 
         Vector2 Round(int corner)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Pasta with wings: the machine sets yellow butterflies free.</summary>
 public sealed class FarfalleGame : Game
 {
-    public FarfalleGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlatePink, 800)
+    public FarfalleGame(App app) : base(app, Backgrounds.ButterflyHouse, Faces.Cat, Vessels.PlatePink, 800)
     {
         Pasta = new(Dish, Mains.PastaBowHeap, 0, 88, 570, order: 30) { IsVisible = false, HasShadow = false };
         Tie = new(this);

@@ -1,13 +1,16 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>Oil, chili, herbs, garlic and tomato; the pasta, cheese over all of it, and a long stir.</summary>
+/// <summary>Oil, chili, herbs, garlic and tomato wind up the bow tie. What it is good for then: cheese is grated in it, and it whirls with the spoon.</summary>
 sealed class Saucing : Panel<FarfalleGame>
 {
+    static readonly Spray shower = Sprays.Spatter(Pantry.CheeseGrated) with
+    {
+        Width = (70, 50), Life = (0.8f, 0.9f), Speed = (800, 950), Direction = 148, Spread = 12, Gravity = 1200, Opacity = 1, Rate = 40,
+    };
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Portion oil;
     readonly Portion[] sauce;
-    readonly Grater grater;
     readonly Item cheese;
     readonly Image grated, red;
     readonly Mixing stirring;
@@ -22,8 +25,7 @@ sealed class Saucing : Panel<FarfalleGame>
             Stand(Ingredient.Chili, 305, 220), Stand(Ingredient.Herbs, 490, 120),
             Stand(Ingredient.Garlic, 670, 220), Stand(Ingredient.TomatoPaste, 860, 150),
         ];
-        grater = new(this, 330, -230, Pantry.CheeseGrated);
-        cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
+        cheese = new(this, Pantry.CheeseWedge, 620, -300, 260, order: 7);
         red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
         stirring = new(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Pictures.Sauce, 1))
@@ -31,14 +33,14 @@ sealed class Saucing : Panel<FarfalleGame>
             Filling = part => (red.Scale, red.Position, grated!.Scale) = (new(0.7f + 0.26f * part, 0.7f + 0.38f * part), new(0, 58 - 22 * part), new(1 - 0.3f * part)),
             Turns = game.Tie.Whirl,
         };
-        ComeLater([stove, oil, .. sauce, grater, cheese]);
+        ComeLater([stove, oil, .. sauce, cheese]);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, pan, x, -400, width);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 190);
+        Stand(pipkin: 760, guest: 230);
         await Enter([stove, oil, .. sauce]);
         await stove.HeatsUp(oil);
         pan.IsHot = true;
@@ -49,8 +51,8 @@ sealed class Saucing : Panel<FarfalleGame>
         await Game.Pasta.JumpOnto(pan.Bottom, 0, 20, scale: 0.75f, height: 200);
         (red.Opacity, red.Scale) = (1, new(0.7f));   // a little of it looks out on top
         Dish.Leave();
-        await Enter(cheese, grater);
-        await grater.Grates(cheese, pan, part => (grated.Opacity, grated.Scale) = (1, new(part)));
+        await cheese.Enter();
+        await Grate();
         await stirring.Run(2, Voices.StirIt);
         await stove.TurnedOff();
         stove.Leave();
@@ -65,5 +67,25 @@ sealed class Saucing : Panel<FarfalleGame>
     {
         Game.Tie.WindUp();
         return portion.Give();
+    }
+
+    /// <summary>The propeller rubs the cheese to shreds, as long as the child holds one of them, and they fly into the pan.</summary>
+    async Task Grate()
+    {
+        var (shreds, noise) = (new Particles(Game.Guest, shower, 0, -128, order: 4), new Noise(cheese, Loops.Grate));
+        await cheese.DroppedOn(Game.Guest).Saying(Voices.GrateIt);
+        await cheese.MoveToPlace(Game.Tie.Place + new Vector2(80, -60), 0.15f);
+        cheese.PutOn(Game.Guest);
+        await OneOf<Thing>([cheese, Game.Guest]).HeldFor(1.6f, filling: part =>
+        {
+            cheese.Scale = new(1 - 0.7f * part);
+            (grated.Opacity, grated.Scale) = (1, new(part));
+            Game.Guest.OpenMouth(0.2f);
+        }, doing: isHeld =>
+        {
+            Game.Tie.Whirl(isHeld);
+            shreds.Flows = noise.IsOn = isHeld;
+        }).Saying(Voices.Cheese);
+        cheese.Remove();
     }
 }

@@ -21,12 +21,21 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var mixing = new Mixing(this, swimmer, pan, 480, -220, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 142, 540, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
-        Stand(pipkin: 410, guest: 750);
+        Stand(pipkin: 250, guest: 690);
         await stove.Enter();
-        await Portion.OneByOne([oil, macaroni, onion, cucumber], Dive);
+        macaroni.Gives = portion =>
+        {
+            Alongside(Game.Diving.PutOn(portion.Place));
+            return portion.Give();
+        };
+        Alongside(Portion.OneByOne(oil, macaroni));
+        await Until(() => Game.Diving.IsReady);
+        await Find(onion);
+        await Find(cucumber);
         await Next();
         Game.App.ShowInterstitial();
-        await Portion.OneByOne([tomato, cheese], _ => Dive(0));
+        await Find(tomato);
+        await Find(cheese);
         await stove.TurnedOn();
         pan.IsHot = true;
         await mixing.Run();
@@ -39,7 +48,12 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);
         await Next(Dish, withCamera: true);
 
-        void Dive(int added) => Alongside(added == 2 ? Game.Diving.PutOn(pan.Place) : Game.Diving.Dive());
+        async Task Find(Portion portion)
+        {
+            await Game.Diving.Find(portion);
+            portion.PutOn(this);
+            Alongside(portion.Plunge(height: 70, seconds: 0.5f));
+        }
 
         Portion Lay(Ingredient kind) => new(this, kind, pan, 480, -290);
     }

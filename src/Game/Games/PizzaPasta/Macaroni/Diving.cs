@@ -1,42 +1,54 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>Goggles need a snorkel, and one of the macaroni is just right. Now the fox dives at all that goes into the pan: it might be an onion.</summary>
+/// <summary>Goggles need a snorkel, and one of the macaroni is just right. Now the fox dives for all that is still missing in the pan.</summary>
 sealed class Diving(MacaroniGame game)
 {
-    const float Deep = 430, Quick = 0.2f;
+    const float Deep = 400, Quick = 0.2f;
     readonly Hideout below = new(game);
-    bool isReady, dives;
+    Image? snorkel;
 
-    /// <summary>The fox can't bring anything now.</summary>
-    public bool IsBelow => game.Guest.Parent == below;
+    public bool IsReady { get; private set; }
 
-    /// <summary>It hops out of the pan, and is longer than it looked.</summary>
+    /// <summary>It hops out of its bowl, and is longer than it looked.</summary>
     public async Task PutOn(Vector2 from)
     {
-        var snorkel = Snorkel(game.Guest);
+        snorkel = Snorkel(game.Guest);
         var (place, size) = (snorkel.Position, new Vector2(1, 0.3f));
         (snorkel.Position, snorkel.Scale, snorkel.IsOnTop) = (game.Guest.ToLocal(from), size, true);
-        await snorkel.JumpTo(place, 200, 0.5f);
+        await snorkel.JumpTo(place, 200, 0.4f);
         snorkel.IsOnTop = false;
         game.Play(Effects.Boing);
-        await snorkel.ScaleTo(1, 0.3f, ease: Ease.Back);
-        isReady = true;
+        snorkel.ScaleTo(1, 0.3f, ease: Ease.Back);
+        IsReady = true;
     }
 
     static Image Snorkel(Character diver) => new(diver, Pictures.Snorkel, 128, 135, 96, order: 2) { LetsPressesThrough = true };
 
-    /// <summary>Only the snorkel looks over the counter. It blows one bubble, and up he comes.</summary>
-    public async Task Dive()
+    /// <summary>Only the snorkel looks over the counter, now here, now there. Whoever catches it has the fox, and he has this on his head.</summary>
+    public async Task Find(Portion portion)
     {
-        if (!isReady || dives) return;
-        dives = true;
-        var fox = game.Guest;
-        await Until(() => fox.Left.IsResting && fox.Right.IsResting);
+        const float seconds = 1.3f;
+        var (fox, isFound) = (game.Guest, false);
         game.Play(Effects.ButterPlop);
+        snorkel!.ScaleTo(1.6f, Quick);
         await Sink(fox);
-        await Blow(fox);
+        snorkel.LetsPressesThrough = false;
+        Alongside(Wander());
+        await Any(snorkel.Pressed(), fox.Pressed().TakesBack()).Saying(portion.Kind.Name).ShownAtOnce();
+        (isFound, snorkel.LetsPressesThrough) = (true, true);
+        snorkel.ScaleTo(1, Quick);
+        portion.PutOn(fox, 0, 215);
+        (portion.IsVisible, portion.Order) = (true, 4);
         await Rise(fox);
-        dives = false;
+
+        async Task Wander()
+        {
+            for (; !isFound; await After(seconds))
+            {
+                Alongside(Blow(fox));
+                fox.SlideTo(fox.Position.X > 600 ? 470 : 740, seconds, ease: Ease.InOut);
+            }
+        }
     }
 
     async Task Sink(Character diver)

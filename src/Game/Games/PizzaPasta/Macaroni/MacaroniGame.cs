@@ -22,7 +22,7 @@ public sealed class MacaroniGame : Game
     protected override Panel[] LayTables() => [new Frying(this), new Cutting(this), new Cooking(this)];
 
     /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
-    protected override Task Bring(Thing thing) => (Diving.IsBelow ? Pipkin : Guest).ArmTowards(thing.Place).Bring(thing);
+    protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
 
     /// <summary>One careful sniff, from far away.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);

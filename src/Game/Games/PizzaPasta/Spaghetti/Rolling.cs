@@ -1,20 +1,20 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>The dough creeps out to both ends of the board, and what is combed is spaghetti.</summary>
+/// <summary>Whoever strokes the cat has a rolling pin: she purrs, and treads whatever is soft until it is flat. What is combed then is spaghetti.</summary>
 sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     protected override async Task Steps()
     {
-        var squeaks = 0;
+        var treads = 0;
         var board = new Item(this, Vessels.CuttingBoard, -60, -285, 800);
         var dough = new Food(board, Pictures.Dough, 0, 25, 780) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], HasShadow = false };
-        var pin = new Tool(this, Craft.Rolling, 640, -200);
         var comb = new Item(board, Pictures.Comb, 500, 120, 165, order: 5);
-        ComeLater(board, pin, comb);
-        Stand(pipkin: -600);
-        await Enter(board, pin);
-        await pin.WorkOn(dough, each: Squeak);
-        pin.Leave();
+        ComeLater(board, comb);
+        Stand(pipkin: -600, guest: 60);
+        await board.Enter();
+        var purring = new Noise(Game.Guest, Loops.Roll);
+        await OneOf<Thing>([Game.Guest, board]).HeldFor(2.2f, filling: Tread, doing: isStroked => purring.IsOn = isStroked, round: new(70, 20)).Saying(Voices.RollIt);
+        Game.Guest.LayDownPaws();
         Alongside(comb.Enter());
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2, Pictures.DoughSheetCut3, Pictures.DoughSheetCut4, Pictures.DoughSheetCut5];
         for (var stroke = 1; stroke <= dough.Looks.Length; stroke++) await Comb(stroke);
@@ -35,9 +35,19 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             Alongside(Game.Whiskers.Sprout(dough.ToScene(x, 0)));
         }
 
-        void Squeak()
+        // One paw, and the other.
+        void Tread(float part)
         {
-            if ((int)(dough.Part * 9) > squeaks) Play(Effects.Squeak, speed: 0.8f + 0.05f * ++squeaks);
+            var cat = Game.Guest;
+            dough.Part = part;
+            cat.Sleep();
+            if (part * 14 < treads) return;
+            Play(Effects.Squeak, speed: 0.8f + 0.05f * ++treads);
+            dough.Squash(0.06f, 0.2f);
+            foreach (var arm in (Arm[])[cat.Left, cat.Right])
+                Alongside(arm.Poke(dough.ToScene(arm.Side * (110 + 170 * part), arm.Side > 0 == treads % 2 > 0 ? 20 : 110), 0.13f));
         }
     }
+
+    protected internal override void TidyUp() => Stand(guest: 700);
 }

@@ -15,7 +15,8 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         ComeLater(horse);                            // nobody needs it before there is enough to spread
         Game.Pie.Base.Scale = new(Hoofprints.Small);
         Serve(0, -285);
-        Stand(pipkin: -400);
+        Stand(pipkin: -590, guest: 500);             // the horse needs room
+        Game.Graze();
         await TrotIn();
         for (var spoonful = 0; spoonful < 2; spoonful++)
         {

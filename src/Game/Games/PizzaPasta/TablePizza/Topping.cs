@@ -17,6 +17,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
         cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
         Serve(0, -285);
+        Stand(pipkin: -400, guest: 300);
         await TrotIn();
         Pony.Nod();
         Alongside(Ride(cheese, hop => PizzaPie.Strew(Game.Pie.Cheese, hop / (float)Hops)));          // it shows what the others can do

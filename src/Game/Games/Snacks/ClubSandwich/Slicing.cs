@@ -32,12 +32,8 @@ sealed class Slicing : Panel<ClubSandwichGame>
             var sill = new Vector2(110 * (i - 1.5f), 185);
             food.PutOn(this);
             Alongside(food.JumpTo(sill, 60, 0.3f).Yields());
-            while (food.Part < 1)
-            {
-                var before = food.Part;
-                await Any(food.RubbedOn(harp, Strokes, part => Cut(food, part)), food.Pressed().TakesBack()).Saying(Voices.CutIt);
-                if (food.Part == before) Cut(food, before + 1f / food.Looks.Length);       // it was only tapped
-            }
+            await Any(food.RubbedOn(harp, Strokes, part => Cut(food, part)), food.Pressed().TakesBack()).Saying(Voices.CutIt);
+            if (food.Part < 1) await Slide(food, sill);
             left.Remove(food);
             food.Home = (this, sill);                // who lets go finds it in the snow
             await food.DroppedOn(bowls[i]).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length - 1);
@@ -49,6 +45,17 @@ sealed class Slicing : Panel<ClubSandwichGame>
         Game.Pipkin.OpenMouth(1.2f);
         Game.Guest.Cheer();
         await Next();
+    }
+
+    /// <summary>It was only tapped, and plays the whole scale by itself.</summary>
+    async Task Slide(Food food, Vector2 sill)
+    {
+        foreach (var (i, place) in harp.Tips.Index())
+        {
+            await food.MoveToPlace(place, 0.1f, ease: Ease.Linear);
+            Cut(food, (i + 1f) / harp.Tips.Length);
+        }
+        food.MoveTo(sill);
     }
 
     void Cut(Food food, float part)

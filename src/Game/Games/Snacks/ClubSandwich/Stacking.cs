@@ -5,7 +5,7 @@ sealed class Stacking : Panel
 {
     static readonly Filling[] layers =
         [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
-    const float OverHead = 470;
+    const float Above = 400;                         // always at the same place, whoever stands below
     readonly Stack sandwich;
     readonly Climber climber;
     readonly Tray sauces;
@@ -56,10 +56,10 @@ sealed class Stacking : Panel
     async Task<Item> Drop(Filling layer, int side)
     {
         var food = new Item(this, layer.Layer, sandwich.Place.X + 900 * side, 600, 330, order: 8) { HasShadow = false };
-        _ = new Around(food, 0, new(230, 110), order: -1);
+        _ = new Around(food, 0, new(260, 190), order: -1);
         var rope = new Rope(this, Palette.Red);
         rope.Hold(food);
-        await food.MoveTo(sandwich.Place.X, MathF.Min(400, sandwich.Place.Y + sandwich.High + OverHead), 0.4f, ease: Ease.Back);
+        await food.MoveTo(sandwich.Place.X, Above, 0.4f, ease: Ease.Back);
         await food.Pressed().Saying(layer.Name).Quietly();
         Alongside(rope.LetGo());
         return food;

@@ -23,9 +23,7 @@ public sealed class KebabBurgerGame : Game
     protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
-        new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this),
-        new KebabTable(this, Kebabs) { Filling = () => StandIn.TakeOver(), Emptying = () => StandIn.GiveBack() },
-        new Building(this), new Eating(this),
+        new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new Frying(this), new Building(this), new Eating(this),
     ];
 
     /// <summary>The fox has found it somewhere down there, and puts it up from under the counter.</summary>

@@ -1,15 +1,23 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>The patty is fried on both sides. Who needs a turner? A finger that stays on it lets it float, and turn over in the air.</summary>
+/// <summary>
+/// The patty is fried on both sides, and nobody touches a thing: a wand flies to the finger and does it all. Where it stays, the patty floats and turns over
+/// in the air.
+/// </summary>
 sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, stoveX: -330, plateX: 640, Mains.PattyBeef)
 {
     protected override async Task Steps()
     {
         Game.Hat.Listen();
         Stand(pipkin: 320);
+        var wand = new Thing(this, 60, -335, order: 8);
+        _ = new Image(wand, Pictures.Wand, 104, -60, 280) { Turn = 150 };
+        _ = new Image(wand, Interface.StarYellow, width: 74);
+        _ = new Follower(wand, Vector2.Zero);
         await Enter(Stove, Oil, RawPlate);
-        await Stove.HeatsUp(Oil);
-        await Patty.DroppedOn(Pan).Saying(Voices.Meat);
+        await Each<Thing>([Oil, Stove.Switch], left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Stove)).Saying(left[0] == Oil ? Voices.Oil : Voices.TurnItOn),
+            thing => thing == Oil ? Oil.Give() : Stove.TurnOn());
+        await OneOf<Thing>([Patty, RawPlate]).Played().Saying(Voices.Meat);
         await PutIn();
         Patty.Looks = [Mains.PattyBeefHalf];
         Alongside(Game.Hat.PopUp());
@@ -18,7 +26,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, st
         Alongside(Game.Hat.PopUp());
         Alongside(Fetch(620, -300));
         await Pan.Cook(Patty);
-        await Patty.DroppedOn(Dish).Saying(Voices.TakeItOut);
+        await OneOf<Thing>([Patty, Pan]).Played().Saying(Voices.TakeItOut);
         await Patty.JumpOnto(Dish, 0, 46);
         Cheer(Dish);
         await Stove.TurnedOff();

@@ -1,0 +1,40 @@
+namespace Pipkin.Games.Snacks.KebabBurger;
+
+/// <summary>At a fair a pan is a roundabout: a finger gives it a push, and the kebabs go round until they fly off, one after the other.</summary>
+sealed class Frying(KebabBurgerGame game) : KebabTable(game, game.Kebabs)
+{
+    const float Fast = 9, Wide = 95, Deep = 44;      // radians a second; how far from its middle they ride
+    float speed;
+
+    protected override async Task Meanwhile()
+    {
+        await Until(() => Array.Exists(game.Kebabs, kebab => kebab.Parent != Dish));
+        await game.StandIn.TakeOver();
+    }
+
+    protected override async Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried)
+    {
+        const float push = 170;
+        var roundabout = new Around(Pan.Bottom, 0, new(230, 90), order: 9);
+        foreach (var (i, (kebab, (x, y))) in fried.Index())
+        {
+            await Any(roundabout.RubbedOn(roundabout, push, _ => speed = Fast), OneOf<Thing>([roundabout, Pan]).Pressed().TakesBack()).Saying(Voices.TakeItOut).Quietly(i > 0);
+            speed = Fast;
+            Play(Effects.Whee, speed: 0.9f + 0.1f * i);
+            Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i, turn: 360 * i));
+            if (i == 0) Alongside(game.StandIn.GiveBack());
+        }
+        roundabout.Remove();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        speed *= MathF.Exp(-seconds);
+        if (speed < 0.1f) return;
+        foreach (var kebab in game.Kebabs.Where(kebab => kebab.Parent == Pan.Bottom))
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Atan2(kebab.Position.Y / Deep, kebab.Position.X / Wide) + speed * seconds);
+            (kebab.Position, kebab.Order) = (new(Wide * cos, Deep * sin), sin < 0 ? 3 : 2);
+        }
+    }
+}

@@ -16,7 +16,6 @@ public sealed class CheeseBurgerGame : Game
     internal static Ware SundaeDish { get; } = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
     internal Gullet Gullet { get; }
     internal Stack Burger { get; }
-    /// <summary>What the child chose.</summary>
     internal PattyKind Patty { get; set; } = PattyKind.All[0];
 
     /// <summary>The jukebox plays whatever goes onto a burger: three records on a rail, each with something to choose on it.</summary>

@@ -33,12 +33,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         Pan.Hop(60, 0.3f);
         Game.Guest.OpenMouth(0.8f);
         Game.Guest.Grow(0.25f, 0.8f);
-        Patty.PutOn(Dish);
-        Patty.IsOnTop = true;
-        Patty.Turn += 720;
-        await Patty.JumpTo(new(0, 46), 420, 0.6f, turn: 0);
-        Patty.IsOnTop = false;
-        Play(Effects.DropPlate);
+        await Patty.JumpOnto(Dish, 0, 46, height: 420, turn: 720);
     }
 
     Task Bring(TrayChoice choice)

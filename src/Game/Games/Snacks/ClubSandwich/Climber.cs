@@ -32,10 +32,8 @@ sealed class Climber : Crop
         }
     }
 
-    /// <summary>The next layer is on his head.</summary>
     public void Hit() => hits++;
 
-    /// <summary>Paw over paw, to the top.</summary>
     async Task Climb()
     {
         var from = penguin.Position;
@@ -71,7 +69,6 @@ sealed class Climber : Crop
         mountain.Squash();
     }
 
-    /// <summary>At last. The flag stands.</summary>
     public async Task PlantFlag()
     {
         await Until(() => IsUp && hits == 0);

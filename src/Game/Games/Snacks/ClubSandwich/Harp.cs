@@ -14,7 +14,6 @@ sealed class Harp : Thing
         _ = new Around(this, 0, new(300, Top), order: -1);
     }
 
-    /// <summary>Where something is drawn along them.</summary>
     public Vector2[] Tips => [.. icicles.Select(static ice => ice.Place - new Vector2(0, 50))];
 
     /// <summary>The nearest one rings, once for each time that something comes by.</summary>

@@ -49,7 +49,6 @@ sealed class Burger : Item
         await falling.FadeTo(0, 0.3f, delay: 0.5f).AndGone();
     }
 
-    /// <summary>All of it is there again.</summary>
     public void Heal()
     {
         Bites.Heal();

@@ -14,7 +14,6 @@ public sealed class KebabBurgerGame : Game
     }
 
     internal Hideout Hideout { get; }
-    /// <summary>As they lie on their plate.</summary>
     internal Food[] Kebabs { get; }
     internal Burger Burger { get; }
     internal StandIn StandIn { get; }

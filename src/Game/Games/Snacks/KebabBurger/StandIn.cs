@@ -57,7 +57,6 @@ sealed class StandIn : Thing
         await ComeUp(fox.Position.X);
     }
 
-    /// <summary>Crunch! An ear is missing.</summary>
     public void LoseEar()
     {
         Play(Effects.BiteCrunchy);
@@ -65,6 +64,5 @@ sealed class StandIn : Thing
         Wobble();
     }
 
-    /// <summary>There he is again, behind it.</summary>
     public async Task GiveBack() => await fox.MoveTo(fox.Position.X, hideout.Height(0), 0.3f, ease: Ease.Back);
 }

@@ -31,6 +31,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, st
         Cheer(Dish);
         await Stove.TurnedOff();
         Stove.Leave();
+        wand.FadeTo(0);
         await Dish.SlideTo(x: 0);
         await Next();
     }

@@ -5,10 +5,9 @@ sealed class Garland : Thing
 {
     const float Apart = 118, Sag = 0.28f;
     const int Odd = 6;                               // seen with the last pull
-    static readonly Vector2[] ends = [new(-290, -110), new(-580, -130), new(-870, -110)];      // after each pull, seen from the hat
+    static readonly Vector2[] ends = [new(-870, -110), new(-580, -130), new(-290, -110)];      // when it can be pulled no more, once, or twice: seen from the hat
     readonly Band thread;
     readonly Image[] pieces;                         // the first leads
-    int pulls;
 
     /// <param name="oddment">What else was in there.</param>
     public Garland(Panel panel, Vector2 hat, Picture slice, Picture oddment) : base(panel, hat.X, hat.Y, order: 7)
@@ -18,13 +17,13 @@ sealed class Garland : Thing
         End.MoveTo(-75, 0, 0.3f);
     }
 
-    /// <summary>By which it is pulled.</summary>
     public Image End => pieces[0];
 
-    public void ComeOut()
+    /// <param name="left">How often it can still be pulled.</param>
+    public void ComeOut(int left)
     {
-        Scene.PlayNote(Effects.Whistle, 2 * pulls);
-        End.MoveTo(ends[pulls++], 0.3f, ease: Ease.Back);
+        Scene.PlayNote(Effects.Whistle, 4 - 2 * left);
+        End.MoveTo(ends[left], 0.3f, ease: Ease.Back);
     }
 
     /// <summary>All of it runs into this bowl, but for what hops back into the hat.</summary>

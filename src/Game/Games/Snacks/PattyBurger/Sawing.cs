@@ -47,10 +47,10 @@ sealed class Sawing : Panel<PattyBurgerGame>
             var (_, bowl, kind, oddment) = taken;
             Alongside(Vanish(food));
             var garland = new Garland(this, Game.Hat.WayIn, kind.Slice, oddment);
-            for (var pull = 1; pull <= 3; pull++)
+            for (var pulls = Math.Max(1, left.Count); pulls-- > 0;)      // by now it knows the way
             {
-                await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut()).Saying(Voices.PullIt).Quietly(pull > 1);
-                garland.ComeOut();
+                await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut()).Saying(Voices.PullIt).Quietly(pulls < 2);
+                garland.ComeOut(left: pulls);
             }
             Alongside(Game.Hat.PopUp());
             await garland.End.DroppedOn(bowl).Saying(Voices.PutItIn);

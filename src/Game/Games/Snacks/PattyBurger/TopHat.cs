@@ -17,7 +17,6 @@ sealed class TopHat : Thing
         _ = new Image(this, Pictures.TopHatFront, width: Wide, order: 1);
     }
 
-    /// <summary>Where a magician's hand goes in.</summary>
     public Vector2 WayIn => Place + new Vector2(0, 110);
 
     /// <summary>Whoever knocks at this table sees her.</summary>

@@ -12,7 +12,6 @@ public sealed class PotatoFriesGame : Game
 
     internal Streamers Streamers { get; }
     internal Thing Box { get; }
-    /// <summary>Of which the box is made.</summary>
     internal Palette Paper { get; set; } = Palette.Coral;
     public override string EventName => "Fries";
     protected override Panel[] LayTables() =>

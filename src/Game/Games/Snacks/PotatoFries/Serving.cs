@@ -4,12 +4,7 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
-    // How each leans in its box, from the back to the front, and how far it is from where they would all meet.
-    static readonly (float Lean, float Far)[] fan =
-    [
-        (-12, 352), (-6, 372), (1, 360), (7, 378), (13, 350), (-15, 322), (-9, 340), (-2, 334), (4, 346), (10, 328), (16, 318),
-        (-12, 300), (-5, 312), (2, 302), (8, 310), (13, 294),
-    ];
+    const int Fries = 16;
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
 
@@ -24,7 +19,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var boxes = new Tray(this, [.. colours.Select(Front)]);
         var box = Game.Box;
         _ = new Image(box, Mains.FrenchFriesBoxBack, width: 330);
-        Image[] boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
+        Image[] boxed = [.. Enumerable.Range(0, Fries).Select(Stick)];
         var boxFront = new Image(box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
         var dip = new Layer(Dish, 150, 45, 150, order: 4);
         _ = new Shadow(box) { Foot = (0, -184, 275) };
@@ -44,8 +39,10 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await Dish.SlideTo(x: 0);
         await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce)) await Next(withCamera: true);
 
-        Image Stick(float lean, float far)
+        // Like a fan, and the shorter the nearer.
+        Image Stick(int i)
         {
+            var (lean, far) = (i * 5 % Fries * 2 - 15, 372 - 5 * i + i * 7 % 4 * 6);
             var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
             return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 37, order: 1) { Turn = -lean, IsVisible = false };
         }

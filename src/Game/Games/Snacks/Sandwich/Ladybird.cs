@@ -10,7 +10,6 @@ sealed class Ladybird : Image
     public Ladybird(Thing on, float x, float y) : base(on, Pictures.Ladybird, x, y, 84, order: 9) =>
         lunch = new(this, Mains.BreadSlice, -58, -20, 44) { IsVisible = false };
 
-    /// <summary>Flies to another seat.</summary>
     public async Task LandOn(Thing thing, float x, float y)
     {
         Play(Effects.Hum, speed: 2);

@@ -45,7 +45,6 @@ sealed class Press : Machine
         Play(Effects.Boing);
     }
 
-    /// <summary>Down it goes, and comes up again nearly as far.</summary>
     public async Task Push(float to)
     {
         Play(Effects.Squeak);

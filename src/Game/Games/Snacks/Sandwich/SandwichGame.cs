@@ -11,7 +11,6 @@ public sealed class SandwichGame : Game
 
     internal Stack Sandwich { get; }
     internal Ladybird Ladybird { get; }
-    /// <summary>The bread that the child chose.</summary>
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
     /// <summary>Where there is a sandwich, a whole loaf isn't far. It is smaller than the plate.</summary>

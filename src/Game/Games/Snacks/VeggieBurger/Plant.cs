@@ -28,7 +28,6 @@ sealed class Plant : Rooted
 
     static bool IsInEarth(Picture vegetable) => vegetable == Vegetables.Onion;
 
-    /// <summary>The one it belongs into.</summary>
     public Vessel Basket { get; }
 
     /// <summary>Into its basket, out of which it looks.</summary>

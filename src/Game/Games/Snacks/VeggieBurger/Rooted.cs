@@ -13,7 +13,6 @@ class Rooted : Thing
     public Rooted(Thing bed, float x, float y, float high, float root, Particles torn, int order = 0) : base(bed, x, y, order) =>
         (this.high, this.root, this.torn, Body) = (high, root, torn, new(this));
 
-    /// <summary>On which it is drawn.</summary>
     public Thing Body { get; }
     public override string Name => Body.Children[^1].Name;
     public override Vector2 Extent => new(0.36f * high, high / 2);

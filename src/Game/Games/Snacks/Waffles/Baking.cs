@@ -3,16 +3,16 @@ namespace Pipkin.Games.Snacks.Waffles;
 /// <summary>A ladle of batter, the lid shut, and open again.</summary>
 sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
 {
-    const float Size = 0.53f;                        // of the waffle in its iron
+    const float Size = 0.53f, Large = 1.18f;         // of the waffle in its iron, and of that
 
     protected override async Task Steps()
     {
-        var iron = new WaffleIron(this, -330, -270);
+        var iron = new WaffleIron(this, -350, -255) { Scale = new(Large) };
         Game.Waffle.PutOn(iron.Plate, 0, -10);
         Game.Waffle.Scale = Vector2.Zero;
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 480, -240, 480);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 500, -225, 560);
         bowl.Fill(Palette.Cream).Stand();
-        var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 40, 130, 150)
+        var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 45, 150, 175)
         {
             Picture = Vessels.LadleBatter,
             Liquid = Liquid.Thick(Palette.Cream),
@@ -30,7 +30,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         await iron.Work(Game.Waffle);
         await iron.Pressed().Saying(Voices.OpenIt);
         await iron.TurnOff();
-        await Fetch(470, -290, Size);
+        await Fetch(480, -290, Large * Size);
         Game.Waffle.PutOn(Dish);
         Play(Effects.ToasterPop);
         Game.Waffle.ScaleTo(1, 0.6f);

@@ -51,12 +51,10 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         // The first brings two more along: alone it would be lost on so large a waffle.
         async Task Spread(Garnish garnish, TrayChoice choice)
         {
-            var more = garnish.Count == 0 && choice.Dropped is null ? 2 : 0;
-            await garnish.Lay(choice);
-            while (more-- > 0)
+            for (var more = garnish.Count == 0 && choice.Dropped is null ? 3 : 1; more > 0; more--)
             {
-                await After(0.09f);
                 await garnish.Lay(choice);
+                if (more > 1) await After(0.09f);
             }
         }
 

@@ -54,9 +54,12 @@ partial class Hand
         var way = Item.Place - parent.ToScene(position);
         var touched = Goals().Where(goal => IsOn(goal.Target) || Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
         if (touched.Length == 0) touched = [.. Goals().Where(goal => !goal.Offer.IsLaid && FallsOnto(goal.Target, default) && !FallsOnto(goal.Target, way))];
-        if (touched.Length == 0) return;
-        var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
-        Give(offer, target);
+        if (touched.Length > 0)
+        {
+            var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
+            Give(offer, target);
+        }
+        else if (isPulled && Item.Scene.Offers.Find(offer => offer.IsLaid && !offer.Targets.Any() && offer.Has(Item)) is { } anywhere) Give(anywhere, null);
     }
 
     /// <summary>Who taps what should be carried means it too. Where there is but one place for it, or any will do, it needn't be brought.</summary>
@@ -81,7 +84,7 @@ partial class Hand
         }
     }
 
-    void Give(Offer offer, Thing target)
+    void Give(Offer offer, Thing? target)
     {
         var item = Item!;
         Empty();

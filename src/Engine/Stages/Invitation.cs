@@ -44,6 +44,9 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<T> LetGoOn(params Thing[] targets) =>
         new One<T>(new(Gesture.Drop, Things, targets) { GoodMove = GoodMove, IsLaid = true }, static offer => (T)offer.Item!);
 
+    /// <summary>Taken away from where it is: the child lets it go wherever it likes, if on nothing else that waits for it.</summary>
+    public Invitation<T> PulledOut() => LetGoOn().TakesBack();
+
     /// <summary>Held down, or held inside something, for some seconds; letting go keeps what is done.</summary>
     /// <param name="round">How far the finger may go round meanwhile, if this is stirring.</param>
     public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
@@ -70,6 +73,7 @@ public partial class Thing
     public Invitation<T> PressedFor<T>(Func<T> meaning) => new One<T>(new(Gesture.Press, [this], []), _ => meaning());
     public Invitation<Thing> DroppedOn(params Thing[] targets) => Alone.DroppedOn(targets);
     public Invitation<T> DroppedOn<T>(Choice<T> targets) where T : Thing => new One<T>(new(Gesture.Drop, [this], targets.Things) { AsksWhere = true }, offer => (T)offer.Target!);
+    public Invitation<Thing> PulledOut() => Alone.PulledOut();
     public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
         Alone.HeldFor(seconds, inside, filling, doing, round);
     public Invitation<Thing> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>

@@ -85,7 +85,7 @@ public sealed class Offer
     {
         if (!IsOpen) return;
         (Item, Target) = (item, target);
-        if (Gesture == Gesture.Drop) target!.Receive(item);
+        if (Gesture == Gesture.Drop) target?.Receive(item);
         Close();
         Stage.Scene.Loop?.Hints?.Wait(0);            // it knows what it wants
         Stage.Scene.Answered(this);

@@ -21,9 +21,6 @@ public static class Reaching
             thing.Home ??= home;
         }
 
-        /// <summary>The child pulls it out of where it sticks, and lets it go wherever it likes.</summary>
-        public Invitation<Thing> PulledOut() => OneOf([thing]).LetGoOn(new Thing(thing.Scene) { IsVisible = false }).TakesBack();
-
         /// <summary>Jumps onto something, where it stays: out of a machine onto the dish, say.</summary>
         /// <param name="flat">How flat it lies there.</param>
         /// <param name="turn">How it is turned there.</param>

@@ -57,11 +57,10 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         async Task Stack()
         {
             Character[] friends = [Game.Pipkin, Game.Guest];
-            var air = new Thing(this) { IsVisible = false };         // wherever it is let go
             var ready = OneOf(supplies.Select(static supply => supply.Slot.Ready));
             while (burger.Count < Highest)
             {
-                var taken = await Any(ready.DroppedOn(burger).Saying(Voices.PutItIn).Quietly(), ready.LetGoOn(air).TakesBack(), OneOf([enoughButton]).Pressed().Leaves());
+                var taken = await Any(ready.DroppedOn(burger).Saying(Voices.PutItIn).Quietly(), ready.PulledOut(), OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
                 var layer = Take(taken);
                 if (Array.Find(friends, friend => friend.Covers(taken.Place)) is { } eater)

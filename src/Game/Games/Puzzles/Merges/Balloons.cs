@@ -38,9 +38,9 @@ sealed class Balloons : MergePuzzle
 
     protected override async Task Bring()
     {
-        var (ends, air) = (OneOf(Others.Select(piece => StringOf(piece).End), StringOf(Twin).End), new Thing(this) { IsVisible = false });
+        var ends = OneOf(Others.Select(piece => StringOf(piece).End), StringOf(Twin).End);
         Thing end;
-        while ((end = await Any(ends.Pressed(), ends.LetGoOn(air), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Riser
+        while ((end = await Any(ends.Pressed(), ends.PulledOut(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Riser
             && end != StringOf(Twin).End)
         {
             Play(Effects.Squeak, speed: 1.4f);       // that's somebody else's

@@ -10,14 +10,12 @@ sealed class Stall : Shopping
     static readonly Goods[] others =
         [new(Vegetables.Onion, Voices.Onion, 1, Size: 0.8f), new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
-    readonly Thing air;                              // anywhere
     readonly Dictionary<Article, Rope> bands = [];
     int players = 1;
 
     public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 112, plates: (-158, 118), others: others)
     {
         this.game = game;
-        air = new(this) { IsVisible = false };
         _ = new Item(this, Pictures.Rack, -560, -52, 640, order: 0) { IsFixed = true, IsLoose = false };
     }
 
@@ -42,7 +40,7 @@ sealed class Stall : Shopping
         await Trolley.RollTo(this, 560, -440);
     }
 
-    protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any(wanted.DroppedOn(Trolley), wanted.LetGoOn(air).TakesBack());
+    protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any(wanted.DroppedOn(Trolley), wanted.PulledOut());
 
     protected override async Task Load(Article article)
     {

@@ -19,7 +19,7 @@ sealed class Swing : Item
     {
         var rest = Position;
         await potato.JumpOnto(this, 0, -25);
-        await Any(DroppedOn(friend), this.PulledOut()).Saying(Voices.PullIt);
+        await Any(DroppedOn(friend), PulledOut()).Saying(Voices.PullIt);
         await MoveTo(rest + new Vector2(-250, 90), 0.15f);
         Play(Effects.Whee, speed: 1.2f);
         await MoveAlong([rest, rest + new Vector2(160, 40)], 0.35f, ease: Ease.In);

@@ -13,7 +13,6 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var flights = 0;
         var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
-        var anywhere = new Thing(this) { IsVisible = false };
         var bowl = new Vessel(this, SamosaGame.Runway, -610, -230, 540);
         Portion[] planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter),
             Plane(Ingredient.Salt, 700, Palette.Pink)];
@@ -40,7 +39,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         }
 
         // Up to the cloud, or let go anywhere.
-        Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(cloud), OneOf(planes).LetGoOn(anywhere).TakesBack());
+        Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(cloud), OneOf(planes).PulledOut());
 
         async Task Deliver(Portion plane)
         {

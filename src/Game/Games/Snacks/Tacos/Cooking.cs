@@ -7,17 +7,15 @@ namespace Pipkin.Games.Snacks.Tacos;
 sealed class Cooking : SimmeringTable
 {
     readonly Peepers peepers;
-    readonly Thing anywhere;
     int added;
 
     public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, ware: TacosGame.Pan), Mains.MincedMeatCooked,
         Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
     {
         peepers = new(Pan);
-        anywhere = new(this) { IsVisible = false };
         foreach (var portion in (Portion[])[Portions[1], Portions[4]])
             (portion.Asks, portion.Gives) = (portion => portion.DroppedOn(game.Guest), Toss);
-        (Meat.Asks, Meat.Gives) = (meat => Any(meat.Pressed(), meat.LetGoOn(anywhere).TakesBack()), Snatch);
+        (Meat.Asks, Meat.Gives) = (meat => Any(meat.Pressed(), meat.PulledOut()), Snatch);
     }
 
     Portion Meat => Portions[2];

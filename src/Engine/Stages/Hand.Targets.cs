@@ -30,6 +30,7 @@ partial class Hand
         var isMoved = Vector2.Distance(pointer.Place, start) > SomeWay;
         for (var i = underneath.Count - 1; i >= 0; i--)
             if (isMoved || !IsOn(underneath[i])) underneath.RemoveAt(i);
+        if (Anywhere is not null) return;
         (Offer Offer, Thing Target)? only = null;
         foreach (var goal in Goals())
         {
@@ -56,10 +57,10 @@ partial class Hand
         if (touched.Length == 0) touched = [.. Goals().Where(goal => !goal.Offer.IsLaid && FallsOnto(goal.Target, default) && !FallsOnto(goal.Target, way))];
         if (touched.Length > 0)
         {
-            var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
-            Give(offer, target);
+            var nearest = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
+            Give(nearest.Offer, nearest.Target);
         }
-        else if (isPulled && Item.Scene.Offers.Find(offer => offer.IsLaid && !offer.Targets.Any() && offer.Has(Item)) is { } anywhere) Give(anywhere, null);
+        else if (isPulled && Anywhere is { } offer) Give(offer, null);
     }
 
     /// <summary>Who taps what should be carried means it too. Where there is but one place for it, or any will do, it needn't be brought.</summary>
@@ -91,6 +92,9 @@ partial class Hand
         given = item;
         offer.Take(item, target);
     }
+
+    /// <summary>The item only has to be pulled away: the child decides when it lets go.</summary>
+    Offer? Anywhere => Item?.Scene.Offers.Find(offer => offer.IsLaid && !offer.Targets.Any() && offer.Has(Item));
 
     IEnumerable<(Offer Offer, Thing Target)> Goals()
     {

@@ -1,32 +1,23 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>Onto the grate, a brush of oil, fire! And dark stripes creep over the chicken.</summary>
-sealed class Grilling : Panel<BarbecueGame>
+sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
-    readonly Grill grill;
-    readonly Item oilBowl;
-    readonly Image brush;
-    readonly Rain rain;
-
-    public Grilling(BarbecueGame game) : base(game)
-    {
-        grill = new(this, 320, -135);
-        oilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420);
-        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
-        brush = new(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        rain = new(this, game.Guest, game.Pipkin, rim: new(600, 10));
-        ComeLater(grill, oilBowl);
-    }
-
     protected override async Task Steps()
     {
+        var grill = new Grill(this, 320, -135);
+        var oilBowl = new Item(this, Vessels.SmallBowlTeal, -470, -280, 420);
+        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
+        var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+        var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(600, 10));
+        ComeLater(grill, oilBowl);
         Game.Bowl.PutOn(this, -470, -260);
         Stand(pipkin: -130, guest: 760);
         await grill.Enter();
         await Follow(await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn), grill.Grate, reach: 145, y: -6, scale: 0.85f);
         Game.Bowl.Leave();
         await oilBowl.Enter();
-        await brush.RubbedOn(grill, distance: 1800, filling: Oil).Saying(Voices.BrushIt);
+        await brush.RubbedOn(grill, distance: 1800, filling: part => Array.ForEach(Game.Breasts, breast => breast.Oil(part))).Saying(Voices.BrushIt);
         foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
         await brush.GoHome();
         oilBowl.Leave();
@@ -45,6 +36,13 @@ sealed class Grilling : Panel<BarbecueGame>
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
+
+        async Task Spit(Breast breast)
+        {
+            Play(Effects.Splash);
+            Alongside(rain.Drip());
+            await breast.Hop();
+        }
     }
 
     /// <summary>Where one goes, the other one jumps after it.</summary>
@@ -58,18 +56,5 @@ sealed class Grilling : Panel<BarbecueGame>
         await second.JumpOnto(onto, reach, y, scale, height: 260);
         second.Order = 6;
         Game.Pipkin.Cheer();
-    }
-
-    /// <summary>With each stroke more of them shines.</summary>
-    void Oil(float part)
-    {
-        foreach (var breast in Game.Breasts) breast.Oil(part);
-    }
-
-    async Task Spit(Breast breast)
-    {
-        Play(Effects.Splash);
-        Alongside(rain.Drip());
-        await breast.Hop();
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>What the child likes on its barbecue, and something cold beside it.</summary>
-sealed class Serving : Panel<BarbecueGame>
+sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     // On both pieces, or round them.
     static readonly (Picture Picture, float Width, (float, float)[] Places)[] toppings =
@@ -11,22 +11,7 @@ sealed class Serving : Panel<BarbecueGame>
         (Vegetables.SaladMix, 220, [(0, 150)]),
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
-
-    readonly Tray toppingTray, drinkTray;
-    readonly Content[] juices;
-    readonly Garnish[] garnishes;
     int pinches;
-
-    public Serving(BarbecueGame game) : base(game)
-    {
-        toppingTray = new(this, [.. toppings.Select(static topping => topping.Picture)], Lanterns(toppings.Length, size: 110));
-        drinkTray = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128));
-        foreach (var tray in (Tray[])[toppingTray, drinkTray]) tray.Lock(last: 2);
-        garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = game.Breasts })];
-        game.Glass = new(this, Ware.Glass, 582, -190, 230);
-        juices = [.. drinks.Select(game.Glass.Fill)];
-        ComeLater(game.Glass);
-    }
 
     /// <summary>There are lanterns between the trees. Something good shines in each of these.</summary>
     static TrayLook Lanterns(int count, float size)
@@ -37,18 +22,34 @@ sealed class Serving : Panel<BarbecueGame>
 
     protected override async Task Steps()
     {
+        var toppingTray = new Tray(this, [.. toppings.Select(static topping => topping.Picture)], Lanterns(toppings.Length, size: 110));
+        Garnish[] garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = Game.Breasts })];
+        var glass = Game.Glass = new(this, Ware.Glass, 582, -190, 230);
+        Content[] juices = [.. drinks.Select(glass.Fill)];
+        var drinkTray = new Tray(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128)) { Goal = glass };
+        foreach (var tray in (Tray[])[toppingTray, drinkTray]) tray.Lock(last: 2);
+        ComeLater(glass);
         Serve(-60, -270, scale: 1.15f);
         Stand(pipkin: -760, guest: 730);
         await using (await toppingTray.TryOn(Lay, Voices.DecorateIt)) await Next();
-        await Game.Glass.Enter();
-        drinkTray.Goal = Game.Glass;
+        await glass.Enter();
         await using (await drinkTray.TryOn(Fill)) await Next(withCamera: true);
-    }
 
-    async Task Lay(TrayChoice choice)
-    {
-        await garnishes[choice.Index].Lay(choice);
-        Alongside(Pinch(++pinches));
+        async Task Lay(TrayChoice choice)
+        {
+            await garnishes[choice.Index].Lay(choice);
+            Alongside(Pinch(++pinches));
+        }
+
+        async Task Fill(TrayChoice choice)
+        {
+            foreach (var juice in juices) juice.Opacity = 0;
+            Play(Effects.PourWater);
+            var straw = Vessels.Straw.Recoloured(Palette.Coral, drinks[choice.Index]);
+            if (!Game.Straws.Exists(hidden => hidden.Picture == straw)) Alongside(Hide(straw));
+            await (Game.Drink = juices[choice.Index]).Rise(0.8f);
+            await glass.Squash();
+        }
     }
 
     /// <summary>Not hot, says the panda, and feels it. Then he has to wave his paw, longer every time.</summary>
@@ -63,17 +64,6 @@ sealed class Serving : Panel<BarbecueGame>
         Alongside(panda.Left.DrawBack());
         panda.ShakeHead();
     }
-
-    async Task Fill(TrayChoice choice)
-    {
-        foreach (var juice in juices) juice.Opacity = 0;
-        Play(Effects.PourWater);
-        if (!Game.Straws.Exists(straw => straw.Picture == Straw(choice))) Alongside(Hide(Straw(choice)));
-        await (Game.Drink = juices[choice.Index]).Rise(0.8f);
-        await Game.Glass.Squash();
-    }
-
-    static Picture Straw(TrayChoice choice) => Vessels.Straw.Recoloured(Palette.Coral, drinks[choice.Index]);
 
     /// <summary>He hums, as if he knew nothing of it.</summary>
     async Task Hide(Picture colour)

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
 /// <summary>Chicken in its scarf of ham, with salad, lemon, tomato and mushroom round it.</summary>
-sealed class Topping : Panel<ChickenProsciuttoGame>
+sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -8, 95)];
@@ -11,21 +11,12 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
     static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 270, 4, y: 18, size: 120, open: new(80, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1,
         Noise = Effects.WhooshIn };
 
-    readonly Tray mainTray, bitsTray;
-    readonly Garnish[] laid;
-    readonly Garnish bits;
-
-    public Topping(ChickenProsciuttoGame game) : base(game)
-    {
-        mainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
-        bitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
-        laid = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
-        bits = new(Dish, 90, (-35, -45), (42, -40), (-25, 25), (35, 35));
-    }
-
     protected override async Task Steps()
     {
         var corner = 0;
+        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
+        var small = new Tray(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
+        Garnish[] laid = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
         Game.FoxCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
         Serve(0, -290, scale: 1.1f);
         foreach (var (i, chicken) in Game.Chicken.Index())
@@ -34,12 +25,12 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.05f), 0, 6);
         }
         Stand(pipkin: -565, guest: 600);
-        await mainTray.TakeAll(choice =>
+        await round.TakeAll(choice =>
         {
             Wake(++corner);
             return laid[choice.Index].Lay(choice);
         });
-        await using (await bitsTray.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+        await using (await small.TryOn(new Garnish(Dish, 90, (-35, -45), (42, -40), (-25, 25), (35, 35)).Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
     /// <summary>Pipkin's carpet was still asleep. Each thing that the child takes off the others wakes one of its corners, and at the fourth it takes off.</summary>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
 /// <summary>A glaze runs over the ham. Then it bakes to a carol, beside a snowman who can't stand the heat.</summary>
-sealed class Baking : Panel<ChristmasHamGame>
+sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 {
     static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
     [
@@ -10,25 +10,17 @@ sealed class Baking : Panel<ChristmasHamGame>
         (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 
-    readonly Tray coatings;
-    readonly Thing coating;
-    readonly Image glaze;
-    readonly Oven oven;
-    readonly Snowman snowman;
-
-    public Baking(ChristmasHamGame game) : base(game)
-    {
-        coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)], ChristmasHamGame.Wreaths(240));
-        coating = new(game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
-        glaze = new(coating, Pictures.Glaze, -30, -130, game.Ham.Width) { LetsPressesThrough = true };
-        oven = new(this, 430, -50) { Tune = Effects.Carol, Meanwhile = Thaw };
-        snowman = new(game.Guest) { IsVisible = false };
-        ComeLater(oven);
-    }
-
     protected override async Task Steps()
     {
-        snowman.IsVisible = Game.Guest.IsVisible = true;
+        var wreaths = TrayLook.Held(Pictures.Wreath, 240, 3, y: -7, size: 139, open: new(0, 403)) with { Noise = Effects.Chime };       // from the ceiling
+        var coatings = new Tray(this, [.. glazes.Select(glaze => glaze.Jar)], wreaths);
+        var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
+        var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };
+        var snowman = new Snowman(Game.Guest);
+        var oven = new Oven(this, 430, -50) { Tune = Effects.Carol };
+        oven.Meanwhile = Thaw;
+        ComeLater(oven);
+        Game.Guest.IsVisible = true;
         Stand(pipkin: -560, guest: 560);
         await Fetch(0, -290);
         await using (await coatings.TryOn(Coat)) await Next();
@@ -40,23 +32,23 @@ sealed class Baking : Panel<ChristmasHamGame>
         oven.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
-    }
 
-    async Task Coat(TrayChoice jar)
-    {
-        var (_, glaze, crust, look) = glazes[jar.Index];
-        this.glaze.Picture = look.Recoloured(Palette.Honey, glaze);
-        Game.Ham.Looks = [Mains.HamJointBaked.Recoloured(Palette.Crust, crust)];
-        Game.Crust = crust;
-        await jar.PourOnto(coating, Liquid.Thick(glaze));
-        Cheer(Game.Ham);
-    }
+        async Task Coat(TrayChoice jar)
+        {
+            var (_, glaze, crust, look) = glazes[jar.Index];
+            layer.Picture = look.Recoloured(Palette.Honey, glaze);
+            Game.Ham.Looks = [Mains.HamJointBaked.Recoloured(Palette.Crust, crust)];
+            Game.Crust = crust;
+            await jar.PourOnto(coating, Liquid.Thick(glaze));
+            Cheer(Game.Ham);
+        }
 
-    async Task Thaw()
-    {
-        glaze.FadeTo(0, Machine.Seconds);
-        Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
-        using (Allow(Game.Guest.Pressed().TakesBack(), snowman.Splash)) await snowman.Thaw(Machine.Seconds);
-        await snowman.ShakeOff(onto: Game.Pipkin);
+        async Task Thaw()
+        {
+            layer.FadeTo(0, Machine.Seconds);
+            Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
+            using (Allow(Game.Guest.Pressed().TakesBack(), snowman.Splash)) await snowman.Thaw(Machine.Seconds);
+            await snowman.ShakeOff(onto: Game.Pipkin);
+        }
     }
 }

@@ -24,11 +24,6 @@ public sealed class ChristmasHamGame : Game
         return Task.CompletedTask;
     }
 
-    /// <summary>They hang from the ceiling, three side by side.</summary>
-    /// <param name="wide">Each of them.</param>
-    internal static TrayLook Wreaths(float wide, float x = 0) =>
-        TrayLook.Held(Pictures.Wreath, wide, 3, y: -0.03f * wide, size: 0.58f * wide, open: new(x, 540 - 0.57f * wide)) with { Noise = Effects.Chime };
-
     /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat.</summary>
     protected internal override async Task LastBite()
     {

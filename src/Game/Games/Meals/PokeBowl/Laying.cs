@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
 /// <summary>Napkin, bowl and chopsticks are pulled off the penguin's head, the rice slides in, and good things go on top.</summary>
-sealed class Laying : Panel
+sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
+    static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
     static readonly Picture[] toppings =
         [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
@@ -11,37 +12,23 @@ sealed class Laying : Panel
     // On a board that the sea has washed up.
     static readonly TrayLook surfboard = new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), Size: 106, TrayLook.Row(toppings.Length, 116, y: -22)) { Sway = 0.7f };
 
-    readonly PokeBowlGame game;
-    readonly Layer napkin, chopsticks;
-    readonly Vessel bowl, pot;
-    readonly Content rice;
-    readonly (Hat Hat, Func<int, Task> Use, Thing Used)[] finds;
-    readonly Tray toppingTray;
-    readonly Sticks sticks;
-
-    public Laying(PokeBowlGame game) : base(game)
-    {
-        this.game = game;
-        napkin = new(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
-        game.Bowl = bowl = new(Dish, wares[0], -40, 190, 560, order: 3) { IsVisible = false };
-        rice = bowl.Piece(Pantry.RiceHeapCooked, 440, new(0, 34));
-        game.Chopsticks = chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
-        sticks = new(game.Guest);
-        finds =
-        [
-            (new(game.Guest, Dyed(Vessels.Tablecloth), 300), Slide, napkin), (new(game.Guest, [.. wares.Select(ware => ware.Whole)], 260, turn: 180), Choose, bowl),
-            (new(game.Guest, Dyed(Vessels.Chopsticks), 300, turn: 80), Try, chopsticks),
-        ];
-        pot = new(this, PokeBowlGame.Coconut, -660, -200, 520);
-        pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
-        toppingTray = new(this, toppings, surfboard);
-        ComeLater(pot);
-    }
-
-    static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
-
     protected override async Task Steps()
     {
+        var napkin = new Layer(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
+        var bowl = Game.Bowl = new(Dish, wares[0], -40, 190, 560, order: 3) { IsVisible = false };
+        var rice = bowl.Piece(Pantry.RiceHeapCooked, 440, new(0, 34));
+        var chopsticks = new Layer(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
+        var sticks = new Sticks(Game.Guest);
+        Game.Chopsticks = chopsticks;
+        (Hat Hat, Func<int, Task> Use, Thing Used)[] finds =
+        [
+            (new(Game.Guest, cloths, 300), Slide, napkin), (new(Game.Guest, [.. wares.Select(ware => ware.Whole)], 260, turn: 180), Choose, bowl),
+            (new(Game.Guest, pairs, 300, turn: 80), Try, chopsticks),
+        ];
+        var pot = new Vessel(this, PokeBowlGame.Coconut, -660, -200, 520);
+        pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
+        var toppingTray = new Tray(this, toppings, surfboard);
+        ComeLater(pot);
         Serve(110, -290, scale: 0.9f);
         Stand(pipkin: -740, guest: 560);
         foreach (var (hat, use, used) in finds)
@@ -67,29 +54,31 @@ sealed class Laying : Panel
         await toppingTray.Decorate(bits, enough: 3);
         await Next(withCamera: true);
         await sticks.PickUp((Image)bits.Bits.Last());
+
+        // The tray hops, and all that is on it, and there is another cloth in it.
+        async Task Slide(int look)
+        {
+            Play(Effects.WhooshIn);
+            Dish.Hop(90);
+            napkin.Wear(cloths[look]);
+            await After(0.45f);
+            Play(Effects.DropPlate);
+        }
+
+        Task Choose(int look)
+        {
+            Game.Stored.Set("selectedBowl", look);
+            (bowl.Ware, bowl.IsVisible) = (wares[look], true);
+            Play(Effects.Pop);
+            return bowl.Squash(0.25f);
+        }
+
+        Task Try(int look)
+        {
+            chopsticks.Wear(pairs[look]);
+            return sticks.Try(look, Game.Stick = Pictures.Stick.Recoloured(Palette.Coral, colours[look]));
+        }
     }
 
-    /// <summary>The tray hops, and all that is on it, and there is another cloth in it.</summary>
-    async Task Slide(int look)
-    {
-        Play(Effects.WhooshIn);
-        Dish.Hop(90);
-        napkin.Wear(Dyed(Vessels.Tablecloth)[look]);
-        await After(0.45f);
-        Play(Effects.DropPlate);
-    }
-
-    Task Choose(int look)
-    {
-        Game.Stored.Set("selectedBowl", look);
-        (bowl.Ware, bowl.IsVisible) = (wares[look], true);
-        Play(Effects.Pop);
-        return bowl.Squash(0.25f);
-    }
-
-    Task Try(int look)
-    {
-        chopsticks.Wear(Dyed(Vessels.Chopsticks)[look]);
-        return sticks.Try(look, game.Stick = Pictures.Stick.Recoloured(Palette.Coral, colours[look]));
-    }
+    static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
 }

@@ -1,24 +1,31 @@
 namespace Pipkin.Games.Meals.Salmon;
 
 /// <summary>Which fish is it today?</summary>
-sealed class FishChoice(SalmonGame game) : LookChoice(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], "Fish",
-        SalmonGame.Salver(SalmonGame.Fishes.Length))
+sealed class FishChoice(SalmonGame game) : Panel<SalmonGame>(game)
 {
-    protected override Image Wearer => game.Fish;
-
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -285, 800);
+        var (fish, fishes) = (Game.Fish, SalmonGame.Fishes);
+        var salver = new Tray(this, [.. fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], SalmonGame.Salver(fishes.Length)) { Key = "Fish" };
+        salver.Lock(last: 2);
         ComeLater(board);
-        game.Fish.PutOn(board, 0, 40);
-        game.Fish.IsVisible = true;
+        fish.PutOn(board, 0, 40);
+        fish.IsVisible = true;
         await board.Enter();
         Game.Speaker.Say(Voices.Welcome);
-        await game.Bow();
-        game.Carry();
-        await base.Steps();
+        await Game.Bow();
+        Game.Carry();
+        await using (await salver.TryOn(Wear)) await Next();
         await Game.Guest.Left.DrawBack();
-    }
 
-    protected override void Wear(TrayChoice choice) => game.Fish.Colour(SalmonGame.Fishes[choice.Index]);
+        Task Wear(TrayChoice choice)
+        {
+            fish.Colour(fishes[choice.Index]);
+            Play(Effects.DropPlate);
+            Cheer(fish);
+            fish.Hop();
+            return Task.CompletedTask;
+        }
+    }
 }

@@ -9,13 +9,18 @@ sealed class Decorating : Panel<SushiGame>
         Vegetables.CucumberSlice, Pantry.EggBoiledHalf, Vegetables.MintLeaf,
     ];
 
+    // In little boats, as in every good sushi bar.
+    static readonly Vector2[] boats = TrayLook.Row(toppings.Length, 160, y: -28);
+    static readonly Collage fleet = new("boats", new(1310, 200), [.. boats.Select(static boat => (Pictures.Boat, boat.X, boat.Y, 151f)), (Pictures.Channel, 0f, -57f, 1310f)]);
+
     readonly Tray toppingTray;
     readonly List<Piece> left = [];                  // without a tick
     Piece? latest;                                   // it is its turn
 
     public Decorating(SushiGame game) : base(game)
     {
-        toppingTray = new(this, toppings, Boats.For(toppings.Length, size: 112, above: 62));
+        toppingTray = new(this, toppings, new(fleet, 1310, new(0, 418), new(-1800, 418), Size: 112, [.. boats.Select(static boat => boat + new Vector2(0, 62))])
+            { Gone = new(1800, 418), Noise = Effects.Splash });
         toppingTray.Lock(last: 2);
     }
 

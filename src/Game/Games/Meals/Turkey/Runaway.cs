@@ -1,33 +1,30 @@
 namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>One more pea gets out and plays hide-and-seek: at each touch it looks out somewhere else. The hungry mouths are always there a moment too late.</summary>
-sealed class Runaway(Game game, Panel table)
+sealed class Runaway : Image
 {
-    readonly Image pea = new(table, Vegetables.Pea, width: 84) { IsVisible = false, LetsPressesThrough = true };
-    bool isCalled, isOut;
+    readonly Game game;
+    readonly Panel table;
+    bool isOut;
     int tries;
 
-    /// <summary>The child touches something.</summary>
-    public void Call() => isCalled = true;
-
-    /// <summary>Wherever it is just now, it doesn't stay when the table goes.</summary>
-    public void Leave() => pea.Remove();
+    public Runaway(Game game, Panel table) : base(table, Vegetables.Pea, width: 84) => (this.game, this.table, IsVisible, LetsPressesThrough) = (game, table, false, true);
 
     /// <summary>Pop! Once along the rim of the tin, and down behind it.</summary>
     public async Task Escape(Thing turkey, Vessel tin)
     {
-        (isOut, pea.IsVisible) = (true, true);
-        pea.PutOn(tin);
-        (pea.Order, pea.Position) = (2, tin.ToLocal(turkey.Place));
-        game.Play(Effects.Pop);
+        (isOut, IsVisible) = (true, true);
+        PutOn(tin);
+        (Order, Position) = (2, tin.ToLocal(turkey.Place));
+        Play(Effects.Pop);
         var (wide, rim) = (tin.Surface / 2, tin.Middle.Y + 45);
-        await pea.JumpTo(new(-wide, rim), 230, 0.45f);
-        game.Play(Effects.Whee);
-        pea.TurnTo(-720, 0.8f, ease: Ease.Linear);
-        await pea.MoveTo(wide, rim, 0.8f, ease: Ease.In);
-        Alongside(Snap(pea.Place));
-        pea.Order = -2;
-        await pea.JumpTo(new(wide + 40, rim - 150), 90, 0.35f);
+        await JumpTo(new(-wide, rim), 230, 0.45f);
+        Play(Effects.Whee);
+        TurnTo(-720, 0.8f, ease: Ease.Linear);
+        await MoveTo(wide, rim, 0.8f, ease: Ease.In);
+        Alongside(Snap(Place));
+        Order = -2;
+        await JumpTo(new(wide + 40, rim - 150), 90, 0.35f);
         isOut = false;
     }
 
@@ -36,8 +33,8 @@ sealed class Runaway(Game game, Panel table)
     {
         for (var next = 0; ; next = (next + 1) % places.Length)
         {
-            isCalled = false;
-            await Until(() => isCalled && !isOut);
+            await Until(() => !game.Loop.Pointer.IsDown);
+            await Until(() => game.Loop.Pointer.IsDown && !isOut);
             await LookOut(places[next].Screen, places[next].X, places[next].Y);
         }
     }
@@ -46,29 +43,29 @@ sealed class Runaway(Game game, Panel table)
     public async Task LookOut(Thing screen, float x, float y)
     {
         if (isOut) return;
-        (isOut, pea.IsVisible) = (true, true);
-        pea.PutOn(screen);
+        (isOut, IsVisible) = (true, true);
+        PutOn(screen);
         var deep = 110 / screen.ScaleInScene.Y;
-        (pea.Order, pea.Position) = (-2, new(x, y - deep));
-        game.Play(Effects.Pop);
-        await pea.MoveTo(x, y, 0.25f, ease: Ease.Back);
-        Alongside(Snap(pea.Place));
+        (Order, Position) = (-2, new(x, y - deep));
+        Play(Effects.Pop);
+        await MoveTo(x, y, 0.25f, ease: Ease.Back);
+        Alongside(Snap(Place));
         await After(0.35f);
         if (tries % 3 == 0) await Leap();
-        else await pea.MoveTo(x, y - deep, 0.12f, ease: Ease.In);
-        (isOut, pea.IsVisible) = (false, false);
+        else await MoveTo(x, y - deep, 0.12f, ease: Ease.In);
+        (isOut, IsVisible) = (false, false);
     }
 
     /// <summary>Whee! From one side of the table to the other.</summary>
     async Task Leap()
     {
-        pea.PutOn(table);
-        pea.IsOnTop = true;
-        game.Play(Effects.Whee);
-        var side = pea.Position.X > 0 ? -1 : 1;
+        PutOn(table);
+        IsOnTop = true;
+        Play(Effects.Whee);
+        var side = Position.X > 0 ? -1 : 1;
         foreach (var friend in Friends) friend.Glance(new(200 * side, 400));
-        await pea.JumpTo(new(side * 1050, -100), 420, 0.9f, turn: -720 * side);
-        pea.IsOnTop = false;
+        await JumpTo(new(side * 1050, -100), 420, 0.9f, turn: -720 * side);
+        IsOnTop = false;
     }
 
     Character[] Friends => [game.Guest, game.Pipkin];
@@ -89,7 +86,7 @@ sealed class Runaway(Game game, Panel table)
             hunter.Dodge(way / peak, 1.3f);
         }
         await After(0.5f);
-        game.Play(Effects.Castanet);
+        Play(Effects.Castanet);
         foreach (var hunter in hunters) hunter.ShakeHead();
     }
 }

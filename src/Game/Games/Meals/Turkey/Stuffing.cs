@@ -1,33 +1,24 @@
 namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>Four spoons of stuffing, then oil all over. The fox doubts that it is full.</summary>
-sealed class Stuffing : Panel<TurkeyGame>
+sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
 
-    readonly Item pan, oilBowl;
-    readonly Image mixture, spoon, brush;
-    readonly Smear oil;
-    readonly Cushion cushion;
-
     Food Chicken => Game.Chicken;
-
-    public Stuffing(TurkeyGame game) : base(game)
-    {
-        cushion = new(this, Chicken);
-        oil = new(Chicken, thickness: 170);
-        _ = new Image(oil, Mains.ChickenWholeOiled, width: Chicken.Width);
-        pan = new(this, Vessels.FryingPan, 543, -230, 760);
-        mixture = new(pan, Pictures.Stuffing, width: 760);
-        spoon = new(pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
-        oilBowl = new(this, Vessels.SmallBowlTeal, 483, -230, 420);
-        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
-        brush = new(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        ComeLater(pan, oilBowl);
-    }
 
     protected override async Task Steps()
     {
+        var cushion = new Cushion(this, Chicken);
+        var oil = new Smear(Chicken, thickness: 170);
+        _ = new Image(oil, Mains.ChickenWholeOiled, width: Chicken.Width);
+        var pan = new Item(this, Vessels.FryingPan, 543, -230, 760);
+        var mixture = new Image(pan, Pictures.Stuffing, width: 760);
+        var spoon = new Image(pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
+        var oilBowl = new Item(this, Vessels.SmallBowlTeal, 483, -230, 420);
+        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
+        var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+        ComeLater(pan, oilBowl);
         Stand(pipkin: 130);
         Game.Pipkin.Order--;                         // the guest jumps past him
         Alongside(Game.Guest.Enter());
@@ -37,10 +28,10 @@ sealed class Stuffing : Panel<TurkeyGame>
             foreach (var look in looks)
             {
                 await spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
-                await Fill(look);
+                await Fill(look, spoon, mixture);
             }
         Game.Celebration.Burst(Chicken.Place);
-        var test = Test();
+        var test = Test(cushion);
         pan.Leave();
         await oilBowl.Enter();
         await brush.RubbedOn(Chicken, distance: 3500, filling: _ => oil.Touch(brush.ToScene(0, -brush.Height / 2))).Saying(Voices.BrushIt).ShownAtOnce();
@@ -58,14 +49,14 @@ sealed class Stuffing : Panel<TurkeyGame>
     /// <summary>By the time the oven is hot it has settled.</summary>
     protected internal override void TidyUp() => (Chicken.Scale, Chicken.Position) = (Vector2.One, new(0, 170));
 
-    async Task Test()
+    async Task Test(Cushion cushion)
     {
         foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) await cushion.Carry(friend);
         await cushion.LosePea(Game.Guest);
     }
 
     /// <summary>In it goes, and the turkey swells a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
-    async Task Fill(Picture look)
+    async Task Fill(Picture look, Image spoon, Image mixture)
     {
         const float more = 0.04f;
         var spoonful = Array.IndexOf(looks, look) + 1;

@@ -10,7 +10,7 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         stove.Top.Order = 1;                         // the tin is wider than the fire: all flames are under it
         var tin = new Cookware(stove, Ware.RoastingTin, Loops.Sizzle, FryingPan.Fat, 0, 90, 700);
         ComeLater(stove);
-        var pea = Game.Pea = new(Game, this);
+        var pea = Passing(new Runaway(Game, this));
         var turkey = Game.Chicken;
         Stand(pipkin: 130);
         await stove.Enter();
@@ -34,6 +34,4 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         await Dish.SlideTo(x: 0);
         await Next();
     }
-
-    protected internal override void TidyUp() => Game.Pea?.Leave();
 }

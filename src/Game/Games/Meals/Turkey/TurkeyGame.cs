@@ -14,24 +14,10 @@ public sealed class TurkeyGame : Game
     public Food Chicken { get; }
     /// <summary>In its legs, the upper one first. Nobody bites into these.</summary>
     internal Image[] Bones { get; }
-    /// <summary>Plays hide-and-seek at this table.</summary>
-    internal Runaway? Pea { get; set; }
     protected internal override Picture[] Wrapping => [Mains.Bone];
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
     protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(treat, Crumb));
-
-    protected override void Touched(Thing? thing, Vector2 place)
-    {
-        base.Touched(thing, place);
-        Pea?.Call();
-    }
-
-    protected override void Answered(Offer offer)
-    {
-        base.Answered(offer);
-        Pea?.Call();
-    }
 
     protected internal override int AtOnce => 2;
 

@@ -1,27 +1,12 @@
 namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>Salad, orange, cherry and tomato round the turkey, and small things wherever there is room.</summary>
-sealed class TurkeyTopping : Panel<TurkeyGame>
+sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     // On both sides of the turkey, from behind to the front.
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 212, -48, 85), (Vegetables.TomatoHalf, 292, -22, 125)];
-
-    readonly Tray mainGrid, toppingGrid;
-    readonly Garnish[] laid;
-    readonly Garnish bits;
-    readonly Runaway pea;
-
-    public TurkeyTopping(TurkeyGame game) : base(game)
-    {
-        pea = new(game, this);
-        mainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322));
-        toppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], Pod(5, x: 430));
-        laid = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (garnish.X, garnish.Y), (-garnish.X, garnish.Y)) { ComesTogether = true, Lands = Hide })];
-        bits = new(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
-
-        void Hide(Bit bit) => Alongside(pea.LookOut(bit, 0, 0.5f * bit.Height));
-    }
+    static readonly Picture[] bits = [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge];
 
     /// <summary>That single pea had a home, with room for so many things. Like peas they are run out of it with a finger.</summary>
     static TrayLook Pod(int count, float x)
@@ -33,6 +18,12 @@ sealed class TurkeyTopping : Panel<TurkeyGame>
 
     protected override async Task Steps()
     {
+        var pea = Passing(new Runaway(Game, this));
+        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322)) { Chosen = Pop };
+        var small = new Tray(this, bits, Pod(bits.Length, x: 430)) { Chosen = Pop };
+        Garnish[] laid =
+            [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (garnish.X, garnish.Y), (-garnish.X, garnish.Y)) { ComesTogether = true, Lands = Hide })];
+        var strewn = new Garnish(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
         foreach (var bone in Game.Bones)
         {
             bone.PutOn(Dish);
@@ -40,10 +31,11 @@ sealed class TurkeyTopping : Panel<TurkeyGame>
         }
         Serve(40, -240, scale: 1.25f);
         Stand(pipkin: -790, guest: 780);
-        Alongside(mainGrid.TakeAll(choice => laid[choice.Index].Lay(choice)));
-        await Until(() => mainGrid.Left.Count() < garnishes.Length);
-        await using (await toppingGrid.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
-    }
+        Alongside(round.TakeAll(choice => laid[choice.Index].Lay(choice)));
+        await Until(() => round.Left.Count() < garnishes.Length);
+        await using (await small.TryOn(strewn.Lay, Voices.DecorateIt)) await Next(withCamera: true);
 
-    protected internal override void TidyUp() => pea.Leave();
+        void Hide(Bit bit) => Alongside(pea.LookOut(bit, 0, 0.5f * bit.Height));
+        void Pop(int number) => Play(Effects.Pop, speed: 0.8f + 0.12f * number);
+    }
 }

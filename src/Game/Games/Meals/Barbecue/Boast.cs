@@ -14,13 +14,8 @@ sealed class Boast : Thing
 
     /// <summary>One more spice is in.</summary>
     /// <param name="count">It is the how manieth.</param>
-    public void Smell(int count)
-    {
-        if (count == 1) Alongside(Whistle(right));
-        else if (count == 2) Alongside(Hold(panda.Right, left));
-        else if (count == 3) Alongside(Hold(panda.Left, null));
-        else Alongside(Hiccup());
-    }
+    public void Smell(int count) =>
+        Alongside(count switch { 1 => Whistle(right), 2 => Hold(panda.Right, left), 3 => Hold(panda.Left, null), _ => Hiccup() });
 
     async Task Whistle(Particles ear)
     {

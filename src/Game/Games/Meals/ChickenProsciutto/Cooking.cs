@@ -66,13 +66,12 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Play(Effects.Whee, speed: 0.9f + 0.1f * loops);
         await portion.MoveTo(middle + new Vector2(radius, 0), 0.2f);
         portion.TurnTo(360 * loops, seconds, ease: Ease.Linear);
-        await portion.MoveAlong([.. Enumerable.Range(1, points * loops).Select(i => middle + radius * Direction(i * MathF.Tau / points))], seconds);
+        var angles = Enumerable.Range(1, points * loops).Select(static i => i * MathF.Tau / points);
+        await portion.MoveAlong([.. angles.Select(angle => middle + radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))], seconds);
         portion.Turn = 0;
         carpet.PutOn(this);
         carpet.MoveTo(carpet.Position + new Vector2(-1400, 300), 0.7f, ease: Ease.In);
         await portion.Give();
-
-        static Vector2 Direction(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
     }
 
     /// <summary>A hand higher, and a sniff.</summary>

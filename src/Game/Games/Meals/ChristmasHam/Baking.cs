@@ -24,8 +24,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Stand(pipkin: -560, guest: 560);
         await Fetch(0, -290);
         await using (await coatings.TryOn(Coat)) await Next();
+        await Game.Ham.Done();                       // nobody walks into the glaze
         Stand(pipkin: -400, guest: -50);
-        await Game.Ham.Done();
         await Dish.SlideTo(x: -480);
         await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);

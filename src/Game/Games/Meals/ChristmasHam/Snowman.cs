@@ -52,12 +52,11 @@ sealed class Snowman : Thing
     }
 
     /// <summary>Snow that is poked splashes, and giggles.</summary>
-    public Task Splash()
+    public void Splash()
     {
         Play(Effects.ButterPlop);
         splashes.Burst(8);
         guest.Cheer();
-        return Task.CompletedTask;
     }
 
     /// <summary>More and more falls on him: up to his chest, up to his nose, and then he is a snowman. The hat comes last.</summary>

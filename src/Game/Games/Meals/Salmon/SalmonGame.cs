@@ -113,11 +113,10 @@ public sealed class SalmonGame : Game
     async Task Bow(Character cashier, int before)
     {
         const float seconds = 0.25f, nearer = 30, lower = 7;
-        var isLast = before == 2;
         Lean(nearer, lower * (before + 1), Ease.In);
         await After(seconds);
         Play(Effects.KnockOnce, speed: 1 + 0.2f * before);
-        if (!isLast) return;
+        if (before < 2) return;
         Celebration.Burst((Guest.Place + cashier.Place) / 2 + new Vector2(0, 80), 24);
         Lean(-3 * nearer, 0, Ease.Back);
 

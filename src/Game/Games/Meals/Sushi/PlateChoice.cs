@@ -34,10 +34,11 @@ sealed class PlateChoice : Panel<SushiGame>
         await Next(withCamera: true);
     }
 
-    /// <summary>One plate further, whichever way the finger goes.</summary>
+    /// <summary>One plate further, whichever way the finger goes, or the one that it touches.</summary>
     async Task Push()
     {
-        next += Game.Loop.Pointer.Place.X > start ? -1 : 1;
+        var finger = Game.Loop.Pointer;
+        next += (finger.IsTap ? finger.Place.X < -Apart / 2 : finger.Place.X > start) ? -1 : 1;
         var plate = (next % looks.Length + looks.Length) % looks.Length;
         if (wrapped.Remove(plate, out var present)) Alongside(present.Open());
         Game.Stored.Set(Key, plate);
@@ -73,6 +74,6 @@ sealed class PlateChoice : Panel<SushiGame>
     {
         start = Game.Loop.Pointer.IsDown ? start ?? Game.Loop.Pointer.Place.X : null;
         way = float.Lerp(way, next, Ease.Follow(8 * seconds));
-        foreach (var (i, plate) in plates.Index()) plate.Position = new(Apart * MathF.IEEERemainder(i - way, plates.Length), Dish.Position.Y);
+        for (var i = 0; i < plates.Length; i++) plates[i].Position = new(Apart * MathF.IEEERemainder(i - way, plates.Length), Dish.Position.Y);
     }
 }

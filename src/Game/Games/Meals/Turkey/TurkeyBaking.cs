@@ -25,8 +25,8 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         Alongside(pea.PlayBehind((tin, 330, 60), (Dish, 250, 150), (Game.Pipkin, 20, 260), (tin, -200, 130), (Game.Guest, 0, 170)));
         turkey.Looks = [Mains.ChickenWholeRoasted];
         await tin.Cook(turkey);
+        tin.IsHot = false;                           // Pipkin will come past it
         await using (stove.StaysInReach()) await turkey.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        tin.IsHot = false;
         await turkey.JumpOnto(Dish, 0, 170, height: 40);
         Game.Celebration.Burst(turkey.Place);
         stove.Leave();

@@ -9,9 +9,7 @@ sealed class ToppingBowl : Vessel
         Heap(slice.Heaped(), 0.8f).Stand();
     }
 
-    /// <summary>What falls out of it.</summary>
     public Picture Slice { get; }
-    /// <summary>What a child hears who has to bring it.</summary>
     public Sound Words { get; }
 
     /// <summary>Three pieces fall out where the child has brought it, and it leaves.</summary>

@@ -20,11 +20,8 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await Game.Snowman.JumpOnto(plough, -82, 82, scale: 1.3f);
         plough.PutOn(Dish);
         var flakes = new Particles(plough, Sprays.Spatter(Pictures.Flake), 80, -50, order: -1);
-        foreach (var cut in Game.Pie.Cuts)
-        {
-            await Clear(cut, plough, flakes);
-            if (cut == Game.Pie.Cuts[0]) Alongside(Game.Pet.Burst());
-        }
+        foreach (var cut in Game.Pie.Cuts) await Clear(cut, plough, flakes);
+        Alongside(Game.Pet.Burst());
         Alongside(Game.SitsOnHerHead());
         plough.PutOn(this);
         plough.Leave();

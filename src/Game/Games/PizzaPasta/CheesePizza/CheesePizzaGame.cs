@@ -40,7 +40,6 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     /// <summary>Will it snow now?</summary>
     protected override void Taken(Thing thing) => Guest.Glance(new(300, 900));
 
-    /// <summary>From wherever he has been.</summary>
     internal async Task SitsOnHerHead()
     {
         await Snowman.JumpOnto(Guest, betweenHerEars.X, betweenHerEars.Y);

@@ -9,7 +9,6 @@ sealed class Kneading : Panel<CheesePizzaGame>
     readonly Air above;
     readonly Mixing mixing;
     readonly Image sledge;
-    readonly Vector2 home;
 
     public Kneading(CheesePizzaGame game) : base(game)
     {
@@ -23,7 +22,6 @@ sealed class Kneading : Panel<CheesePizzaGame>
             new(this, Ingredient.LittleWater, bowl, Palette.Sky, Interface.WaterDrop, -370, 120),
         ];
         mixing = new(this, whirlwind, bowl, 0, 250, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
-        home = Game.Guest.Position;
         Game.Guest.Right.IsClosed = true;
         sledge = new(Game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250, order: -1);
         ComeLater([bowl, .. clouds]);
@@ -32,8 +30,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
     protected override async Task Steps()
     {
         var rabbit = Game.Guest;
-        Stand(pipkin: -745);
-        rabbit.Position = new(690, home.Y);           // clouds need room
+        Stand(pipkin: -745, guest: 690);             // clouds need room
         Alongside(rabbit.Enter());
         Alongside(bowl.SlideIn());
         await Enter(clouds);
@@ -67,7 +64,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
     protected internal override void TidyUp()
     {
         sledge.Remove();
-        Game.Guest.Position = home;
+        Stand(guest: 480);
     }
 
     /// <summary>All that is above the bowl.</summary>

@@ -34,7 +34,6 @@ sealed class Butterfly : Image
         Play(Effects.DropSoft, speed: 1.2f);
     }
 
-    /// <summary>It will come down soon.</summary>
     public void Tire() => isTired = true;
 
     /// <summary>It giggles, and has had enough.</summary>

@@ -24,10 +24,8 @@ public sealed class FarfalleGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>The thread whisks away.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>It flutters.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         var (from, way) = (mouthful.Position, friend.ToLocal(friend.Mouth) - mouthful.Position);

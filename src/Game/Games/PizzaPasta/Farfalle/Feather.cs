@@ -9,7 +9,6 @@ sealed class Feather(Panel panel, float x, float y) : Item(panel, Pictures.Feath
 
     /// <summary>Who doesn't lead it, but touches something, sends it there.</summary>
     public Vector2? Lure { get; set; }
-    /// <summary>It isn't where it hung.</summary>
     public bool IsAway => Vector2.Distance(Position, home) > 60;
 
     protected override void Advance(float seconds)

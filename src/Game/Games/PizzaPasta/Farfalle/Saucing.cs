@@ -3,10 +3,6 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Oil, chili, herbs, garlic and tomato wind up the bow tie. What it is good for then: cheese is grated in it, and it whirls with the spoon.</summary>
 sealed class Saucing : Panel<FarfalleGame>
 {
-    static readonly Spray shower = Sprays.Spatter(Pantry.CheeseGrated) with
-    {
-        Width = (70, 50), Life = (0.8f, 0.9f), Speed = (800, 950), Direction = 148, Spread = 12, Gravity = 1200, Opacity = 1, Rate = 40,
-    };
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Portion oil;
@@ -72,7 +68,9 @@ sealed class Saucing : Panel<FarfalleGame>
     /// <summary>The propeller rubs the cheese to shreds, as long as the child holds one of them, and they fly into the pan.</summary>
     async Task Grate()
     {
-        var (shreds, noise) = (new Particles(Game.Guest, shower, 0, -128, order: 4), new Noise(cheese, Loops.Grate));
+        var noise = new Noise(cheese, Loops.Grate);
+        var rain = Sprays.Spatter(Pantry.CheeseGrated) with { Width = (70, 50), Life = (0.8f, 0.9f), Speed = (800, 950), Direction = 148, Spread = 12, Gravity = 1200, Rate = 40 };
+        var shreds = new Particles(Game.Guest, rain, 0, -128, order: 4);
         await cheese.DroppedOn(Game.Guest).Saying(Voices.GrateIt);
         await cheese.MoveToPlace(Game.Tie.Place + new Vector2(80, -60), 0.15f);
         cheese.PutOn(Game.Guest);

@@ -101,7 +101,6 @@ sealed class Teasing : Panel
 
     async Task Chase(Action<float> show) => await OneOf<Thing>([feather, bowl]).RubbedOn(bowl, Rubbed, filling: show).Saying(Voices.MixIt);
 
-    /// <summary>She has it!</summary>
     async Task Catch()
     {
         (isHunting, Game.Guest.Turn, Game.Pipkin.Right.IsClosed) = (false, 0, false);

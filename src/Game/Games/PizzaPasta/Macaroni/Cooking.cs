@@ -30,12 +30,10 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         };
         Alongside(Portion.OneByOne(oil, macaroni));
         await Until(() => Game.Diving.IsReady);
-        await Find(onion);
-        await Find(cucumber);
+        foreach (var portion in (Portion[])[onion, cucumber]) await Find(portion);
         await Next();
         Game.App.ShowInterstitial();
-        await Find(tomato);
-        await Find(cheese);
+        foreach (var portion in (Portion[])[tomato, cheese]) await Find(portion);
         await stove.TurnedOn();
         pan.IsHot = true;
         await mixing.Run();

@@ -28,7 +28,6 @@ sealed class Goggles : Thing
     /// <summary>How high the water stands in them, from 0 to 1.</summary>
     public float Level { get; set; }
 
-    /// <summary>How much they are steamed up, from 0 to 1.</summary>
     public float Fog { set => fog.FadeTo(0.9f * value, 0.6f); }
 
     /// <summary>Two tiny wipers: squeak, squeak.</summary>
@@ -56,7 +55,6 @@ sealed class Goggles : Thing
         MoveTo(0, OnForehead, 0.35f, ease: Ease.Back);
     }
 
-    /// <summary>They fly up, and all the water gushes out.</summary>
     public void Overflow()
     {
         Play(Effects.Splash);
@@ -66,7 +64,6 @@ sealed class Goggles : Thing
         PushUp();
     }
 
-    /// <summary>A slice of tomato lands on the left or the right glass.</summary>
     public async Task Splatter(int side)
     {
         var slice = new Image(this, Pictures.TomatoRing, width: 112, order: 2) { Position = glasses[side], Turn = 80 * side, Scale = new(0.2f) };

@@ -15,7 +15,6 @@ sealed class Plant : Thing
         stem.Scale = new(Smallest);
     }
 
-    /// <summary>Grows to this part of its full size.</summary>
     public void Grow(float part)
     {
         watered = part;

@@ -11,6 +11,5 @@ class Hanging(Panel panel, Picture picture, float x, float y, float width) : Ima
         await this.DropIn();
     }
 
-    /// <summary>The string flies off without it.</summary>
     public void ComeOff() => Alongside(line.LetGo());
 }

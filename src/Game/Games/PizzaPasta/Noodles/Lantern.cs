@@ -15,7 +15,6 @@ sealed class Lantern : Hanging
         falling = new(panel, Sprays.Falling(filling.Falls) with { Width = (46, 46), Area = new(80, 40), Life = (0.4f, 0.55f), Rate = 50 }, 0.7f * x, 130, order: 4);
     }
 
-    /// <summary>What is in it.</summary>
     public Sound Words => filling.Kind.Name;
 
     /// <summary>Somebody below has his mouth open, and those that hang beside it feel it, too.</summary>

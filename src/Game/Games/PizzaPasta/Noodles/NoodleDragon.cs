@@ -41,7 +41,6 @@ sealed class NoodleDragon : Thing
         }
     }
 
-    /// <summary>Up, over their heads, and back below them.</summary>
     Vector2 Way(float part)
     {
         var (sin, cos) = MathF.SinCos(MathF.PI * (1 - 2 * part));

@@ -14,7 +14,6 @@ sealed class NoodleMachine : Machine
         Rollers = new(this, 0, -0.09f * Wide);
     }
 
-    /// <summary>Where the noodles come out.</summary>
     public Thing Rollers { get; }
     public override Vector2 Extent => new(0.5f * Wide, 0.49f * Wide);
 
@@ -34,6 +33,5 @@ sealed class NoodleMachine : Machine
         return button.Squash();
     }
 
-    /// <summary>It rattles.</summary>
     protected override void Advance(float seconds) => Turn = IsOn ? 1.2f * MathF.Sin(40 * Scene.Clock.Now) : 0;
 }

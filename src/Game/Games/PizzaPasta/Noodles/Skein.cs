@@ -12,18 +12,15 @@ sealed class Skein : Thing
     public Skein(Thing panel, Thing held, Thing source) : base(panel, order: 3)
     {
         (this.held, this.source, Scale, LetsPressesThrough) = (held, source, new(Small), true);
-        Add(2);
+        Fold();
     }
 
     /// <summary>From now on they come out beside each other.</summary>
     public void ComesFrom(Thing rollers) => (source, wide) = (rollers, Rollers);
 
-    /// <summary>Two more.</summary>
-    public void Fold() => Add(2);
-
-    void Add(int more)
+    public void Fold()
     {
-        for (; more > 0; more--) noodles.Add(new(this, Palette.Cream, Thick));
+        for (var i = 0; i < 2; i++) noodles.Add(new(this, Palette.Cream, Thick));
     }
 
     protected override void Advance(float seconds)

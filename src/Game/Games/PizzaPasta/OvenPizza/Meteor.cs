@@ -12,7 +12,6 @@ sealed class Meteor : Image
         tail = new(this, Interface.Flame, width: 1.6f * Wide, order: -1);
     }
 
-    /// <summary>It lands at this place of the pizza, and stays there.</summary>
     public async Task Fall(Thing pizza, Vector2 place)
     {
         var way = Vector2.Normalize(Place - pizza.ToScene(place));

@@ -41,16 +41,10 @@ public sealed class OvenPizzaGame : Game
         Play(Effects.Sigh);
         Guest.Hop(30);
         await thing.JumpOut(hatch.Place, height: 190);
-        Alongside(Shut());
-
-        async Task Shut()
-        {
-            Play(Effects.Switch);
-            await hatch.ScaleTo(0, 0.15f).AndGone();
-        }
+        Play(Effects.Switch);
+        Alongside(hatch.ScaleTo(0, 0.15f).AndGone());
     }
 
-    /// <summary>It is eaten in pieces.</summary>
     protected override Tasting? Taste(Thing treat)
     {
         Pie.FallApart();

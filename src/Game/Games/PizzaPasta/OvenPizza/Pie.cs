@@ -6,7 +6,6 @@ sealed class Pie : Thing
     const float Wide = 560;
     static readonly Vector2[] lying = [new(1.3f, 0.53f), new(1.22f, 0.5f), new(1.14f, 0.47f), new(1.04f, 0.52f)];       // flatter, a star is a bat
 
-    /// <summary>Where it lies on its tray.</summary>
     public static readonly Vector2 OnTray = new(0, 30);
     readonly Food dough, cheese;
     bool isStar;
@@ -26,7 +25,6 @@ sealed class Pie : Thing
     public Places Places { get; }
     public override Vector2 Extent => new(Wide / 2);
 
-    /// <summary>How it is seen on its tray.</summary>
     public Vector2 Lying { get; private set; }
 
     public int Shape

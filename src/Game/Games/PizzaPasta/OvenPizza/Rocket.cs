@@ -39,7 +39,6 @@ sealed class Rocket : Machine
         Squash(0.05f, 0.3f);
     }
 
-    /// <summary>By its nose, or by a tap anywhere on it.</summary>
     Invitation<Thing> Opened => OneOf<Thing>([nose, this]).Pressed();
 
     /// <summary>The child opens it and puts the pizza in, or comes with the pizza at once. It goes up, and in from above.</summary>

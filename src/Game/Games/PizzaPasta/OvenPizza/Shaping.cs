@@ -41,7 +41,6 @@ sealed class Shaping : Panel<OvenPizzaGame>
         await using (await shapes.TryOn(Show)) await Next();
     }
 
-    /// <summary>It gets wider and flatter, and turns away under the pin.</summary>
     void Flatten() => (dough.Scale, dough.Turn) = (Vector2.Lerp(Vector2.One, lying, dough.Part), 14 * MathF.Sin(9 * dough.Part));
 
     /// <summary>Splat! It looks in at the child from the other side, and slides down the glass.</summary>
@@ -63,7 +62,6 @@ sealed class Shaping : Panel<OvenPizzaGame>
         await saucer.MoveTo(0, -40, 0.7f, ease: Ease.In);
     }
 
-    /// <summary>It drops off, onto the tray.</summary>
     async Task Land()
     {
         Alongside(Wipe());

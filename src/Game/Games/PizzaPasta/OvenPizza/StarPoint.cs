@@ -25,7 +25,6 @@ sealed class StarPoint : Stencil, ISlice
         wedge = pen.Detach();
     }
 
-    /// <summary>All five, just where the whole lies.</summary>
     public static void Part(Thing parent, Thing whole, float width)
     {
         for (var number = 0; number < Count; number++) _ = new StarPoint(parent, whole, width / 2, number);

@@ -90,17 +90,12 @@ sealed class Boiling : Panel<PastaGame>
     {
         while (stove.IsOn)
         {
-            Alongside(LeapToCat());
+            var piece = new Image(this, Game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(pot.ToScene(pot.Middle)) };
+            Play(Effects.Splash);
+            Alongside(Game.Guest.Swallow(piece, height: 170));
             await After(0.4f);
         }
         Game.Guest.ShakeHead();
-    }
-
-    async Task LeapToCat()
-    {
-        var piece = new Image(this, Game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(pot.ToScene(pot.Middle)) };
-        Play(Effects.Splash);
-        await Game.Guest.Swallow(piece, height: 170);
     }
 
     /// <summary>Pop: the cork is out, and all the water, and all that swims in it.</summary>

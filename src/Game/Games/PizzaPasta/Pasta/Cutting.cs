@@ -73,10 +73,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     async Task GiveMonocle(Vector2 from)
     {
         var cat = Game.Guest;
-        var ring = new Image(cat, Art.Vegetables.OnionRing, width: 96, order: 2)
-        {
-            Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true,
-        };
+        var ring = new Image(cat, Art.Vegetables.OnionRing, width: 96, order: 2) { Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
         await ring.JumpTo(eye, 200, 0.8f, turn: -400);
         ring.IsOnTop = false;
         Play(Effects.Boing);

@@ -50,10 +50,7 @@ sealed class Lump : Item
     async Task Print()
     {
         var place = Vector2.Clamp(ToLocal(Scene.Loop.Pointer.Place), -Extent / 2, Extent / 2);
-        var print = new Image(this, Pictures.HandPrint, width: 150, order: 1)
-        {
-            Position = place, Turn = Scene.Loop.Random.Next(-35, 35), LetsPressesThrough = true,
-        };
+        var print = new Image(this, Pictures.HandPrint, width: 150, order: 1) { Position = place, Turn = Scene.Loop.Random.Next(-35, 35), LetsPressesThrough = true };
         await print.FadeTo(0, 0.6f, delay: 0.9f).AndGone();
     }
 

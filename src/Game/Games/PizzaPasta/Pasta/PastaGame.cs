@@ -3,7 +3,6 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Small, fat pasta made by crank, and a cat who only wanted the tuna.</summary>
 public sealed class PastaGame : Game
 {
-    /// <summary>Under which the last choice is kept.</summary>
     internal const string ShapeKey = "Pasta";
     /// <summary>A fish tin with a burner in its lid.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.TinStove, Pictures.TinStoveGlowing);
@@ -18,7 +17,6 @@ public sealed class PastaGame : Game
     }
 
     internal Tower Tower { get; }
-    /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
     /// <summary>Can it be a tin that is as large as her hunger?</summary>

@@ -9,7 +9,6 @@ sealed record Shape(Picture Piece, Picture Heap)
         new(Mains.PastaSpiral, Mains.PastaSpiralHeap), new(Mains.PastaRavioli, Mains.PastaRavioliHeap),
     ];
 
-    /// <summary>One piece, with all that belongs to it.</summary>
     public Picture Forkful { get; } = new Collage($"{Piece.Name} with sauce", new(220, 200), (Piece, 0, -10, 190), (Pictures.Sauce, 0, 22, 130));
 
     /// <summary>What lies on the plate, in the middle of its sauce.</summary>
@@ -20,6 +19,5 @@ sealed record Shape(Picture Piece, Picture Heap)
         (Vegetables.CapsicumYellowSlice, -124, -90, 92), (Vegetables.TomatoSlice, 124, -90, 92), (Vegetables.CucumberSlice, -42, -74, 80), (Vegetables.OnionSlice, 46, -90, 80),
     ];
 
-    /// <summary>All of it.</summary>
     public Picture Served => field ??= new Collage($"{Heap.Name} with sauce", new(560, 400), Parts);
 }

@@ -27,7 +27,6 @@ sealed class Tower : Thing
         (Caught, Worn) = ([tomato, onion, cucumber, yellow, radish], [hat, carrot]);
     }
 
-    /// <summary>What belongs into the basket.</summary>
     public IReadOnlyList<Vegetable> Caught { get; }
     /// <summary>The cat's for good.</summary>
     public IReadOnlyList<Vegetable> Worn { get; }

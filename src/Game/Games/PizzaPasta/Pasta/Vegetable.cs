@@ -13,7 +13,6 @@ sealed class Vegetable : Image
     public Vegetable(Tower tower, Character cat, Picture picture, Pose stands, Pose worn) : base(tower, picture, stands.X, stands.Y, Wide, stands.Order) =>
         (this.cat, this.worn, Scale) = (cat, worn, new(stands.Width / Wide));
 
-    /// <summary>It lands on the cat, and stays there.</summary>
     public async Task Dress()
     {
         (IsVisible, Order) = (true, worn.Order);

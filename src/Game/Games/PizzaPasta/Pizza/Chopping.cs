@@ -64,7 +64,6 @@ sealed class Chopping : Panel<PizzaGame>
         food.Part = cut / (float)food.Looks.Length;
         food.Squash(0.12f, 0.3f);
 
-        // It sinks in while it goes up and down.
         void Pull(float part)
         {
             saw.Position = kerf + new Vector2(0, 40 * MathF.Sin(part * 2 * MathF.Tau) - 50 * part);
@@ -98,7 +97,6 @@ sealed class Chopping : Panel<PizzaGame>
         await Game.Guest.Taste(tower);
     }
 
-    /// <summary>One slice leaps out of this bowl onto his nose, and stays there on top of the others.</summary>
     async Task Balance(Vessel bowl)
     {
         Game.Celebration.Burst(bowl.Place, 8);

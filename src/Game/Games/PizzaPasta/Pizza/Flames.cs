@@ -10,7 +10,6 @@ sealed class Flames : Thing
         _ = new Image(this, picture, 0, foot, width);
     }
 
-    /// <summary>How high they are soon.</summary>
     public float Heat { get; set; } = 0.25f;
 
     protected override void Advance(float seconds)

@@ -41,7 +41,6 @@ sealed class Kettle : Vessel
         }
     }
 
-    /// <summary>Off it swings to this side, and back to the other.</summary>
     public void Push(int side)
     {
         (speed, bumpsToCome) = (side * Kick, 2);

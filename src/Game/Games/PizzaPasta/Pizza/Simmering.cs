@@ -51,7 +51,6 @@ sealed class Simmering : Panel<PizzaGame>
         await Next();
     }
 
-    /// <summary>It leaps in, and the kettle swings.</summary>
     async Task Leap(Portion thing)
     {
         thing.PutOn(kettle);
@@ -93,7 +92,6 @@ sealed class Simmering : Panel<PizzaGame>
         Game.Pipkin.Turn = Game.Guest.Turn = 9 * MathF.Sin(degrees * (MathF.PI / 360));
     }
 
-    /// <summary>It leans on the rim, and goes round with the kettle.</summary>
     Vector2 SpoonAt(float degrees)
     {
         var (side, front) = MathF.SinCos(float.DegreesToRadians(degrees + 60));

@@ -57,7 +57,6 @@ sealed class Tossing : Panel<PizzaGame>
         crust.Squash(0.25f);
     }
 
-    /// <summary>Up it goes, round and round, and at last out of sight.</summary>
     async Task ThrowUp(int toss)
     {
         float high = 300 * toss, up = 0.15f + 0.13f * toss;

@@ -16,7 +16,6 @@ sealed class Model(Character cat, Item portrait)
         await cat.Enter();
     }
 
-    /// <summary>The same for her.</summary>
     public void Match(Image sticker)
     {
         if (matched.Add(sticker)) Alongside(Peek(sticker));
@@ -29,7 +28,6 @@ sealed class Model(Character cat, Item portrait)
         cat.Stares = pose;
     }
 
-    /// <summary>"That's me!"</summary>
     public async Task SeeHerself()
     {
         cat.Stares = portrait.Place;

@@ -11,8 +11,8 @@ sealed class Painting : Panel
         Vegetables.ChiliRed, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Vegetables.RedOnionSlice,
     ];
     readonly Item easel;
-    readonly Tray shapes;
-    readonly Tray tray;
+    readonly Image sketch;                           // so far, her portrait
+    readonly Tray shapes, tray;
     readonly Garnish garnish;
     readonly Cheese cheese;
     readonly Model model;
@@ -21,6 +21,7 @@ sealed class Painting : Panel
     {
         easel = new(this, Pictures.Easel, 0, 130, Size);
         shapes = new(this, [.. PizzaShape.All.Select(static shape => shape.Done)], Dabs(PizzaShape.All.Length, apart: 235, size: 150)) { Goal = easel };
+        sketch = new(easel, Pictures.Sketch, 0, Middle, 560) { LetsPressesThrough = true };
         cheese = new(Dish);
         model = new(game.Guest, Dish);
         tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = easel };
@@ -60,6 +61,7 @@ sealed class Painting : Panel
     Task Hang(TrayChoice choice)
     {
         (Dish.Picture, cheese.Shape) = (choice.Picture, PizzaShape.All[choice.Index].Melted);
+        sketch.FadeTo(0);
         Play(Effects.Correct);
         return Dish.PopUpAnew();
     }

@@ -26,10 +26,7 @@ sealed class Scarf : Thing
     {
         if (needle == 1) TakeNeedles();
         busy = 1.5f;
-        for (var stitch = 0; stitch < 7; stitch++)
-        {
-            Play(Effects.Tick, speed: 0.9f + 0.06f * stitch, delay: 0.2f * stitch);
-        }
+        for (var stitch = 0; stitch < 7; stitch++) Play(Effects.Tick, speed: 0.9f + 0.06f * stitch, delay: 0.2f * stitch);
         if (needle == 1) await first.FillTo(1, 1.4f);
         else if (needle < 5)
         {
@@ -51,7 +48,6 @@ sealed class Scarf : Thing
         (isSuckedIn, Order) = (true, Layers.Controls - 2);
     }
 
-    /// <summary>One in each paw, below her chin.</summary>
     void TakeNeedles()
     {
         foreach (var stick in needles) stick.IsVisible = true;

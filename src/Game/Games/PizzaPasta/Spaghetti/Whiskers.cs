@@ -47,7 +47,6 @@ sealed class Whiskers(SpaghettiGame game)
         foreach (var whisker in pairs.SelectMany(static pair => pair)) whisker.Goal = new(1, part);
     }
 
-    /// <summary>The spoon has let go.</summary>
     public async Task Bounce()
     {
         foreach (var pair in pairs)

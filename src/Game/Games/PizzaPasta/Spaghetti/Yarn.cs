@@ -115,7 +115,6 @@ sealed class Yarn : Thing
 
     Vector2 At(float part) => Vector2.Lerp(Vector2.Lerp(from, Bend, part), Vector2.Lerp(Bend, rod, part), part);
 
-    /// <summary>Where it ends.</summary>
     float LastPart => MathF.Max(0, PartOf(XOf(load.Count - 1) - Tail));
 
     void Lie()

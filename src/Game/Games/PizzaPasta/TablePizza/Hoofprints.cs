@@ -16,7 +16,6 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
         if (Scene.Loop.Pointer.Hand == spoon && pie.Base.Covers(end)) Leave(ToLocal(end), pie.Sauce.Picture, 150);
     }
 
-    /// <summary>A spoonful is poured where the child has brought it.</summary>
     public Task Takes()
     {
         var finger = Scene.Loop.Pointer.Place;

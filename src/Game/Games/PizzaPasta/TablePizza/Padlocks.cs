@@ -4,7 +4,6 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>Coins open them for good: 1 and 2 hang before bowls, 3 and 4 before what colours the dough.</summary>
 public sealed class Padlocks(Backstage backstage)
 {
-    /// <summary>What each of them costs.</summary>
     public const int Price = 100;
 
     public int Coins { get => backstage.Values.TotalCoins; set => backstage.Values.TotalCoins = value; }

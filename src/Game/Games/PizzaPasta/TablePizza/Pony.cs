@@ -20,6 +20,7 @@ sealed class Pony : Thing
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
         bubble = new(this, Interface.SoapBubble, width: 340, order: 1) { Scale = default };
         bubble.WhenTouched = () => bubble.Wobble();
+        head.WhenTouched = hair.WhenTouched = ShowOff;
         crumbs = new(this, Sprays.Crumbs, order: 1);
         hearts = new(this, Sprays.Hearts, order: 1);
     }
@@ -58,9 +59,7 @@ sealed class Pony : Thing
         await Parent!.MoveTo(Away, High, 3 * Beat, ease: Ease.In);
     }
 
-    /// <summary>It is proud of its mane and its tail, and shows them to whoever touches one of them.</summary>
-    public Standing AnswersTouches() => Allow(Any(head.Pressed(), tail.Pressed()).TakesBack(), ShowOff);
-
+    /// <summary>It is proud of its mane and its tail.</summary>
     void ShowOff()
     {
         Play(Effects.NoseTrumpet, speed: 1.6f);

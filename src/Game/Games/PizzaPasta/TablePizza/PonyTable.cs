@@ -9,11 +9,7 @@ abstract class PonyTable : Panel<TablePizzaGame>
 
     protected internal override bool EndsBehindCurtain => false;
 
-    protected async Task TrotIn()
-    {
-        await Pony.TrotIn();
-        Pony.AnswersTouches();
-    }
+    protected Task TrotIn() => Pony.TrotIn();
 
     /// <summary>Its work is done. It goes when the child does, and waits behind the customer.</summary>
     protected async Task TrotOff()

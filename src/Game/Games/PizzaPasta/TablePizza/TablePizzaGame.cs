@@ -22,7 +22,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
         herd = new(Guest, order: -1);
     }
 
-    /// <summary>The bowl that the child chose.</summary>
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
     /// <summary>For very well-behaved tables.</summary>
     protected override Picture Lid { get; } = new Collage("sugar lumps", new(640, 280),
@@ -48,17 +47,12 @@ public sealed class TablePizzaGame : RoundPizzaGame
     internal void Follow(Palette cloth)
     {
         var (x, side) = places[followers++ % places.Length];
-        if (ponies.Count == places.Length) Alongside(MakeRoom(ponies.Dequeue()));
+        if (ponies.Count == places.Length) Alongside(ponies.Dequeue().ScaleTo(0, 0.2f).AndGone());
         herd.MoveTo(0, 0);
         var pony = new Image(herd, Pony.Head(cloth), x, -60, 165) { Scale = new(side, 1), IsVisible = false };
         _ = new Image(pony, Pictures.PonyHooves, -15, -122, 141);
         ponies.Enqueue(pony);
         Alongside(pony.PopUp());
-
-        static async Task MakeRoom(Image pony)
-        {
-            await pony.ScaleTo(0, 0.2f).AndGone();
-        }
     }
 
     /// <summary>Where a table needs all the room, they put their heads down and graze.</summary>
@@ -73,7 +67,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
         await pony.Wobble(12);
     }
 
-    /// <summary>Lump by lump they snap it up.</summary>
     protected internal override Task Uncover(Image cover)
     {
         var size = cover.Width / cover.Picture.Size.X;
@@ -89,7 +82,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
         });
     }
 
-    /// <summary>It trots.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         const int steps = 3;
@@ -114,7 +106,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
         Guest.Cheer();
     }
 
-    /// <summary>The tin is a table as well.</summary>
     Foal HasLegs()
     {
         Dish.HasShadow = false;

@@ -23,11 +23,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
         Stand(pipkin: 250, guest: 690);
         await stove.Enter();
-        macaroni.Gives = portion =>
-        {
-            Alongside(Game.Diving.PutOn(portion.Place));
-            return portion.Give();
-        };
+        macaroni.Gives = portion => Task.WhenAll(Game.Diving.PutOn(portion.Place), portion.Give());
         Alongside(Portion.OneByOne(oil, macaroni));
         await Until(() => Game.Diving.IsReady);
         foreach (var portion in (Portion[])[onion, cucumber]) await Find(portion);

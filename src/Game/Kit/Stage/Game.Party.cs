@@ -26,7 +26,7 @@ public abstract partial class Game
     /// <summary>Whether that stands on the food, which lies flat and is seen all round it.</summary>
     protected internal virtual bool IsLidOnFood => false;
     /// <summary>Whether all of it was eaten at a table, and what comes to the party is one more.</summary>
-    protected virtual bool IsSecondHelping => Lid is not null;
+    protected internal virtual bool IsSecondHelping => Lid is not null;
     /// <summary>What stands under it, if not the dish.</summary>
     protected virtual Thing Covered => Dish;
     /// <summary>Off with it! Within a second it is out of sight.</summary>

@@ -81,7 +81,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>In small bites: it is a pity to eat such a hairdo.</summary>
     protected override Tasting Taste(Thing treat) => new CreamFirst(Client, mouthful: 64);
     public override string EventName => "Cream Cupcake";
-    protected override bool IsSecondHelping => true;
+    protected internal override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
         new Shampooing(this), new Filling(this), new Freezing(this) { IsFollowedByBreak = false }, new Hairdressing(this) { IsFollowedByBreak = false },

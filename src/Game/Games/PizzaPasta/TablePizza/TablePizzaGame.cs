@@ -27,7 +27,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     protected override Picture Lid { get; } = new Collage("sugar lumps", new(640, 280),
         [.. lumps.Reverse().Select(static lump => ((Picture)Pantry.SugarCube, lump.X, lump.Y, Lump))]);
     /// <summary>There is no table yet on which it could land.</summary>
-    protected override bool IsSecondHelping => false;
+    protected internal override bool IsSecondHelping => false;
     protected override Panel[] LayTables() =>
     [
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),

@@ -30,7 +30,7 @@ public sealed class CheeseBurgerGame : Game
         await bowl.Catches(slices);
     }
 
-    protected override bool IsSecondHelping => true;
+    protected internal override bool IsSecondHelping => true;
     protected override Panel[] LayTables() => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
 
     /// <summary>The penguin can't wait. He drums on the counter, and with every beat it hops nearer.</summary>

@@ -19,7 +19,7 @@ public sealed class KebabBurgerGame : Game
     internal StandIn StandIn { get; }
 
     protected override bool HasBreaks => false;
-    protected override bool IsSecondHelping => true;
+    protected internal override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
         new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new Frying(this), new Building(this), new Eating(this),

@@ -23,7 +23,7 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
     protected override bool HasBreaks => false;
-    protected override bool IsSecondHelping => true;
+    protected internal override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),

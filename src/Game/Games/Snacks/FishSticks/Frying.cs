@@ -14,6 +14,7 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         var rope = new Rope(this, Palette.White, 4);
         var hoop = new Item(this, Pictures.Hoop, 110, 290, 220, order: 6) { HasShadow = false };
         var near = new Image(hoop, Pictures.Hoop, width: hoop.Width, order: 9) { Fill = 0.5f, LetsPressesThrough = true };      // half of it
+        _ = new Around(hoop, 0, hoop.Extent, order: -1);        // the hole, too
         rope.Hold(hoop);
         _ = new Thief(this, cat, Dish, sticks);
         ComeLater(stove, oil, hoop);

@@ -31,7 +31,7 @@ sealed class Topping : Panel<FishSticksGame>
         _ = new Image(Dish, Pantry.MayonnaiseBowl, 315, -28, 160, order: 9);
         foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
-        await tabs.Decorate(kinds: 2);
+        await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }
 }

@@ -1,22 +1,22 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Oil and sticks: fries.</summary>
+/// <summary>Oil out of a flower, and sticks: fries.</summary>
 sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
     {
         var fryer = new DeepFryer(this, 0, -150);
-        var bottle = new Item(this, Pantry.OilBottleOpen, 620, -210, 210);
+        var flower = new Sunflower(this);
         var plate = new Item(this, Vessels.PlateWhite, -660, -330, 540);
         var sticks = new Item(plate, Mains.FrenchFriesRaw, 0, 70, 380);
         var fries = new Food(fryer.Basket.Inside, Mains.FrenchFriesRaw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
             { Looks = [Mains.FrenchFries], IsVisible = false };
-        ComeLater(fryer, bottle, plate);
-        Stand(pipkin: -470, guest: 570);
-        await Enter(fryer, bottle);
-        await bottle.DroppedOn(fryer).Saying(Voices.Oil);
-        await bottle.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
-        bottle.Leave();
+        ComeLater(fryer, plate);
+        Stand(pipkin: -470, guest: 750);
+        await fryer.Enter();
+        await flower.DroppedOn(fryer).Saying(Voices.Oil);
+        await flower.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
+        Alongside(flower.ReturnHome());
         await plate.Enter();
         await plate.DroppedOn(fryer).Saying(Voices.PutItIn);
         Alongside(Game.PigletsMud.CrackOff());

@@ -1,30 +1,41 @@
 namespace Pipkin.Games.Snacks.HotDog;
 
-/// <summary>Five sausages squeak like the keys of a piano. The last one that the child has played is cut.</summary>
+/// <summary>Five sausages squeak like the keys of a piano. The last one that the child has played is cut, with so much fire that it gets done.</summary>
 sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, 0, -165, 800);
+        var grill = new Item(this, Pictures.Grill, 0, -165, 800);
+        var embers = new Image(grill, Pictures.GrillGlowing, width: 800) { Opacity = 0, LetsPressesThrough = true };
+        var (sizzle, steam) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6));
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Sky), 0, -365, 1250, order: 0) { HasShadow = false };
         Image[] keys = [.. Sausage.Kinds.Select((kind, i) => new Image(cloth, kind, 225 * (i - 2), 10, 240))];
         var knife = new Tool(this, Game.Blade, 390, -250);
-        Game.Sausage.PutOn(board, 0, 30);
-        board.Scale = new(0.65f);                    // as long as the keys need room
-        ComeLater(board, cloth, knife);
+        Game.Sausage.PutOn(grill, 0, 30);
+        grill.Scale = new(0.65f);                    // as long as the keys need room
+        ComeLater(grill, cloth, knife);
         Stand(pipkin: -660);
         Alongside(Game.Guest.Enter());
-        await Enter(board, cloth);
+        await Enter(grill, cloth);
         Try(await OneOf(keys).Played().Saying(Voices.Sausage));
         using (Allow(OneOf(keys).Played().TakesBack(), Try)) await Next();
         cloth.Leave();
-        await board.MoveTo(-200, -275, scale: 1);
+        await grill.MoveTo(-200, -275, scale: 1);
         await knife.Enter();
-        await Game.Sausage.CutWith(knife);
+        await Game.Sausage.CutWith(knife, Fan);
         await knife.GoHome();
+        sizzle.IsOn = false;
         Cheer(Game.Sausage);
         knife.Leave();
         await Next();
+
+        // Each stroke of the bow is wind for the coals.
+        void Fan(float part)
+        {
+            sizzle.IsOn = true;
+            steam.Burst(4);
+            embers.FadeTo(part, 0.3f);
+        }
 
         void Try(Image key)
         {

@@ -18,14 +18,12 @@ sealed class Filling : Panel<HotDogGame>
 
     static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(872, 0), new(1250, 0), [new(-145, 467), new(0, 467)], Wheel);
 
-    readonly Image mast;
     readonly Layer sauce;
     readonly Tabs tabs;
     float turned;                                    // by the child
 
     public Filling(HotDogGame game) : base(game)
     {
-        mast = Passing(new Image(game, Pictures.Mast, 0, 110, 290, order: Layers.Friends - 1) { Opacity = 0 });
         sauce = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
         tabs = new(this, monocles);
         tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt).Tray.WhenTouched = Push;
@@ -45,7 +43,6 @@ sealed class Filling : Panel<HotDogGame>
     /// <summary>Each touch turns it, and whatever rides on it stays upright.</summary>
     protected override void Advance(float seconds)
     {
-        mast.Opacity = tabs.Opened?.Tray.Opacity ?? 0;
         if (tabs.Opened?.Tray is not { } wheel) return;
         wheel.Turn = float.Lerp(wheel.Turn, turned, Ease.Follow(4 * seconds));
         foreach (var choice in wheel.Choices) choice.Turn = -wheel.Turn;
@@ -53,11 +50,11 @@ sealed class Filling : Panel<HotDogGame>
 
     protected override async Task Steps()
     {
-        var plate = new Item(this, Vessels.CuttingBoard, 520, -290, 700);
+        var plate = new Item(this, Pictures.GrillGlowing, 520, -290, 700);
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         var front = new Image(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
         ComeLater(plate);
-        Stand(pipkin: -60);
+        Stand(pipkin: -640);
         Game.Sausage.PutOn(plate, 0, 30);
         await Fetch(-390, -300);
         await plate.Enter();
@@ -68,7 +65,6 @@ sealed class Filling : Panel<HotDogGame>
         await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
         Cheer(Dish);
         plate.Leave();
-        Stand(pipkin: -640);
         Dish.ScaleTo(1.12f);
         await Dish.SlideTo(x: -60);
         await tabs.Decorate(kinds: 2);

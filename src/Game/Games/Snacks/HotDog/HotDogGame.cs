@@ -10,6 +10,10 @@ public sealed class HotDogGame : Game
         _ = new Image(Guest, Pictures.NapkinBib, width: 330);
         Blush = new(Guest, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
         Suspicion = new(this);
+        _ = new Image(this, Pictures.Sign, -640, 246, 352, Layers.Backdrop);
+        _ = new Image(this, Pictures.Mast, 0, 110, 290, Layers.Backdrop);
+        var wheel = new Image(this, Pictures.Wheel, 0, 250, 400, Layers.Backdrop);
+        wheel.WhenTouched = () => wheel.TurnTo(wheel.Turn + 120, 0.8f);
     }
 
     static readonly Spray clouds = new(Pictures.GreenCloud) { Width = (130, 260), Life = (2, 3), Speed = (10, 40), Gravity = -30 };
@@ -56,6 +60,7 @@ public sealed class HotDogGame : Game
     }
 
     protected internal override Task FirstBite() => Squeak();
+    protected internal override int AtOnce => 2;
 
     /// <summary>Like a balloon that nobody has tied up.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

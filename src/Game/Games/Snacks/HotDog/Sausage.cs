@@ -31,23 +31,26 @@ public sealed class Sausage : Item
     }
 
     /// <summary>The child fiddles on it, and each cut sounds higher. Where it only taps, the bow hops along by itself.</summary>
-    public async Task CutWith(Tool bow)
+    /// <param name="each">Told how much of it is done.</param>
+    public async Task CutWith(Tool bow, Action<float> each)
     {
-        await Any(bow.RubbedOn(this, distance: 800, filling: part => Show((int)(part * Cuts))), OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), bow.Pressed().TakesBack())
+        await Any(bow.RubbedOn(this, distance: 800, filling: part => Cut((int)(part * Cuts))), OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), bow.Pressed().TakesBack())
             .Saying(Voices.CutIt);
         while (cuts < Cuts)
         {
             await bow.Cut(this, ToScene(Width * (cuts - 1.5f) * Apart, 0));
-            Show(cuts + 1);
+            Cut(cuts + 1);
         }
-    }
 
-    void Show(int cuts)
-    {
-        if (cuts == this.cuts) return;
-        this.cuts = cuts;
-        cut.Fill = 0.5f + (cuts - 2) * Apart;
-        Play(Effects.Squeak, speed: 0.8f + 0.2f * cuts);
-        Squash(0.06f, 0.3f);
+        void Cut(int cuts)
+        {
+            if (cuts == this.cuts) return;
+            this.cuts = cuts;
+            cut.Fill = 0.5f + (cuts - 2) * Apart;
+            foreach (var side in (Image[])[this, cut]) side.TintTo(Palette.Shell.Shade, 1.2f);
+            Play(Effects.Squeak, speed: 0.8f + 0.2f * cuts);
+            Squash(0.06f, 0.3f);
+            each((float)cuts / Cuts);
+        }
     }
 }

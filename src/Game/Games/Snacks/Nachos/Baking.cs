@@ -5,8 +5,7 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
 {
     protected override async Task Steps()
     {
-        var cheese = new Vessel(this, Ware.SmallBowlCoral, 560, -280, 330);
-        cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
+        var cheese = new Item(this, Pantry.CheeseWedge, 560, -280, 290);
         var olives = new OliveBowl(this, 560, -280);
         var oven = new Oven(this, 480, -50) { Pushed = () => Alongside(Game.Volcano.Gurgle()) };
         oven.Meanwhile = Swell;
@@ -14,8 +13,7 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         Stand(pipkin: -700, guest: 330);
         await Fetch(-200, -290);
         await cheese.Enter();
-        await cheese.DroppedOn(Dish).Saying(Voices.Cheese);
-        await cheese.TipOnto(Game.Mountain.Cheese, Pantry.CheeseGrated);
+        await Game.Mountain.Grates(cheese);
         cheese.Leave();
         await olives.Enter();
         await olives.RollsOutOver(Game.Mountain);

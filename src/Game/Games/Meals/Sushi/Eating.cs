@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>Four pieces, and with each of them the panda grows rounder. At last he is a sushi again. Pipkin may have some, too.</summary>
+/// <summary>What is round rolls: let go anywhere, each piece gets to the panda, who grows rounder, too. At last he is a sushi again. Pipkin may have some.</summary>
 sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
 {
     protected override async Task Steps()
@@ -10,14 +10,26 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         Game.Pipkin.MoveTo(-480, 150, scale: 1);
         await panda.MoveTo(400, 175, scale: 1.1f);
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
-        await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(OneOf([panda])), OneOf(left).DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat), Eat);
+        var anywhere = new Thing(this) { IsVisible = false };
+        await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(panda), OneOf(left).DroppedOn(Game.Pipkin).TakesBack(), OneOf(left).LetGoOn(anywhere).TakesBack())
+            .Saying(Voices.TimeToEat), Eat);
         Alongside(Game.PandaRoll.RollUp());
         await Next();
         await Game.PandaRoll.Unroll();
     }
 
-    static async Task Eat(Piece bite, Character eater)
+    async Task Eat(Piece bite)
     {
+        const float near = 260;
+        var eater = Vector2.Distance(bite.Place, Game.Pipkin.Place) < near ? Game.Pipkin : Game.Guest;
+        if (Vector2.Distance(bite.Place, eater.Place) > near)
+        {
+            Play(Effects.Whee, speed: 1.4f);
+            bite.PutOn(this);
+            bite.IsOnTop = true;
+            await bite.JumpTo(ToLocal(eater.Mouth), 40, 0.45f, turn: -720);
+            (bite.IsOnTop, bite.Turn) = (false, 0);
+        }
         await eater.Eat(bite);
         eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);
     }

@@ -16,14 +16,11 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
 
     protected override async Task Steps()
     {
-        const float rim = 120, lowest = -90;
         var napkin = new Layer(Dish, 0, -190, 1360, order: -2) { LetsPressesThrough = true };
         var sauce = new Layer(Dish, 0, 20, 700, order: 5);            // on the rice, and below the shrimps
-        // Whatever it is, the shrimps are still seen.
-        var oranges = new Garnish(Dish, 125, (-350, 35), (350, 35), (-232, -52), (232, -52))
-            { ComesTogether = true, Rim = rim, Lowest = lowest, Lands = Admire };
-        var leaves = new Garnish(Dish, 90, (-130, 130), (130, 130), (0, 5)) { ComesTogether = true, Rim = rim, Lowest = lowest, Lands = Admire };
-        var peppers = new Garnish(Dish, 100, (-56, 82), (56, 82), (0, -85)) { ComesTogether = true, Rim = rim, Lowest = lowest, Lands = Admire };
+        var oranges = Around(125, (-350, 35), (350, 35), (-232, -52), (232, -52));
+        var leaves = Around(90, (-130, 130), (130, 130), (0, 5));
+        var peppers = Around(100, (-56, 82), (56, 82), (0, -85));
         var tabs = new Tabs(this, spoon);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice =>
@@ -41,7 +38,9 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         await tabs.Decorate(kinds: 5);
         await Next(withCamera: true);
 
-        void Admire(Bit _) => Game.Crowd.Admire();
+        // Whatever it is, the shrimps are still seen.
+        Garnish Around(float size, params (float X, float Y)[] places) =>
+            new(Dish, size, places) { ComesTogether = true, Rim = 120, Lowest = -90, Lands = _ => Game.Crowd.Admire() };
 
         async Task Pour(TrayChoice choice)
         {

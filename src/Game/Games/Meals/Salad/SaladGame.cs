@@ -4,7 +4,6 @@ namespace Pipkin.Games.Meals.Salad;
 public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Faces.Fox)
 {
     public override string EventName => "Salad";
-    /// <summary>The fox has one in the end, and tips it at a touch.</summary>
     protected override Tasting Taste(Thing treat) => new SinkingHeap(base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>Each piece gets something on top, and so does the panda.</summary>
-sealed class Decorating : Panel<SushiGame>
+sealed class Decorating(SushiGame game) : Panel<SushiGame>(game)
 {
     static readonly Picture[] toppings =
     [
@@ -13,19 +13,14 @@ sealed class Decorating : Panel<SushiGame>
     static readonly Vector2[] boats = TrayLook.Row(toppings.Length, 160, y: -28);
     static readonly Collage fleet = new("boats", new(1310, 200), [.. boats.Select(static boat => (Pictures.Boat, boat.X, boat.Y, 151f)), (Pictures.Channel, 0f, -57f, 1310f)]);
 
-    readonly Tray toppingTray;
     readonly List<Piece> left = [];                  // without a tick
     Piece? latest;                                   // it is its turn
 
-    public Decorating(SushiGame game) : base(game)
-    {
-        toppingTray = new(this, toppings, new(fleet, 1310, new(0, 418), new(-1800, 418), Size: 112, [.. boats.Select(static boat => boat + new Vector2(0, 62))])
-            { Gone = new(1800, 418), Noise = Effects.Splash });
-        toppingTray.Lock(last: 2);
-    }
-
     protected override async Task Steps()
     {
+        var canal = new TrayLook(fleet, 1310, new(0, 418), new(-1800, 418), Size: 112, [.. boats.Select(static boat => boat + new Vector2(0, 62))]);
+        var tray = new Tray(this, toppings, canal with { Gone = new(1800, 418), Noise = Effects.Splash });
+        tray.Lock(last: 2);
         Serve(0, -324, scale: 1.15f);
         Stand(pipkin: -480, guest: 480);
         left.AddRange(Game.Pieces);
@@ -33,18 +28,18 @@ sealed class Decorating : Panel<SushiGame>
             while (left.Find(static piece => !piece.Topping.IsVisible) is { } bare)
             {
                 Call(bare);
-                await using var trying = await toppingTray.TryOn(Lay, Voices.DecorateIt);
+                await using var trying = await tray.TryOn(Lay, Voices.DecorateIt);
                 await Tick(isShownAtOnce: left.Count == Game.Pieces.Length);
                 left.Remove(latest!);
             }
         Call(null);
-    }
 
-    /// <summary>It is the next, and has what the one before it has until the child takes something else.</summary>
-    void Touch(Piece piece)
-    {
-        if (latest!.Topping.IsVisible) Alongside(Lay(toppingTray.Again(piece.Place)));
-        else Call(piece);
+        // It is the next, and has what the one before it has until the child takes something else.
+        void Touch(Piece piece)
+        {
+            if (latest!.Topping.IsVisible) Alongside(Lay(tray.Again(piece.Place)));
+            else Call(piece);
+        }
     }
 
     /// <summary>The one whose turn it is stands before the others.</summary>

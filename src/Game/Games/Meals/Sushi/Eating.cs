@@ -20,16 +20,11 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
 
     async Task Eat(Piece bite)
     {
-        const float near = 260;
-        var eater = Vector2.Distance(bite.Place, Game.Pipkin.Place) < near ? Game.Pipkin : Game.Guest;
-        if (Vector2.Distance(bite.Place, eater.Place) > near)
-        {
-            Play(Effects.Whee, speed: 1.4f);
-            bite.PutOn(this);
-            bite.IsOnTop = true;
-            await bite.JumpTo(ToLocal(eater.Mouth), 40, 0.45f, turn: -720);
-            (bite.IsOnTop, bite.Turn) = (false, 0);
-        }
+        var eater = Vector2.Distance(bite.Place, Game.Pipkin.Place) < 260 ? Game.Pipkin : Game.Guest;
+        Play(Effects.Whee, speed: 1.4f);
+        bite.PutOn(this);
+        await bite.JumpTo(ToLocal(eater.Mouth), 40, Vector2.Distance(bite.Place, eater.Mouth) / 1800, turn: -720);
+        bite.Turn = 0;
         await eater.Eat(bite);
         eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);
     }

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>As in every good sushi bar plates go by, and the child pushes them along under the sushi. Each comes under the panda's chin, too, and he looks nobler.</summary>
 sealed class PlateChoice : Panel<SushiGame>
 {
-    const string Key = "plateId";
     const float Apart = 1090;
     static readonly Picture[] looks = [.. new[] { Palette.Teal, Palette.Coral, Palette.Steel, Palette.Butter, Palette.Lettuce, Palette.Plum }
         .Select(static colour => Vessels.PlateLongTeal.Recoloured(Palette.Teal, colour))];
@@ -17,7 +16,7 @@ sealed class PlateChoice : Panel<SushiGame>
 
     public PlateChoice(SushiGame game) : base(game)
     {
-        way = next = game.Stored.Choice(Key, looks.Length);
+        way = next = game.Stored.Choice("plateId", looks.Length);
         Dish.Picture = looks[next];
         plates = [.. looks.Select(look => new Image(this, look, width: 960))];
         wrapped = new[] { 4, 5 }.Where(plate => plate != next).ToDictionary(static plate => plate, plate => new Present(plates[plate], 0, 30, 260));
@@ -41,7 +40,7 @@ sealed class PlateChoice : Panel<SushiGame>
         next += (finger.IsTap ? finger.Place.X < -Apart / 2 : finger.Place.X > start) ? -1 : 1;
         var plate = (next % looks.Length + looks.Length) % looks.Length;
         if (wrapped.Remove(plate, out var present)) Alongside(present.Open());
-        Game.Stored.Set(Key, plate);
+        Game.Stored.Set("plateId", plate);
         Dish.Picture = looks[plate];
         Play(Effects.Shuffle);
         Dish.Hop(70);

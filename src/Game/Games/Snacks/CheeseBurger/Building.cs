@@ -1,45 +1,28 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun: all that comes down the counter flies onto the burger.</summary>
-sealed class Building : Panel<CheeseBurgerGame>
+sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
 {
-    const float BurgerAt = -330, Stop = 200, End = 740;
+    const float BurgerAt = -330, Stop = 180, End = 550;
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
-    readonly Stack burger;
-    readonly Item pattyPlate, patty, bunPlate, bunTop;
-    readonly Tray cheeseTray;
-    readonly Vessel[] bowls;
+    readonly Stack burger = game.Burger;
     int stretched;
-
-    public Building(CheeseBurgerGame game) : base(game)
-    {
-        burger = game.Burger;
-        cheeseTray = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: BurgerAt));
-        cheeseTray.Lock(last: 1);
-        bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, End, -280, 340))];
-        foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Heap(vegetable.Kind.Heap, 0.9f).Stand();
-        (pattyPlate, patty) = Serve(Mains.PattyBeefCooked, 270);
-        (bunPlate, bunTop) = Serve(Mains.BunTop, burger.Width);
-        ComeLater([pattyPlate, bunPlate, .. bowls]);
-    }
-
-    (Item, Item) Serve(Picture food, float width)
-    {
-        var plate = new Item(this, Vessels.PlateBlue, End, -300, 420);
-        var item = new Item(plate, food, 0, 0, width);
-        item.Position = new(0, item.Height / 2 - 36);
-        return (plate, item);
-    }
 
     protected override async Task Steps()
     {
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: BurgerAt));
+        cheeseTray.Lock(last: 1);
+        Vessel[] bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, End, -280, 340))];
+        foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Heap(vegetable.Kind.Heap, 0.9f).Stand();
+        var (pattyPlate, patty) = Serve(Game.Patty.Cooked, 270);
+        var (bunPlate, bunTop) = Serve(Mains.BunTop, burger.Width);
+        ComeLater([pattyPlate, bunPlate, .. bowls]);
         Stand(pipkin: 110, guest: 500);
         Game.OfferCherries();
         await Fetch(BurgerAt, -330, scale: 1.2f);
         await burger.Begin(Mains.BunBottom);
-        patty.Picture = Game.Patty.Cooked;
         await Lay(patty, pattyPlate, Voices.Meat, () => burger.LayAs(Game.Patty.Edge, patty, 0.15f));
         await burger.Takes(Sauce.Savoury[0], this, End, -220, Voices.Ketchup);
         Stretch();
@@ -62,6 +45,14 @@ sealed class Building : Panel<CheeseBurgerGame>
         Dish.SlideTo(x: 0);
         Alongside(Dish.CircledByStar(from: 300, to: 220, high: burger.High));
         await Next(withCamera: true);
+    }
+
+    (Item, Item) Serve(Picture food, float width)
+    {
+        var plate = new Item(this, Vessels.PlateBlue, End, -300, 420);
+        var item = new Item(plate, food, 0, 0, width);
+        item.Position = new(0, item.Height / 2 - 36);
+        return (plate, item);
     }
 
     async Task Lay(Item layer, Item plate, Sound words, Func<Task> land)

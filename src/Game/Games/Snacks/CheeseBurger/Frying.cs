@@ -19,21 +19,15 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         await Stove.TurnedOff();
         await Fetch(560, -330);
         await Any(OneOf<Thing>([Patty, Pan]).Pressed(), Patty.DroppedOn(Dish)).Saying(Voices.TakeItOut);
-        await Fling();
+        Play(Effects.Boing);
+        Pan.Hop(60, 0.3f);
+        Game.Guest.OpenMouth(0.8f);
+        Game.Guest.Grow(0.25f, 0.8f);                // and still it flies over his head
+        await Patty.JumpOnto(Dish, 0, 46, height: 420, turn: 720);
         Cheer(Dish);
         Stove.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
-    }
-
-    /// <summary>High over his head, however far he stretches.</summary>
-    async Task Fling()
-    {
-        Play(Effects.Boing);
-        Pan.Hop(60, 0.3f);
-        Game.Guest.OpenMouth(0.8f);
-        Game.Guest.Grow(0.25f, 0.8f);
-        await Patty.JumpOnto(Dish, 0, 46, height: 420, turn: 720);
     }
 
     Task Bring(TrayChoice choice)

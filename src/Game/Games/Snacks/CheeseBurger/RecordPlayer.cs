@@ -34,11 +34,14 @@ sealed class RecordPlayer : Thing
     public void Scratch(float part) => record.Turn -= 8;
 
     /// <summary>What is cut rides round and round, until somebody catches it.</summary>
-    public void Carry(Food slices)
+    public async Task Carry(Food slices)
     {
         arm.TurnTo(Parked);
         (ridden, seat.Position) = (0, Vector2.Zero);
         slices.PutOn(seat);
+        var anywhere = new Around(slices, 0, new(260, 130), order: -1);      // they are quick
+        await Until(() => slices.Parent != seat);
+        anywhere.Remove();
     }
 
     protected override void Advance(float seconds)

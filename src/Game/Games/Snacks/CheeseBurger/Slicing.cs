@@ -29,7 +29,7 @@ sealed class Slicing : SlicingTable
                 await player.Spin(food);
                 Cut(food);
             }, inTurn: true);
-        player.Carry(food);
+        Alongside(player.Carry(food));
     }
 
     protected override Standing Idle() => Allow(Board.Pressed().TakesBack(), player.Push);

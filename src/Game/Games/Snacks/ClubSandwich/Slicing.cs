@@ -1,25 +1,18 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart. And the penguin has another summit to practise on.</summary>
-sealed class Slicing : Panel<ClubSandwichGame>
+sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
     const float Strokes = 1300;
     static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber];
     static readonly Ware woolly = Ware.Small(Palette.Steel, Pictures.WoollyBowlFront);
-    readonly Harp harp;
-    readonly Vessel[] bowls;
-    readonly Food[] foods;
-
-    public Slicing(ClubSandwichGame game) : base(game)
-    {
-        harp = new(this);
-        bowls = [.. kinds.Select((_, i) => new Vessel(this, woolly, 340 * (i - 1.5f), -290, 290))];
-        foods = [.. kinds.Zip(bowls, static (kind, bowl) => kind.LieIn(bowl))];
-        ComeLater(bowls);
-    }
 
     protected override async Task Steps()
     {
+        var harp = new Harp(this);
+        Vessel[] bowls = [.. kinds.Select((_, i) => new Vessel(this, woolly, 340 * (i - 1.5f), -290, 290))];
+        Food[] foods = [.. kinds.Zip(bowls, static (kind, bowl) => kind.LieIn(bowl))];
+        ComeLater(bowls);
         Stand(pipkin: -480, guest: 480);
         await Game.Guest.Enter();                    // it is he who pulls the rope
         await Enter(bowls);
@@ -45,28 +38,28 @@ sealed class Slicing : Panel<ClubSandwichGame>
         Game.Pipkin.OpenMouth(1.2f);
         Game.Guest.Cheer();
         await Next();
-    }
 
-    /// <summary>It was only tapped, and plays the whole scale by itself.</summary>
-    async Task Slide(Food food, Vector2 sill)
-    {
-        foreach (var (i, place) in harp.Tips.Index())
+        // It was only tapped, and plays the whole scale by itself.
+        async Task Slide(Food food, Vector2 sill)
         {
-            await food.MoveToPlace(place, 0.1f, ease: Ease.Linear);
-            Cut(food, (i + 1f) / harp.Tips.Length);
+            foreach (var (i, place) in harp.Tips.Index())
+            {
+                await food.MoveToPlace(place, 0.1f, ease: Ease.Linear);
+                Cut(food, (i + 1f) / harp.Tips.Length);
+            }
+            food.MoveTo(sill);
         }
-        food.MoveTo(sill);
-    }
 
-    void Cut(Food food, float part)
-    {
-        harp.Ring(food.Place);
-        var cuts = MathF.Floor(part * food.Looks.Length + 0.01f) / food.Looks.Length;
-        if (cuts <= food.Part) return;
-        food.Part = cuts;
-        food.Squash(0.1f, 0.3f);
-        Play(Effects.Slice);
-        Game.Celebration.Burst(food.Place, 5);
+        void Cut(Food food, float part)
+        {
+            harp.Ring(food.Place);
+            var cuts = MathF.Floor(part * food.Looks.Length + 0.01f) / food.Looks.Length;
+            if (cuts <= food.Part) return;
+            food.Part = cuts;
+            food.Squash(0.1f, 0.3f);
+            Play(Effects.Slice);
+            Game.Celebration.Burst(food.Place, 5);
+        }
     }
 
     /// <summary>What is cut takes off like a ski jumper, and the penguin's flag stands on one heap after the other.</summary>

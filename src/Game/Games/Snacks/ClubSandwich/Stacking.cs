@@ -8,28 +8,20 @@ sealed class Stacking : Panel
     const float Above = 400;                         // always at the same place, whoever stands below
     readonly Stack sandwich;
     readonly Climber climber;
-    readonly Tray sauces;
-    readonly Oven oven;
-    readonly Item slicePlate;
-    readonly Brush brush;
 
     public Stacking(ClubSandwichGame game) : base(game)
     {
         sandwich = new(Dish, 0, 20, 400);
         climber = new(sandwich, game.Guest);
-        sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
-        oven = new(this, 600, -60) { Colour = Palette.Sky };
-        slicePlate = new(this, Vessels.PlateWhite, -620, -340, 500);
-        brush = new(this, -400, -150);
-        ComeLater(oven, slicePlate, brush);
     }
 
     protected override async Task Steps()
     {
+        var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
         Stand(pipkin: -560);
         await Fetch(0, -340);
         await sandwich.Begin(Mains.LayerToast, 0.12f);
-        var sauces = await this.sauces.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
+        var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Alongside(climber.SetOut());
         foreach (var (i, layer) in layers.Index())
         {
@@ -43,9 +35,6 @@ sealed class Stacking : Panel
         await Next();
         Game.App.ShowInterstitial();
         var slice = await Toast();
-        sandwich.Opening = new(0, sandwich.High);
-        await slice.DroppedOn(sandwich).Saying(Voices.Bread);
-        slicePlate.Leave();
         climber.Hit();
         await sandwich.TryOn(() => sandwich.Lay(slice, 0.12f));
         await climber.PlantFlag();
@@ -65,9 +54,13 @@ sealed class Stacking : Panel
         return food;
     }
 
-    /// <summary>The upper slice comes down, is oiled, and baked.</summary>
+    /// <summary>The upper slice comes down, is oiled, baked, and brought back.</summary>
     async Task<Food> Toast()
     {
+        var oven = new Oven(this, 600, -60) { Colour = Palette.Sky };
+        var slicePlate = new Item(this, Vessels.PlateWhite, -620, -340, 500);
+        var brush = new Brush(this, -400, -150);
+        ComeLater(oven, slicePlate, brush);
         await slicePlate.Enter();
         var bread = sandwich.Layers[^1];
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };
@@ -79,6 +72,9 @@ sealed class Stacking : Panel
         Alongside(climber.LiftOff(oven));
         await oven.Bakes(slicePlate, ByHand.OpenedAgain, slice);
         oven.Leave();
+        sandwich.Opening = new(0, sandwich.High);
+        await slice.DroppedOn(sandwich).Saying(Voices.Bread);
+        slicePlate.Leave();
         return slice;
     }
 }

@@ -47,18 +47,13 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     {
         await Fetch(590, -330, scale: 0.88f);
         var first = await OneOf(Game.Kebabs).DroppedOn(Game.Burger).Saying(Voices.Kebab);
-        await InARow(Game.Kebabs.OrderBy(kebab => kebab != first), 0.13f, kebab => Alongside(Hop(kebab)));
-        await After(0.35f);
+        await InARow(Game.Kebabs.OrderBy(kebab => kebab != first), 0.1f, async kebab =>
+        {
+            kebab.Order = 50;
+            await kebab.JumpOnto(burger, 0, burger.High + 50);
+            kebab.IsVisible = false;
+        });
         await burger.Lay(new(burger, Mains.LayerKebab, 0, burger.High + 60, burger.Width), 0.175f);
         Dish.Leave();
-    }
-
-    async Task Hop(Food kebab)
-    {
-        kebab.PutOn(burger);
-        kebab.Order = 50;
-        await kebab.JumpTo(new(0, burger.High + 50), 160, 0.4f);
-        kebab.IsVisible = false;
-        Play(Effects.DropSoft);
     }
 }

@@ -15,7 +15,11 @@ sealed class Sawing : Panel<PattyBurgerGame>
 
     public Sawing(PattyBurgerGame game) : base(game)
     {
-        vegetables = [.. tricks.Select((trick, i) => Lay(trick.Kind, trick.Oddment, -720 + 480 * i))];
+        vegetables = [.. tricks.Select((trick, i) =>
+        {
+            var bowl = new Vessel(this, goblet, -720 + 480 * i, -340, 290);
+            return (trick.Kind.LieIn(bowl), bowl, trick.Kind, trick.Oddment);
+        })];
         knife = new(this, game.Blade, -405, -345);
         bun = new(this, 60, -230, order: 3);
         (bottom, top) = (new Item(bun, Mains.BunBottom, 0, -50, 420), new Item(bun, Mains.BunTop, 0, 40, 420));
@@ -26,12 +30,6 @@ sealed class Sawing : Panel<PattyBurgerGame>
     }
 
     Vessel[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
-
-    (Item, Vessel, Cuttable, Picture) Lay(Cuttable kind, Picture oddment, float x)
-    {
-        var bowl = new Vessel(this, goblet, x, -340, 290);
-        return (kind.LieIn(bowl), bowl, kind, oddment);
-    }
 
     protected override async Task Steps()
     {

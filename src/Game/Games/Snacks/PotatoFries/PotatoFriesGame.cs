@@ -61,12 +61,7 @@ public sealed class PotatoFriesGame : Game
     /// <summary>A paper streamer swings down from the awning with it, and lets go. Only the large plate would hit the customer's nose.</summary>
     protected override async Task Bring(Thing thing)
     {
-        if (thing == Dish)
-        {
-            await thing.SlideIn();
-            return;
-        }
-        await thing.SwingIn(new Rope(this, Palette.Coral, 16));
+        await (thing == Dish ? thing.SlideIn() : thing.SwingIn(new Rope(this, Palette.Coral, 16)));
         Play(Effects.DropSoft);
     }
 

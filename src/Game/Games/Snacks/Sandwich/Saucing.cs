@@ -9,15 +9,13 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
         ComeLater(bottles);
         Serve(0, -340);
         await Enter(bottles);
-        for (var left = bottles.ToList(); left.Count > 0;)
+        await Each(bottles, left => OneOf(left).DroppedOn(Game.Sandwich).Saying(Voices.Sauce).Quietly(left.Count < bottles.Length), async bottle =>
         {
-            var bottle = await OneOf(left).DroppedOn(Game.Sandwich).Saying(Voices.Sauce).Quietly(left.Count < bottles.Length);
-            left.Remove(bottle);
             var sauce = Sauce.Savoury[Array.IndexOf(bottles, bottle)];
             await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
             Alongside(Game.Ladybird.GetDot(bottle.Place, sauce));
             bottle.Leave();
-        }
+        }, inTurn: true);
         await Next(Game.Sandwich);
     }
 }

@@ -23,7 +23,7 @@ sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         await Each([patty, leaf], left => OneOf(left).DroppedOn(Game.Burger).Saying(left[0] == patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
             await trying.End();
-            Show();
+            Alongside(Game.Holiday.Peek(Game.Burger.Place));
             if (food == leaf) await Game.Burger.LayAs(Mains.LayerLettuce, leaf, 0.09f);
             else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), patty, 0.15f);
         }, inTurn: true);
@@ -31,13 +31,10 @@ sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         await Next();
     }
 
-    /// <summary>The rabbit has to see that.</summary>
-    void Show() => Alongside(Game.Holiday.Peek(Game.Burger.Place));
-
     Task Lay(TrayChoice cheese)
     {
         Game.Stored.Set("CheeseBurger", 1);
-        Show();
+        Alongside(Game.Holiday.Peek(Game.Burger.Place));
         return Game.Burger.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.07f);
     }
 }

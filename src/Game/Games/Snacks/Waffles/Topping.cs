@@ -9,13 +9,25 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     // Half under the rim.
     static readonly (float X, float Y)[] corners = [(-289, 107), (289, 107), (-288, -44), (288, -44)];
 
+    static readonly TabsLook lilies = new(Pictures.WaterLily, 142, new(872, 0), new(1100, 0), [.. Enumerable.Range(0, 5).Select(static i => new Vector2(0, 400 - 146 * i))],
+        Dragonflies);
+
+    /// <summary>They are looking for a pond, too, and carry their lily pads with them: on these lies what there is to choose from.</summary>
+    static TrayLook Dragonflies(int count)
+    {
+        const float wide = 202;
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * wide, i % 2 == 0 ? 48 : 66))];
+        var picture = new Collage($"{count} dragonflies", new(count * wide, 200), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y - 86, wide))]);
+        return new(picture, picture.Size.X, new(-40, 400), new(440, 900), 122, places) { Noise = Effects.Hum, Gone = new(-160, 900), Sway = 0.9f };
+    }
+
     protected override async Task Steps()
     {
         Picture? drops = null;
         Layer[] syrup = [.. squares.Select(square => Syrup(square, 195)), .. corners.Select(corner => Syrup(corner, 150))];
         _ = new Image(Game.Waffle, Pictures.WaffleRim, width: Game.Waffle.Width, order: 1) { LetsPressesThrough = true };
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
-        var tabs = new Tabs(this, Dragonflies.Lilies);
+        var tabs = new Tabs(this, lilies);
         tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
             choice => Spread(fruit, choice));

@@ -20,6 +20,13 @@ sealed class GoodsTrain : Thing
     /// <summary>Something to stand on one of its wagons, counted from the foremost.</summary>
     public Portion Load(Ingredient kind, Vessel into, int wagon, float width) => Portion.Standing(this, kind, into, wagons[wagon].Position.X, Bed, width);
 
+    /// <summary>It is as wide as two wagons, and stands in the middle of three.</summary>
+    public Task Carry(Vessel bowl)
+    {
+        bowl.Order = 1;
+        return bowl.JumpOnto(this, wagons[^2].Position.X, Bed + bowl.Extent.Y);
+    }
+
     /// <summary>It can hardly wait: from its engine to its foremost wagon everything hops.</summary>
     public Task Rattle()
     {

@@ -9,7 +9,10 @@ static class HighLine
     /// <summary>Below which a wagon gets what this one holds.</summary>
     public static float Below(TrayChoice load) => First + (load.Index + 0.5f) * Car;
 
-    public static TabsLook Signals { get; } = new(Pictures.SignalDisc, 128, new(872, 0), new(1150, 0),
+    // Without its handle: that is for stirring.
+    static readonly Picture disc = new Collage("signal", new(240, 240), (Pictures.SignalDisc, 0, 158, Pictures.SignalDisc.Size.X));
+
+    public static TabsLook Signals { get; } = new(disc, 128, new(872, 0), new(1150, 0),
         [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 225 - 138 * i))], static cars => Train(Pictures.Boxcar, cars));
 
     /// <summary>Its engine pushes it in from the right, and a crane lifts the last one off the rails.</summary>

@@ -74,7 +74,7 @@ public sealed class MuffinCupcakeGame : Game
         return mouthful.RideTo(friend, MuffinCupcake.Pictures.Wagon, 130, above: -70, high: 0);
     }
 
-    /// <summary>All gone? Here come the others: their train bumps the empty wagon out of the picture.</summary>
+    /// <summary>All gone? Here come the others: their train bumps the empty wagon out of the picture. Whichever muffin the child touches is for the nearest friend.</summary>
     protected internal override async Task LastBite()
     {
         const float bump = -1030;
@@ -86,6 +86,11 @@ public sealed class MuffinCupcakeGame : Game
         await Train.SlideTo(x: 0, 0.9f, ease: Ease.Out);
         foreach (var friend in Friends) friend.Cheer();
         Train.Rattle();
+        foreach (var muffin in Train.Wagons.Where(static wagon => wagon.IsLoaded).Select(static wagon => wagon.Cup)) muffin.WhenTouched = () =>
+        {
+            muffin.WhenTouched = null;
+            Alongside(Friends.MinBy(friend => Vector2.Distance(friend.Place, muffin.Place))!.Eat(muffin));
+        };
     }
 
     void Slip(float y, Vector2 size)

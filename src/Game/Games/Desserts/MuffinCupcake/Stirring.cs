@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Flour, two eggs, butter and baking powder are goods: at each push the next wagon tips its load into the bowl, which then rides along.</summary>
 sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
-    static readonly Vector2 platform = new(520, -100), aboard = new(330, 150);
+    static readonly Vector2 platform = new(520, -100);
     static readonly MixingTool[] tools = [new(Pictures.CoalShovel, 160, Loops.Stir), new(Pictures.TrainWheel, 185, Loops.MixerMotor), new(Pictures.SignalDisc, 185, Loops.Whisk)];
 
     protected override async Task Steps()
@@ -24,8 +24,8 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         Alongside(Game.Guest.Wave());                // all aboard!
         Alongside(train.Rattle());
         await Each(loads, left => Pushed(left[0]), Deliver);
-        Alongside(bowl.JumpOnto(train, aboard.X, aboard.Y));
-        train.Roll(-280);
+        Alongside(train.Carry(bowl));
+        train.Roll(-380);
         await mixers.Mix(bowl, Pantry.MilkSplash, looks);
         await Next(bowl);
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>An oven that looks like a railway tunnel. It has a gate, and its signal is the switch: as long as that is red, nobody gets in or out.</summary>
 sealed class Tunnel : Machine
 {
-    const float Long = 1455;
+    const float Long = 1455, Dark = 0.25f;
     readonly Image glow, red, green, gate;
     readonly Particles smoke;
 
@@ -15,8 +15,8 @@ sealed class Tunnel : Machine
         gate = new(panel, Pictures.TunnelGate, x, y, Long, order: 5) { FillFrom = FillFrom.Top };
         smoke = new(Front, Sprays.Steam, 196, 226, order: -1);
         var signal = new Image(panel, Pictures.Signal, x - 682, y + 70, 120, order: 1);
-        red = new(signal, Pictures.LightRed, 0, 158, 62) { Opacity = 0.25f };
-        green = new(signal, Pictures.LightGreen, 0, 92, 62);
+        red = new(signal, Pictures.LightRed, 0, 158, 62);
+        green = new(signal, Pictures.LightGreen, 0, 92, 62) { Opacity = Dark };
         (Switch, CountsFrom, Opening) = (signal, 5, new(-1047, -156));        // on the rails before it
     }
 
@@ -32,6 +32,7 @@ sealed class Tunnel : Machine
     public async Task Roll(bool isOpen)
     {
         Play(Effects.OvenDoor);
+        Light(isOpen ? green : null);
         await gate.FillTo(isOpen ? 0.14f : 1, 0.35f);
     }
 
@@ -50,8 +51,13 @@ sealed class Tunnel : Machine
     protected override async Task Show(bool isOn)
     {
         Play(Effects.Lever);
-        red.FadeTo(isOn ? 1 : 0.25f, 0.2f);
-        green.FadeTo(isOn ? 0.25f : 1, 0.2f);
+        Light(isOn ? red : null);
         await glow.FadeTo(isOn ? 1 : 0, 0.5f);
+    }
+
+    /// <summary>This lamp, and no other.</summary>
+    void Light(Image? lamp)
+    {
+        foreach (var one in new[] { red, green }) one.FadeTo(one == lamp ? 1 : Dark, 0.2f);
     }
 }

@@ -26,7 +26,7 @@ sealed class Kneading : Panel
             [Stand(Ingredient.Egg, 250, 90), Stand(Ingredient.Egg, 345, 90)],
             [Stand(Ingredient.Butter, 105, 150), Stand(DarkFlour, 235, 140), Stand(Yeast, 345, 95)],
         ];
-        looks = [Brown(Vessels.BowlFillDoughLumps), Brown(Vessels.BowlFillDough)];
+        looks = [Brown(Vessels.BowlFillHalfMixed), Brown(Vessels.BowlFillDough)];
         mixers = new(this, game, clubs) { Drive = Toss };
         ComeLater([seesaw, bowl, .. loads.SelectMany(static load => load)]);
     }

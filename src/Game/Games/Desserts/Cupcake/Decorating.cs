@@ -77,6 +77,7 @@ sealed class Decorating : Panel<CupcakeGame>
         Game.Stored.Set("Cake", 1);
         Cupcake.StandOn(Game.Plate);
         Game.Plate.IsVisible = true;
+        Game.Treat = Game.Plate;                     // in the photo
         Cupcake.Ring();
         await Cupcake.Squash();
     }
@@ -143,7 +144,7 @@ sealed class Decorating : Panel<CupcakeGame>
     {
         await PutAway();
         var kind = Decoration.Of(choice.Picture);
-        int? wanted = choice.Dropped is { } place ? Math.Clamp((int)MathF.Round(Cupcake.ToLocal(place).X / 40), -1, 1) : null;
+        int? wanted = choice.Picture == Pictures.Cap ? 0 : choice.Dropped is { } place ? Math.Clamp((int)MathF.Round(Cupcake.ToLocal(place).X / 40), -1, 1) : null;
         var drum = bars[Decoration.Topping];
         var topping = await choice.FlyTo(drum, new(0, 60), 2 * kind.Width, order: 5);
         Play(Effects.Drum);
@@ -185,13 +186,16 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>The others stand in two rows, and wear the same.</summary>
     protected internal override void TidyUp()
     {
+        const float apart = 205;                     // between two of them, a face is seen behind them
+        Game.Treat = Dish;
         Image[] worn = [.. piped.Values, .. toppings.Keys];
         Image[] hollows = [.. Dish.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Place)];
         hollows[^1].IsVisible = false;
         foreach (var (i, cup) in Game.Cups.Where(cup => cup != Cupcake).Index())
         {
-            (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);
-            hollows[i].Position = cup.Position - new Vector2(0, 45);
+            (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * apart, 145), 1) : (new Vector2((i - 4.5f) * apart, -20), 2);
+            cup.Scale = new(0.8f);
+            hollows[i].Position = cup.Position - new Vector2(0, 36);
             foreach (var part in worn) _ = new Image(cup, part.Picture, part.Position.X, part.Position.Y, part.Width, part.Order) { Turn = part.Turn };
         }
     }

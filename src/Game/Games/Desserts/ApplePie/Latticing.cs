@@ -1,36 +1,23 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>The filling goes into the pie. Dough unrolls over it like ribbon, wherever the child leads it.</summary>
-sealed class Latticing : Panel<ApplePieGame>
+sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     // Each strip, by how many degrees it is turned and how far it lies from the middle: first those that lean to the left.
     const float Apart = 0.2f * Pie.Wide, Flat = 0.5f;
     static readonly (float Turn, float Aside)[] strips = [(45, -Apart), (45, 0), (45, Apart), (-45, -Apart), (-45, 0), (-45, Apart)];
-    readonly Pie pie;
-    readonly Vessel bowl;
-    readonly Image filling;
-    readonly Item plate, board;
-    readonly Food dough;
-    readonly Tool pin, knife;
-
-    public Latticing(ApplePieGame game) : base(game)
-    {
-        pie = game.Pie;
-        bowl = new(this, Ware.BowlTeal, 640, -250, 460);
-        filling = new(pie.Round, Mains.PieFilled, width: Pie.Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
-        board = new(this, Vessels.CuttingBoard, -450, -285, 680);
-        plate = new(this, Vessels.PlateCoral, 60, -340, 340);
-        dough = new(plate, Mains.DoughBall, 0, 45, 430) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.PastrySheet], Scale = new(0.75f, 0.75f * Flat) };
-        pin = new(this, Craft.Rolling, -450, -110);
-        knife = new(this, Craft.Cutting, -180, -110);
-        ComeLater(bowl, plate, board, pin, knife);
-    }
 
     protected override async Task Steps()
     {
+        var pie = Game.Pie;
+        var board = new Item(this, Vessels.CuttingBoard, -450, -285, 680);
+        var plate = new Item(this, Vessels.PlateCoral, 60, -340, 340);
+        var dough = new Food(plate, Mains.DoughBall, 0, 45, 430) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.PastrySheet], Scale = new(0.75f, 0.75f * Flat) };
+        var (pin, knife) = (new Tool(this, Craft.Rolling, -450, -110), new Tool(this, Craft.Cutting, -180, -110));
+        ComeLater(plate, board, pin, knife);
         Stand(pipkin: -170, guest: 560);
         pie.PutOn(this, 0, -280);
-        await Fill();
+        await Fill(pie);
         pie.SlideTo(x: 590);
         await Enter(board, plate);
         await dough.DroppedOn(board).Saying(Voices.Dough);
@@ -46,19 +33,20 @@ sealed class Latticing : Panel<ApplePieGame>
         await knife.WorkOn(dough);
         Leave(knife, board);
         await pie.MoveTo(0, -195, scale: 1.4f);
-        foreach (var (turn, aside) in strips) await Lay(turn, aside);
+        foreach (var (turn, aside) in strips) await Lay(pie, turn, aside);
         await pie.Become(Pictures.Lattice, 0.3f);
         foreach (var part in pie.Round.Children.Where(part => part != pie.Food).ToArray()) part.Remove();
         await Next(pie);
     }
 
-    async Task Fill()
+    async Task Fill(Pie pie)
     {
+        var bowl = new Vessel(this, Ware.BowlTeal, 640, -250, 460) { IsVisible = false };
         bowl.Fill(Palette.Honey).Stand();
         foreach (var x in new[] { -90, 0, 90 }) bowl.Piece(Sweets.AppleChopped, 130, new(x, 10)).Stand();
         await bowl.Enter();
         await bowl.DroppedOn(pie).Saying(Voices.PourItIn);
-        filling.Picture = Pie.Look(Mains.PieFilled, pie.Colour);
+        var filling = new Image(pie.Round, Pie.Look(Mains.PieFilled, pie.Colour), width: Pie.Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
         await bowl.TipOnto(filling, Sweets.AppleChopped);
         bowl.Leave();
         await pie.Done();
@@ -66,7 +54,7 @@ sealed class Latticing : Panel<ApplePieGame>
     }
 
     /// <summary>One strip, along its dotted line.</summary>
-    async Task Lay(float turn, float aside)
+    async Task Lay(Pie pie, float turn, float aside)
     {
         const float reach = 0.34f * Pie.Wide;
         var length = MathF.Sqrt(reach * reach - aside * aside);

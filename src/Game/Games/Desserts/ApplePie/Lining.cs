@@ -52,20 +52,29 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
             return pie.PopUpAnew();
         }
 
-        // A finger all round the edge makes the frill.
+        // A finger all round the edge makes the frill, fold by fold. Who only taps gets all of it.
         async Task Press()
         {
-            await OneOf<Thing>([dough, pie]).Pressed().Saying(Voices.PressIt);
+            const int folds = 16;
+            var folded = 0;
+            await Any(OneOf<Thing>([dough, pie]).RubbedOn(pie, 1300, filling: part => { if (folded < part * folds) Fold(Game.Loop.Pointer.Place); }),
+                OneOf<Thing>([dough, pie]).Pressed().TakesBack()).Saying(Voices.PressIt);
             dough.FadeTo(0, 0.5f);
             Alongside(pie.Become(Mains.PieCrust));
-            await InARow(Enumerable.Range(0, 8), 0.09f, note =>
+            for (; folded < folds; await After(0.04f))
             {
-                var (x, y) = MathF.SinCos(note * MathF.Tau / 8);
-                Game.PlayNote(Effects.Pop, note);
-                Game.Celebration.Burst(pie.Round.ToScene(0.45f * Pie.Wide * x, 0.45f * Pie.Wide * y), 3);
-            });
+                var (x, y) = MathF.SinCos(folded * MathF.Tau / folds);
+                Fold(pie.Round.ToScene(0.45f * Pie.Wide * x, 0.45f * Pie.Wide * y));
+            }
             dough.IsVisible = false;
             await pie.Squash(0.06f);
+
+            void Fold(Vector2 place)
+            {
+                Game.PlayNote(Effects.Pop, folded++ / 2);
+                Game.Celebration.Burst(place, 3);
+                dough.Squash(0.03f, 0.2f);
+            }
         }
     }
 }

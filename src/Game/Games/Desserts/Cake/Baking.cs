@@ -1,30 +1,13 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>The batter rises in a tin that the child likes, inside of one more present. What bursts out of it is soon under a hat.</summary>
-sealed class Baking : Panel<CakeGame>
+sealed class Baking(CakeGame game) : Panel<CakeGame>(game)
 {
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
     static readonly Vector2 middle = new(0, -290);
     // Each comes on a balloon of its own, as befits a party.
     static readonly TrayLook balloons = new(Pictures.Balloons, 1140, new(0, 365), new(0, 900), 170,
         [new(-440, -122), new(-220, -152), new(0, -122), new(220, -152), new(440, -122)]);
-    readonly Vessel bowl;
-    readonly GiftBox gift;
-    readonly Tray tins;
-    readonly Vessel tin;
-    readonly Item hat;
-
-    public Baking(CakeGame game) : base(game)
-    {
-        bowl = new(this, CakeGame.HatBox, 180, -220, 540, order: 2);
-        bowl.Fill(Vessels.BowlFillBatter).Stand();
-        tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], balloons);
-        tins.Lock(last: 2);
-        tin = new(this, Painted(colours[0]), -490, -290, 500);
-        gift = new(this, 200, -70);
-        hat = new(this, Pictures.GreatHat, 620, -223, 760, order: 6) { Scale = new(0.5f) };
-        ComeLater(bowl, tin, gift, hat);
-    }
 
     static Ware Painted(Palette colour) => new(Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)) { Surface = (0, 0.04f, 0.86f), Floor = 0.15f };
 
@@ -32,6 +15,13 @@ sealed class Baking : Panel<CakeGame>
 
     protected override async Task Steps()
     {
+        var bowl = new Vessel(this, CakeGame.HatBox, 180, -220, 540, order: 2);
+        bowl.Fill(Vessels.BowlFillBatter).Stand();
+        var tins = new Tray(this, [.. colours.Select(Painted).Select(static tin => new Collage($"tin {tin.Back.Name}", tin.Back, tin.Front))], balloons);
+        tins.Lock(last: 2);
+        var tin = new Vessel(this, Painted(colours[0]), -490, -290, 500);
+        var gift = new GiftBox(this, 200, -70);
+        ComeLater(bowl, tin, gift);
         await bowl.Enter();
         var batter = new Food(tin.Inside, Vessels.CakeTinFillBatter, 0, 0, tin.Width) { Looks = [Vessels.CakeTinFillCake], Scale = new(0), LetsPressesThrough = true };
         await using (await tins.TryOn(Bring)) await bowl.DroppedOn(tin).Saying(Voices.PourItIn);
@@ -47,13 +37,20 @@ sealed class Baking : Panel<CakeGame>
             return Game.Peep(gift.Place);
         };
         await gift.Bakes(tin, batter, middle);
-        await Conjure(batter);
+        await Conjure(tin, batter);
         await Next(Dish);
+
+        Task Bring(TrayChoice choice)
+        {
+            Game.Cake.Tin = tin.Ware = Painted(colours[choice.Index]);
+            return tin.PopUpAnew();
+        }
     }
 
     /// <summary>He smells it! The child claps a hat over it, he sees but a party, and out of the top flies the tin.</summary>
-    async Task Conjure(Food cake)
+    async Task Conjure(Vessel tin, Food cake)
     {
+        var hat = new Item(this, Pictures.GreatHat, 620, -223, 760, order: 6) { Scale = new(0.5f), IsVisible = false };
         Play(Effects.DrumRoll);
         await hat.DropIn();
         await Any(hat.DroppedOn(tin), OneOf<Thing>([tin, Game.Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
@@ -73,12 +70,5 @@ sealed class Baking : Panel<CakeGame>
         Play(Effects.WhooshOut);
         hat.MoveTo(0, 1100, 0.4f, ease: Ease.In);
         Dish.ScaleTo(1, 0.5f, ease: Ease.Back);
-    }
-
-    Task Bring(TrayChoice tin)
-    {
-        this.tin.Ware = Painted(colours[tin.Index]);
-        Game.Cake.Tin = this.tin.Ware;
-        return this.tin.PopUpAnew();
     }
 }

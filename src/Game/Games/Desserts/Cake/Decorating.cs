@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>Sheets and sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.</summary>
-sealed class Decorating : Panel<CakeGame>
+sealed class Decorating(CakeGame game) : Panel<CakeGame>(game)
 {
     static readonly Picture[] flowers =
         [Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerWhite, Flower(Palette.Butter), Flower(Palette.Red)];
@@ -37,35 +37,27 @@ sealed class Decorating : Panel<CakeGame>
     {
         Arrow = Pictures.DogEar,
     };
-    readonly Garnish candles, stickers;
-    readonly Tabs tabs;
-    readonly TrayChoice[] all;
-    readonly Beside beside;
-
-    public Decorating(CakeGame game) : base(game)
-    {
-        // Candles stand on top, all else sticks anywhere.
-        candles = new(Game.Cake, 140,
-            (-55, 190), (55, 190), (-165, 155), (-82, 155), (0, 155), (82, 155), (165, 155), (-125, 120), (-42, 120), (42, 120), (125, 120), (-80, 85), (0, 82), (80, 85))
-            { Ground = (new(0, 137), new(190, 60)), Lands = Stand };
-        stickers = new(Game.Cake, 120) { Lands = Smack };
-        this.tabs = new(this, bookmarks) { Goal = Game.Cake };
-        var cover = new Image(this.tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
-        beside = new(this, Game.Cake, cover, Game.Pipkin, Game.Guest);
-        _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
-        var tabs = kinds.Select(sheets => this.tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? candles.Lay : stickers.Lay)).ToArray();
-        tabs[^1].Lock();
-        all = [.. tabs.SelectMany(static tab => tab.Trays).SelectMany(static sheet => sheet.Choices)];
-        foreach (var sticker in all) _ = new Glue(sticker);
-    }
 
     static Picture Flower(Palette colour) => Sweets.SugarFlowerPink.Recoloured(Palette.Pink, colour);
 
     protected override async Task Steps()
     {
+        // Candles stand on top, all else sticks anywhere.
+        var candles = new Garnish(Game.Cake, 140,
+            (-55, 190), (55, 190), (-165, 155), (-82, 155), (0, 155), (82, 155), (165, 155), (-125, 120), (-42, 120), (42, 120), (125, 120), (-80, 85), (0, 82), (80, 85))
+            { Ground = (new(0, 137), new(190, 60)), Lands = Stand };
+        var stickers = new Garnish(Game.Cake, 120) { Lands = Smack };
+        var tabs = new Tabs(this, bookmarks) { Goal = Game.Cake };
+        var cover = new Image(tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
+        var beside = new Beside(this, Game.Cake, cover, Game.Pipkin, Game.Guest);
+        _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
+        var album = kinds.Select(sheets => tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? candles.Lay : stickers.Lay)).ToArray();
+        album[^1].Lock();
+        TrayChoice[] all = [.. album.SelectMany(static tab => tab.Trays).SelectMany(static sheet => sheet.Choices)];
+        foreach (var sticker in all) _ = new Glue(sticker);
         (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(525, 150));      // he holds the album
         Serve(175, -302, scale: 0.95f);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend, all);
         Allow(OneOf(all).LetGoOn(beside).TakesBack(), sticker =>
         {
             sticker.Refill();
@@ -105,7 +97,7 @@ sealed class Decorating : Panel<CakeGame>
     }
 
     /// <summary>A nose, a hat and a blindfold are good places, too. Whoever gets one keeps it on.</summary>
-    void StickTo(Character friend)
+    void StickTo(Character friend, TrayChoice[] all)
     {
         var worn = new Garnish(friend, 110)
         {

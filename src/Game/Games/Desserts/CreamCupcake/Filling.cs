@@ -1,29 +1,21 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>Five paper cups take their places on the tray, and batter by the spoonful.</summary>
-sealed class Filling : Panel<CreamCupcakeGame>
+sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
     const float Low = 20;                            // the front row
     static readonly Vector2[] places = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-272 + 136 * i, Low + 50 * (i % 2)))];
-    readonly Tray shelf;
-    readonly Item tin;
-    readonly List<PaperCup> cups = [];
-    readonly List<Vector2> free = [.. places];
-    readonly Vessel bowl;
-    readonly List<Chair> chairs = [];
-    int landed;
-
-    public Filling(CreamCupcakeGame game) : base(game)
-    {
-        shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150));
-        tin = new(this, Vessels.BakingTray, -120, -240, 840);
-        shelf.Goal = tin;
-        bowl = new(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
-        ComeLater(tin, bowl);
-    }
 
     protected override async Task Steps()
     {
+        var landed = 0;
+        List<PaperCup> cups = [];
+        List<Vector2> free = [.. places];
+        List<Chair> chairs = [];
+        var tin = new Item(this, Vessels.BakingTray, -120, -240, 840);
+        var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150)) { Goal = tin };
+        var bowl = new Vessel(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
+        ComeLater(tin, bowl);
         bowl.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50)
             { From = bowl, Turn = -15 };
@@ -36,33 +28,33 @@ sealed class Filling : Panel<CreamCupcakeGame>
         bowl.Leave();
         Alongside(Dismiss());
         await Next();
-    }
 
-    async Task Seat(PaperCup cup)
-    {
-        await cup.Fill();
-        chairs.Add(new(cup, 110));
-        Alongside(chairs[^1].Rise());
-    }
+        async Task Seat(PaperCup cup)
+        {
+            await cup.Fill();
+            chairs.Add(new(cup, 110));
+            Alongside(chairs[^1].Rise());
+        }
 
-    /// <summary>All five are done.</summary>
-    async Task Dismiss()
-    {
-        await Until(() => chairs.Count == cups.Count);
-        await After(1);
-        foreach (var chair in chairs) Alongside(chair.Sink());
-    }
+        // All five are done.
+        async Task Dismiss()
+        {
+            await Until(() => chairs.Count == cups.Count);
+            await After(1);
+            foreach (var chair in chairs) Alongside(chair.Sink());
+        }
 
-    async Task Lay(TrayChoice choice)
-    {
-        var wish = choice.Dropped is { } dropped ? tin.ToLocal(dropped).X : places[choice.Index].X;
-        var place = free.MinBy(place => MathF.Abs(place.X - wish));
-        free.Remove(place);
-        var cup = new PaperCup(tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour,
-            Position = tin.ToLocal(choice.Start) };
-        cups.Add(cup);
-        await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
-        Play(Effects.DropSoft);
-        landed++;
+        async Task Lay(TrayChoice choice)
+        {
+            var wish = choice.Dropped is { } dropped ? tin.ToLocal(dropped).X : places[choice.Index].X;
+            var place = free.MinBy(place => MathF.Abs(place.X - wish));
+            free.Remove(place);
+            var cup = new PaperCup(tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour,
+                Position = tin.ToLocal(choice.Start) };
+            cups.Add(cup);
+            await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
+            Play(Effects.DropSoft);
+            landed++;
+        }
     }
 }

@@ -1,25 +1,17 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>Five cupcakes get a cold hood over their heads, and come out with chattering teeth. One of them is chosen.</summary>
-sealed class Freezing : Panel<CreamCupcakeGame>
+sealed class Freezing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
     const float Small = 0.46f;
-    readonly Hood hood;
-    readonly Image below;                            // the shadow of the hood
-    readonly Item tin;
-    readonly Client[] clients;
-
-    public Freezing(CreamCupcakeGame game) : base(game)
-    {
-        hood = new(this) { Meanwhile = Rise };
-        below = new(this, Interface.Shadow, 0, -290, 900) { Opacity = 0.5f };
-        tin = new(this, Vessels.BakingTray, 500, -262, 840) { IsLoose = false };
-        clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, (i - 2) * 135, 40 + 36 * (i % 2)) { Scale = new(Small) })];
-    }
 
     protected override async Task Steps()
     {
+        var below = new Image(this, Interface.Shadow, 0, -290, 900) { Opacity = 0.5f };          // the shadow of the hood
+        var tin = new Item(this, Vessels.BakingTray, 500, -262, 840) { IsLoose = false };
+        Client[] clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, (i - 2) * 135, 40 + 36 * (i % 2)) { Scale = new(Small) })];
         foreach (var client in clients) client.Flavour = Game.Flavour;
+        var hood = new Hood(this) { Meanwhile = () => InARow(clients, 0.3f, static client => client.Rise(1.2f)) };
         Stand(pipkin: -700, guest: 700);
         await tin.DroppedOn(below).Saying(Voices.PutItIn);
         below.FadeTo(0, 0.3f);
@@ -35,17 +27,15 @@ sealed class Freezing : Panel<CreamCupcakeGame>
         await using (Allow(OneOf(clients).Pressed(), client => Call(chosen = client))) await Next();
         Game.Client = new(Dish, chosen.Paper, 0, 230) { Flavour = Game.Flavour, Shivers = true };
         Alongside(Game.Client.Rise(0));
-    }
 
-    /// <summary>Next, please! This one steps forward, and the others wait.</summary>
-    void Call(Client chosen)
-    {
-        Game.Stored.Set("cup", Array.IndexOf(clients, chosen));
-        foreach (var client in clients) client.ScaleTo(client == chosen ? 1.25f * Small : Small, 0.3f, ease: Ease.Back);
-        chosen.Hop(120);
-        Game.Pipkin.Cheer();
-        Game.Celebration.Burst(chosen.Place);
+        // Next, please! This one steps forward, and the others wait.
+        void Call(Client chosen)
+        {
+            Game.Stored.Set("cup", Array.IndexOf(clients, chosen));
+            foreach (var client in clients) client.ScaleTo(client == chosen ? 1.25f * Small : Small, 0.3f, ease: Ease.Back);
+            chosen.Hop(120);
+            Game.Pipkin.Cheer();
+            Game.Celebration.Burst(chosen.Place);
+        }
     }
-
-    Task Rise() => InARow(clients, 0.3f, static client => client.Rise(1.2f));
 }

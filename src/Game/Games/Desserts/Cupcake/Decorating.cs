@@ -186,7 +186,7 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>The others stand in two rows, and wear the same.</summary>
     protected internal override void TidyUp()
     {
-        const float apart = 205;                     // between two of them, a face is seen behind them
+        const float apart = 185;                     // between two of them, a face is seen behind them
         Game.Treat = Dish;
         Image[] worn = [.. piped.Values, .. toppings.Keys];
         Image[] hollows = [.. Dish.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Place)];
@@ -194,8 +194,8 @@ sealed class Decorating : Panel<CupcakeGame>
         foreach (var (i, cup) in Game.Cups.Where(cup => cup != Cupcake).Index())
         {
             (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * apart, 145), 1) : (new Vector2((i - 4.5f) * apart, -20), 2);
-            cup.Scale = new(0.8f);
-            hollows[i].Position = cup.Position - new Vector2(0, 36);
+            cup.Scale = new(0.86f);
+            hollows[i].Position = cup.Position - new Vector2(0, 39);
             foreach (var part in worn) _ = new Image(cup, part.Picture, part.Position.X, part.Position.Y, part.Width, part.Order) { Turn = part.Turn };
         }
     }

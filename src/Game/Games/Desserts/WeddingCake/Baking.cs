@@ -1,31 +1,21 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>Three spoonfuls of batter go into the tin, and the tin into the oven. Bells ring for it until it comes out.</summary>
-sealed class Baking : Panel<WeddingCakeGame>
+sealed class Baking(WeddingCakeGame game) : Panel<WeddingCakeGame>(game)
 {
     const int Spoonfuls = 3;
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront) { Surface = (0, 0.06f, 0.86f) };
-    readonly Vessel bowl, cakeTin;
-    readonly Content batter, cake;
-    readonly Spoon spoon;
-    readonly Oven oven;
-    readonly Belfry bells;
-
-    public Baking(WeddingCakeGame game) : base(game)
-    {
-        bowl = new(this, WeddingCakeGame.Coach, -480, -250, 520);
-        bowl.Fill(Vessels.BowlFillBatter).Stand();
-        spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
-        cakeTin = new(this, tin, 350, -290, 520);
-        batter = cakeTin.Fill(Vessels.CakeTinFillBatter);
-        cake = cakeTin.Fill(Vessels.CakeTinFillCake);
-        oven = new(this, 370, -72) { Colour = Palette.White, Meanwhile = Rise };
-        bells = new(this, 370, apart: 300);
-        ComeLater(bowl, spoon, cakeTin, oven);
-    }
 
     protected override async Task Steps()
     {
+        var bowl = new Vessel(this, WeddingCakeGame.Coach, -480, -250, 520);
+        bowl.Fill(Vessels.BowlFillBatter).Stand();
+        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
+        var cakeTin = new Vessel(this, tin, 350, -290, 520);
+        var (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
+        var bells = new Belfry(this, 370, apart: 300);
+        var oven = new Oven(this, 370, -72) { Colour = Palette.White, Meanwhile = Rise };
+        ComeLater(bowl, spoon, cakeTin, oven);
         Stand(pipkin: -160);
         await Enter(bowl, spoon, cakeTin);
         for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
@@ -42,12 +32,12 @@ sealed class Baking : Panel<WeddingCakeGame>
         await oven.Bakes(cakeTin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
         Game.Strew(cakeTin);
         await Next();
-    }
 
-    Task Rise()
-    {
-        Alongside(Game.Witness.Cry());
-        Alongside(bells.Peal(Machine.Seconds));
-        return cake.Rise(Machine.Seconds);
+        Task Rise()
+        {
+            Alongside(Game.Witness.Cry());
+            Alongside(bells.Peal(Machine.Seconds));
+            return cake.Rise(Machine.Seconds);
+        }
     }
 }

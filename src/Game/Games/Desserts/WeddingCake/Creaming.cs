@@ -1,30 +1,21 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>Cream for the lower tier, the upper tier on top of it, and cream for that one too.</summary>
-sealed class Creaming : Dressing
+sealed class Creaming(WeddingCakeGame game) : Dressing(game)
 {
-    readonly Tier upper;
-    readonly Item plate;
-    readonly Tabs lowerCream, upperCream;
-
-    public Creaming(WeddingCakeGame game) : base(game)
-    {
-        plate = new(this, Vessels.PlateWhite, -640, -330, 400);
-        upper = new(plate, 0, 70, 270);
-        lowerCream = Creams(game.Lower);
-        foreach (var kind in KindsOf(lowerCream).TakeLast(2)) kind.Lock();
-        upperCream = Creams(upper);
-        ComeLater(plate);
-    }
-
     protected override async Task Steps()
     {
+        var plate = new Item(this, Vessels.PlateWhite, -640, -330, 400);
+        var upper = new Tier(plate, 0, 70, 270);
+        var (lowerCream, upperCream) = (Creams(Wedding.Lower), Creams(upper));
+        foreach (var kind in KindsOf(lowerCream).TakeLast(2)) kind.Lock();
+        ComeLater(plate);
         await Fetch(0, -264, scale: 1.08f);
         await Choose(lowerCream);
         Alongside(Wedding.Witness.Cry());
         await plate.Enter();
         await upper.DroppedOn(Dish).Saying(Voices.OneMore);
-        await Lower();
+        await Lower(upper);
         Alongside(Wedding.Witness.Cry());
         plate.Leave();
         foreach (var (before, now) in KindsOf(lowerCream).Zip(KindsOf(upperCream)))
@@ -49,7 +40,7 @@ sealed class Creaming : Dressing
     }
 
     /// <summary>The whole cake squashes, wobbles, settles and sighs.</summary>
-    async Task Lower()
+    async Task Lower(Tier upper)
     {
         var below = Wedding.Lower;
         upper.PutOn(Dish);

@@ -1,33 +1,21 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>Chocolate is chosen and melts over hot water, until it is a mirror.</summary>
-sealed class Melting : Panel<BonbonsGame>
+sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
-    readonly Vessel bowl;
-    readonly Item[] bars;
-    readonly Content pieces, melted;
-    readonly Stove stove;
-    readonly Pot pot;
-    readonly Portion water;
-    readonly Mirror mirror;
-
-    public Melting(BonbonsGame game) : base(game)
-    {
-        bowl = new(this, Ware.Bowl(Palette.Pink), 0, -230, 460);
-        melted = bowl.Fill(Palette.Chocolate);
-        pieces = bowl.Heap(Pictures.Pieces, 0.9f);
-        mirror = new(bowl, Game.Guest);
-        bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
-        stove = new(this, -250, -260);
-        pot = new(stove);
-        water = new(this, Ingredient.Water, pot, 560, -250);
-        ComeLater([bowl, stove, water, .. bars]);
-    }
-
     Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 210);
 
     protected override async Task Steps()
     {
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Pink), 0, -230, 460);
+        var melted = bowl.Fill(Palette.Chocolate);
+        var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
+        var mirror = new Mirror(bowl, Game.Guest);
+        Item[] bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
+        var stove = new Stove(this, -250, -260);
+        var pot = new Pot(stove);
+        var water = new Portion(this, Ingredient.Water, pot, 560, -250);
+        ComeLater([bowl, stove, water, .. bars]);
         Stand(pipkin: -300);
         Game.Guest.IsVisible = true;
         await Enter([bowl, .. bars]);
@@ -47,70 +35,70 @@ sealed class Melting : Panel<BonbonsGame>
         await LiftOff();
         await Admire();
         await Next();
-    }
 
-    /// <summary>Its pieces tumble into the bowl, in place of what was there.</summary>
-    async Task Break(Item bar)
-    {
-        Game.Choose(Array.IndexOf(bars, bar));
-        await pieces.FadeTo(0, 0.2f);
-        pieces.StandAt(0);
-        (pieces.Opacity, pieces.Picture) = (0, Game.Chocolate.Of(Pictures.Pieces));
-        await new Pieces(Game.Chocolate.Of(Pantry.ChocolatePiece)).Run(bar, bowl, pieces);
-        await bar.GoHome();
-    }
-
-    async Task Melt()
-    {
-        const float seconds = Machine.Seconds;
-        bowl.PutOn(pot.Inside);
-        bowl.Order = 500;
-        bowl.ScaleTo(0.8f, 0.4f);
-        await bowl.MoveTo(pot.Middle + new Vector2(0, 60), 0.4f);
-        melted.Picture = Vessels.BowlFill.Recoloured(Palette.Sky, Game.Chocolate.Colour);
-        Alongside(melted.Rise(seconds));
-        pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In);
-        pieces.FadeTo(0, 1, delay: seconds - 1);
-        Alongside(Game.Guest.SniffAt(bowl));
-        await pot.Cook();
-    }
-
-    async Task LiftOff()
-    {
-        bowl.PutOn(this);
-        bowl.ScaleTo(1.3f, 0.6f);
-        Leave(stove);
-        await bowl.JumpTo(new(0, -235), 200, 0.6f);
-        Play(Effects.DropPlate);
-        bowl.Squash();
-    }
-
-    /// <summary>She leans closer and closer, until her nose is in it. It suits her!</summary>
-    async Task Admire()
-    {
-        const float high = 125;
-        var cat = Game.Guest;
-        mirror.Shine(Game.Chocolate);
-        cat.ScaleTo(1.25f, 0.6f);
-        await cat.MoveTo(0, high, 0.6f);
-        await PreenHerself();
-        foreach (var y in new[] { 85, 52, 22 }) await cat.MoveTo(0, y, 0.3f, ease: Ease.InOut);
-        Alongside(mirror.Ripple(Game.Chocolate.Of(Pictures.Ripple)));
-        Alongside(Game.Dab(cat));
-        await After(0.3f);
-        Alongside(ComeUp());
-
-        async Task ComeUp()
+        // Its pieces tumble into the bowl, in place of what was there.
+        async Task Break(Item bar)
         {
-            await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
-            cat.Cheer(3);
-            await PreenHerself();
+            Game.Choose(Array.IndexOf(bars, bar));
+            await pieces.FadeTo(0, 0.2f);
+            pieces.StandAt(0);
+            (pieces.Opacity, pieces.Picture) = (0, Game.Chocolate.Of(Pictures.Pieces));
+            await new Pieces(Game.Chocolate.Of(Pantry.ChocolatePiece)).Run(bar, bowl, pieces);
+            await bar.GoHome();
         }
-    }
 
-    async Task PreenHerself()
-    {
-        Play(Effects.Sparkle);
-        foreach (var turn in new[] { 8, -8, 0 }) await Game.Guest.TurnTo(turn, 0.25f, ease: Ease.InOut);
+        async Task Melt()
+        {
+            const float seconds = Machine.Seconds;
+            bowl.PutOn(pot.Inside);
+            bowl.Order = 500;
+            bowl.ScaleTo(0.8f, 0.4f);
+            await bowl.MoveTo(pot.Middle + new Vector2(0, 60), 0.4f);
+            melted.Picture = Vessels.BowlFill.Recoloured(Palette.Sky, Game.Chocolate.Colour);
+            Alongside(melted.Rise(seconds));
+            pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In);
+            pieces.FadeTo(0, 1, delay: seconds - 1);
+            Alongside(Game.Guest.SniffAt(bowl));
+            await pot.Cook();
+        }
+
+        async Task LiftOff()
+        {
+            bowl.PutOn(this);
+            bowl.ScaleTo(1.3f, 0.6f);
+            Leave(stove);
+            await bowl.JumpTo(new(0, -235), 200, 0.6f);
+            Play(Effects.DropPlate);
+            bowl.Squash();
+        }
+
+        // She leans closer and closer, until her nose is in it. It suits her!
+        async Task Admire()
+        {
+            const float high = 125;
+            var cat = Game.Guest;
+            mirror.Shine(Game.Chocolate);
+            cat.ScaleTo(1.25f, 0.6f);
+            await cat.MoveTo(0, high, 0.6f);
+            await PreenHerself();
+            foreach (var y in new[] { 85, 52, 22 }) await cat.MoveTo(0, y, 0.3f, ease: Ease.InOut);
+            Alongside(mirror.Ripple(Game.Chocolate.Of(Pictures.Ripple)));
+            Alongside(Game.Dab(cat));
+            await After(0.3f);
+            Alongside(ComeUp());
+
+            async Task ComeUp()
+            {
+                await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
+                cat.Cheer(3);
+                await PreenHerself();
+            }
+        }
+
+        async Task PreenHerself()
+        {
+            Play(Effects.Sparkle);
+            foreach (var turn in new[] { 8, -8, 0 }) await Game.Guest.TurnTo(turn, 0.25f, ease: Ease.InOut);
+        }
     }
 }

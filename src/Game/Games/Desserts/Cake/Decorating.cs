@@ -49,7 +49,6 @@ sealed class Decorating(CakeGame game) : Panel<CakeGame>(game)
         var stickers = new Garnish(Game.Cake, 120) { Lands = Smack };
         var tabs = new Tabs(this, bookmarks) { Goal = Game.Cake };
         var cover = new Image(tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
-        var beside = new Beside(this, Game.Cake, cover, Game.Pipkin, Game.Guest);
         _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
         var album = kinds.Select(sheets => tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? candles.Lay : stickers.Lay)).ToArray();
         album[^1].Lock();
@@ -58,20 +57,30 @@ sealed class Decorating(CakeGame game) : Panel<CakeGame>(game)
         (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(525, 150));      // he holds the album
         Serve(175, -302, scale: 0.95f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend, all);
-        Allow(OneOf(all).LetGoOn(beside).TakesBack(), sticker =>
+        Allow(OneOf(all).PulledOut(), sticker =>
         {
             sticker.Refill();
-            beside.LetFall(new(this, sticker.Picture, sticker.Start.X, sticker.Start.Y, sticker.Width));
+            if (!cover.Covers(sticker.Start)) Alongside(Fall(new(this, sticker.Picture, sticker.Start.X, sticker.Start.Y, sticker.Width)));
         });
         foreach (var stuck in (Garnish[])[candles, stickers])
-            Allow(OneOf(stuck.Bits.OfType<Bit>()).LetGoOn(beside).TakesBack(), bit =>
+            Allow(OneOf(stuck.Bits.OfType<Bit>()).PulledOut(), bit =>
             {
                 stuck.Forget(bit);
-                beside.LetFall(bit);
+                Alongside(Fall(bit));
             });
         Allow(OneOf<Thing>([Game.Blindfold, Game.Guest]).Pressed().TakesBack(), Game.Blindfold.SnapUp);
         await tabs.Browse();
         await Next(withCamera: true);
+    }
+
+    /// <summary>What is let go where nothing sticks falls off the table.</summary>
+    async Task Fall(Image sticker)
+    {
+        sticker.PutOn(this);
+        (sticker.IsOnTop, sticker.LetsPressesThrough) = (true, true);
+        Play(Effects.WhooshOut);
+        sticker.TurnTo(200, 0.8f);
+        await sticker.MoveTo(sticker.Position.X, -700, 0.8f, ease: Ease.In).AndGone();
     }
 
     /// <summary>Before those that stand farther back.</summary>

@@ -1,28 +1,20 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>Three churros are squeezed into hot oil, and the castanets fetch them out.</summary>
-sealed class Frying : Panel<ChurrosGame>
+sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
     const float Wide = 152, Flat = 0.62f, Squeezed = 1.5f;
-    readonly Stove stove;
-    readonly FryingPan pan;
-    readonly Item bag, sugar;
-    readonly Tongs tongs;
-    Food[] churros = [];
-
-    public Frying(ChurrosGame game) : base(game)
-    {
-        stove = new(this, -400, -275);
-        pan = new(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
-        pan.Fill(Pictures.Oil).Stand();
-        bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
-        tongs = new(this, Game.Dancer, 70, -235);
-        sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
-        ComeLater(stove, bag, tongs, sugar);
-    }
 
     protected override async Task Steps()
     {
+        Food[] churros = [];
+        var stove = new Stove(this, -400, -275);
+        var pan = new FryingPan(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
+        pan.Fill(Pictures.Oil).Stand();
+        var bag = new Item(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
+        var tongs = new Tongs(this, Game.Dancer, 70, -235);
+        var sugar = new Item(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
+        ComeLater(stove, bag, tongs, sugar);
         Stand(pipkin: 740, guest: 330);
         await stove.Enter();
         await stove.TurnedOn();
@@ -43,50 +35,50 @@ sealed class Frying : Panel<ChurrosGame>
         await Dish.MoveTo(0, -300, scale: 1);
         await Strew();
         await Next();
-    }
 
-    Food Lay(int x) => new(pan.Bottom, Game.Shape.Raw, x, 0, Wide, order: 3) { Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false };
+        Food Lay(int x) => new(pan.Bottom, Game.Shape.Raw, x, 0, Wide, order: 3) { Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false };
 
-    /// <summary>As long as the child holds it, the bag draws the shape, and the dough comes out of it.</summary>
-    async Task Squeeze(Food churro)
-    {
-        var trail = new Smear(pan.Bottom, churro.Position.X, churro.Position.Y, 0.44f * Wide, order: 3) { Scale = churro.Scale };
-        _ = new Image(trail, churro.Picture, width: churro.Width);
-        var tip = new Vector2(0, -0.46f * bag.Height);
-        await bag.MoveToPlace(At(0) - tip, 0.25f);
-        await OneOf<Thing>([bag, pan]).HeldFor(Squeezed, filling: part =>
+        // As long as the child holds it, the bag draws the shape, and the dough comes out of it.
+        async Task Squeeze(Food churro)
         {
-            trail.Touch(At(part));
-            bag.Position = At(part) - tip;
-        }, doing: isHeld => { if (isHeld) Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != churros[0]);
-        trail.Remove();
-        churro.IsVisible = true;
-        Game.Dancer.Clack();
-        Alongside(pan.Jiggle());
-        if (churro != churros[^1]) Alongside(churro.Become(Machine.Seconds));
+            var trail = new Smear(pan.Bottom, churro.Position.X, churro.Position.Y, 0.44f * Wide, order: 3) { Scale = churro.Scale };
+            _ = new Image(trail, churro.Picture, width: churro.Width);
+            var tip = new Vector2(0, -0.46f * bag.Height);
+            await bag.MoveToPlace(At(0) - tip, 0.25f);
+            await OneOf<Thing>([bag, pan]).HeldFor(Squeezed, filling: part =>
+            {
+                trail.Touch(At(part));
+                bag.Position = At(part) - tip;
+            }, doing: isHeld => { if (isHeld) Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != churros[0]);
+            trail.Remove();
+            churro.IsVisible = true;
+            Game.Dancer.Clack();
+            Alongside(pan.Jiggle());
+            if (churro != churros[^1]) Alongside(churro.Become(Machine.Seconds));
 
-        Vector2 At(float part) => trail.ToScene(churro.Width * Game.Shape.At(part));
-    }
+            Vector2 At(float part) => trail.ToScene(churro.Width * Game.Shape.At(part));
+        }
 
-    async Task TakeOutOneOf(List<Food> left)
-    {
-        var churro = await tongs.Catch(left, pan);
-        left.Remove(churro);
-        var place = churros.Length - left.Count - 1;
-        await Any(tongs.DroppedOn(Dish), OneOf<Thing>([Dish, pan]).Pressed().TakesBack()).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
-        Alongside(churro.JumpOnto(Dish, ChurrosGame.Places[place].X, ChurrosGame.Places[place].Y, scale: 2, flat: Flat));
-        churro.Order = ChurrosGame.Crust + place;
-        tongs.LetGo();
-    }
+        async Task TakeOutOneOf(List<Food> left)
+        {
+            var churro = await tongs.Catch(left, pan);
+            left.Remove(churro);
+            var place = churros.Length - left.Count - 1;
+            await Any(tongs.DroppedOn(Dish), OneOf<Thing>([Dish, pan]).Pressed().TakesBack()).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
+            Alongside(churro.JumpOnto(Dish, ChurrosGame.Places[place].X, ChurrosGame.Places[place].Y, scale: 2, flat: Flat));
+            churro.Order = ChurrosGame.Crust + place;
+            tongs.LetGo();
+        }
 
-    /// <summary>They grow white with sugar while it still falls.</summary>
-    async Task Strew()
-    {
-        await sugar.Enter();
-        await sugar.DroppedOn(Dish).Saying(Voices.Sugar);
-        var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 5, 560, order: 0) { LetsPressesThrough = true };
-        await sugar.Season(strewn, Pantry.SugarGrains, _ => Game.Dancer.Clack());
-        foreach (var churro in churros) Alongside(churro.Become(Game.Shape.Sugared, 0.8f));
-        sugar.Leave();
+        // They grow white with sugar while it still falls.
+        async Task Strew()
+        {
+            await sugar.Enter();
+            await sugar.DroppedOn(Dish).Saying(Voices.Sugar);
+            var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 5, 560, order: 0) { LetsPressesThrough = true };
+            await sugar.Season(strewn, Pantry.SugarGrains, _ => Game.Dancer.Clack());
+            foreach (var churro in churros) Alongside(churro.Become(Game.Shape.Sugared, 0.8f));
+            sugar.Leave();
+        }
     }
 }

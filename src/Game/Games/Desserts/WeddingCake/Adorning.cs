@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>Strings of pearls, a ring of roses, two candles, and a rain of petals.</summary>
-sealed class Adorning : Dressing
+sealed class Adorning(WeddingCakeGame game) : Dressing(game)
 {
     static readonly Palette[] candles = [Palette.White, Palette.Pink, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum];
     static readonly Picture[] pearls =
@@ -14,24 +14,17 @@ sealed class Adorning : Dressing
         Pictures.Rose, .. new[] { Palette.White, Palette.Berry, Palette.Butter }.Select(colour => Pictures.Rose.Recoloured(Palette.Pink, colour)),
         Sweets.CreamSwirlPink, Sweets.Strawberry,
     ];
-    readonly Garland pearlGarland = new(), roseGarland = new();
-    readonly List<Layer> strewn = [];
-    readonly Tabs tabs;
-    readonly Tab petals;
-
-    public Adorning(WeddingCakeGame game) : base(game)
-    {
-        tabs = new(this, Arch.Bells);
-        tabs.Add(Pictures.Pearl, pearls, choice => pearlGarland.Wear(choice.Picture), locked: 1);
-        tabs.Add(Pictures.Rose, roses, choice => roseGarland.Wear(choice.Picture), locked: 2);
-        tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
-        petals = tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
-            choice => game.Rain.Strew(strewn, PetalRain.Colours[choice.Index]), locked: 1);
-        ComeLater(petals);
-    }
 
     protected override async Task Steps()
     {
+        var (pearlGarland, roseGarland, tabs) = (new Garland(), new Garland(), new Tabs(this, Arch.Bells));
+        List<Layer> strewn = [];
+        tabs.Add(Pictures.Pearl, pearls, choice => pearlGarland.Wear(choice.Picture), locked: 1);
+        tabs.Add(Pictures.Rose, roses, choice => roseGarland.Wear(choice.Picture), locked: 2);
+        tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
+        var petals = tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
+            choice => Wedding.Rain.Strew(strewn, PetalRain.Colours[choice.Index]), locked: 1);
+        ComeLater(petals);
         var tiers = Dish.Children.OfType<Tier>().ToArray();
         foreach (var tier in tiers)
         {
@@ -47,12 +40,12 @@ sealed class Adorning : Dressing
         Alongside(Wedding.Witness.Cry());
         Alongside(BreakBeforePetals());
         await Choose(tabs);
-    }
 
-    async Task BreakBeforePetals()
-    {
-        await Until(() => petals.IsVisible);
-        Game.App.ShowInterstitial();
+        async Task BreakBeforePetals()
+        {
+            await Until(() => petals.IsVisible);
+            Game.App.ShowInterstitial();
+        }
     }
 
     /// <summary>Pearls hang in four bows round its front.</summary>

@@ -86,11 +86,8 @@ public sealed class MuffinCupcakeGame : Game
         await Train.SlideTo(x: 0, 0.9f, ease: Ease.Out);
         foreach (var friend in Friends) friend.Cheer();
         Train.Rattle();
-        foreach (var muffin in Train.Wagons.Where(static wagon => wagon.IsLoaded).Select(static wagon => wagon.Cup)) muffin.WhenTouched = () =>
-        {
-            muffin.WhenTouched = null;
-            Alongside(Friends.MinBy(friend => Vector2.Distance(friend.Place, muffin.Place))!.Eat(muffin));
-        };
+        Allow(OneOf(Train.Wagons.Where(static wagon => wagon.IsLoaded)).Pressed().TakesBack(),
+            wagon => Alongside(Friends.MinBy(friend => Vector2.Distance(friend.Place, wagon.Place))!.Eat(wagon.Cup)));
     }
 
     void Slip(float y, Vector2 size)

@@ -12,7 +12,8 @@ public sealed class ChocolateDonutGame : Game
     /// <summary>The shape that the child has chosen.</summary>
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
     public override string EventName => "Donut Chocolate";
-    protected override Palette Crumb => Palette.MeatCooked;
+    protected override Tasting Taste(Thing treat) =>
+        new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Palette.MeatCooked, mouthful: 125);
     protected override Panel[] LayTables() => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
 
     /// <summary>The piglet balances it on his snout like a seal, left, right, whoops: it stands.</summary>

@@ -17,26 +17,18 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);
         Stand(pipkin: -715);
-        Alongside(ComeIn());
+        Game.Guest.Position = new(680, Game.Guest.Position.Y);
+        Alongside(Game.Guest.Enter());
         await boat.Enter();
-        await fishing.Bites(boat, Voices.Flour, flour);
-        Alongside(flour.Give());
-        await fishing.Bites(boat, Voices.Salt, salt);
-        Alongside(salt.Give());
-        await fishing.Bites(boat, Voices.Egg, egg, boot);
-        boot.Leave();
-        Alongside(egg.Give());
-        await fishing.Bites(boat, Voices.Pepper, pepper);
-        Alongside(pepper.Give());
+        foreach (var portion in (Portion[])[flour, salt, egg, pepper])
+        {
+            await fishing.Bites(boat, portion.Kind.Name, portion == egg ? [egg, boot] : [portion]);
+            if (portion == egg) boot.Leave();
+            Alongside(portion.Give());
+        }
         await fishing.Bites(boat, Voices.MixIt, mixing.Tool);
         await mixing.Mix(4);
         Alongside(fishing.TakesBack(mixing.Tool));
         await Next(boat);
-    }
-
-    async Task ComeIn()
-    {
-        await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 680);
     }
 }

@@ -32,7 +32,8 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
             Scene.PlayNote(Effects.Twang, 2 * cut);
             fence.Wobble(8);
             foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, plate, bowl]) thing.Hop(50, 0.35f);
-            Alongside(Game.PigletsMud.TakePrint());
+            Alongside(Game.PigletsMud.Hit(new(350, -390), Pictures.HoofPrint));
+            Game.Guest.Cheer();
             (potato.Picture, potato.Width, potato.Order, potato.IsOnTop) = (Mains.FrenchFriesRaw, 300, 1, true);
             await potato.JumpTo(fence.ToLocal(bowl.Place + new Vector2(0, 60)), 220, 0.45f);
             potato.IsVisible = false;

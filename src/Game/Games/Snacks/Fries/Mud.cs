@@ -25,13 +25,6 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         await splat.Squash(0.4f);
     }
 
-    /// <summary>Everything on the table has jumped, and so has a hoof print there. It lands on a cheek, or on the forehead.</summary>
-    public async Task TakePrint()
-    {
-        await Hit(new(350, -390), Pictures.HoofPrint);
-        face.Cheer();
-    }
-
     /// <summary>Warm mud dries, and comes off in one piece: a mask of himself. They look at each other, and on it goes again.</summary>
     public async Task CrackOff()
     {

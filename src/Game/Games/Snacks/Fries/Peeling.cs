@@ -17,7 +17,7 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
             await Enter(peeler, peeledPlate);
             await peeler.WorkOn(potato);
             peeler.Leave();
-            Alongside(EatPeel());
+            Alongside(InARow(board.Children.Where(static thing => thing.Name == Vegetables.PotatoPeel.Name).ToArray(), 0.15f, strip => Alongside(Game.Guest.Taste(strip))));
             await Slip(potato);
         });
         await Next();
@@ -34,11 +34,6 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
             Game.Pipkin.Squash(0.1f);
             await peeledPlate.Lay(potato);
             Cheer(potato);
-        }
-
-        async Task EatPeel()
-        {
-            await InARow(board.Children.Where(static thing => thing.Name == Vegetables.PotatoPeel.Name).ToArray(), 0.15f, strip => Alongside(Game.Guest.Taste(strip)));
         }
     }
 }

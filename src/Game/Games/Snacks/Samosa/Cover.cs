@@ -37,7 +37,7 @@ sealed class Cover : Thing
         sunk = Math.Clamp(sunk + (danger > 0 ? 1 : -0.6f) * seconds / Seconds, 0, 1);
         frog.Position = frog.Position with { Y = hideout.Height(Deep * sunk) };
         frog.Turn = IsWary && danger <= 0 ? 4 * alarms : 0;
-        game.Raise(240 * sunk);
+        game.HoldSpoons(higher: 240 * sunk);
         if (sunk == 0) frog.PutOn(game, frog.Position.X, 150);       // however crookedly
     }
 }

@@ -7,7 +7,6 @@ public sealed class SamosaGame : Game
     internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
     /// <summary>Where they lie on their plate.</summary>
     internal static readonly (float X, float Y)[] Places = [(-120, 135), (70, 140), (-205, 50), (-15, 40)];
-    readonly List<Food> flown = [];
     float waving;
     bool isDucking;
 
@@ -20,13 +19,13 @@ public sealed class SamosaGame : Game
             arm.IsClosed = true;
             _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
         }
-        Swing(0);
+        HoldSpoons();
         (Cover, Flight) = (new(this), new(this));
     }
 
     internal Cover Cover { get; }
     internal Flight Flight { get; }
-    public List<Food> Samosas => flown;
+    public List<Food> Samosas { get; } = [];
     public override string EventName => "Samosa";
     protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Making(this, isAloft: true), new Frying(this)];
 
@@ -48,13 +47,13 @@ public sealed class SamosaGame : Game
     {
         await Until(() => !isDucking);               // it ducks for one after the other
         isDucking = true;
-        flown.Add(samosa);
+        Samosas.Add(samosa);
         WaveIn(2.6f);
         Play(Effects.WhooshOut, speed: 1.3f);
         samosa.PutOn(this);
         samosa.IsOnTop = true;
         Flight.Bank();
-        Alongside(Land(samosa, Places[flown.Count - 1]));
+        Alongside(Land(samosa, Places[Samosas.Count - 1]));
         await After(0.6f);                           // it has just missed the frog
         Play(Effects.Squeak);
         Alongside(Duck());
@@ -79,14 +78,14 @@ public sealed class SamosaGame : Game
         samosa.HasShadow = true;
     }
 
-    public Moment AllLanded() => Until(() => flown.TrueForAll(samosa => samosa.Parent == Dish && !samosa.IsOnTop));
+    public Moment AllLanded() => Until(() => Samosas.TrueForAll(samosa => samosa.Parent == Dish && !samosa.IsOnTop));
 
     protected override async Task Finale()
     {
         // A lap of honour. The frog ducks in time at last, and comes up too early.
         Cover.Duck(0.5f);
         await After(0.15f);
-        foreach (var samosa in flown)
+        foreach (var samosa in Samosas)
         {
             samosa.TurnTo(samosa.Turn + 361, 0.8f);
             samosa.JumpTo(samosa.Position, 420, 0.8f);
@@ -134,19 +133,12 @@ public sealed class SamosaGame : Game
     {
         if (waving == 0) return;
         waving = MathF.Max(0, waving - seconds);
-        Swing(35 * MathF.Min(1, 4 * waving) * MathF.Sin(Clock.Now * 12));
+        HoldSpoons(aside: 35 * MathF.Min(1, 4 * waving) * MathF.Sin(Clock.Now * 12));
     }
 
-    void Swing(float by)
+    /// <summary>So far from where they usually are.</summary>
+    internal void HoldSpoons(float aside = 0, float higher = 0)
     {
-        Guest.Left.Lift(by - 200, -60);
-        Guest.Right.Lift(by + 200, -60);
-    }
-
-    /// <summary>His spoons are so much higher than usual.</summary>
-    internal void Raise(float by)
-    {
-        Guest.Left.Lift(-200, by - 60);
-        Guest.Right.Lift(200, by - 60);
+        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) arm.Lift(200 * arm.Side + aside, higher - 60);
     }
 }

@@ -26,9 +26,17 @@ sealed class Helping : Item
         friend.Cheer();
     }
 
-    public Task GoesOn(Beauty sandwich)
+    /// <summary>At the beach all that is flat is a frisbee: flung from anywhere, it sails to where it belongs.</summary>
+    public async Task GoesOn(Beauty sandwich)
     {
+        if (!sandwich.Covers(Place))
+        {
+            Play(Effects.WhooshIn, speed: 1.3f);
+            PutOn(sandwich);
+            Order = 9;
+            await JumpTo(sandwich.ToLocal(finery[0].Place), 220, 0.5f, turn: 720);
+        }
         IsVisible = false;
-        return sandwich.TryOn(finery.Length > 1 ? sandwich.PlaceFor(this, finery) : finery);
+        await sandwich.TryOn(finery.Length > 1 ? sandwich.PlaceFor(this, finery) : finery);
     }
 }

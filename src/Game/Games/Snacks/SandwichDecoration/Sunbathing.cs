@@ -16,11 +16,26 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         Serve(-420, -350, scale: 0.85f);
         await oil.Enter();
         await oil.DroppedOn(sandwich).Saying(Voices.Oil);
-        await Rub();
+        // The bottle gives its oil, and the child rubs it in while the oven comes. That tickles.
+        var place = sandwich.Place;
+        await oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * oil.Height), turn: 115);
+        Play(Effects.SqueezeBottle);
+        new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
+        oil.Leave();
+        Stand(guest: -110);                          // here comes the oven
+        Alongside(oven.Enter());
+        await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
+        Play(Effects.Giggle, speed: 1.3f);
         await sandwich.Sunglasses.DropIn();
         await oven.Takes([sandwich], isOpened: false);
         await oven.Door.Move(isOpen: false);
-        await Bake();
+        // Both doze in the warmth, and get brown.
+        Alongside(foxGlasses.DropIn());
+        await oven.TurnOn();
+        Play(Effects.Hum);
+        sandwich.Wobble(6, Machine.Seconds);
+        await oven.Work(sandwich);
+        sandwich.Brown();
         await oven.Door.Opened();
         Alongside(oven.TurnOff());
         await sandwich.JumpOnto(this, 420, -225, Dish.Scale.X);      // as large as ever
@@ -30,46 +45,16 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         Dish.ScaleTo(1.1f);
         Stand(guest: 480);
         await Dish.MoveTo(-120, -330);
-        await ShowTan();
-        await Next(withCamera: true);
-
-        // The bottle gives its oil, and the child rubs it in while the oven comes. That tickles.
-        async Task Rub()
-        {
-            var place = sandwich.Place;
-            await oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * oil.Height), turn: 115);
-            Play(Effects.SqueezeBottle);
-            new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
-            oil.Leave();
-            Stand(guest: -110);                      // here comes the oven
-            Alongside(oven.Enter());
-            await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
-            Play(Effects.Giggle, speed: 1.3f);
-        }
-
-        // Both doze in the warmth, and get brown.
-        async Task Bake()
-        {
-            Alongside(foxGlasses.DropIn());
-            await oven.TurnOn();
-            Play(Effects.Hum);
-            sandwich.Wobble(6, Machine.Seconds);
-            await oven.Work(sandwich);
-            sandwich.Brown();
-        }
-
         // Off with the glasses, first one, then the other.
-        async Task ShowTan()
-        {
-            sandwich.Tan.IsVisible = foxTan.IsVisible = true;
-            await Lift(sandwich.Sunglasses);
-            Game.Guest.Cheer();
-            await After(0.4f);
-            await Lift(foxGlasses);
-            Game.Speaker.Say(Voices.Wow);
-            Game.Pipkin.Cheer(3);
-            Alongside(sandwich.Admire());
-        }
+        sandwich.Tan.IsVisible = foxTan.IsVisible = true;
+        await Lift(sandwich.Sunglasses);
+        Game.Guest.Cheer();
+        await After(0.4f);
+        await Lift(foxGlasses);
+        Game.Speaker.Say(Voices.Wow);
+        Game.Pipkin.Cheer(3);
+        Alongside(sandwich.Admire());
+        await Next(withCamera: true);
     }
 
     protected internal override void TidyUp() => Game.Sandwich.Compose();

@@ -15,7 +15,7 @@ sealed class Cooking : SimmeringTable
         peepers = new(Pan);
         foreach (var portion in (Portion[])[Portions[1], Portions[4]])
             (portion.Asks, portion.Gives) = (portion => portion.DroppedOn(game.Guest), Toss);
-        (Meat.Asks, Meat.Gives) = (meat => Any(meat.Pressed(), meat.PulledOut()), Snatch);
+        (Meat.Asks, Meat.Gives) = (static meat => Any(meat.Pressed(), meat.PulledOut()), meat => Fling(meat, turns: 1.5f));
     }
 
     Portion Meat => Portions[2];
@@ -40,15 +40,10 @@ sealed class Cooking : SimmeringTable
         await horn.ScaleTo(new Vector2(0.2f, 1), 0.2f).AndGone();
     }
 
-    Task Snatch(Portion meat)
-    {
-        Play(Effects.Thwip);
-        return Fling(meat, turns: 1.5f);
-    }
-
     /// <summary>It comes down on its head, close above the pan.</summary>
     async Task Fling(Portion portion, float turns)
     {
+        Play(Effects.Thwip);
         portion.IsOnTop = true;
         portion.TurnTo(360 * turns, 0.5f, ease: Ease.Linear);
         await portion.JumpTo(ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 190))), 100, 0.5f);

@@ -87,26 +87,15 @@ sealed class Taco : Item
         await Hop(60, 0.3f);
     }
 
-    /// <summary>Nobody eats who has a face: its eyes hop off to this place of the scene, and look on from there.</summary>
-    public async Task HopOff(Vector2 place)
+    /// <summary>Nobody eats who has a face: its eyes hop off to this place of the scene, and look on from there. What is far away is pale.</summary>
+    public async Task LookOn(Vector2 from, bool isNear)
     {
         eyes.PutOn(Scene);
-        eyes.Order = Layers.Friends - 1;
+        (eyes.Order, eyes.IsOnTop) = (Layers.Friends - 1, isNear);
         Play(Effects.Boing);
-        eyes.FadeTo(0.5f, 0.7f);          // as pale as all that is far away
-        eyes.ScaleTo(0.8f, 0.7f);
-        await eyes.JumpTo(place, 200, 0.7f);
-        eyes.Squash(0.3f);
-    }
-
-    /// <summary>They want to see from near.</summary>
-    public async Task HopBack(Vector2 place)
-    {
-        eyes.IsOnTop = true;
-        Play(Effects.Boing);
-        eyes.FadeTo(1, 0.5f);
-        eyes.ScaleTo(1.7f, 0.5f);
-        await eyes.JumpTo(place, 200, 0.5f);
+        eyes.FadeTo(isNear ? 1 : 0.5f, 0.6f);
+        eyes.ScaleTo(isNear ? 1.7f : 0.8f, 0.6f);
+        await eyes.JumpTo(from, 200, 0.6f);
         eyes.Squash(0.3f);
     }
 

@@ -39,7 +39,7 @@ public sealed class TacosGame : Game
     /// <summary>And then they hop back, onto the empty plate. So that was hungry, too!</summary>
     protected internal override async Task LastBite()
     {
-        await InARow(Tacos.Index(), 0.2f, taco => Alongside(taco.Item.HopBack(Dish.ToScene(270 * (taco.Index - 1), 120))));
+        await InARow(Tacos.Index(), 0.2f, taco => Alongside(taco.Item.LookOn(Dish.ToScene(270 * (taco.Index - 1), 120), isNear: true)));
         await After(0.7f);
         var mouth = new Image(Dish, Pictures.Mouth, 0, 25, 420, order: 9) { Scale = Vector2.Zero };
         await mouth.ScaleTo(1, 0.25f, ease: Ease.Back);
@@ -53,7 +53,7 @@ public sealed class TacosGame : Game
     /// <summary>Their eyes hop onto the presents, and these look on when the tacos are eaten.</summary>
     protected override async Task Finale()
     {
-        await InARow(Tacos.Zip(presents), 0.25f, pair => Alongside(pair.First.HopOff(pair.Second)));
+        await InARow(Tacos.Zip(presents), 0.25f, pair => Alongside(pair.First.LookOn(pair.Second, isNear: false)));
         await After(0.7f);
     }
 }

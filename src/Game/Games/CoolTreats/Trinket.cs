@@ -8,7 +8,6 @@ sealed class Trinket : Item
     readonly Func<Task> worn;
 
     /// <param name="holder">What it grows on, or what carries it.</param>
-    /// <param name="layer">Where it belongs.</param>
     /// <param name="worn">What happens as soon as it is there.</param>
     public Trinket(Thing holder, Picture look, float x, float y, float room, Layer layer, Func<Task> worn, int order = 1)
         : base(holder, look, x, y, look.WidthIn(room), order) =>

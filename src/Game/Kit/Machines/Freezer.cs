@@ -14,18 +14,20 @@ public sealed class Freezer : Cabinet
     readonly Thing glass;
     readonly Particles flakes, cold;
 
-    public Freezer(Thing parent, float x, float y) : base(parent, x, y, Loops.FreezerHum)
+    public Freezer(Thing parent, float x, float y, Masonry? look = null) : base(parent, x, y, Loops.FreezerHum)
     {
+        var isPainted = look is null;
+        look ??= Masonry.Freezer;
         _ = new Image(this, Interface.Shadow, 0, -410 * Unit, 700 * Unit, order: -3) { LetsPressesThrough = true };
-        body = new(this, Appliances.FreezerBody, width: Wide, order: -2);
+        body = new(this, look.Body, width: Wide, order: -2);
         Inside = new(this, 0, Floor);
         flakes = new(this, snow, 0, 170 * Unit, order: 1);
-        Door = new(this, Appliances.FreezerDoorClosed, Appliances.FreezerDoorOpen, Wide, order: 2, orderOpen: 2) { Sound = Effects.FreezerDoor };
-        frost = new(this, Appliances.FreezerFrost, width: Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
+        Door = new(this, look.DoorClosed, look.DoorOpen, Wide, order: 2, orderOpen: 2) { Sound = Effects.FreezerDoor };
+        frost = new(this, look.Light, width: Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
         glass = new(this, 0, -20 * Unit, order: 3) { LetsPressesThrough = true };
         cold = new(this, mist, 0, -200 * Unit, order: 4);
-        Switch = knob = new(this, Appliances.OvenKnob, 215 * Unit, 312 * Unit, 130 * Unit, order: 4);
-        Colour = ((Game)Scene).Kitchen.Enamel ?? Palette.Sky;
+        Switch = knob = new(this, Appliances.OvenKnob, 215 * Unit, 312 * Unit, 130 * Unit, order: 4) { IsVisible = isPainted };
+        if (isPainted) Colour = ((Game)Scene).Kitchen.Enamel ?? Palette.Sky;
     }
 
     /// <summary>What it looks like in this colour: on a tray, say.</summary>

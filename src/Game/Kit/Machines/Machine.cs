@@ -5,6 +5,7 @@ public abstract class Machine : Thing
 {
     /// <summary>How long that takes, whatever the machine.</summary>
     public const float Seconds = 2.4f;
+    const float Step = 0.05f;
     readonly Noise noise;
 
     protected Machine(Thing parent, float x, float y, Sound loop, int order = 1) : base(parent, x, y, order) => noise = new(this, loop);
@@ -78,20 +79,24 @@ public abstract class Machine : Thing
     /// <summary>Where else it may be held while it runs, and how far round the finger goes there.</summary>
     public (Thing Place, Vector2 Round)? Drive { get; set; }
 
-    /// <summary>It runs only while the child holds its switch. Who only taps gets on, too.</summary>
+    /// <summary>It runs only while the child holds its switch. Who only taps has turned it on.</summary>
     protected async Task RunWhileHeld(float seconds, Action<float>? filling = null)
     {
         var still = new Vector2(0.01f);              // a finger that goes round may also tap: this one stays in its place
         var held = Drive is var (place, _) ? new[] { place, Switch } : [Switch];
-        var bar = HangBar();
+        var (bar, done) = (HangBar(), 0f);
         await bar.Show();
-        await OneOf(held).HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()), round: Drive?.Round ?? still).Saying(Voices.PressIt);
+        var holding = OneOf(held).HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()), round: Drive?.Round ?? still).Saying(Voices.PressIt);
+        await (Drive is null ? Any(holding, Switch.Pressed().TakesBack()) : holding);
+        if (done < 1) await TurnOn();
+        for (; done < 1; Show(MathF.Min(1, done + Step / seconds))) await After(Step);
+        if (IsOn) await TurnOff();
         await bar.Hide();
         bar.Remove();
 
         void Show(float part)
         {
-            bar.Part = part;
+            bar.Part = done = part;
             filling?.Invoke(part);
         }
     }

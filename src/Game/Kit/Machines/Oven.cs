@@ -1,6 +1,7 @@
 namespace Pipkin.Kit;
 
-/// <summary>How an oven is built: all in register.</summary>
+/// <summary>How an oven or a freezer is built: all in register.</summary>
+/// <param name="Light">Is seen while it works: a glow, or frost.</param>
 public sealed record Masonry(Picture Body, Picture Light, Picture DoorClosed, Picture DoorOpen)
 {
     /// <summary>What a dish stands on, if not on its floor.</summary>
@@ -14,6 +15,9 @@ public sealed record Masonry(Picture Body, Picture Light, Picture DoorClosed, Pi
         Rack = Appliances.OvenRack,
         Room = 600,
     };
+    internal static readonly Masonry Freezer = new(Appliances.FreezerBody, Appliances.FreezerFrost, Appliances.FreezerDoorClosed, Appliances.FreezerDoorOpen);
+    /// <summary>What is built of snow has a slab of ice for a door.</summary>
+    public static Masonry Icy(Picture body) => new(body, Appliances.FreezerFrost, Appliances.IceDoorClosed, Appliances.IceDoorOpen);
 }
 
 /// <summary>An oven: what bakes in it glows behind the glass, and its knob ticks back like a kitchen timer.</summary>

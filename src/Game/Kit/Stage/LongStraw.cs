@@ -62,18 +62,8 @@ sealed class LongStraw : Thing
         var (mouth, drink) = (ToLocal(friend.Mouth), ToLocal(glass.Level) - new Vector2(0, Deep));
         var top = MathF.Max(mouth.Y, ToLocal(glass.ToScene(0, glass.Extent.Y)).Y) + 130;
         var side = MathF.Sign(drink.X - mouth.X);
-        Bend(mouth, mouth + new Vector2(130 * side, -30), new(mouth.X + 130 * side, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
-        Bend(line[^1], new(drink.X, top), drink + new Vector2(0, 260), drink);
-    }
-
-    void Bend(Vector2 from, Vector2 a, Vector2 b, Vector2 to)
-    {
-        var steps = (int)((Vector2.Distance(from, a) + Vector2.Distance(a, b) + Vector2.Distance(b, to)) / Step);
-        for (var i = 0; i <= steps; i++)
-        {
-            var (part, rest) = (i / (float)steps, 1 - i / (float)steps);
-            line.Add(rest * rest * rest * from + 3 * rest * rest * part * a + 3 * rest * part * part * b + part * part * part * to);
-        }
+        Tube.Bend(line, Step, mouth, mouth + new Vector2(130 * side, -30), new(mouth.X + 130 * side, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
+        Tube.Bend(line, Step, line[^1], new(drink.X, top), drink + new Vector2(0, 260), drink);
     }
 
     protected override void Advance(float seconds)

@@ -16,6 +16,8 @@ public sealed class Layer : Image
 
     /// <summary>What is replaced fades where it lies, and doesn't hop off.</summary>
     public bool Sticks { get; init; }
+    /// <summary>Who eats what is replaced, if anybody does.</summary>
+    public Character? Eater { get; init; }
 
     /// <summary>What comes next lies as near to this place of the scene as it can, or where it lies best.</summary>
     internal void LieAt(Vector2? place)
@@ -32,7 +34,7 @@ public sealed class Layer : Image
         if (IsVisible && Picture != picture)
         {
             var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, Scale = Scale };
-            Alongside(Sticks ? Fade(old) : old.HopOff());
+            Alongside(Eater is { } friend ? friend.Swallow(old) : Sticks ? Fade(old) : old.HopOff());
         }
         Keep(picture);
         Scale = new(0.6f);

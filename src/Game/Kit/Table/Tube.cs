@@ -25,6 +25,17 @@ sealed class Tube
         IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = colour, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
     };
 
+    /// <summary>The line goes on from here to there in steps of about this length. It sets out towards a, and arrives from b.</summary>
+    public static void Bend(List<Vector2> line, float step, Vector2 from, Vector2 a, Vector2 b, Vector2 to)
+    {
+        var steps = (int)((Vector2.Distance(from, a) + Vector2.Distance(a, b) + Vector2.Distance(b, to)) / step);
+        for (var i = 0; i <= steps; i++)
+        {
+            var (part, rest) = (i / (float)steps, 1 - i / (float)steps);
+            line.Add(rest * rest * rest * from + 3 * rest * rest * part * a + 3 * rest * part * part * b + part * part * part * to);
+        }
+    }
+
     public void Draw(SKCanvas canvas, List<Vector2> line, int from, int to, bool isFull)
     {
         if (to <= from) return;

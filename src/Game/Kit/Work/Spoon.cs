@@ -4,19 +4,21 @@ namespace Pipkin.Kit;
 public sealed class Spoon : Item
 {
     const float Stroke = 0.13f, Tilt = 50, Running = 0.25f, Patience = 3;
-    readonly Picture empty, full;
+    readonly Picture empty;
     readonly (Thing, Vector2) rest;
     readonly List<(Thing? Target, float Until)> wanted = [];     // by touches; none: wherever that finger is let go
     Particles? grains;
     bool hasChoice;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
-        (this.empty, this.full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
+        (this.empty, Full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
 
     /// <summary>What a table spoon looks like with this on it.</summary>
     public static Picture With(Picture heap) =>
         new Collage($"table spoon with {heap.Name}", Vessels.TableSpoon.Size, (Vessels.TableSpoon, 0, 0, Vessels.TableSpoon.Size.X), (heap, 0, -130, 190));
 
+    /// <summary>What it looks like with the next that it takes up.</summary>
+    public Picture Full { private get; set; }
     /// <summary>The bowl or open packet into which it dips by itself whenever it is empty.</summary>
     public Thing? From { get; set; }
 
@@ -43,7 +45,7 @@ public sealed class Spoon : Item
         await lifted;
         Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
         await MoveOver(0);
-        Picture = full;
+        Picture = Full;
         bowl?.GiveSpoonful();
         await MoveOver(15);                          // and there it waits
 
@@ -137,7 +139,7 @@ public sealed class Spoon : Item
         await Until(() => stream is null or { HasLanded: true });
         Alongside(Arrive(target, arrives));
         Picture = empty;
-        var rest = new Image(this, full, width: Width) { LetsPressesThrough = true };
+        var rest = new Image(this, Full, width: Width) { LetsPressesThrough = true };
         await rest.FadeTo(0, Running).AndGone();
         grains?.Flows = false;
         if (stream is not null) Alongside(stream.RunDry());

@@ -5,6 +5,8 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 {
     static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
 
+    static readonly Masonry cloud = new(Pictures.ColdCloud, Appliances.FreezerFrost, Pictures.MistShut, Pictures.MistParted);
+
     public Vessel Tin { get; private set; } = null!;
 
     protected override async Task Steps()
@@ -15,7 +17,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
         Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
         var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin) { Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))) };
-        var freezer = new Freezer(this, 310, -130);
+        var freezer = new Freezer(this, 310, -130, cloud);
         freezer.Meanwhile = Freeze;
         ComeLater(Tin, shaker, freezer);
         mixed.PutOn(this, 200, -222);

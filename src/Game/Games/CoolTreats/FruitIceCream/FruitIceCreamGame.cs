@@ -49,7 +49,7 @@ public sealed class FruitIceCreamGame : Game
         Guest.Hop(30);
         await thing.ApproachTo(place, Down, 0.55f);
         thing.Squash();
-        Alongside(Vanish(rainbow));
+        Alongside(rainbow.FadeTo(0, 0.3f).AndGone());
 
         Vector2 Down(float part)
         {
@@ -73,7 +73,7 @@ public sealed class FruitIceCreamGame : Game
         var rainbow = Rainbow(this, middle, 2.2f * radius, Layers.Friends - 1);
         Play(Effects.Chime);
         await mouthful.ApproachTo(friend.ToLocal(to), part => (to - from) * (part - 1) + new Vector2(0, radius * MathF.Sin(MathF.PI * part)), 0.6f);
-        Alongside(Vanish(rainbow));
+        Alongside(rainbow.FadeTo(0, 0.3f).AndGone());
     }
 
     /// <summary>From the horn to the ice cream.</summary>
@@ -83,18 +83,13 @@ public sealed class FruitIceCreamGame : Game
         var rainbow = Rainbow(this, new((from + to) / 2, 60), 1.42f * (to - from), Layers.Friends - 1);
         rainbow.Scale = new(1, 0.8f);
         Play(Effects.Sparkle);
-        Alongside(Vanish(rainbow));
+        Alongside(rainbow.FadeTo(0, 0.3f).AndGone());
     }
 
     static Image Rainbow(Thing parent, Vector2 foot, float width, int order)
     {
         var height = width * FruitIceCream.Pictures.Rainbow.Size.Y / FruitIceCream.Pictures.Rainbow.Size.X;
         return new(parent, FruitIceCream.Pictures.Rainbow, foot.X, foot.Y + height / 2, width, order) { Opacity = 0.85f, LetsPressesThrough = true };
-    }
-
-    static async Task Vanish(Thing rainbow)
-    {
-        await rainbow.FadeTo(0, 0.3f).AndGone();
     }
 
     /// <summary>Whoever has eaten that gets a horn, a mane and wings himself.</summary>

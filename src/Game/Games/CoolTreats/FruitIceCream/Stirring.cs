@@ -6,6 +6,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     static readonly MixingTool[] sweets =
         [new(Pictures.CandyHook, 170, Loops.Stir), new(Pictures.Lollipop, 190, Loops.Whisk), new(Pictures.RainbowBrush, 130, Loops.Stir)];
 
+    /// <summary>A rainbow between two clouds, with fruit on top of it.</summary>
+    static readonly TrayLook skyBridge = new(Pictures.SkyBridge, 920, new(-150, 300), new(-150, 900), 142,
+        [.. TrayLook.Row(FruitIce.All.Length, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
     /// <summary>Where what it was stirred with leaves its bits.</summary>
     static readonly Vector2[] places = [new(-130, 10), new(90, 35), new(20, -30), new(150, -5), new(-50, 40)];
 
@@ -18,7 +21,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var milk = new Portion(this, Ingredient.Milk, Bowl, -540, -270, order: 2);
         var cream = new Portion(this, Ingredient.Cream, Bowl, -350, -290, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
-        var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge.For(FruitIce.All.Length)) { Key = FruitIceCreamGame.FlavourKey };
+        var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], skyBridge) { Key = FruitIceCreamGame.FlavourKey };
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
         Stand(pipkin: -750, guest: 750);

@@ -6,7 +6,6 @@ sealed class Wing : Thing
     readonly Layer[] feathers;
     readonly int side;
 
-    /// <param name="side">1 for the right, -1 for the left.</param>
     public Wing(Character wearer, int side) : base(wearer, side * 105, -125, order: -2)
     {
         (this.side, Scale, LetsPressesThrough) = (side, new(side, 1), true);

@@ -7,7 +7,8 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     {
         var (middle, reach) = (new Vector2(-190, -410), new Vector2(330, 45));
         var rink = new Image(this, Pictures.Rink, middle.X, middle.Y, 800, order: -1) { IsFixed = true, Scale = new(1, 0.72f) };
-        var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150)) { Chosen = Choose };
+        var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150))
+            { Chosen = kind => Game.Say((Game.Flavour = Flavour.All[kind]).Name) };
         var blender = new Blender(this, -190, -65) { Colour = Palette.Sky };
         var sugar = new Portion(this, Ingredient.Sugar, blender.Jug, 550, -250);
         var water = new Portion(this, Ingredient.Water, blender.Jug, 810, -260);
@@ -28,11 +29,5 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         isSmooth = true;
         await Next(blender);
         Game.House.Skater.IsVisible = true;
-    }
-
-    void Choose(int kind)
-    {
-        Game.Flavour = Flavour.All[kind];
-        Game.Say(Game.Flavour.Name);
     }
 }

@@ -8,7 +8,7 @@ sealed class IceHouse
 
     public IceHouse(Game game)
     {
-        Freezer = new(game, 0, 0) { Colour = Palette.Sky, IsVisible = false };
+        Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false };
         snow = new(game, puff, order: Layers.Controls - 2);
         Skater = new(Freezer.Inside, new(0, 22), new(80, 18), 172, () => Freezer.Door.IsOpen);
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>The cream freezes behind the glass, has three flavours when it comes out, and three scoops become a tower.</summary>
+/// <summary>A giant of snow holds the cream in his mouth until it is frozen. Three scoops become a tower.</summary>
 sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
     static readonly Spray snowfall = new(Appliances.IceFlower)
@@ -16,9 +16,10 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         Content[] peaks = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
         var (slush, ice) = (bowl.Fill(Vessels.BowlFillBatter), bowl.Fill(Pictures.ThreeIces));
         var flurry = new Particles(this, snowfall, y: 560, order: Layers.Controls - 2);
-        var freezer = new Freezer(this, 300, -130) { Colour = Palette.Coral, Meanwhile = Stiffen };
-        var scooper = new Scooper(this, -150, -200);
-        ComeLater(bowl, freezer, scooper);
+        var flavours = new Particles(this, snowfall with { Pictures = [Sweets.Strawberry, Pantry.ChocolatePiece], Area = new(220, 20), Rate = 14 }, 300, 560, Layers.Controls - 2);
+        var freezer = new Freezer(this, 300, -130, Masonry.Icy(Pictures.SnowGiant)) { Meanwhile = Stiffen };
+        var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopVanilla, -150, -200, 225) { From = bowl, Sound = Effects.Lever, Above = 30 };
+        ComeLater(bowl, freezer, scoop);
         mixed.PutOn(this, 300, -235);
         Stand(pipkin: -660, guest: 760);
         await bowl.Enter();
@@ -33,21 +34,20 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         foreach (var soft in (Content[])[stiff, .. peaks, slush]) soft.Opacity = 0;
         Stand(pipkin: -230, guest: 560);
         tower.PutOn(this, 170, -15);
-        await Enter(tower, scooper);
-        foreach (var (i, flavour) in tower.Flavours.ToArray().Index())
+        await Enter(tower, scoop);
+        foreach (var flavour in tower.Flavours.ToArray())
         {
-            Alongside(ice.Rise(1, to: 0.92f - 0.08f * i));
-            await scooper.RollUp(bowl, (i - 1) * 0.3f * bowl.Surface, flavour);
-            await scooper.DroppedOn(tower).Saying(Voices.IceCream);
-            await scooper.GiveTo(tower);
+            scoop.Full = Vessels.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour);
+            await scoop.EmptiedOn([tower], _ => tower.Takes(scoop.Place), Voices.IceCream);
         }
-        Leave(scooper, bowl);
+        Leave(scoop, bowl);
         await Next();
 
-        // It is so cold that it snows on everybody.
+        // It is so cold that it snows on everybody, and on the giant what makes three flavours of one.
         async Task Stiffen()
         {
             Alongside(flurry.Flow(Machine.Seconds));
+            Alongside(flavours.Flow(Machine.Seconds / 2));
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Shake(7, Machine.Seconds);
             foreach (var look in new[] { slush, ice })
             {

@@ -8,7 +8,7 @@ sealed class Snowflake : Thing
     readonly float x;
     float way;
 
-    public Snowflake(Panel sky, int number) : base(sky, order: Layers.Friends + 1)
+    public Snowflake(Panel sky, int number) : base(sky, order: Layers.Controls - 1)
     {
         _ = new Image(this, Appliances.IceFlower, width: Wide) { Opacity = 0.7f, LetsPressesThrough = true };
         (x, way) = (columns[number % columns.Length], number * Apart % (Top - Bottom));

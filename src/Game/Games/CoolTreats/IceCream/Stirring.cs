@@ -13,11 +13,11 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var slope = new Slope(this, 0, -250, Game.Pipkin, Game.Guest);
         Bowl = new(this, Ware.BowlRed, 0, -250, 540, order: 2);
         Snow = new(Bowl);
-        var milk = slope.Seat(Ingredient.Milk, Bowl, -365, 150);
-        var flour = slope.Seat(Ingredient.Flour, Bowl, -540, 200);
-        var salt = slope.Seat(Ingredient.Salt, Bowl, 365, 115);
-        var sugar = slope.Seat(Ingredient.Sugar, Bowl, 530, 180);
-        var egg = slope.Seat(Ingredient.Egg, Bowl, -530, 115);
+        var milk = slope.Seat(Ingredient.Milk, Bowl, -500, 170);
+        var flour = slope.Seat(Ingredient.Flour, Bowl, 500, 225);
+        var salt = slope.Seat(Ingredient.Salt, Bowl, -480, 130);
+        var sugar = slope.Seat(Ingredient.Sugar, Bowl, 500, 200);
+        var egg = slope.Seat(Ingredient.Egg, Bowl, -480, 130);
         var vanilla = new Portion(this, Ingredient.Vanilla, Bowl, 560, -280);
         var carton = new Item(this, Pantry.CreamCartonOpen, 560, -250, 260);
         var cap = new Cap(carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
@@ -27,11 +27,9 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         Stand(pipkin: -800, guest: 785);
         Alongside(Game.Guest.Enter());
         await Enter(slope, Bowl);
-        await Enter(milk, flour, salt, sugar);
         await slope.Empties(milk, flour, salt, sugar);
         await Next();
         Game.App.ShowInterstitial();
-        await egg.Enter();
         await slope.Empties(egg);
         slope.Leave();
         Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton

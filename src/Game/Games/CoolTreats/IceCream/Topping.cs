@@ -4,13 +4,19 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
 {
     const float Near = 150;
+    static readonly Vector2[] cabins = [.. TrayLook.Row(5, 196).Select(static place => place with { Y = place.X * place.X / 6900 - 20 })];
+    static readonly Palette[] colours = [Palette.Red, Palette.Honey, Palette.Teal, Palette.Red, Palette.Honey];
+    /// <summary>It comes from the peaks, with something good in each of its cabins.</summary>
+    static readonly TrayLook cableCar = new(new Collage("cable car", new(1440, 330), [(Pictures.Cable, 0, 110, 1440),
+            .. cabins.Zip(colours, static (place, colour) => ((Picture)Pictures.Gondola.Recoloured(Palette.Red, colour), place.X, place.Y, 190f))]),
+        1440, new(0, 415), new(1700, 415), 116, [.. cabins.Select(static place => place - new Vector2(0, 17))]) { Gone = new(0, 800), Noise = Effects.Squeak };
     static readonly Picture sprinkled = new Collage("sprinkled sauce", Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.Sky), Sweets.IceCreamSprinkles);
 
     protected override async Task Steps()
     {
         var tower = Game.Tower;
         var creams = new Tray(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
-            Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], CableCar.For(5)) { Goal = tower };
+            Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], cableCar) { Goal = tower };
         tower.PutOn(this, 0, -100);
         tower.Scale = new(0.8f);
         Stand(pipkin: -680, guest: 700);

@@ -23,9 +23,9 @@ public sealed class Tower : Thing
         var top = new Scoop(left, apart, 0.6f * left.Height, 320, bend: 18, Palette.Cocoa);
         scoops = [left, right, top];
         _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
-        Wafer = new(top, 84, 0.8f * top.Height, 190, order: -1) { Turn = -18 };
+        Wafer = new(top, 84, 0.8f * top.Height, 190, order: -1) { Turn = -18, Eater = friends[^1] };
         Cream = new(top, 0, 0.8f * top.Height, 250, order: 2);
-        Fruit = new(top, 0, 0.8f * top.Height + 118, 100, order: 3);
+        Fruit = new(top, 0, 0.8f * top.Height + 118, 100, order: 3) { Eater = friends[^1] };
     }
 
     public override Vector2 Extent => new(Wide / 2, High / 2);
@@ -38,8 +38,6 @@ public sealed class Tower : Thing
 
     /// <summary>What has still to come, from below.</summary>
     public IEnumerable<Palette> Flavours => scoops.Skip(landed).Select(static scoop => scoop.Flavour);
-    /// <summary>Where the next scoop will land.</summary>
-    public Vector2 Top => scoops[Math.Min(landed, scoops.Length - 1)].Place;
     /// <summary>How wildly it swings, from 0 to about 1.</summary>
     public float Unrest => new Vector2(lean, speed / Sway).Length();
 
@@ -59,7 +57,8 @@ public sealed class Tower : Thing
     {
         var way = Place.X - x;
         x += way;
-        if (landed == 0 || !IsShown || Ice.Parent is Bites { IsBegun: true }) return;
+        if (landed == 0 || !IsShown) return;
+        if (Ice.Parent is Bites) (lean, speed, way) = (0, 0, 0);      // what is eaten stands still
         var before = speed;
         speed -= (Sway * Sway * lean + Calming * speed) * seconds;
         lean = Math.Clamp(lean + speed * seconds + Inertia * way, -Most, Most);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>What the parlour shows on its counter: a rack of cones with something in each, and a tower of scoops, one for each kind.</summary>
 static class Display
 {
-    const float Wide = 680, Cone = 130, Size = 116;
+    const float Wide = 660, Cone = 130, Size = 116;
 
     public static TabsLook Scoops { get; } = new(Sweets.IceCreamScoopStrawberry, 150, new(855, 0), new(1150, 0),
         [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 334 - 106 * i))], Rack);
@@ -19,6 +19,6 @@ static class Display
         var things = TrayLook.Row(count, MathF.Min(180, 640f / count), y: 88);
         var picture = new Collage($"rack for {count}", new(Wide, 360), [.. things.Select(static thing => ((Picture)Sweets.ConeWaffle, thing.X, 0, Cone)),
             (Pictures.ConeRack, 0, -85, Wide)]);
-        return new(picture, Wide, new(-640, -240), new(-1500, -240), Size, things) { Noise = Effects.GlassRing };
+        return new(picture, Wide, new(-600, -240), new(-1500, -240), Size, things) { Noise = Effects.GlassRing };
     }
 }

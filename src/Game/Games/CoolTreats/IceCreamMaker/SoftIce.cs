@@ -22,8 +22,7 @@ sealed class SoftIce : Thing
     /// <summary>Where the next bit of it comes to lie.</summary>
     public Vector2 Landing { get; private set; }
 
-    /// <param name="part">How much of it is there from now on, from 0 to 1.</param>
-    /// <param name="colour">Of what comes from now on.</param>
+    /// <summary>This part of it is there from now on, and what comes next has this colour.</summary>
     public void Wind(float part, Palette colour)
     {
         var way = part * shape.Length;

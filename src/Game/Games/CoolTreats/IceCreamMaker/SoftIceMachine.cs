@@ -16,7 +16,6 @@ sealed class SoftIceMachine : Machine
     Palette colour;                                  // of what comes out from now on
     Trickle? stream;
 
-    /// <param name="fruit">What is poured into it.</param>
     public SoftIceMachine(Panel panel, FruitIce fruit) : base(panel, 0, Foot + Far * High / 2, Loops.Machine)
     {
         Scale = new(Far);
@@ -55,13 +54,6 @@ sealed class SoftIceMachine : Machine
     }
 
     protected override Task Show(bool isOn) => button.Show(isOn);
-
-    protected override void Working() => Alongside(Rumble());
-
-    async Task Rumble()
-    {
-        while (IsOn) await Wobble(1.5f, 0.4f);       // a push shakes it
-    }
 
     /// <summary>It comes so near that only the cone matters, and shows what it has to give.</summary>
     public async Task ComeNear(Cone cone)
@@ -112,6 +104,7 @@ sealed class SoftIceMachine : Machine
 
     protected override void Advance(float seconds)
     {
+        Turn = IsOn ? 1.5f * MathF.Sin(Scene.Clock.Now * 30) : 0;
         if (IsOn) Hopper.Stir(300 * seconds);
     }
 }

@@ -84,23 +84,13 @@ sealed class Spectacles : Thing
     {
         line.Clear();
         var (left, right) = (new Vector2(-Eye, High), new Vector2(Eye, High));
-        Bend(from, from + up, left + new Vector2(-190, Narrow), left + new Vector2(0, Narrow));
+        Tube.Bend(line, Step, from, from + up, left + new Vector2(-190, Narrow), left + new Vector2(0, Narrow));
         first = line.Count;
         Circle(left, Narrow, Wide);
-        Bend(left + new Vector2(0, Wide), left + new Vector2(20, Wide), right + new Vector2(-20, Wide), right + new Vector2(0, Wide));
+        Tube.Bend(line, Step, left + new Vector2(0, Wide), left + new Vector2(20, Wide), right + new Vector2(-20, Wide), right + new Vector2(0, Wide));
         Circle(right, Wide, Narrow);
         last = line.Count - 1;
-        Bend(right + new Vector2(0, Narrow), right + new Vector2(190, Narrow), to + arrival, to);
-    }
-
-    void Bend(Vector2 from, Vector2 a, Vector2 b, Vector2 to)
-    {
-        var steps = (int)((Vector2.Distance(from, a) + Vector2.Distance(a, b) + Vector2.Distance(b, to)) / Step);
-        for (var i = 0; i < steps; i++)
-        {
-            var (part, rest) = (i / (float)steps, 1 - i / (float)steps);
-            line.Add(rest * rest * rest * from + 3 * rest * rest * part * a + 3 * rest * part * part * b + part * part * part * to);
-        }
+        Tube.Bend(line, Step, right + new Vector2(0, Narrow), right + new Vector2(190, Narrow), to + arrival, to);
     }
 
     // Twice, clockwise from above.

@@ -7,18 +7,16 @@ sealed class EveningSky : Thing
     const float Horizon = 144;
     static readonly SKColor dusk = new(0xFFFFE6DC);  // paler than in the sky, so that a palm stays green
     readonly Thing air;
-    readonly Image day, sun, periscope, parasol, beach;
+    readonly Image day, sun, beach;
     readonly List<Image> bands = [];
 
     public EveningSky(Game game) : base(game, order: Layers.Backdrop)
     {
         air = new(this);
         day = new(air, Pictures.Sky, width: 1920, order: -10) { IsFixed = true };      // before the backdrop, which can't grow dark
-        (sun, periscope, parasol) = (Far(280, 220), Far(290, Horizon - 10), Far(0, 300));
+        sun = new(this, Interface.Glow, 280, 220, order: 1) { IsVisible = false, LetsPressesThrough = true };
         beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
         _ = new Image(this, Pictures.BeachEdge, 0, -508, 1920, order: 3) { IsFixed = true };       // it keeps its colour in the evening
-
-        Image Far(float x, float y) => new(this, Interface.Glow, x, y, order: 1) { IsVisible = false, LetsPressesThrough = true };
     }
 
     /// <summary>Another stripe rises out of the sea behind those that are there. After the third they make room.</summary>
@@ -31,20 +29,12 @@ sealed class EveningSky : Thing
         for (var i = 0; i < bands.Count; i++) bands[i].MoveTo(0, Horizon - band.Height / 2 + (i + 1) * step, 1.2f);
     }
 
-    /// <summary>What the glass gets is seen out there, too: a slice is the sun, a straw looks out of the sea, and an umbrella sails on the wind. Tells where.</summary>
-    public Vector2 Show(Picture garnish, Trimming kind)
+    /// <summary>The slice on the glass is the sun out there, too. Tells where.</summary>
+    public Vector2 Shine(Picture slice)
     {
-        var (thing, room) = kind switch { Trimming.Slice => (sun, 210), Trimming.Straw => (periscope, 250), _ => (parasol, 130) };
-        (thing.Picture, thing.Width, thing.IsVisible, thing.Scale) = (garnish, garnish.WidthIn(room), true, Vector2.Zero);
-        thing.ScaleTo(1, 0.6f, ease: Ease.Back);
-        return thing.Place;
-    }
-
-    protected override void Advance(float seconds)
-    {
-        var (sin, cos) = MathF.SinCos(0.6f * Scene.Clock.Now);
-        periscope.Position = new(290 + 130 * sin, periscope.Position.Y);
-        (parasol.Position, parasol.Turn) = (new(40 - 150 * cos, 290 + 25 * sin), 14 * cos);
+        (sun.Picture, sun.Width, sun.IsVisible, sun.Scale) = (slice, slice.WidthIn(210), true, Vector2.Zero);
+        sun.ScaleTo(1, 0.6f, ease: Ease.Back);
+        return sun.Place;
     }
 
     public async Task GoDown(float seconds)

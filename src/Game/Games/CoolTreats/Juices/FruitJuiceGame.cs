@@ -55,8 +55,8 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>The glass wears this now.</summary>
     internal Task Show(Picture garnish, Trimming kind)
     {
-        Guest.Stares = sky.Show(garnish, kind);
-        return Task.CompletedTask;
+        if (kind == Trimming.Slice) Guest.Stares = sky.Shine(garnish);
+        return Guest.Clap();
     }
 
     /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>

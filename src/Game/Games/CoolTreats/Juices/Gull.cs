@@ -8,7 +8,7 @@ sealed class Gull : Thing
     readonly float round;                            // until it comes again
     float way;
 
-    public Gull(Panel sky, int number, int flock) : base(sky, order: Layers.Friends - 1)
+    public Gull(Panel sky, int number, int flock) : base(sky, order: Layers.Controls - 1)
     {
         bird = new(this, Pictures.Gull, width: Wide, order: 1) { LetsPressesThrough = true };
         (way, round) = (number * Apart, flock * Apart);

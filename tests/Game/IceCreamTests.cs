@@ -1,4 +1,5 @@
 using Pipkin.Games.CoolTreats.IceCream;
+using Pipkin.Kit;
 namespace Pipkin.Tests;
 
 public sealed class IceCreamTests
@@ -8,7 +9,7 @@ public sealed class IceCreamTests
     {
         var rehearsal = new Rehearsal("IceCream");
         rehearsal.SkipTo(2);
-        for (var scoop = 0; scoop < 3; scoop++) rehearsal.Take("vessels/ice-cream-scoop");
+        for (var scoop = 0; scoop < 3; scoop++) rehearsal.Take("vessels/ice-cream-scoop-vanilla");
         var game = (IceCreamGame)rehearsal.Loop.Top!;
         var (left, right) = (0f, 0f);
         for (var time = 0f; time < 4; time += 0.1f)
@@ -20,5 +21,22 @@ public sealed class IceCreamTests
         Assert.True(left > 5 && right < -5);
         rehearsal.Wait(20);
         Assert.InRange(game.Guest.Turn, -1, 1);
+    }
+
+    [Fact]
+    public void Whoever_touches_the_food_on_the_board_sees_that_go_in()
+    {
+        var rehearsal = new Rehearsal("IceCream");
+        var pointer = rehearsal.Loop.Pointer;
+        var kinds = new[] { Ingredient.Milk, Ingredient.Flour, Ingredient.Salt, Ingredient.Sugar };
+        rehearsal.Wait(3);
+        foreach (var kind in kinds)
+        {
+            var food = rehearsal.Loop.Top!.All().OfType<Portion>().Single(portion => portion.Kind == kind);
+            pointer.Press(food.Place);
+            pointer.Release();
+            rehearsal.Wait(3);
+            Assert.True(food.Placed.IsShown, kind.Packet.Name);
+        }
     }
 }

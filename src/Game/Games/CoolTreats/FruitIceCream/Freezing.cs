@@ -47,6 +47,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
         Task Freeze()
         {
+            freezer.Hop(70, Machine.Seconds);        // a cloud floats
             Alongside(freezer.FrostOver(Game.Loop.Pointer.Place));
             foreach (var heap in froth) heap.FadeTo(0, Machine.Seconds);
             ice.Stand(0.01f);

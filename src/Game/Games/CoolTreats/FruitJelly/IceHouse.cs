@@ -19,8 +19,8 @@ sealed class IceHouse
     /// <summary>It stands at the back of this table. Somebody opens its door and is scolded.</summary>
     public void StandBehind(Panel panel)
     {
-        Freezer.PutOn(panel, -690, 80);
-        (Freezer.Scale, Freezer.IsVisible) = (new(0.9f), true);
+        Freezer.PutOn(panel, -710, 64);
+        (Freezer.Scale, Freezer.IsVisible) = (new(0.85f), true);
         Allow(Freezer.Pressed().TakesBack(), Scold);
     }
 

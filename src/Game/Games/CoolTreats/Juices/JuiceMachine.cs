@@ -10,7 +10,6 @@ abstract class JuiceMachine : Machine
     Liquid? stream;
     Vector2 from;                                    // where that was taken
 
-    /// <param name="gulp">Heard before it pours.</param>
     protected JuiceMachine(Panel panel, float x, float y, Picture stand, Sound loop, Sound gulp) : base(panel, x, y, loop, order: 1)
     {
         this.gulp = gulp;

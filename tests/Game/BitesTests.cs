@@ -21,4 +21,17 @@ public sealed class BitesTests
             Assert.False(food.Covers(place));
         }
     }
+
+    /// <summary>Somebody may ask what is left of a tower while it still dances.</summary>
+    [Fact]
+    public void What_sways_before_the_first_bite_is_eaten_where_it_is_by_then()
+    {
+        var (_, lab) = Lab.Open(static _ => Task.CompletedTask);
+        var food = new Bites(lab, 0, 0, 72);
+        var bun = new Image(food, Mains.BunTop, width: 500);
+        Assert.NotNull(food.Nearest(default));
+        bun.Position = new(160, 0);
+        var place = bun.ToScene(200, 0);
+        Assert.InRange(Vector2.Distance(place, food.Nearest(place)!.Value), 0, 15);
+    }
 }

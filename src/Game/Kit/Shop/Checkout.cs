@@ -45,7 +45,7 @@ public abstract class Checkout : Panel
         {
             underWay++;
             await Scan(article);
-            var sum = Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
+            var sum = Till.Add(article.Goods.Price, article.Place);
             await Keep(article);
             await sum;
             underWay--;

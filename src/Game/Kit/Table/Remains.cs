@@ -17,11 +17,11 @@ sealed class Remains(Thing food, float grain)
     /// <summary>Looks again: something may have been taken off it.</summary>
     public void Look()
     {
-        if (ground.Length == 0) Measure();
+        if (!eaten.Contains(true)) Measure();        // it may sway until somebody bites
         for (var i = 0; i < left.Length; i++) left[i] = whole[i] && !eaten[i] && food.Covers(food.ToScene(PlaceOf(i)));
     }
 
-    public void Forget() => ground = [];
+    public void Forget() => eaten = [];
 
     /// <summary>The nearest place where something is left, in the food's own space.</summary>
     public Vector2? Nearest(Vector2 finger) => Left.Select(PlaceOf).Cast<Vector2?>().DefaultIfEmpty().MinBy(place => Vector2.Distance(place ?? default, finger));

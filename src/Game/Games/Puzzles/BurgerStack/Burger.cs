@@ -16,6 +16,7 @@ sealed class Burger : Thing
         body = new(this, 0, Feet - High / 2);                        // it grows upwards
         (leftLeg, rightLeg) = (Leg(-62), Leg(70));
         bottom = new(body, Mains.BunBottom, width: Wide, order: 0);
+        Tower = new(body, order: 1);
         face = new(bottom, Pictures.FaceCalm, 0, -8, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
 
@@ -29,7 +30,7 @@ sealed class Burger : Thing
     }
 
     /// <summary>All but the bun with the face.</summary>
-    public IReadOnlyList<Image> Layers => layers;
+    public Thing Tower { get; }
     /// <summary>How many layers it carries.</summary>
     public int Count { get; private set; }
     public bool Dances { get; private set; }
@@ -81,8 +82,8 @@ sealed class Burger : Thing
         const float seconds = 0.25f;
         var far = Far - 50 * Count;                  // with so much on its head it doesn't dare to go further
         SlideTo(Math.Clamp(layer.Place.X, -far, far), seconds);
-        layer.PutOn(body);
-        layer.Order = layers.Count + 1;
+        layer.PutOn(Tower);
+        layer.Order = layers.Count;
         layer.ScaleTo(Wide / layer.Width, seconds);
         await layer.MoveTo(place + new Vector2(0, 70), seconds);
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
@@ -105,7 +106,7 @@ sealed class Burger : Thing
         var knees = Dances ? 24 : 0.8f * Count + MathF.Min(40, 0.08f * MathF.Abs(lag));
         (leftLeg.Parent!.Turn, rightLeg.Parent!.Turn) = (knees * swing, Dances ? knees * swing : -knees * swing);
         var sway = Dances ? 7 * swing : 0.11f * Count * MathF.Sin(0.13f * beat);
-        for (var i = 0; i < layers.Count && layers[i].Parent is not Bites { IsBegun: true }; i++)
+        for (var i = 0; i < layers.Count && Tower.Parent is not Bites { IsBegun: true }; i++)
             layers[i].Position = layers[i].Position with { X = Dances ? sway * (1 + 0.5f * i) : i * i * 0.16f * sway + 0.012f * i * lag };
         if (Dances) Turn = -3 * swing;
     }

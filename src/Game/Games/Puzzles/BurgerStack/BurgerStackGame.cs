@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.BurgerStand, Faces.Customer)
 {
     public override string EventName => "Burger";
-    protected override IEnumerable<Thing> Food => ((Burger)Treat!).Layers;
+    protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
     protected override Panel[] LayTables() => [new Stacking(this)];
 
     /// <summary>Light at last, the bun runs a lap of honour.</summary>

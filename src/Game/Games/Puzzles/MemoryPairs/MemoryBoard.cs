@@ -13,6 +13,7 @@ sealed class MemoryBoard : Panel
     readonly CardTable table;
     readonly FoodBasket basket;
     readonly Character panda;
+    Image? hat;                                      // the latest lid, on the panda's head
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
@@ -96,8 +97,23 @@ sealed class MemoryBoard : Panel
         Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
         panda.Cheer();
+        Alongside(Wear(firstCard.Lid));
         firstCard.ScaleTo(0, 0.3f);
-        await basket.Catch(firstCard.Take());
-        firstCard.ShutEyes();
+        await basket.Catch(firstCard.Food);
+        firstCard.Eyes.Remove();                     // at home it sleeps on
+    }
+
+    /// <summary>What was he looking for? A hat! But each pair has one, and he has one head.</summary>
+    async Task Wear(Image lid)
+    {
+        if (hat is not null) Alongside(hat.HopOff());
+        hat = lid;
+        lid.PutOn(panda);
+        (lid.Order, lid.IsOnTop) = (3, true);
+        lid.ScaleTo(170 / lid.Width, 0.5f);
+        await lid.JumpTo(new(0, 178), 200, 0.5f, turn: 350).Yields();
+        lid.IsOnTop = false;
+        Play(Effects.GlassRing);
+        panda.Squash(0.08f);
     }
 }

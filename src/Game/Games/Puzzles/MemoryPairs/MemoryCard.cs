@@ -7,7 +7,7 @@ sealed class MemoryCard : Thing
     public const float Shape = 1.1f;
     const float Seconds = 0.45f, Lift = 0.1f, Blinks = 1.6f, Blink = 0.14f;
     readonly Picture backImage, frontImage;
-    readonly Image side, shadow, eyes;
+    readonly Image side, shadow;
     readonly Thing front;                            // what is seen of it only then, until somebody takes the food
     readonly Particles steam;
     float turned;                                    // from 0, face down, to 1
@@ -20,12 +20,18 @@ sealed class MemoryCard : Thing
         shadow = new(this, Pictures.CardShadow, width: width) { LetsPressesThrough = true };
         side = new(this, backImage, width: width);
         front = new(side) { LetsPressesThrough = true };
-        Food = new(front, food, width: width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(food.Size.X / food.Size.Y))) { LetsPressesThrough = true };
-        eyes = new(front, Pictures.Eyes, 0, 0.06f * width, 0.36f * width, order: 1) { LetsPressesThrough = true };
+        Food = new(front, food, 0, -0.08f * width, width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(food.Size.X / food.Size.Y))) { LetsPressesThrough = true };
+        Eyes = new(Food, Pictures.Eyes, 0, 0.06f * width, 0.36f * width) { LetsPressesThrough = true };
+        var top = Food.Height / 2;
+        while (!food.CoversAround(new(0, top), Food.Width)) top -= 4;
+        Lid = new(front, Pictures.Lid, 0, top + 0.04f * width, 0.32f * width, order: 2) { Turn = -10, LetsPressesThrough = true };
         steam = new(this, Sprays.Steam, y: 0.2f * width, order: 1);
     }
 
     public Image Food { get; }
+    public Image Eyes { get; }
+    /// <summary>It sleeps on, as a hat.</summary>
+    public Image Lid { get; }
     public MemoryCard Twin { get; set; } = null!;
     public bool IsFlipped { get; private set; }
     /// <summary>Somebody has looked under its lid, and it lies there again, wide awake.</summary>
@@ -38,6 +44,7 @@ sealed class MemoryCard : Thing
         Play(Effects.TileFlip);
         Play(Effects.GlassRing);
         steam.Burst(5);
+        Lid.Hop(0.5f * Lid.Width, 2 * Seconds);
     }
 
     public void FlipBack()
@@ -45,15 +52,6 @@ sealed class MemoryCard : Thing
         (IsFlipped, IsAwake) = (false, true);
         Play(Effects.TileFlip);
     }
-
-    /// <summary>Its food goes with open eyes, and shuts them where it is at home.</summary>
-    public Image Take()
-    {
-        eyes.PutOn(Food);
-        return Food;
-    }
-
-    public void ShutEyes() => eyes.Remove();
 
     /// <summary>It can't keep still.</summary>
     public void Giggle()
@@ -70,7 +68,7 @@ sealed class MemoryCard : Thing
         side.Picture = width < 0 ? frontImage : backImage;
         front.IsVisible = width < 0;
         awake = IsFlipped ? awake + seconds : 0;
-        eyes.Scale = new(1, awake % Blinks < Blink ? 0.1f : 1);
+        Eyes.Scale = new(1, awake % Blinks < Blink ? 0.1f : 1);
         side.Scale = shadow.Scale = new Vector2(MathF.Abs(width), 1) * (1 + Lift * height);
         shadow.Position = new Vector2(0.02f, -0.035f) * side.Width * (1 + 2 * height);
     }

@@ -14,19 +14,21 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>And who sleeps under this cover? The empty basket is over the panda.</summary>
+    /// <summary>And who sleeps under this cover? The empty basket is over the panda, and the next time over Pipkin.</summary>
     protected internal override async Task LastBite()
     {
         var (basket, place, size) = (Treat!, Treat!.Position, Treat!.Scale);
+        var turn = Stored.Get("MemoryLevels", 0, 0, int.MaxValue) % 2;
+        var (sleeper, other) = (Friends[turn], Friends[1 - turn]);
         var back = basket.Children[0];               // with its handle
         basket.ScaleTo(0.78f * size, 0.5f);
-        await basket.JumpTo(Guest.Position - new Vector2(0, 95), 250, 0.5f, turn: 180);
+        await basket.JumpTo(sleeper.Position - new Vector2(0, 95), 250, 0.5f, turn: 180);
         back.IsVisible = false;
-        basket.PutOn(Guest);
-        Guest.Sleep();
+        basket.PutOn(sleeper);
+        sleeper.Sleep();
         Play(Effects.TileFlip);
         basket.Squash();
-        Pipkin.Glance(basket.Place, 3);
+        other.Glance(basket.Place, 3);
         Play(Effects.Snore);
         await After(1);
         Play(Effects.GlassRing);
@@ -38,7 +40,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
         Play(Effects.Snore);
         await After(1);
         Play(Effects.TileMatch);
-        Guest.Cheer(3);
+        sleeper.Cheer(3);
     }
 
     /// <summary>All stand where they will dance, and the basket grows between them.</summary>

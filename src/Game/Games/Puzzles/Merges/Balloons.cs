@@ -6,12 +6,13 @@ sealed class Balloons : MergePuzzle
     const float Apart = 110, Ends = -270;
     static readonly Palette[] colours =
         [Palette.Red, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum, Palette.Orange, Palette.Teal, Palette.Pink, Palette.Chocolate];
-    static readonly int[] ends = [2, 0, 3, 1, 5, 7, 4, 8, 6];        // under which of them each string ends
+    readonly int[] ends = [.. Enumerable.Range(0, colours.Length)];  // under which of them each string ends
     readonly Thing sky;
     readonly (Band String, Thing End)[] strings;
 
     public Balloons(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
+        game.App.Loop.Random.Shuffle(ends);
         sky = new(this);
         strings = [.. colours.Select((colour, i) => (new Band(sky, colour, 21, order: -1) { LetsPressesThrough = true },
             (Thing)new Image(sky, Interface.Heart, End(i).X, End(i).Y, 84, order: 100)))];
@@ -19,13 +20,13 @@ sealed class Balloons : MergePuzzle
 
     protected override Thing Board => sky;
     protected override (Vector2 Ground, float Size) Front => (new(0, -460), 0.8f);
-    static Vector2 End(int i) => new(Apart * (ends[i] - 4), Ends);
+    Vector2 End(int i) => new(Apart * (ends[i] - 4), Ends);
     (Band String, Thing End) StringOf(MergePiece piece) => strings[(int)piece.Lot];
 
     protected override void Seat(MergePiece piece)
     {
         piece.Stand(Floating(piece), 0.72f);
-        (piece.Order, piece.HasShadow, piece.WhenTouched) = (1, false, () => StringOf(piece).End.Hop(40));       // "pull here!"
+        (piece.Order, piece.HasShadow) = (1, false);
     }
 
     /// <summary>It follows its string, and else it bobs.</summary>
@@ -38,14 +39,15 @@ sealed class Balloons : MergePuzzle
 
     protected override async Task Bring()
     {
-        var ends = OneOf(Others.Select(piece => StringOf(piece).End), StringOf(Twin).End);
-        Thing end;
-        while ((end = await Any(ends.Pressed(), ends.PulledOut(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Riser
-            && end != StringOf(Twin).End)
+        var hearts = OneOf(Others.Select(piece => StringOf(piece).End), StringOf(Twin).End);
+        while (await Any(hearts.Pressed(), hearts.PulledOut(), OneOf<Thing>(Others).Pressed().TakesBack(), Riser.DroppedOn(Twin).TakesBack())
+            .Saying(Voices.FindTheTwin).Quietly(Merges > 0) is var touched && touched != Riser && touched != Twin && touched != StringOf(Twin).End)
         {
-            Play(Effects.Squeak, speed: 1.4f);       // that's somebody else's
-            Others.First(piece => StringOf(piece).End == end).Wobble(20);
-            end.GoHome();
+            Play(Effects.Squeak, speed: 1.4f);       // that's somebody else
+            var other = Others.First(piece => piece == touched || StringOf(piece).End == touched);
+            other.Wobble(20);
+            StringOf(other).End.GoHome();
+            Game.Guest.ShakeHead();
         }
         Game.Loop.Pointer.LetGo();
         StringOf(Twin).String.IsVisible = StringOf(Twin).End.IsVisible = false;

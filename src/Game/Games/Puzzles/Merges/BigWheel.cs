@@ -21,7 +21,7 @@ sealed class BigWheel : MergePuzzle
     }
 
     protected override Thing Board => wheel;
-    protected override float Pace => 30;
+    protected override float Pace => 1000;           // nobody leaves his seat
 
     protected override void Seat(MergePiece piece)
     {
@@ -50,6 +50,7 @@ sealed class BigWheel : MergePuzzle
     async Task FetchDown(MergePiece piece)
     {
         (isTurned, speed) = (true, -Brake * Way(piece.Lot));
+        if (piece != Twin) Game.Guest.ShakeHead();
         await After(0.35f);
     }
 

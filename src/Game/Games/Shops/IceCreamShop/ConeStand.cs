@@ -25,14 +25,14 @@ sealed class ConeStand : CardMachine
         Thing[] laid = [tray, .. scoops];
         foreach (var thing in laid) thing.Squash(0.2f);
         var count = 0;
-        return Each(scoops, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < scoops.Length), async scoop =>
+        return Each(scoops, left => OneOf(left).DroppedOn(this).Saying(Voices.PutItIn).Quietly(left.Count < scoops.Length), async scoop =>
         {
             var (_, colour, beep) = keys[Array.IndexOf(scoops, scoop)];
             var place = new Vector2(0, 120 + Rise * count);
             Play(beep);
             pressed(colour);
             scoop.PutOn(cone);
-            scoop.Order = ++count;
+            (scoop.Order, scoop.IsOnTop) = (++count, false);
             if (count == scoops.Length) tray.Leave();
             await scoop.JumpTo(place, 200, 0.35f);
             Play(Effects.ButterPlop);

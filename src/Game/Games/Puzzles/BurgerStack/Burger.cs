@@ -31,7 +31,6 @@ sealed class Burger : Thing
 
     /// <summary>All but the bun with the face.</summary>
     public Thing Tower { get; }
-    /// <summary>How many layers it carries.</summary>
     public int Count { get; private set; }
     public bool Dances { get; private set; }
     public override Vector2 Extent => new(size * Wide / 2, High / 2);

@@ -62,7 +62,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             {
                 var taken = await Any(ready.DroppedOn(burger).Saying(Voices.PutItIn).Quietly(), ready.PulledOut(), OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
-                var layer = Take(taken);
+                var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
+                slot.Refill();
                 if (Array.Find(friends, friend => friend.Covers(taken.Place)) is { } eater)
                 {
                     taken.Picture = layer;
@@ -77,14 +78,6 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
                 Play(Effects.DrumRoll);              // can it carry one more?
                 foreach (var friend in friends) friend.HoldBreath(5);
             }
-        }
-
-        // The next one pops up, and this is how the layer looks.
-        Picture Take(Thing taken)
-        {
-            var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
-            slot.Refill();
-            return layer;
         }
     }
 }

@@ -81,7 +81,6 @@ sealed class Fruit : Thing
         await Squash(0.08f, 0.5f);
     }
 
-    /// <summary>It giggles, and its hat hops.</summary>
     public async Task Laugh()
     {
         baby.Picture = happy;

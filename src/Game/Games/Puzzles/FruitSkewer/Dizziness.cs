@@ -11,7 +11,6 @@ sealed class Dizziness : Thing
 
     public int Count => stars.Count;
 
-    /// <summary>One of them sits down up there.</summary>
     public async Task Leave(Thing perch, Vector2 top)
     {
         var star = stars.Dequeue();

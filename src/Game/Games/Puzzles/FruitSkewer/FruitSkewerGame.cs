@@ -3,7 +3,6 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>A skewer with a water slide: fruit whizzes down into a tall glass.</summary>
 public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPool, Faces.Cat, Vessels.PlateBlue, width: 460)
 {
-    /// <summary>What the fruit lands in. It stands on the dish.</summary>
     internal Glass Glass { get; private set; } = null!;
     /// <summary>Round the cat's head, once she has seen seven fruits slide.</summary>
     internal Dizziness Stars { get; private set; } = null!;
@@ -18,23 +17,23 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     }
 
     /// <summary>Down a slide that isn't there, round and round.</summary>
+    static Motion SlideRound(Thing rider, Vector2 goal, Vector2 way, float wide, float turns, float seconds) =>
+        rider.ApproachTo(goal, part => (1 - part) * way + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, seconds);
+
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        const float wide = 90, turns = 2;
         var mouth = friend.ToLocal(friend.Mouth);
-        var way = mouthful.Position + new Vector2(0, 150) - mouth;
-        return mouthful.ApproachTo(mouth, part => (1 - part) * way + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, 0.7f).Yields();
+        return SlideRound(mouthful, mouth, mouthful.Position + new Vector2(0, 150) - mouth, wide: 90, turns: 2, seconds: 0.7f).Yields();
     }
 
     /// <summary>Now she wants to slide, too: round and round, splash! A cat fits into any glass.</summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 130, turns = 3, size = 0.5f;
         var (start, goal) = (new Vector2(0, 400), Glass.ToScene(0, 120));
         Play(Effects.Whee);
-        Guest.ScaleTo(size, 0.4f);
+        Guest.ScaleTo(0.5f, 0.4f);
         await Guest.MoveToPlace(start, 0.4f);
-        await Guest.ApproachTo(Guest.Parent!.ToLocal(goal), part => (1 - part) * (start - goal) + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, 0.9f);
+        await SlideRound(Guest, Guest.Parent!.ToLocal(goal), start - goal, wide: 130, turns: 3, seconds: 0.9f);
         Guest.PutOn(Glass.Inside, 0, 0);
         (Guest.Order, Guest.Scale) = (60, new(0.46f, 0.9f));        // the skewer is behind her
         Play(Effects.Splash);

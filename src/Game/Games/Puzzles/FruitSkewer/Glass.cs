@@ -3,7 +3,6 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>A tall glass of lemonade, and a skewer in it with all the fruit that has splashed down.</summary>
 sealed class Glass : Vessel
 {
-    /// <summary>So many fruits fit on the skewer.</summary>
     public const int Room = 7;
     const float Lowest = -121, Step = 66, Tip = 300, Stuck = 72;
     static readonly Ware slim = new(Vessels.SlimGlassBack, Vessels.SlimGlassFront, Vessels.SlimGlassFill)
@@ -23,7 +22,6 @@ sealed class Glass : Vessel
 
     public int Count => pile.Count;
 
-    /// <summary>The skewer drops in.</summary>
     public async Task Spear()
     {
         (skewer.Position, skewer.IsVisible) = (new(0, Stuck + Tip), true);
@@ -55,7 +53,6 @@ sealed class Glass : Vessel
         Play(Effects.Correct);
     }
 
-    /// <summary>It comes out again, if it is in here already.</summary>
     public void GiveBack(Image fruit)
     {
         if (pile.Remove(fruit)) Settle();

@@ -29,7 +29,6 @@ sealed class Slide : Thing
     public override Vector2 Extent => new(Wide / 2, high / 2);
     /// <summary>Between its windings, too.</summary>
     protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
-    /// <summary>Where the latest rider is.</summary>
     public Vector2? Latest => latest?.Place;
 
     public async Task Ride(Image fruit)

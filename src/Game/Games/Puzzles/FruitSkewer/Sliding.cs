@@ -38,7 +38,11 @@ sealed class Sliding : Panel<FruitSkewerGame>
         await Enter(leftBoard, rightBoard);
         var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).DroppedOn(slide, glass);
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
-        Allow(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(OneOf([Game.Pipkin, cat])).TakesBack(), present => Alongside(Treat(present.Item, present.Target)));
+        Allow(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(OneOf([Game.Pipkin, cat])).TakesBack(), present =>
+        {
+            Refill(present.Item);
+            Alongside(present.Target.Taste(present.Item));
+        });
         while (sent.Count < Glass.Room) Send(await fruit.Saying(Voices.PutItIn).Quietly());
         Allow(fruit, Send);                          // the child may still change its mind
         Allow(OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count == Glass.Room)).Pressed().TakesBack(), BounceOff);
@@ -54,22 +58,18 @@ sealed class Sliding : Panel<FruitSkewerGame>
 
     void Send(Image fruit)
     {
-        supplies.Single(supply => supply.Ready == fruit).Refill();
+        Refill(fruit);
         sent.Add(fruit);
         Alongside(Whizz(fruit));
         if (!binButton.IsVisible) Alongside(binButton.PopUp());
     }
 
-    Task Treat(Image fruit, Character friend)
-    {
-        supplies.Single(supply => supply.Ready == fruit).Refill();
-        return friend.Taste(fruit);
-    }
+    void Refill(Image fruit) => supplies.Single(supply => supply.Ready == fruit).Refill();
 
     /// <summary>There is no room left on the skewer. But in the cat!</summary>
     async Task BounceOff(Image fruit)
     {
-        supplies.Single(supply => supply.Ready == fruit).Refill();
+        Refill(fruit);
         fruit.PutOn(this);
         await fruit.JumpTo(slide.Position + new Vector2(0, 170), 60, 0.3f);
         Play(Effects.Boing);

@@ -45,7 +45,6 @@ sealed class CardTable : Thing
         });
     }
 
-    /// <summary>All go to other places.</summary>
     public async Task ShuffleAndMove()
     {
         const float seconds = 0.75f;

@@ -9,7 +9,6 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
     readonly float size = most > 4 ? 150 : 215;      // a little fills it, too
     int coming;
 
-    /// <summary>How much is in it.</summary>
     public int Count { get; private set; }
 
     public async Task Catch(Image food)

@@ -37,7 +37,6 @@ sealed class MemoryCard : Thing
     /// <summary>Somebody has looked under its lid, and it lies there again, wide awake.</summary>
     public bool IsAwake { get; private set; }
 
-    /// <summary>The lid rings, and a warm smell rises.</summary>
     public void FlipCard()
     {
         IsFlipped = true;
@@ -53,7 +52,6 @@ sealed class MemoryCard : Thing
         Play(Effects.TileFlip);
     }
 
-    /// <summary>It can't keep still.</summary>
     public void Giggle()
     {
         Play(Effects.Giggle, speed: 1.4f);

@@ -33,7 +33,6 @@ public sealed class BakeryMerge : MergeGame
     public override string EventName => "Bakery Merge";
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
-    /// <summary>On the belt of the shop, and out of the cat's paws.</summary>
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Belt(this, set, isFirst) : new Thief(this, set, isFirst);
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];

@@ -119,7 +119,6 @@ public sealed class BurgerPizzaMerge : MergeGame
         else piece.Squash(0.35f, 0.6f);
     }
 
-    /// <summary>It bounces.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
 
     /// <summary>The empty tray is a ring: the champions jump in and bump bellies.</summary>

@@ -95,7 +95,6 @@ public sealed class DonutMerge : MergeGame
         Guest.Squash(0.04f + 0.12f * piece.Part, 0.4f);
     }
 
-    /// <summary>Thrown like a ring.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
 
     /// <summary>There is more on her ears: Pipkin gets it all, ring by ring.</summary>

@@ -3,6 +3,12 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Babies with dummies, schoolchildren, fathers with a moustache, and at last Grandpa Melon.</summary>
 public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGarden, Faces.Piglet, Palette.Leaf)
 {
+    /// <summary>What everybody wears at his age: where, and how wide, in parts of himself.</summary>
+    static readonly (string Name, Picture? Worn, float Y, float Width)[] ages =
+    [
+        ("baby", Pictures.Dummy, -0.17f, 0.34f), ("child", Pictures.Cap, 0.33f, 0.68f), ("grown", null, 0, 0), ("father", Pictures.Moustache, -0.12f, 0.5f),
+        ("grandpa", Pictures.Beard, -0.3f, 0.62f),
+    ];
     static readonly MergeSet fruit = Family(
         Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);
     static readonly MergeSet vegetables = Family(
@@ -13,20 +19,11 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
 
     static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (205, 290));
 
-    /// <summary>What everybody wears at his age.</summary>
     static Picture Person(Picture food, int age)
     {
-        var (w, h) = (food.Size.X, food.Size.Y);
-        (Picture, float, float, float) body = (food, 0, 0, w), face = (Pictures.Face, 0, -0.02f * h, 0.55f * w);
-        var size = new Vector2(1.1f * w, 1.3f * h);
-        return age switch
-        {
-            < 2 => new Collage($"{food.Name}-baby", size, body, face, (Pictures.Dummy, 0, -0.17f * h, 0.34f * w)),
-            < 4 => new Collage($"{food.Name}-child", size, body, face, (Pictures.Cap, 0, 0.33f * h, 0.68f * w)),
-            < 6 => new Collage($"{food.Name}-grown", size, body, face),
-            < 8 => new Collage($"{food.Name}-father", size, body, face, (Pictures.Moustache, 0, -0.12f * h, 0.5f * w)),
-            _ => new Collage($"{food.Name}-grandpa", size, body, face, (Pictures.Beard, 0, -0.3f * h, 0.62f * w)),
-        };
+        var (size, (name, worn, y, width)) = (food.Size, ages[age / 2]);
+        (Picture, float, float, float)[] body = [(food, 0, 0, size.X), (Pictures.Face, 0, -0.02f * size.Y, 0.55f * size.X)];
+        return new Collage($"{food.Name}-{name}", size * new Vector2(1.1f, 1.3f), worn is null ? body : [.. body, (worn, 0, y * size.Y, width * size.X)]);
     }
 
     protected override Picture[] Snacks => [Sweets.Blackberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.Strawberry, Sweets.Cherry];

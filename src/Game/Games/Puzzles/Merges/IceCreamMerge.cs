@@ -15,7 +15,7 @@ public sealed class IceCreamMerge : MergeGame
             Cup(Sweets.IceCreamScoopBlueberry),
         Cup(Sweets.IceCreamScoopLemon), Cup(Sweets.IceCreamScoopOrange), Cup(Sweets.IceCreamScoopPistachio), Cup(Sweets.IceCreamScoopCookie), Cup(Sweets.PopsicleGreen),
             Cup(Sweets.PopsicleRed),
-        Cone("one", isInCup: true, Sweets.IceCreamScoopVanilla), Cone("two", isInCup: true, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
+        Cone("one", Sweets.IceCreamScoopVanilla), Cone("two", Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
     ], (185, 320))
     {
         Missing = 5,
@@ -51,13 +51,12 @@ public sealed class IceCreamMerge : MergeGame
     }
 
     /// <summary>Scoops on a cone, the last one on top. A cup keeps it upright.</summary>
-    static Collage Cone(string name, bool isInCup, params Picture[] scoops)
+    static Collage Cone(string name, params Picture[] scoops)
     {
         var foot = FootOf(scoops.Length);
-        (Picture, float, float, float) cone = (Sweets.ConeWaffle, 0, foot - 20, 330);
         return new($"cone-{name}", new(ConeRoom, 540 + 130 * scoops.Length),
         [
-            .. isInCup ? [(Vessels.EggCupBack, 0, foot - 150, 230), cone, (Vessels.EggCupFront, 0, foot - 150, 230)] : new[] { cone },
+            (Vessels.EggCupBack, 0, foot - 150, 230), (Sweets.ConeWaffle, 0, foot - 20, 330), (Vessels.EggCupFront, 0, foot - 150, 230),
             .. scoops.Select((scoop, i) => (scoop, 0f, 130f * i + foot + 190, 330f)),
         ]);
     }
@@ -104,7 +103,6 @@ public sealed class IceCreamMerge : MergeGame
         Pipkin.Cheer(3);
     }
 
-    /// <summary>Slurp: he needs it now.</summary>
     protected internal override Task FirstBite()
     {
         Play(Effects.Slurp);

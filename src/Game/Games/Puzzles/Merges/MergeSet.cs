@@ -21,10 +21,8 @@ public sealed class MergePiece : Item
     /// <summary>Where its foot stands when nobody calls it.</summary>
     public Vector2 Ground { get; set; }
     public Vector2 Spot => Ground - new Vector2(0, Foot);
-    /// <summary>How many times as large as usual it is.</summary>
     public float Size { get; private set; } = 1;
 
-    /// <summary>How far its foot is above its middle.</summary>
     float Foot => Picture.Foot.Middle.Y * Width;
 
     public int Level
@@ -45,7 +43,6 @@ public sealed class MergePiece : Item
     /// <summary>How far it has come, from the first (0) to the last (1).</summary>
     public float Part => (Level - 1f) / (set.Top - 1);
 
-    /// <summary>Goes to stand there, and becomes so many times as large as usual.</summary>
     public void Stand(Vector2 ground, float size)
     {
         var width = Width;

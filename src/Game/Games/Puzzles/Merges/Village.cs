@@ -76,7 +76,6 @@ sealed class Village : MergePuzzle
             door.SlideTo((part - 1) * Door / 2, 0.08f);
         }
 
-        /// <summary>The larger they are, the more it shakes.</summary>
         public async Task Hug(float part)
         {
             Play(Effects.Kiss, speed: 1.4f - 0.7f * part);

@@ -55,7 +55,6 @@ sealed class Pond : Panel
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 
-    /// <summary>Where the child has touched the water.</summary>
     public Queue<Vector2> Touches { get; } = [];
     IEnumerable<Tile> Afloat => tiles.Where(static tile => tile.IsAfloat);
 

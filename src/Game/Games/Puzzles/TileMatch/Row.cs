@@ -38,7 +38,6 @@ sealed class Row : Thing
         return all;
     }
 
-    /// <summary>The tile flies to its place, and gets a tick.</summary>
     public async Task Take(Tile tile, int place)
     {
         tile.Order = 1;
@@ -48,7 +47,6 @@ sealed class Row : Thing
         Squash(0.06f);
     }
 
-    /// <summary>The pictures become one, and the log drifts away.</summary>
     public async Task Merge()
     {
         foreach (var tile in tiles) tile.MoveTo(Spot(0) with { X = 0 }, 0.25f, ease: Ease.In);

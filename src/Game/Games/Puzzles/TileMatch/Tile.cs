@@ -26,7 +26,6 @@ sealed class Tile : Image
         get;
         init => (field, leaf.Order) = (value, value ? 2 : 0);
     }
-    /// <summary>Nobody has fetched it yet.</summary>
     public bool IsAfloat { get; set; }
 
     /// <summary>A place on a ring, once round from 0 to 1.</summary>
@@ -42,7 +41,6 @@ sealed class Tile : Image
         return middle + round * Vector2.Transform(way, Matrix3x2.CreateRotation((way.Length() > 0.8f ? 0.16f : -0.25f) * time));
     }
 
-    /// <summary>Opens on the water, together with its leaf.</summary>
     public void Bloom()
     {
         Alongside(leaf.PopUp());

@@ -27,7 +27,6 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         return Task.CompletedTask;
     }
 
-    /// <summary>Fruit and cake together.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), crumb: null, mouthful: 135);
 
     /// <summary>He needs nobody to bring it.</summary>

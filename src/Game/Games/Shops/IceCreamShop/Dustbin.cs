@@ -59,7 +59,6 @@ sealed class Dustbin : Thing
         await leg.MoveTo(leg.Position.X, Out * Wide, 0.25f, ease: Ease.Back);
     }
 
-    /// <summary>Enough is enough.</summary>
     public async Task RunAway()
     {
         (mood, Order) = (Pictures.BinScared, 0);     // behind the baskets that come
@@ -158,7 +157,6 @@ sealed class Dustbin : Thing
         Clap(110);                                   // more!
     }
 
-    /// <summary>Looks out from behind the counter.</summary>
     public async Task LookOut(Crop behindCounter, float x)
     {
         if (IsVisible) await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
@@ -168,7 +166,6 @@ sealed class Dustbin : Thing
         await MoveTo(x, -180, 0.35f, ease: Ease.Back);
     }
 
-    /// <summary>Splat, and it is a sundae.</summary>
     public async Task Garnish()
     {
         var cream = new Image(lid, Sweets.CreamSwirlWhite, 0, 900, 250) { LetsPressesThrough = true };
@@ -178,7 +175,6 @@ sealed class Dustbin : Thing
         await cream.Squash(0.3f);
     }
 
-    /// <summary>A hop for joy.</summary>
     public async Task Dance()
     {
         mood = Pictures.BinHappy;

@@ -60,7 +60,6 @@ sealed class Stall : Shopping
         await base.Load(article);
     }
 
-    /// <summary>Gulp, and out again.</summary>
     async Task GoThrough(Thing player, Article article)
     {
         var size = article.Scale;

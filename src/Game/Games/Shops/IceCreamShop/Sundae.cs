@@ -28,7 +28,6 @@ sealed class Sundae(Thing dish) : Thing(dish)
     /// <summary>The cherries lie on the last scoop, whichever that is.</summary>
     Vector2 Top => count > 0 ? heap[count - 1] + new Vector2(12, 165) : new(12, 70);
 
-    /// <summary>It hops there, and is ice cream.</summary>
     public async Task Take(Article article)
     {
         var part = scoops.TryGetValue(article.Picture, out var looks) ? Scoop(looks) : Other(article.Picture);

@@ -9,7 +9,6 @@ sealed class Bill(Thing parent, float x, float y) : Image(parent, Interface.Pane
     /// <summary>A line of it: it counts up or down.</summary>
     public Label Line(float x, float y) => new(this, "", x, y, 26, Palette.Plum.Base, Palette.White.Base, order: 1);
 
-    /// <summary>So much is to be given.</summary>
     public void Ask(int sum)
     {
         foreach (var (_, picture) in coins) picture.Remove();

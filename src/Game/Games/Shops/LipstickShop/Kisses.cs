@@ -17,7 +17,6 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     /// <summary>On the dressing table, with what they do to lips.</summary>
     public Dictionary<Thing, Palette> Lipsticks { get; } = [];
 
-    /// <summary>Himself, in the mirror.</summary>
     public Image? Reflection { get; private set; }
 
     /// <summary>It shows what is on his lips.</summary>
@@ -28,7 +27,6 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         mirrored = new(Reflection, Pictures.Kiss, 0, -0.14f * wide, 0.6f * wide, order: 1) { IsVisible = false };
     }
 
-    /// <summary>There is room for so many.</summary>
     public override bool IsOver => hearts.Count >= Room;
 
     /// <summary>One after the other, however fast the child scans.</summary>
@@ -55,7 +53,6 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         mouth.IsVisible = false;
     }
 
-    /// <summary>Lips in this colour.</summary>
     public Image PutOn(Character friend, Palette colour)
     {
         var (wide, high) = (friend.Extent.X, friend == game.Guest ? -0.27f : -0.4f);       // a frog has no nose there

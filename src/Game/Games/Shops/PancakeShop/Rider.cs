@@ -29,13 +29,11 @@ sealed class Rider : Thing
     /// <summary>How many kilos a second he counts.</summary>
     public float Pace { private get; init; } = 3;
 
-    /// <summary>Something lies under him.</summary>
     bool IsRaised => beneath is { IsOnTop: false } && beneath.Parent == balance;
 
     /// <summary>How high he sits: on the pan, or on what lies there.</summary>
     float Floor => balance!.Pan + 0.4f * Wide * Scale.Y + (IsRaised ? 0.85f * beneath!.Height : 0);
 
-    /// <summary>Here he sits with his basket.</summary>
     public void Sit(Thing on, float x, float y, float scale = 1)
     {
         PutOn(on, x, y);
@@ -76,7 +74,6 @@ sealed class Rider : Thing
         return new(165 * x, 150 + 150 * y);
     }
 
-    /// <summary>Out of sight.</summary>
     public void FlyAhead()
     {
         flight!.Remove();
@@ -85,7 +82,6 @@ sealed class Rider : Thing
         SlideTo(1300, 0.45f, ease: Ease.In);
     }
 
-    /// <summary>He wants to be weighed, too.</summary>
     public void SitOn(WeighingScale balance, float size = 1)
     {
         (this.balance, Scale, Order) = (balance, new(size), 2);

@@ -109,7 +109,7 @@ sealed class MemoryBoard : Panel
         if (hat is not null) Alongside(hat.HopOff());
         hat = lid;
         lid.PutOn(panda);
-        (lid.Order, lid.IsOnTop) = (3, true);
+        (lid.Order, lid.IsOnTop) = (0, true);
         lid.ScaleTo(170 / lid.Width, 0.5f);
         await lid.JumpTo(new(0, 178), 200, 0.5f, turn: 350).Yields();
         lid.IsOnTop = false;

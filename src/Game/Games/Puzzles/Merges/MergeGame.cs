@@ -55,7 +55,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Palette 
             var (picture, x, room) = (Sets[i].Dish, last == 0 ? 0 : 320 * i - 160, last == 0 ? 480 : 350);
             var dish = new Item(Dish, picture, x, 0, picture.WidthIn(room, 1.25f * room), order: 2);
             Support(dish);
-            dish.Position = new(x, -28 * size - dish.Outline().Low.Y);
+            dish.Position = new(x, 26 * size - dish.Outline().Low.Y);         // behind the snacks
         }
         snacks = Spread(Snacks, size: 0.75f, y: -62, order: 3);
         foreach (var (snack, isEaten) in snacks.Zip(eaten)) snack.IsVisible = !isEaten;

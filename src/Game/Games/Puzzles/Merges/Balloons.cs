@@ -8,12 +8,19 @@ sealed class Balloons : MergePuzzle
         [Palette.Red, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum, Palette.Orange, Palette.Teal, Palette.Pink, Palette.Chocolate];
     readonly int[] ends = [.. Enumerable.Range(0, colours.Length)];  // under which of them each string ends
     readonly Thing sky;
-    readonly (Band String, Thing End)[] strings;
+    (Band String, Thing End)[] strings = [];
 
-    public Balloons(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    public Balloons(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) => sky = new(this);
+
+    protected override void Arrange()
     {
-        game.App.Loop.Random.Shuffle(ends);
-        sky = new(this);
+        if (strings.Length == 0) Tangle();
+        base.Arrange();
+    }
+
+    void Tangle()
+    {
+        Game.Loop.Random.Shuffle(ends);
         strings = [.. colours.Select((colour, i) => (new Band(sky, colour, 21, order: -1) { LetsPressesThrough = true },
             (Thing)new Image(sky, Interface.Heart, End(i).X, End(i).Y, 84, order: 100)))];
     }

@@ -72,6 +72,7 @@ public sealed class Oven : Cabinet
     {
         steam.Flows = isOn;
         if (!isOn) steam.Burst(14, new(0, -300 * Unit));             // out of the open door
+        if (!isOn) knob.TurnTo(0, 0.2f);
         light.FadeTo(isOn ? 1 : 0);
         return Task.CompletedTask;
     }
@@ -89,7 +90,7 @@ public sealed class Oven : Cabinet
         }
         ticking.IsOn = true;
         if (Tune is { } tune) Alongside(Sing(tune));
-        await knob.TurnTo(0, Seconds - 6 * click, ease: Ease.Linear);
+        await knob.TurnTo(-30, Seconds - 9 * click, ease: Ease.Linear);      // not quite: it is still on
         ticking.IsOn = false;
     }
 

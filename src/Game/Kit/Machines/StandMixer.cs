@@ -34,6 +34,8 @@ public sealed class StandMixer : Machine
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
     public Action<float> Filling { get; init; } = static _ => { };
     public override Vector2 Extent => new(Wide / 2, 490 * Unit);
+    // The room for the bowl belongs to it.
+    protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X - stand.X) < BowlWidth / 2 && MathF.Abs(local.Y) < -stand.Y;
     protected override float BarHeight => 330;
 
     public static Picture Look(Palette colour) =>

@@ -17,7 +17,7 @@ public sealed class CheesePancakeGame : Game
     internal Image Moon { get; }
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
-    protected internal override Hearth Hearth { get; } = new(Pictures.BasketStove, Pictures.BasketStoveGlowing) { Fire = Palette.Orange };
+    protected internal override Hearth Hearth { get; } = new(Pictures.BasketStove, Pictures.BasketStoveGlowing) { Fire = Palette.Orange, Knob = Interface.StarYellow, On = 0 };
     public override string EventName => "Cheese PanCake";
     protected override Tasting Taste(Thing treat) => PancakeDecoration.Taste(treat);
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
@@ -62,7 +62,7 @@ public sealed class CheesePancakeGame : Game
     /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and now he sees for the first time how high they are.</summary>
     protected internal override async Task LastBite()
     {
-        Moon.TurnTo(20, 0.6f);
+        Moon.TurnTo(-30, 0.6f);
         await Moon.MoveTo(0, 290, 0.6f, ease: Ease.Back);
         Scarf.PutOn(Moon);
         Play(Effects.WhooshOut);

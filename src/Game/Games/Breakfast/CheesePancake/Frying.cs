@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>
-/// One side is fried. For the other one a balloon lifts the pancake up to the moon, where it bites into the cheese and won't let go, until
+/// A star lights the fire. One side is fried. For the other one a balloon lifts the pancake up to the moon, where it bites into the cheese and won't let go, until
 /// somebody bursts its balloon.
 /// </summary>
 sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
@@ -18,11 +18,17 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -370, 150) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
         var balloon = new Item(this, Garden.Balloon, 330, -225, 190) { HasShadow = false };
-        ComeLater(stove, oil, bowl, ladle, balloon);
+        var star = stove.Switch;
+        var knob = star.Position;
+        star.PutOn(this, -560, 330);
+        ComeLater(stove, oil, bowl, ladle, balloon, star);
         Stand(pipkin: 270, guest: 585);
         Game.OfferMoon();
         await Enter(stove, oil, bowl);
-        await stove.TurnedOn();
+        Alongside(star.PopUp());
+        await Any(star.DroppedOn(stove), stove.Pressed().TakesBack()).Saying(Voices.TurnItOn);
+        await star.JumpOnto(stove, knob.X, knob.Y);
+        Alongside(stove.TurnOn());
         await Portion.GoIn(oil);
         await ladle.Enter();
         await ladle.EmptiedOn([pan], _ => pancake.Spread(), Voices.PourItIn);
@@ -35,7 +41,10 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await Any(OneOf<Thing>([balloon, pancake]).Pressed(), pancake.DroppedOn(Dish)).Saying(Voices.OnThePlate);
         Alongside(LetGo());
         await pancake.JumpOnto(Dish, 0, 62, scale: 1.45f);
-        await stove.TurnedOff();
+        await Any(OneOf([star, stove]).Pressed(), star.PulledOut()).Saying(Voices.TurnItOff);
+        Alongside(stove.TurnOff());
+        star.PutOn(this);
+        star.MoveTo(-560, 700, 0.6f, ease: Ease.In);                  // back into the sky
         stove.Leave();
         await Dish.MoveTo(0, -270, scale: 1);
         await Next(Dish);

@@ -59,7 +59,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         stove.Leave();
         await Present();
         Allow(OneOf(hidden).Pressed().Saying(Voices.PullIt).ShownFirst(() => hidden.Count > 0), leaf => Alongside(HopOut(leaf)));
-        Allow(OneOf(hidden).LetGoOn(Dish).TakesBack(), LieDown);
+        Allow(OneOf(hidden).LetGoOn(Dish).TakesBack(), leaf => hidden.Remove(leaf) ? garnish.Add(leaf) : Task.CompletedTask);     // just there
         await Next(withCamera: true);
         foreach (var leaf in hidden.ToArray()) Alongside(HopOut(leaf));
         await Until(() => garnish.Count == all);
@@ -120,13 +120,6 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             leaf.Order = 5;
             await leaf.JumpTo(new(1.6f * leaf.Position.X, leaf.Position.Y - 110), 130, 0.45f, turn: 360);
             await garnish.Add(leaf);
-        }
-
-        // The child may lay it wherever it likes.
-        Task LieDown(Bit leaf)
-        {
-            hidden.Remove(leaf);
-            return garnish.Add(leaf);
         }
     }
 }

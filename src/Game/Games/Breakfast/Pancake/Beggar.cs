@@ -11,7 +11,6 @@ sealed class Beggar : Thing
     static readonly Picture[][] crockery = [[plate], [plate, Vessels.PlateCoral], [Ware.BowlRed.Whole]];
     readonly PancakeGame game;
     readonly List<Image> held = [];
-    int hopes;
     bool isMissing;
 
     public Beggar(PancakeGame game) : base(new Hideout(game), 0, Low)
@@ -21,10 +20,10 @@ sealed class Beggar : Thing
         _ = new Image(this, Faces.Piglet.OpenPaw, width: 113);
     }
 
-    /// <summary>With each pancake that he hopes for he holds up something larger.</summary>
-    public Task Hope(float x)
+    /// <param name="pancakes">With each that he has hoped for he holds up something larger.</param>
+    public Task Hope(float x, int pancakes = 0)
     {
-        Hold(crockery[hopes++ % crockery.Length]);
+        Hold(crockery[pancakes]);
         return Rise(x);
     }
 

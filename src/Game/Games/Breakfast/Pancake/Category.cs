@@ -11,8 +11,9 @@ sealed record Category(Picture Icon, Picture[] Choices, params (string Name, int
     public (float X, float Y, float Width) Place { get; init; }
     /// <summary>Whether it covers all of them, and every slice.</summary>
     public bool IsSpread => this == Syrup || this == Sprinkles;
-    /// <summary>Whether it stands in the middle.</summary>
-    public bool IsLarge => this == DoubleTopping || this == SingleTopping;
+    /// <summary>One of each kind has room, and one of those that stand upright.</summary>
+    public bool Replaces(Topping old) => old.Category == this || IsUpright && old.Category.IsUpright;
+    bool IsUpright => Place.Width == 0;
 
     public static readonly Category Syrup = new(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], ("Syrup", 1))
     {

@@ -19,7 +19,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 
     protected override async Task Steps()
     {
-        Dictionary<Category, Tab> bars = [];
+        var (bars, toppings) = (new Dictionary<Category, Tab>(), Game.Pancakes.Toppings);
         var bin = new Bin(this, -610, -330);
         var tabs = new Tabs(this, smallPancakes);
         foreach (var category in Category.All)
@@ -29,9 +29,9 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         Serve(0, -310);
         Stand(pipkin: -740);
         Alongside(bin.Enter());
-        Allow(bin.Pressed().TakesBack(), Clear);
-        Allow(OneOf(Game.Pancakes.Toppings).DroppedOn(bin).TakesBack(), topping => TakeOff(topping, bin.Swallow));
-        Allow(OneOf(Game.Pancakes.Toppings).DroppedOn(Game.Beggar).TakesBack(), topping => TakeOff(topping, Game.Beggar.Eat));
+        Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1])));
+        Allow(OneOf(toppings).DroppedOn(bin).TakesBack(), topping => bin.Swallow(TakeOff(topping)));
+        Allow(OneOf(toppings).DroppedOn(Game.Beggar).TakesBack(), topping => Game.Beggar.Eat(TakeOff(topping)));
         Allow(Game.Beggar.Pressed().TakesBack(), () => Game.Beggar.Hop(60));
         await tabs.Decorate(kinds: 5);
         OfferAnother();
@@ -39,42 +39,41 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 
         async Task Put(Category category, TrayChoice taken)
         {
-            Alongside(Game.Pancakes.MakeRoom(category, bin));
+            var old = toppings.Find(category.Replaces);
+            if (old is not null) TakeOff(old);
+            foreach (var (name, value) in category.Keys) Game.Stored.Set(name, value);
+            bars[category].IsUsed = true;
             var topping = Game.Pancakes.Put(category, taken.Index, taken.Dropped);
-            Remember(category);
             if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid);
             else await Fall(topping);
             Game.Celebration.Burst(topping.Place, 10);
-            Alongside(Game.Beggar.Miss(this, topping.Place));
+            if (old is not null) Alongside(Hop(old));            // there is room for but one of them: it is knocked off
+            else Alongside(Game.Beggar.Miss(this, topping.Place));
         }
 
-        // Touched, it takes what lies on top.
-        Task Clear()
+        Topping TakeOff(Topping topping)
         {
-            if (Game.Pancakes.Toppings.MaxBy(static topping => topping.Order) is not { } top) return bin.Snap();
-            Forget(top.Category);
-            return Game.Pancakes.ThrowAway(top, bin);
-        }
-
-        Task TakeOff(Topping topping, Func<Thing, Task> swallow)
-        {
-            Game.Pancakes.Forget(topping);
+            toppings.Remove(topping);
             Forget(topping.Category);
-            return swallow(topping);
+            return topping;
         }
 
         // The stored keys tell what is on the pancakes.
-        void Remember(Category category)
-        {
-            foreach (var (name, value) in category.Keys) Game.Stored.Set(name, value);
-            if (category == Category.SingleTopping) Forget(Category.DoubleTopping);
-            if (category == Category.DoubleTopping) Forget(Category.SingleTopping);
-        }
-
         void Forget(Category category)
         {
             foreach (var (name, _) in category.Keys) Game.Stored.Delete(name);
             bars[category].IsUsed = false;
+        }
+
+        // High up, as everything here, and into the bin.
+        async Task Hop(Topping old)
+        {
+            old.LetsPressesThrough = true;
+            var leap = new Thing(Game.Pancakes, order: old.Order);       // whatever still moves it goes on
+            old.PutOn(leap);
+            Play(Effects.Boing);
+            await leap.JumpTo(new(-330, 120), 260, 0.6f);
+            await bin.Swallow(leap);
         }
     }
 

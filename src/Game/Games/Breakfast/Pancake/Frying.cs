@@ -15,8 +15,8 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
         var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 150, -275, 340);
         bowl.Fill(Vessels.BowlFillBatter).Stand();
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 395, -430, 105) { From = bowl };
-        ComeLater(pan, butterDish, bowl, ladle);
+        var ladle = new Item(bowl.Inside, Vessels.LadleBatter, 55, 165, 155, Layers.Above) { HasShadow = false, Turn = -28 };
+        ComeLater(pan, butterDish, bowl);
         Stand(pipkin: 190);
         await stove.TurnedOn();
         await pan.DropIn();
@@ -25,17 +25,18 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         butterDish.Leave();
         await pan.Melt(butter);
         Game.Celebration.Burst(pan.Bottom.Place);
-        await Enter(bowl, ladle);
+        await bowl.Enter();
         while (Game.Pancakes.Count < Wanted)
         {
             pancake.Picture = Sweets.PancakeRaw;
-            await ladle.EmptiedOn([pan], _ => pancake.Spread(), Voices.PourItIn);
-            if (Game.Pancakes.Count == Wanted - 1) Leave(bowl, ladle);
-            Alongside(Game.Beggar.Hope(520));
+            await Any(OneOf<Thing>([ladle, bowl, pan], goodMove: ladle).Pressed(), ladle.PulledOut()).Saying(Voices.PourItIn);
+            await Fling(Game.Pancakes.Count + 1);
+            if (Game.Pancakes.Count == Wanted - 1) bowl.Leave();
+            Alongside(Game.Beggar.Hope(520, Game.Pancakes.Count));
             Alongside(Fetch(682, -310, scale: 0.7f));
             await pan.Cook(pancake);
             // A tap will do, or a swing of the hand.
-            await Any(OneOf<Thing>([pan, stove, pancake]).Pressed(), pan.PulledOut(), pancake.DroppedOn(Dish).TakesBack()).Saying(Voices.OnThePlate);
+            await Any(OneOf<Thing>([pan, stove, pancake]).Pressed(), pan.PulledOut(), pancake.PulledOut()).Saying(Voices.OnThePlate);
             await Toss(Game.Pancakes.Count + 1);
             pancake.PutOn(pan.Bottom, 0, 0);
             pancake.IsVisible = false;
@@ -47,6 +48,21 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         Dish.ScaleTo(1);
         await Dish.SlideTo(x: 0);
         await Next();
+
+        // The ladle stands in the bowl like a catapult: pulled and let go, or only touched, it flings the batter over to the pan.
+        async Task Fling(int turns)
+        {
+            var batter = new Image(this, Sweets.PancakeRaw, width: 150) { Position = ToLocal(ladle.Place), IsOnTop = true, LetsPressesThrough = true };
+            ladle.GoHome(0.1f);
+            ladle.Wobble(35);
+            bowl.Squash(0.08f);
+            Play(Effects.Twang, speed: 1.2f - 0.1f * turns);
+            Game.Pipkin.Glance(new(0, 900), 0.4f);
+            await batter.JumpTo(ToLocal(pan.Bottom.Place), 250 + 100 * turns, 0.4f + 0.1f * turns, turn: 360 * turns).AndGone();
+            Play(Effects.ButterPlop);
+            pan.Squash(0.06f);
+            Alongside(pancake.Spread());
+        }
 
         // Each flies higher than the one before, and turns over more often.
         async Task Toss(int turns)

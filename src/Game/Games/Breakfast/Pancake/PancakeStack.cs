@@ -4,44 +4,25 @@ namespace Pipkin.Games.Breakfast.Pancake;
 public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
 {
     const float Wide = 520, Thick = 66, Lowest = -20;
-    readonly Dictionary<Category, Topping> toppings = [];
 
     public int Count { get; private set; }
     /// <summary>Where the next pancake comes to lie.</summary>
     public Vector2 Next => new(0, Lowest + Count * Thick);
     /// <summary>The middle of the uppermost pancake's face.</summary>
     Vector2 Face => Next - new Vector2(0, Thick - 20);
-    internal IEnumerable<Topping> Toppings => toppings.Values;
+    /// <summary>The latest is the last.</summary>
+    internal List<Topping> Toppings { get; } = [];
 
     public void Add() => _ = new Image(this, Sweets.PancakeBaked, Next.X, Next.Y, Wide, order: Count++);
 
     /// <param name="dropped">Where in the scene the child let it go.</param>
     internal Topping Put(Category category, int choice, Vector2? dropped)
     {
-        var topping = toppings[category] = new(this, Face, category, choice);
+        var topping = new Topping(this, Face, category, choice);
+        Toppings.Add(topping);
         if (!category.IsSpread && category != Category.DoubleTopping && dropped is { } place) topping.LieAt(topping.ToLocal(place));
         return topping;
     }
-
-    /// <summary>One of each kind has room, and one of the large toppings. The child sees where the old one goes.</summary>
-    internal async Task MakeRoom(Category category, Bin bin)
-    {
-        if (toppings.Values.FirstOrDefault(topping => topping.Category == category || topping.Category.IsLarge && category.IsLarge) is { } old)
-            await ThrowAway(old, bin);
-    }
-
-    internal async Task ThrowAway(Topping old, Bin bin)
-    {
-        Forget(old);
-        old.LetsPressesThrough = true;
-        var leap = new Thing(this, order: old.Order);        // whatever still moves it goes on
-        old.PutOn(leap);
-        await leap.JumpTo(new(-260, 60), 160, 0.4f);
-        await bin.Swallow(leap);
-    }
-
-    /// <summary>Takes it off without a trace: something else does away with it.</summary>
-    internal void Forget(Topping topping) => toppings.Remove(topping.Category);
 }
 
 /// <summary>One decoration where it lies on the pancakes.</summary>

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// Pipkin practises before there is any pancake: whatever hops into the bowl is tossed out of it, each thing higher than the one before,
 /// turns over in the air, and gives what it has when it comes down. In the end it is the turn of the batter itself.
 /// </summary>
-sealed class Tossing : Panel
+sealed class Tossing : Panel<PancakeGame>
 {
     readonly Vessel bowl;
     readonly Portion[] things;
@@ -16,8 +16,8 @@ sealed class Tossing : Panel
         bowl = new(this, Ware.Bowl(Palette.Sky), -440, -210, 620, order: 2);
         things =
         [
-            Stand(Ingredient.Sugar, 480, -240), Stand(Ingredient.Milk, 650, -240), Stand(Ingredient.Salt, 360, -430), Stand(Ingredient.Egg, 530, -430),
-            Stand(Ingredient.Egg, 670, -430), Stand(Ingredient.Oil, 810, -240), Stand(Ingredient.Flour, 280, -240),
+            Stand(Ingredient.Sugar, 510, -200), Stand(Ingredient.Milk, 680, -200), Stand(Ingredient.Salt, 330, -440), Stand(Ingredient.Egg, 550, -440),
+            Stand(Ingredient.Egg, 710, -440), Stand(Ingredient.Oil, 840, -200), Stand(Ingredient.Flour, 305, -200),
         ];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         mixing = new(this, MixingTool.HandMixer, bowl, 400, -290, looks) { Drive = TossBatter };
@@ -28,26 +28,29 @@ sealed class Tossing : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 20);
+        Stand(pipkin: 0);
+        Alongside(Game.Beggar.Hope(-845));
         await Enter([bowl, .. things]);
         // Wherever the child touches the bowl, it is the turn of the next one.
         await Each(things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(bowl), bowl.PressedFor(() => left[0])).Saying(left[0].Kind.Name),
             thing => Alongside(Fly(thing, ++tossed)));
         await mixing.Run();
+        Alongside(Game.Beggar.Despair());
         Stand(pipkin: -440);
         bowl.SlideTo(x: 0);
         await Next();
     }
 
-    /// <summary>It is a very large pancake already. When the mixer drops in it only hops, and at the next touch it is out of sight.</summary>
+    /// <summary>It is a very large pancake already. When the mixer drops in it only hops. Who stirs, or touches it once more, sends it up to the ceiling.</summary>
     async Task TossBatter(Action<float> show)
     {
         await Leap(130, 0.5f, turns: 1);
         show(0.3f);
-        await Any(OneOf<Thing>([bowl, mixing.Tool]).Pressed(), bowl.PulledOut()).Saying(Voices.MixIt).ShownAtOnce();
+        var touched = OneOf<Thing>([bowl, mixing.Tool]);
+        await Any(touched.Pressed(), touched.HeldFor(0.3f).TakesBack()).Saying(Voices.MixIt).ShownAtOnce();
         Play(Effects.Whee);
         Game.Pipkin.Glance(new(bowl.Position.X, 900), 1.2f);
-        await Leap(1000, 1.3f, turns: 3);
+        await Leap(430, 1, turns: 3);
         show(1);
         Game.Pipkin.Squash(0.1f);
     }
@@ -75,6 +78,7 @@ sealed class Tossing : Panel
         var above = bowl.Position + new Vector2(0, 230);
         await thing.JumpTo(above, 100, 0.25f);
         Play(Effects.WhooshIn, speed: 1 + 0.07f * turns);
+        Game.Beggar.Hop(60);
         bowl.Squash(0.12f);
         Game.Pipkin.Glance(new(above.X, 900), 0.8f);
         if (turns == things.Length) await ComeDownOnHat(thing);

@@ -15,9 +15,8 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     {
         var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 88, 490, Layers.Falling) { IsVisible = false, Scale = new(0.95f, 0.6f) };
         var towel = new Image(bowl, PancakeMaker.Pictures.TeaTowel, 0, 130, 600, Layers.Above) { Scale = new(1, 0.5f), LetsPressesThrough = true };
-        bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
-        bowl.Scale = new(0.75f);
+        (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
         Stand(pipkin: -770);
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
         Stand(guest: 5);

@@ -6,7 +6,6 @@ sealed class Collecting : Panel<PancakeMakerGame>
     static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
     static readonly Dictionary<Ware, Palette> colours = new() { [Ware.BowlRed] = Palette.Red, [Ware.BowlTeal] = Palette.Teal, [Ware.BowlYellow] = Palette.Butter };
     readonly Portion milk, egg1, egg2, sugar, flour;
-    readonly Cap cap;
     readonly Scissors scissors;
     readonly Item bow;
 
@@ -14,7 +13,12 @@ sealed class Collecting : Panel<PancakeMakerGame>
     {
         Bowl = new(this, Ware.BowlRed, -120, -210, 580, order: 2);
         milk = new(this, Ingredient.Milk, Bowl, 500, -230);
-        cap = new(milk, Pantry.MilkBottleCap);
+        var cap = new Cap(milk, Pantry.MilkBottleCap);
+        milk.Gives = milk =>
+        {
+            Alongside(cap.Pop());
+            return milk.Give();
+        };
         egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
         egg2 = new(this, Ingredient.Egg, Bowl, 610, -330);
         sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
@@ -35,9 +39,9 @@ sealed class Collecting : Panel<PancakeMakerGame>
         Alongside(Game.Guest.Enter());
         await using (await bowls.TryOn(Bowl, Sail.Of(3), ware =>
         {
-            if (Bowl.IsVisible) Alongside(Game.Patches.Match(colours[ware]));
+            if (Bowl.IsVisible) Alongside(Game.Patches.Flip(upwards: 60, colours[ware]));
             Bowl.Ware = ware;
-        })) await Pour();
+        })) await Portion.OneByOne(milk);
         await Portion.OneByOne(egg1, egg2);
         await Enter(sugar, scissors);
         await scissors.Opens(sugar, Pantry.SugarPackOpen);
@@ -54,13 +58,5 @@ sealed class Collecting : Panel<PancakeMakerGame>
         Alongside(Game.Patches.Whiten());
         await Portion.GoIn(flour);
         await Next(Bowl);
-    }
-
-    async Task Pour()
-    {
-        await milk.Enter();
-        await milk.DroppedOn(Bowl).Saying(Voices.Milk);
-        Alongside(cap.Pop());
-        await milk.Give();
     }
 }

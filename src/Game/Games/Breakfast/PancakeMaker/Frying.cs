@@ -12,9 +12,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     protected override async Task Steps()
     {
-        bowl.IsVisible = false;
         bowl.PutOn(this, 330, -285);
-        bowl.Scale = new(0.75f);
+        (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
         var pan = new FryingPan(stove) { Pushed = () => Task.FromResult(isFlicked = true) };
         Stand(pipkin: 545, guest: 225);

@@ -66,30 +66,21 @@ sealed class Patches : Thing
         await panda.Hop(50);
     }
 
-    /// <summary>For a moment they have the colour of what the child has chosen.</summary>
-    public async Task Match(Palette colour)
-    {
-        patches.Picture = Pictures.Patches.Recoloured(Palette.Iron, colour);
-        await Try(static patches => patches.Squash(0.3f, 0.4f), 1.5f);
-        patches.Picture = Pictures.Patches;
-    }
-
-    /// <summary>They whirl like a mixer, or fly up and turn over like a pancake.</summary>
-    public Task Flip(float upwards) => Try(patches => patches.JumpTo(Vector2.Zero, upwards, 0.8f, turn: 360), 0.8f);
-
-    async Task Try(Action<Image> trick, float seconds)
+    /// <summary>They whirl like a mixer, or fly up and turn over like a pancake, perhaps in the colour of what the child has chosen.</summary>
+    public async Task Flip(float upwards, Palette? colour = null)
     {
         if (Slipped > 0) return;
         Slipped = 0.01f;
         Play(Effects.Thwip);
-        trick(patches);
-        await After(seconds);
-        (patches.Turn, Slipped) = (0, 0);
+        if (colour is not null) patches.Picture = Pictures.Patches.Recoloured(Palette.Iron, colour);
+        await patches.JumpTo(Vector2.Zero, upwards, 0.8f, turn: 360);
+        if (colour is not null) await After(0.7f);
+        (patches.Picture, patches.Turn, Slipped) = (Pictures.Patches, 0, 0);
         panda.Cheer(1);
     }
 
     /// <summary>The child pulls at them and lets go.</summary>
-    public Invitation<Thing> Snapped => Any(patches.Pressed(), patches.PulledOut());
+    public Invitation<Thing> Snapped => Any(patches.Pressed(), patches.PulledOut(), panda.Pressed().TakesBack());
 
     /// <summary>In the colour of his oven, and ready on his forehead.</summary>
     public void PutOnMask(Palette colour)

@@ -40,17 +40,16 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         {
             await Until(() => light.Contains(tabs.Opened));
             Alongside(sails.Parent!.Enter());
-            Allow(sails.Turned(way: 150).Saying(Voices.TurnIt).ShownFirst(() => light.Contains(tabs.Opened) && !tabs.Opened!.IsUsed), Blow);
-        }
-
-        async Task Blow()
-        {
-            sails.Push();
-            Play(Effects.WhooshIn);
-            if (tabs.Opened is not { } tab || !light.Contains(tab)) return;
-            tab.IsUsed = true;
-            Alongside(Game.Pancakes.Sweets.Lay(tab.Tray.Choices[blown++ % tab.Tray.Choices.Count].At(null)));
-            await After(0.25f);                      // one by one, however fast it is turned
+            Allow(sails.Turned(way: 150).Saying(Voices.TurnIt).ShownFirst(() => light.Contains(tabs.Opened) && !tabs.Opened!.IsUsed), async () =>
+            {
+                sails.Push();
+                Play(Effects.WhooshIn);
+                if (!light.Contains(tabs.Opened)) return;
+                var (tab, sweets) = (tabs.Opened!, tabs.Opened!.Tray.Choices);
+                tab.IsUsed = true;
+                Alongside(Game.Pancakes.Sweets.Lay(sweets[blown++ % sweets.Count].At(null)));
+                await After(0.25f);                  // one by one, however fast it is turned
+            });
         }
     }
 }

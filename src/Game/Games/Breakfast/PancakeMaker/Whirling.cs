@@ -13,9 +13,8 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
 
     protected override async Task Steps()
     {
-        bowl.IsVisible = false;
         bowl.PutOn(this, beside.X, beside.Y);
-        bowl.Scale = new(Size);
+        (bowl.IsVisible, bowl.Scale) = (false, new(Size));
         Stand(pipkin: -640);
         var mixer = new StandMixer(this, 130, 37) { Scale = new(1.15f), Filling = part => Game.Patches.Slipped = part, IsVisible = false };
         var cog = new Wheel(this, Pictures.CogTab, shaft.X, shaft.Y, 270);
@@ -42,11 +41,8 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         await Any(sack.DroppedOn(millstone), OneOf<Thing>([cog, mixer, mixer.Switch]).Pressed().TakesBack()).Saying(Voices.PullIt);
         Alongside(mixer.TurnOn());
         Alongside(Unwind());
-        Game.Mill.IsBusy = true;
-        Alongside(Sing(mixer));
         await mixer.Work();
         Alongside(mixer.TurnOff());
-        Game.Mill.IsBusy = false;
         Game.Guest.TurnTo(0);
         Stand(guest: 690);
         Alongside(mixer.GivesBack(beside.X, beside.Y, Size));
@@ -54,24 +50,21 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Leave(mixer, millstone);
         await Next(bowl);
 
-        // Thump! And slowly up again, as in a clock.
+        // Thump! And slowly up again, as in a clock. The panda sings with it: aaaah!
         async Task Unwind()
         {
+            Game.Mill.IsBusy = true;
             await sack.MoveTo(shaft.X, millstone.Position.Y + 90, 0.2f, ease: Ease.In);
             Play(Effects.DropSoft);
             millstone.Squash();
             cog.TurnTo(cog.Turn - 720, Machine.Seconds, ease: Ease.Linear);
-            await sack.MoveTo(shaft.X, 60, Machine.Seconds);
-        }
-    }
-
-    // Aaaah!
-    async Task Sing(StandMixer mixer)
-    {
-        while (mixer.IsOn)
-        {
-            Play(Effects.La);
-            await Game.Guest.Shake(9, 0.5f);
+            sack.MoveTo(shaft.X, 60, Machine.Seconds);
+            while (mixer.IsOn)
+            {
+                Play(Effects.La);
+                await Game.Guest.Shake(9, 0.5f);
+            }
+            Game.Mill.IsBusy = false;
         }
     }
 }

@@ -28,7 +28,10 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Stand(pipkin: 325, guest: 645);
         await Enter(stove, bowl, butterDish);
         await stove.TurnedOn();
-        Hatch();
+        dragon.Picture = Pictures.Dragon;
+        Play(Effects.EggCrack);
+        Play(Effects.Squeak);
+        dragon.Squash(0.2f);
         await butter.DroppedOn(pan).Saying(Voices.Butter);
         butterDish.Leave();
         await pan.Melt(butter);
@@ -68,14 +71,6 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Bit Hide(Picture picture, float x, float y) => new(Dish, picture, x, y, 115, order: 1) { IsVisible = false };
 
         Invitation<Thing> Tickled() => OneOf<Thing>([dragon, stove, pan], goodMove: dragon).Pressed();
-
-        void Hatch()
-        {
-            dragon.Picture = Pictures.Dragon;
-            Play(Effects.EggCrack);
-            Play(Effects.Squeak);
-            dragon.Squash(0.2f);
-        }
 
         // Each one is larger than the one before.
         async Task Sneeze(float strength)

@@ -8,9 +8,9 @@ sealed class Beggar : Thing
 {
     const float Low = -600, High = -258;             // in his hideout
     static readonly Picture plate = Vessels.PlateYellow;
-    static readonly Picture[][] crockery = [[plate], [plate, Vessels.PlateCoral], [Ware.BowlRed.Whole]];
+    static readonly Picture[] crockery = [plate, new Collage("two plates", new(210, 150), (plate, 0, 0, 210), (Vessels.PlateCoral, 0, 24, 210)), Ware.BowlRed.Whole];
     readonly PancakeGame game;
-    readonly List<Image> held = [];
+    readonly Image held;
     bool isMissing;
 
     public Beggar(PancakeGame game) : base(new Hideout(game), 0, Low)
@@ -18,12 +18,13 @@ sealed class Beggar : Thing
         this.game = game;
         new Band(this, Faces.Piglet.Cloth, 66, order: -1).Lie(new(30, -360), new(-10, -160), new(0, -30));
         _ = new Image(this, Faces.Piglet.OpenPaw, width: 113);
+        held = new(this, plate, 0, 72, 210, order: 1);
     }
 
     /// <param name="pancakes">With each that he has hoped for he holds up something larger.</param>
     public Task Hope(float x, int pancakes = 0)
     {
-        Hold(crockery[pancakes]);
+        held.Picture = crockery[pancakes];
         return Rise(x);
     }
 
@@ -43,7 +44,7 @@ sealed class Beggar : Thing
         isMissing = true;
         if (Position.Y < High)
         {
-            Hold(plate);
+            held.Picture = plate;
             await Rise(x);
         }
         var berry = new Image(table, Sweets.Strawberry, from.X, from.Y, 74, order: 1) { LetsPressesThrough = true };
@@ -72,13 +73,6 @@ sealed class Beggar : Thing
         game.Play(Effects.Burp);
         await Rise(Position.X);
         isMissing = false;
-    }
-
-    void Hold(params Picture[] pictures)
-    {
-        foreach (var old in held) old.Remove();
-        held.Clear();
-        foreach (var (i, picture) in pictures.Index()) held.Add(new(this, picture, 0, 72 + 24 * i, 210, order: 1 + i));
     }
 
     Motion Rise(float x)

@@ -40,7 +40,8 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     {
         var arm = friend.ArmTowards(eater.Place);
         if (!arm.IsResting) return;
-        var held = new HeldPlates(this, arm, plates);
+        var held = Passing(new Thing(arm, 0, 52, order: 1));
+        for (var i = 0; i < plates; i++) _ = new Image(held, Vessels.PlateYellow, 162 * (i - (plates - 1) / 2f), 0, 150);      // edge to edge
         await arm.Poke(eater.Mouth - new Vector2(0, 205));
         for (var crumb = 0; crumb < 4; crumb++)
         {
@@ -63,20 +64,5 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     protected internal override void TidyUp()
     {
         foreach (var friend in friends) foreach (var arm in new[] { friend.Left, friend.Right }) arm.Lift(0, 0, part: 0);
-    }
-
-    /// <summary>Edge to edge, and level, however the paw is turned.</summary>
-    sealed class HeldPlates : Thing
-    {
-        const float Wide = 150;
-        readonly Arm arm;
-
-        public HeldPlates(Thing table, Arm arm, int count) : base(table, order: Layers.Controls)
-        {
-            (this.arm, LetsPressesThrough) = (arm, true);
-            for (var i = 0; i < count; i++) _ = new Image(this, Vessels.PlateYellow, (i - (count - 1) / 2f) * (Wide + 12), 0, Wide);
-        }
-
-        protected override void Advance(float seconds) => Position = Parent!.ToLocal(arm.Paw.Place) + new Vector2(0, 52);
     }
 }

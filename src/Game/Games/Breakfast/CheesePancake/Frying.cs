@@ -27,7 +27,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await Enter(stove, oil, bowl);
         Alongside(star.PopUp());
         await Any(star.DroppedOn(stove), stove.Pressed().TakesBack()).Saying(Voices.TurnItOn);
-        await star.JumpOnto(stove, knob.X, knob.Y);
+        Alongside(star.JumpOnto(stove, knob.X, knob.Y));
         Alongside(stove.TurnOn());
         await Portion.GoIn(oil);
         await ladle.Enter();

@@ -36,7 +36,8 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
             Alongside(Fetch(682, -310, scale: 0.7f));
             await pan.Cook(pancake);
             // A tap will do, or a swing of the hand.
-            await Any(OneOf<Thing>([pan, stove, pancake]).Pressed(), pan.PulledOut(), pancake.PulledOut()).Saying(Voices.OnThePlate);
+            await Any(OneOf<Thing>([pan, stove, pancake]).Pressed(), pan.PulledOut(), pancake.DroppedOn(Dish).TakesBack(), pancake.RubbedOn(pan, 40).TakesBack())
+                .Saying(Voices.OnThePlate);
             await Toss(Game.Pancakes.Count + 1);
             pancake.PutOn(pan.Bottom, 0, 0);
             pancake.IsVisible = false;

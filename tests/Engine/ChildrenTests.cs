@@ -18,7 +18,7 @@ public sealed class ChildrenTests
                 if (i % 3 == 0) machine.Step();
             }
             Assert.Null(machine.PlayUntil(() => loop.Top is null));
-            Assert.Equal((0, null), (loop.Waiting, loop.Pointer.Hand));
+            Assert.Equal((0, null), (loop.Waiting, loop.Pointer.Held));
         }
     }
 }

@@ -103,7 +103,7 @@ public sealed class HandTests
             lab.Notes.Add("done");
         });
         loop.Carry(lab.Egg, new(400, 0));
-        Assert.Equal(lab.Egg, loop.Pointer.Hand);
+        Assert.Equal(lab.Egg, loop.Pointer.Held);
         loop.Pointer.Move(new(370, 0));
         loop.Pointer.Release();
         Assert.Equal(370, lab.Egg.Place.X, 1f);
@@ -118,7 +118,7 @@ public sealed class HandTests
         var (loop, lab) = Lab.Open(async lab => { _ = lab.Egg.MoveTo(-100, 0, delay: 0.3f); await lab.Egg.DroppedOn(lab.Bowl); });
         loop.Carry(lab.Egg, new(0, 200));
         loop.Wait(1.5f);
-        Assert.Equal((new Vector2(-100, 0), null), (lab.Egg.Position, loop.Pointer.Hand));
+        Assert.Equal((new Vector2(-100, 0), null), (lab.Egg.Position, loop.Pointer.Held));
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public sealed class HandTests
         });
         loop.Carry(lab.Egg, default);
         loop.Wait(0.7f);
-        Assert.Same(lab.Egg, loop.Pointer.Hand);
+        Assert.Same(lab.Egg, loop.Pointer.Held);
     }
 
     [Fact]
@@ -335,9 +335,9 @@ public sealed class HandTests
         var thing = isWanted ? lab.Egg : lab.Toy;
         var start = thing.Place;
         loop.Carry(thing, start + new Vector2(300, 20));
-        Assert.Null(loop.Pointer.Hand);
+        Assert.Null(loop.Pointer.Held);
         loop.Pointer.Move(start + new Vector2(300, 200));
-        Assert.Equal((thing, start + new Vector2(300, 200)), (loop.Pointer.Hand, thing.Place));
+        Assert.Equal((thing, start + new Vector2(300, 200)), (loop.Pointer.Held, thing.Place));
     }
 
     [Fact]
@@ -358,7 +358,7 @@ public sealed class HandTests
     {
         var (loop, lab) = Lab.Open(async lab => await lab.Button.Pressed());
         loop.Carry(lab.Toy, default);
-        Assert.Equal((lab.Toy, Vector2.Zero), (loop.Pointer.Hand, lab.Toy.Place));
+        Assert.Equal((lab.Toy, Vector2.Zero), (loop.Pointer.Held, lab.Toy.Place));
         loop.Pointer.Release();
         loop.Wait(1);
         Assert.Equal(("refused Toy", Lab.ToyPlace), (lab.Told, lab.Toy.Place));
@@ -373,7 +373,7 @@ public sealed class HandTests
         Assert.Equal(lab.Bowl.Place, lab.Egg.Place);
         loop.Drop(lab.Egg, lab.Bowl.Place + new Vector2(60, 0));
         loop.Pointer.Press(lab.Bowl.Place - new Vector2(60, 0));      // beside it, on what it is rubbed on
-        Assert.Equal(lab.Egg, loop.Pointer.Hand);
+        Assert.Equal(lab.Egg, loop.Pointer.Held);
         loop.Carry(lab.Egg, lab.Bowl.Place - new Vector2(60, 0));
         loop.Wait(1);
         Assert.Equal(home, lab.Egg.Position);
@@ -425,7 +425,7 @@ public sealed class HandTests
         var (loop, lab) = Lab.Open(async lab => { await lab.Egg.SlideTo(-200, 1); await lab.Egg.DroppedOn(lab.Bowl); lab.Notes.Add("in"); });
         loop.Pointer.Press(lab.Egg.Place);
         loop.Wait(0.5f);
-        Assert.Null(loop.Pointer.Hand);
+        Assert.Null(loop.Pointer.Held);
         loop.Wait(0.6f);
         loop.Pointer.Move(lab.Bowl.Place);
         Assert.Equal("in", lab.Told);
@@ -437,10 +437,10 @@ public sealed class HandTests
         var (loop, lab) = Lab.Open(async lab => { await lab.Toy.DroppedOn(lab.Bowl); await After(1); await lab.Toy.GoHome(); await lab.Button.Pressed(); });
         loop.Carry(lab.Toy, lab.Bowl.Place);
         loop.Carry(lab.Toy, default);
-        Assert.Null(loop.Pointer.Hand);
+        Assert.Null(loop.Pointer.Held);
         loop.Wait(2);
         loop.Carry(lab.Toy, default);
-        Assert.Same(lab.Toy, loop.Pointer.Hand);
+        Assert.Same(lab.Toy, loop.Pointer.Held);
     }
 
     [Fact]
@@ -449,9 +449,9 @@ public sealed class HandTests
         var (loop, lab) = Lab.Open(async lab => { await After(1); await lab.Toy.SlideTo(0); await lab.Button.Pressed(); });
         loop.Carry(lab.Toy, new(0, 100));
         loop.Wait(2);
-        Assert.Equal((null, new Vector2(0, Lab.ToyPlace.Y)), (loop.Pointer.Hand, lab.Toy.Place));
+        Assert.Equal((null, new Vector2(0, Lab.ToyPlace.Y)), (loop.Pointer.Held, lab.Toy.Place));
         loop.Carry(lab.Toy, default);
-        Assert.Same(lab.Toy, loop.Pointer.Hand);
+        Assert.Same(lab.Toy, loop.Pointer.Held);
     }
 
     [Fact]
@@ -460,7 +460,7 @@ public sealed class HandTests
         var (loop, lab) = Lab.Open(async lab => { lab.Egg.PutOn(lab.Toy, 0, 200); await lab.Egg.DroppedOn(lab.Bowl); });
         loop.Carry(lab.Toy, default);
         loop.Wait(0.5f);
-        Assert.Same(lab.Egg, loop.Pointer.Hand);
+        Assert.Same(lab.Egg, loop.Pointer.Held);
         Assert.Equal(0, lab.Egg.Place.Length(), 1f);
     }
 

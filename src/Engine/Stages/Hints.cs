@@ -23,14 +23,14 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
         if (offer != latest) Begin(scene, offer);
         if (offer is null) return;
         var isWatching = offer.IsStanding && offer.Stage.IsServing;
-        held = pointer.Hand is null ? 0 : held + seconds;
+        held = pointer.Held is null ? 0 : held + seconds;
         if (isWatching || pointer.IsDown) prompter.Wait();
         if (prompter.IsDue) prompter.Repeat(Next(scene!)?.Offer);
         var isBusy = held > Tap;                     // who only taps is still looking for what to do
         idle = isWatching ? 0 : isBusy ? idle : idle + seconds;
-        if (offer.Gesture == Gesture.Hold && pointer.Hand is { } working && offer.Has(working)) (idle, pause) = (0, Soon);      // it knows how, until it stops
+        if (offer.Gesture == Gesture.Hold && pointer.Held is { } working && offer.Has(working)) (idle, pause) = (0, Soon);      // it knows how, until it stops
         // And no longer has to be shown at once.
-        if (isBusy && offer.IsShownAtOnce && offer.Gesture == Gesture.Rub && offer.Has(pointer.Hand!)) (idle, pause) = (0, FirstPause);
+        if (isBusy && offer.IsShownAtOnce && offer.Gesture == Gesture.Rub && offer.Has(pointer.Held!)) (idle, pause) = (0, FirstPause);
         if (isBusy || idle <= pause) { Hide(); return; }
         if (demonstration is null && Next(scene!) is var (due, thing))
         {

@@ -22,7 +22,7 @@ public sealed class Pointer
     float patience;
     Thing? reached;                                  // the finger is still on it, though it couldn't be taken
     Thing? worked;                                   // the finger has held or rubbed it, and is still down
-    Thing? underneath;                               // the last key that the finger was on
+    Thing? lastKey;                                  // that the finger was on
     bool hasHeld;                                    // since it came down: who sets a thing down on keys doesn't play them
     Thing? pressed;                                  // on a panel, where it isn't clear yet what the finger means
 
@@ -33,7 +33,7 @@ public sealed class Pointer
     /// <summary>The finger has hardly moved since it came down.</summary>
     public bool IsTap { get; private set; }
     /// <summary>What the child holds or carries.</summary>
-    public Thing? Hand => hand.Item;
+    public Thing? Held => hand.Item;
     internal Scene? Scene => loop.Top;
 
     public void Press(Vector2 point)
@@ -48,7 +48,7 @@ public sealed class Pointer
         if (grip is ScrollPanel { Rushes: true }) thing = null;
         grip?.Grab(point);
         if (thing is not null && IsHeldAtOnce(thing)) hand.Take(thing, offset, way - offset);
-        else if (grip is null) Touch(reached = underneath = thing);
+        else if (grip is null) Touch(reached = lastKey = thing);
         else
         {
             pressed = thing;
@@ -60,7 +60,7 @@ public sealed class Pointer
     public void Move(Vector2 point)
     {
         var way = Vector2.Distance(point, Place);
-        hasHeld |= Hand is not null;
+        hasHeld |= Held is not null;
         if (IsDown && grip is null && !hasHeld) PlayTo(point);
         hand.Pull(point - Place);
         Place = point;
@@ -74,14 +74,14 @@ public sealed class Pointer
     public void Release()
     {
         if (IsTap) hand.Touch();
-        if (IsTap && Hand is { } item)
+        if (IsTap && Held is { } item)
         {
             if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) Answer(offer, item);
             else hand.GiveAtOnce();
         }
         if (IsTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
         if (!IsTap) hand.Arrive();
-        var toy = hand.IsPlaying ? Hand : null;
+        var toy = hand.IsPlaying ? Held : null;
         var stays = hand.LeaveEarly(IsTap);
         LetGo();
         if (toy is not null && IsTap) Tickle(toy);
@@ -114,8 +114,8 @@ public sealed class Pointer
         for (var i = 1; i <= steps; i++)
         {
             Place = Vector2.Lerp(from, point, (float)i / steps);
-            if (Invited(Scene?.TopmostAt(Place)) is not { } thing || thing == underneath) continue;
-            underneath = thing;
+            if (Invited(Scene?.TopmostAt(Place)) is not { } thing || thing == lastKey) continue;
+            lastKey = thing;
             if (thing.Scene.OfferOf(thing, Gesture.Press) is not { IsPlayed: true } offer) continue;
             Answer(offer, thing);
             loop.Settle();
@@ -176,7 +176,7 @@ public sealed class Pointer
     // A spoon that is still dipping comes into the hand that waits for it.
     void TakeWhatIsReady()
     {
-        if (Hand is not null || (reached ?? worked) is not { } touched || touched.Scene != Scene || Invited(touched) is not { } thing || !IsHeldAtOnce(thing)) return;
+        if (Held is not null || (reached ?? worked) is not { } touched || touched.Scene != Scene || Invited(touched) is not { } thing || !IsHeldAtOnce(thing)) return;
         if (reached is null && !IsWork(thing)) return;
         (reached, worked) = (null, null);
         var way = thing.Place - Place;

@@ -24,7 +24,7 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
     // Over the food the bottle stands on its head.
     protected override void Advance(float seconds)
     {
-        var hand = Scene.Loop.Pointer.Hand as Image;
+        var hand = Scene.Loop.Pointer.Held as Image;
         if (bottle != hand) bottle?.Turn = 0;
         bottle = hand?.Picture == sauce.Bottle ? hand : null;
         if (bottle is null) { last = null; return; }

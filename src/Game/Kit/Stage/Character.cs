@@ -206,7 +206,7 @@ public sealed partial class Character : Figure
             Wear(faces.Blink, 0.13f);
             nextBlink = now + 1.5f + 3 * Scene.Loop.Random.NextSingle();
         }
-        var held = Scene.Loop.Pointer.Hand;
+        var held = Scene.Loop.Pointer.Held;
         var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;
         face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
         Aside = float.Lerp(Aside, Clearance(), Ease.Follow(8 * seconds));

@@ -42,7 +42,7 @@ public abstract class Screen : Scene
         Play(Effects.Pop);
         if (Clock.Now < nextWord || item.Word is not { } word) return;
         nextWord = Clock.Now + BetweenWords;
-        Speaker.Say(word, isWanted: () => Loop.Pointer.Hand == item);
+        Speaker.Say(word, isWanted: () => Loop.Pointer.Held == item);
     }
 
     /// <summary>Not yet: everybody shakes their head and points at what is due. That hops, and is named.</summary>

@@ -37,7 +37,7 @@ public sealed class Grater : Item
         void Grate(float part)
         {
             (done, isThere) = (part, true);
-            if (Scene.Loop.Pointer.Hand == this) block.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);      // a bare finger means the block, too
+            if (Scene.Loop.Pointer.Held == this) block.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);      // a bare finger means the block, too
             (block.IsOnTop, block.Scale) = (true, new(1 - (1 - Small) * part));
             filling(part);
         }

@@ -116,7 +116,7 @@ public sealed class Spoon : Item
     {
         var (now, pointer) = (Scene.Clock.Now, Scene.Loop.Pointer);
         var wish = wanted.FindIndex(wish => wish.Until > now && (wish.Target is null || targets.Contains(wish.Target)));
-        if (wish < 0 || pointer.Hand == this) return null;
+        if (wish < 0 || pointer.Held == this) return null;
         var place = wanted[wish].Target;
         wanted.RemoveAt(wish);
         if (place is not null) return (T)place;

@@ -116,7 +116,7 @@ public sealed class Tool : Item
         await OneOf<Thing>([this, ground]).RubbedOn(ground, craft.Distance, filling: part =>
         {
             // Who rubs there with a bare finger means it, too: the tool comes.
-            if (Scene.Loop.Pointer.Hand == ground) MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);
+            if (Scene.Loop.Pointer.Held == ground) MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);
             food.Part = part;
             done?.Touch(ToScene(0, -0.25f * Height));
             peelings?.Grow(part, food);

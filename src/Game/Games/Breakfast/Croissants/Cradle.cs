@@ -53,7 +53,7 @@ sealed class Cradle : Vessel
     void Feel(float seconds)
     {
         var (wasHeld, before) = (isHeld, finger);
-        (isHeld, finger) = (Scene.Loop.Pointer.Hand == this, Scene.Loop.Pointer.Place.X);
+        (isHeld, finger) = (Scene.Loop.Pointer.Held == this, Scene.Loop.Pointer.Place.X);
         if (!isHeld) return;
         if (!wasHeld) { Push(); return; }
         finger = float.Lerp(before, finger, Ease.Follow(14 * seconds));

@@ -12,7 +12,7 @@ sealed class HoneyThread : Image
 
     protected override void Advance(float seconds)
     {
-        if (topping is null && Scene.Loop.Pointer.Hand is Bit { Parent: var on } held && on == dish) (topping, root) = (held, held.Rest);
+        if (topping is null && Scene.Loop.Pointer.Held is Bit { Parent: var on } held && on == dish) (topping, root) = (held, held.Rest);
         if (topping is null) return;
         if (!topping.IsOnTop || !Reaches(root, dish.ToLocal(topping.Place))) LetGo();
     }

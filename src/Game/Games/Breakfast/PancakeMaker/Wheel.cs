@@ -27,7 +27,7 @@ sealed class Wheel(Thing parent, Picture picture, float x, float y, float width)
     {
         var (pointer, before) = (Scene.Loop.Pointer, finger);
         var way = pointer.Place - Place;
-        finger = pointer.Hand == this ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
+        finger = pointer.Held == this ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
         if (finger - before is { } turn && turn != 0) pace = Math.Clamp(MathF.IEEERemainder(turn, 360) / seconds, -2 * Lively, 2 * Lively);
         pace -= pace * Ease.Follow(1.5f * seconds);
         Turn += pace * seconds;

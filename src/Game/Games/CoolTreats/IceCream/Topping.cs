@@ -39,7 +39,7 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         while (true)
         {
             Trinket? caught = null;
-            await Until(() => Game.Loop.Pointer.Hand == Game.Tower && (caught = Trinkets.Find(IsAtTop)) is not null);
+            await Until(() => Game.Loop.Pointer.Held == Game.Tower && (caught = Trinkets.Find(IsAtTop)) is not null);
             Take(caught!);
         }
 

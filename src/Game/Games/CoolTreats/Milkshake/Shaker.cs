@@ -37,7 +37,7 @@ sealed class Shaker : Vessel
     {
         if (!isShut) return;
         var (wasHeld, pointer) = (isHeld, Scene.Loop.Pointer);
-        isHeld = pointer.Hand == this;
+        isHeld = pointer.Held == this;
         if (isHeld && !wasHeld) finger = pointer.Place - shift;
         var aim = isHeld ? Vector2.Clamp(pointer.Place - finger, lowest, highest) : Vector2.Zero;
         if (isHeld && (!wasHeld || (aim - shift).Length() + 0.1f * speed.Length() < Still)) speed.Y += Push;

@@ -85,7 +85,7 @@ sealed class Luggage : Thing
     protected override void Advance(float seconds)
     {
         var (finger, wasHeld) = (Scene.Loop.Pointer.Place, isHeld);
-        isHeld = Scene.Loop.Pointer.Hand == this;
+        isHeld = Scene.Loop.Pointer.Held == this;
         if (isHeld && !wasHeld) grip = finger.Y;
         var goal = !IsTipped ? 0 : isHeld ? Math.Clamp(22 + (finger.Y - grip) / 8, 8, 44) : 5;
         lean = float.Lerp(lean, goal, Ease.Follow(12 * seconds));

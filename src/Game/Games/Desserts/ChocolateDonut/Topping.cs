@@ -113,7 +113,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         if (donut.Parent != piglet) return;
         var (finger, before) = (Game.Loop.Pointer, grip);
         var way = finger.Place - donut.Place;
-        grip = finger.IsDown && finger.Hand is null && donut.Covers(finger.Place) ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
+        grip = finger.IsDown && finger.Held is null && donut.Covers(finger.Place) ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
         if (grip is null) donut.Turn = float.Lerp(donut.Turn, upright, Ease.Follow(5 * seconds));
         else if (MathF.IEEERemainder(grip.Value - (before ?? grip.Value), 360) is var turn && turn != 0)
         {

@@ -78,7 +78,7 @@ sealed class Dough : Panel<ChurrosGame>
     protected override void Advance(float seconds)
     {
         var pointer = Game.Loop.Pointer;
-        var goal = pointer.Hand == pan ? Math.Clamp((pan.Place.X - pointer.Place.X) / 12, -Lean, Lean) : 0;
+        var goal = pointer.Held == pan ? Math.Clamp((pan.Place.X - pointer.Place.X) / 12, -Lean, Lean) : 0;
         pan.Turn = float.Lerp(pan.Turn, goal, Ease.Follow(16 * seconds));
         spoon.Turn = -2.5f * pan.Turn;
     }

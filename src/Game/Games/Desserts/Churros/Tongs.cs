@@ -47,7 +47,7 @@ sealed class Tongs : Item
     {
         base.Advance(seconds);
         if (caught is not null) return;
-        if (Scene.Loop.Pointer.Hand != this) { (last, Picture) = (Place, Vessels.TongsOpen); return; }
+        if (Scene.Loop.Pointer.Held != this) { (last, Picture) = (Place, Vessels.TongsOpen); return; }
         way += Vector2.Distance(last, Place);
         last = Place;
         Picture = way < Clack / 2 ? Vessels.TongsOpen : Vessels.Tongs;

@@ -34,7 +34,7 @@ sealed class Trombone : Piper
         layer.Fill = part;
         if (!isNew) return false;
         Scene.PlayNote(Effects.NoseTrumpet, (int)(Notes * part));
-        if (Scene.Loop.Pointer.Hand != this) slide.MoveTo(slide.Position.X > 0 ? 0 : Longest, 0, 0.1f);
+        if (Scene.Loop.Pointer.Held != this) slide.MoveTo(slide.Position.X > 0 ? 0 : Longest, 0, 0.1f);
         Squash(0.05f, 0.15f);
         return true;
     }
@@ -56,6 +56,6 @@ sealed class Trombone : Piper
     // The slide follows the finger.
     protected override void Advance(float seconds)
     {
-        if (Scene.Loop.Pointer is { Hand: var hand, Place: var finger } && hand == this) slide.Position = new(Math.Clamp(ToLocal(finger).X - 0.2f * Wide, 0, Longest), 0);
+        if (Scene.Loop.Pointer is { Held: var hand, Place: var finger } && hand == this) slide.Position = new(Math.Clamp(ToLocal(finger).X - 0.2f * Wide, 0, Longest), 0);
     }
 }

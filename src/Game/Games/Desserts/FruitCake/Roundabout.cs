@@ -89,7 +89,7 @@ sealed class Roundabout : Thing
     void Feel()
     {
         var (finger, wasHeld) = (Scene.Loop.Pointer.Place.X, isHeld);
-        isHeld = Scene.Loop.Pointer.Hand == this;
+        isHeld = Scene.Loop.Pointer.Held == this;
         if (!isHeld) return;
         if (!wasHeld) { start = finger; music.Wind(); }
         if (start is { } from && MathF.Abs(finger - from) > 30) (direction, start) = (MathF.Sign(finger - from), null);

@@ -95,7 +95,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     protected override void Advance(float seconds)
     {
         if (taken is null || Dish.Parent != this) return;
-        if (Game.Loop.Pointer.Hand == Dish) stop = Dish.Position.X;
+        if (Game.Loop.Pointer.Held == Dish) stop = Dish.Position.X;
         (Dish.Position, Dish.IsOnTop) = (new(float.Lerp(Dish.Position.X, stop, Ease.Follow(14 * seconds)), Rails), false);
     }
 }

@@ -63,7 +63,7 @@ sealed class GoodsTrain : Thing
 
     protected override void Advance(float seconds)
     {
-        if (Scene.Loop.Pointer is { Hand: var hand, Place: var finger } && hand == this) goal = yard + Math.Clamp(0.4f * finger.X, -Recoil, Recoil);
+        if (Scene.Loop.Pointer is { Held: var hand, Place: var finger } && hand == this) goal = yard + Math.Clamp(0.4f * finger.X, -Recoil, Recoil);
         Position += new Vector2((goal - Position.X) * Ease.Follow(Inertia * seconds), 0);
     }
 }

@@ -63,8 +63,8 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     /// <summary>A drop that is led along the train colours every bare cup that it passes.</summary>
     protected override void Advance(float seconds)
     {
-        if (!IsVisible || Game.Loop.Pointer.Hand is not TrayChoice drop) return;
-        if (Train.Wagons.FirstOrDefault(wagon => !wagon.IsPainted && wagon.Covers(Game.Loop.Pointer.Hand.Place)) is not { } bare) return;
+        if (!IsVisible || Game.Loop.Pointer.Held is not TrayChoice drop) return;
+        if (Train.Wagons.FirstOrDefault(wagon => !wagon.IsPainted && wagon.Covers(Game.Loop.Pointer.Held.Place)) is not { } bare) return;
         bare.Drops++;
         bare.Paint(colours[drop.Index]);
     }

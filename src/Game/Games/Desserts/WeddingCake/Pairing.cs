@@ -120,7 +120,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     // Neighbours lean towards each other, and draw back. As soon as the child leads one of them, all the others hope.
     protected override void Advance(float seconds)
     {
-        var led = Game.Loop.Pointer.Hand as Portion;
+        var led = Game.Loop.Pointer.Held as Portion;
         for (var i = 0; i < singles.Count; i++)
         {
             var guest = singles[i];

@@ -138,7 +138,7 @@ sealed class Dragon : Thing
         wind += (2.2f + 5 * haste) * seconds;
         if (isNested) snug = MathF.Max(0.5f, snug - 0.5f * seconds);
         if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
-        if (Scene.Loop.Pointer.Hand != head && !head.IsFlyingHome)
+        if (Scene.Loop.Pointer.Held != head && !head.IsFlyingHome)
             head.Position = Vector2.Lerp(head.Position, prey is null ? Neck : ToLocal(prey.Place), isCurled ? 1 : Ease.Follow(16 * seconds));
         pull = head.Position - Neck;
         var ahead = Spot(0) + pull;

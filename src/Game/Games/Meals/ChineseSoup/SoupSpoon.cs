@@ -34,6 +34,6 @@ sealed class SoupSpoon : Vessel
         swing += (90 * (pull - tilt) - 5 * swing) * seconds;
         tilt = Math.Clamp(tilt + swing * seconds, -Most, Most);
         soup.Turn = tilt;
-        if (isFull && Scene.Loop.Pointer.Hand == this && Vector2.Distance(Place, Eater.Mouth) > Far) Eater.HoldBreath(0.1f);
+        if (isFull && Scene.Loop.Pointer.Held == this && Vector2.Distance(Place, Eater.Mouth) > Far) Eater.HoldBreath(0.1f);
     }
 }

@@ -28,7 +28,7 @@ sealed class Hat : Image
 
     protected override void Advance(float seconds)
     {
-        if (Parent is not Character || Scene.Loop.Pointer.Hand == this || (worn += seconds) < Seconds) return;
+        if (Parent is not Character || Scene.Loop.Pointer.Held == this || (worn += seconds) < Seconds) return;
         worn = 0;
         Look = (Look + 1) % looks.Length;
         Picture = looks[Look];

@@ -81,7 +81,7 @@ sealed class RainyWindow : Thing
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
         if (way.Count > 0 || !frog.Left.IsResting || !frog.Right.IsResting) Reach();
-        var touched = Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
+        var touched = Scene.Loop.Pointer is { IsDown: true, Held: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
         if (touched is { } to) Rub(from: child ?? to, to);
         child = touched;
         hasDrawn |= child is not null;

@@ -42,7 +42,7 @@ sealed class Cloud : Thing
             while (left > 0)
             {
                 await After(step);
-                if (Scene.Loop.Pointer.Hand == this || !air.Covers(Place)) continue;
+                if (Scene.Loop.Pointer.Held == this || !air.Covers(Place)) continue;
                 if (!isWrung) Wring(true);
                 Shrink(to: left - step / shower);
             }

@@ -16,7 +16,7 @@ sealed class Feather(Panel panel, float x, float y) : Item(panel, Pictures.Feath
         if (Parent != panel) return;
         base.Advance(seconds);
         var pointer = Scene.Loop.Pointer;
-        if (pointer.Hand != this && (Lure is not null || !pointer.IsDown))
+        if (pointer.Held != this && (Lure is not null || !pointer.IsDown))
             Position = Vector2.Lerp(Position, Lure ?? home, Ease.Follow((Lure is null ? 6 : 14) * seconds));
         var speed = (Place.X - before) / seconds;
         before = Place.X;

@@ -74,7 +74,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         var (noise, drops) = (new Noise(spreader, Loops.Stir), 0);
         await OneOf<Thing>([spreader, Dish]).RubbedOn(Dish, 1500, part =>
         {
-            if (Game.Loop.Pointer.Hand == Dish) spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f);
+            if (Game.Loop.Pointer.Held == Dish) spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f);
             Game.Pie.Whirl(part);
             Game.Pie.Sauce.Scale = new(float.Lerp(Blob, 1, part));
             if (part * Drops > drops) splashes.Burst(3 * ++drops);

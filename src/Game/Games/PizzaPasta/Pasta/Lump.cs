@@ -42,7 +42,7 @@ sealed class Lump : Item
             if ((int)push == (int)(push = Pushes * part)) return;
             Play(Effects.ButterPlop, speed: 0.8f + 0.3f * size);
             each();
-            if (Scene.Loop.Pointer.Hand != Mixer) Alongside(Print());
+            if (Scene.Loop.Pointer.Held != Mixer) Alongside(Print());
         }
     }
 

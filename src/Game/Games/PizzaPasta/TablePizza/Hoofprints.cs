@@ -13,7 +13,7 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
     protected override void Advance(float seconds)
     {
         var end = spoon.ToScene(0, -0.4f * spoon.Height);
-        if (Scene.Loop.Pointer.Hand == spoon && pie.Base.Covers(end)) Leave(ToLocal(end), pie.Sauce.Picture, 150);
+        if (Scene.Loop.Pointer.Held == spoon && pie.Base.Covers(end)) Leave(ToLocal(end), pie.Sauce.Picture, 150);
     }
 
     public Task Takes()
@@ -31,7 +31,7 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
         var size = float.Lerp(Small, 1, part);
         var (sin, cos) = MathF.SinCos(part * Turns * MathF.Tau);
         var (pointer, high) = (Scene.Loop.Pointer, new Vector2(0, 0.45f * horse.Height));
-        var goal = ToLocal(pointer.Place - (pointer.Hand == horse ? high : default)) + Round * new Vector2(cos, sin);
+        var goal = ToLocal(pointer.Place - (pointer.Held == horse ? high : default)) + Round * new Vector2(cos, sin);
         tip = Vector2.Lerp(tip, goal * MathF.Min(1, Reach * size / MathF.Max(1, goal.Length())), Near);
         horse.Position = horse.Parent!.ToLocal(ToScene(tip)) + high;
         (pie.Base.Scale, pie.Sauce.IsVisible, pie.Sauce.Scale) = (new(size), true, new(part * size));

@@ -94,7 +94,7 @@ abstract class MergePuzzle : Panel<MergeGame>
             Pieces.Clear();
             return;
         }
-        if (Game.Loop.Pointer.Hand != riser) (riser.Home, riser.IsOnTop) = (null, false);       // it may have been taken up again
+        if (Game.Loop.Pointer.Held != riser) (riser.Home, riser.IsOnTop) = (null, false);       // it may have been taken up again
         riser.Level++;
         Play(Effects.Merge);
         Game.Celebration.Burst(riser.Place, 10);
@@ -105,7 +105,7 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected override void Advance(float seconds)
     {
         if (Pieces.Count == 0) return;
-        if (Scene.Loop.Pointer.Hand as MergePiece is var hand && hand != held) Take(hand);
+        if (Scene.Loop.Pointer.Held as MergePiece is var hand && hand != held) Take(hand);
         if (held is not null) Game.Carry(held);
         Offer();
         foreach (var piece in Pieces)

@@ -74,7 +74,7 @@ sealed class Ring : MergePuzzle
 
         protected override void Advance(float seconds)
         {
-            var wrestler = load ?? Scene.Loop.Pointer.Hand as MergePiece;
+            var wrestler = load ?? Scene.Loop.Pointer.Held as MergePiece;
             var foot = wrestler is null ? default : ToLocal(wrestler.ToScene(0, -0.45f * wrestler.Extent.Y));
             if (foot.Y < 0) (pull, speed) = (foot, default);
             else

@@ -184,7 +184,7 @@ sealed class Dustbin : Thing
 
     protected override void Advance(float seconds)
     {
-        var threat = Scene.Loop.Pointer.Hand as Stinker;
+        var threat = Scene.Loop.Pointer.Held as Stinker;
         var isAfraid = threat is not null && Vector2.Distance(threat.Place, Place) < Afraid;
         face.Picture = Scene.Clock.Now < sickUntil ? Pictures.BinSick : mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);
         body.Turn = lid.Turn = face.Turn = float.Lerp(body.Turn, isAfraid ? -7 : 0, Ease.Follow(8 * seconds));

@@ -48,7 +48,7 @@ sealed class HangingScale : Scales
     protected override void Advance(float seconds)
     {
         var pointer = Scene.Loop.Pointer;
-        var pull = pointer is { IsDown: true, Hand: null } && pan.Covers(pointer.Place) ? 40 : 0;          // who lets go of it makes it bounce
+        var pull = pointer is { IsDown: true, Held: null } && pan.Covers(pointer.Place) ? 40 : 0;          // who lets go of it makes it bounce
         if (load is not null && load.Parent != pan)
         {
             Play(Effects.Twang);                     // off it flies
@@ -56,7 +56,7 @@ sealed class HangingScale : Scales
         }
         speed += ((Softness * (load?.Goods.Weight ?? pull) - depth) * Tension - Friction * speed) * seconds;
         depth = MathF.Max(-40, depth + speed * seconds);
-        if (load is not null && pointer.Hand == load && MathF.Abs(load.Position.X) < pan.Width / 2)       // it comes along with what is pulled
+        if (load is not null && pointer.Held == load && MathF.Abs(load.Position.X) < pan.Width / 2)       // it comes along with what is pulled
             (depth, speed) = (Math.Clamp(Pan + Dish + load.Height / 2 - ToLocal(load.Place).Y, 0, Deep), 0);
         pan.Position = new(0, Pan - depth);
         needle.Turn = 130 - 3 * depth;

@@ -10,7 +10,7 @@ sealed class GlitterTrail(Scene scene, IReadOnlyDictionary<Goods, Palette> colou
 
     protected override void Advance(float seconds)
     {
-        if (Scene.Loop.Pointer.Hand is Article article && colours.TryGetValue(article.Goods, out var colour))
+        if (Scene.Loop.Pointer.Held is Article article && colours.TryGetValue(article.Goods, out var colour))
             trail.Burst(1, article.Place, Interface.StarYellow.Recoloured(Palette.Butter, colour));
     }
 }

@@ -45,7 +45,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         void Stretch(float part)
         {
             rolled = part;
-            Game.Loop.Pointer.Hand?.Scale = Vector2.Lerp(Vector2.One, sausage, part);
+            Game.Loop.Pointer.Held?.Scale = Vector2.Lerp(Vector2.One, sausage, part);
         }
 
         // Who only taps or lets go sees it roll by itself. At last a stick goes through it.

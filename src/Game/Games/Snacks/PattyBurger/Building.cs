@@ -53,5 +53,5 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         return layer;
     }
 
-    protected override void Advance(float seconds) => drum?.IsOn = Scene.Loop.Pointer.Hand is Item { Parent: Building };
+    protected override void Advance(float seconds) => drum?.IsOn = Scene.Loop.Pointer.Held is Item { Parent: Building };
 }

@@ -111,7 +111,7 @@ sealed class Taco : Item
 
     protected override void Advance(float seconds)
     {
-        var held = Scene.Loop.Pointer.Hand;
+        var held = Scene.Loop.Pointer.Held;
         var isWanted = IsHungry && held is Spoon && Vector2.Distance(held.Place, Place) < temper.Reach;
         open = float.Lerp(open, isWanted ? 1 : IsStuffed ? 0.75f : 0, Ease.Follow(temper.Pace * seconds));
         var wide = MathF.Max(open, bite);

@@ -47,7 +47,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
     // No, not here: a basket that waits for something else shakes itself.
     protected override void Advance(float seconds)
     {
-        var below = Scene.Loop.Pointer.Hand is Plant held ? WrongBasketBelow(held) : null;
+        var below = Scene.Loop.Pointer.Held is Plant held ? WrongBasketBelow(held) : null;
         if (below is not null && below != wrong)
         {
             Play(Effects.Squeak);

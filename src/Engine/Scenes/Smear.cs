@@ -1,8 +1,15 @@
 using SkiaSharp;
 namespace Pipkin.Engine;
 
+/// <summary>What the child has drawn: no picture has it, and a piece that is cut off has its own part of it.</summary>
+public interface IDrawn
+{
+    /// <summary>The same once more, on something else.</summary>
+    void CopyTo(Thing other, Vector2 place);
+}
+
 /// <summary>A stencil that is painted by rubbing: butter that is spread, oil that is brushed on, dirt that is wiped off.</summary>
-public sealed class Smear(Thing parent, float x = 0, float y = 0, float thickness = 120, int order = 0) : Stencil(parent, x, y, order)
+public sealed class Smear(Thing parent, float x = 0, float y = 0, float thickness = 120, int order = 0) : Stencil(parent, x, y, order), IDrawn
 {
     readonly SKPaint brush = new() { Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = thickness, IsAntialias = true };
     readonly SKPathBuilder line = new();
@@ -21,7 +28,6 @@ public sealed class Smear(Thing parent, float x = 0, float y = 0, float thicknes
         path = line.Snapshot();
     }
 
-    /// <summary>The same strokes, and what shows in them, once more on something else.</summary>
     public void CopyTo(Thing other, Vector2 place)
     {
         var copy = new Smear(other, place.X, place.Y, thickness, Order) { path = new(path) };

@@ -2,7 +2,7 @@ using SkiaSharp;
 namespace Pipkin.Games.PizzaPasta;
 
 /// <summary>Whoever carries its bottle over the food draws with it.</summary>
-sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Thing(parent, order: order)
+sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Thing(parent, order: order), IDrawn
 {
     const float Enough = 250;
     static readonly SKPaint brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
@@ -19,6 +19,12 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
         if (isDrawn) drawn.AddPath(line);
         (length, last) = (0, null);
         return isDrawn;
+    }
+
+    public void CopyTo(Thing other, Vector2 place)
+    {
+        using var path = drawn.Snapshot();
+        new SauceLine(other, food, sauce, Order) { Position = place, Scale = Scale }.drawn.AddPath(path);
     }
 
     // Over the food the bottle stands on its head.

@@ -66,12 +66,13 @@ public abstract class Machine : Thing
 
     async Task CountDown()
     {
+        const float early = 0.3f;                    // it goes with the bar, and doesn't stay in the air alone
         var (x, y, size) = Clock;
         var clock = new Label(this, "", x, y, size, Palette.Butter.Base, Palette.Iron.Line, order: Layers.Controls);
         for (var left = CountsFrom; left >= 0; left--)
         {
             clock.Text = $"{left}";
-            await After(Seconds / (CountsFrom + 1));
+            await After((Seconds - early) / (CountsFrom + 1));
         }
         clock.Remove();
     }

@@ -25,7 +25,11 @@ public sealed class Stack : Thing
     public Task Begin(Picture look, float thick = 0.2f) => Lay(new(this, look, 0, 300, Width) { IsOnTop = true }, thick);
 
     /// <summary>Sauce runs over it, and is a thin layer from now on.</summary>
-    Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, pour);
+    Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, layer =>
+    {
+        layer.Position -= new Vector2(0, 0.06f * Width);             // it lies in what is below, not over it
+        return pour(layer);
+    });
 
     /// <summary>What is poured or tipped onto it stays where it falls, as one more layer.</summary>
     /// <param name="fall">How it comes there.</param>

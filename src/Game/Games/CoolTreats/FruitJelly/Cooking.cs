@@ -6,7 +6,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     protected override async Task Steps()
     {
         var colour = Game.Flavour.Colour;
-        var stove = new Stove(this, -60, -240) { Scale = new(1.1f) };
+        var stove = new Stove(this, 10, -240) { Scale = new(1.1f) };
         var pot = new Pot(stove);
         var salt = new Portion(this, Ingredient.Salt, pot, 560, -270);
         var stirring = new Mixing(this, MixingTool.Spoon, pot, 560, -220, pot.Fill(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };

@@ -105,7 +105,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     {
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
         Glass.ScaleTo(1, 0.4f);
-        await Glass.JumpTo(new(0, Glass.Extent.Y), 150, 0.4f);
+        await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);
         await muscle.Lift(Glass, new(0.6f * Glass.Extent.X, Glass.Extent.Y), Effects.GlassRing, isThrown: true);
         Pipkin.MoveTo(home, 0.4f);
         Glass.ScaleTo(size, 0.4f);

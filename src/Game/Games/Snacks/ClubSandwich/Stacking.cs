@@ -45,9 +45,9 @@ sealed class Stacking : Panel
     async Task<Item> Drop(Filling layer, int side)
     {
         var food = new Item(this, layer.Layer, sandwich.Place.X + 900 * side, 600, 330, order: 8) { HasShadow = false };
-        _ = new Around(food, 0, new(260, 190), order: -1);
         var rope = new Rope(this, Palette.Red);
         rope.Hold(food);
+        _ = new Around(food, 0, new(260, 190), order: -1);
         await food.MoveTo(sandwich.Place.X, Above, 0.4f, ease: Ease.Back);
         await food.Pressed().Saying(layer.Name).Quietly();
         Alongside(rope.LetGo());

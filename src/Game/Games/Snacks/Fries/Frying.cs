@@ -12,7 +12,7 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
         var fries = new Food(fryer.Basket.Inside, Mains.FrenchFriesRaw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
             { Looks = [Mains.FrenchFries], IsVisible = false };
         ComeLater(fryer, plate);
-        Stand(pipkin: -470, guest: 750);
+        Stand(pipkin: 750, guest: -780);
         await fryer.Enter();
         await flower.DroppedOn(fryer).Saying(Voices.Oil);
         await flower.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);

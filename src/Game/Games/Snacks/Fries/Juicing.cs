@@ -26,7 +26,7 @@ sealed class Juicing : Panel<FriesGame>
     {
         Game.Glass.PutOn(this, 0, -240);
         Game.Glass.Scale = new(1.5f);
-        Stand(pipkin: -295, guest: 330);
+        Stand(pipkin: -265, guest: 355);
         await Game.Glass.PopUpAnew();
         Allow(OneOf(tanks.SelectMany(static tank => new Thing[] { tank.Lever, tank }), OverGlass.Lever).Pressed().Saying(Voices.Juice),
             pressed => Pour(tanks.First(tank => pressed == tank || pressed == tank.Lever)));

@@ -24,6 +24,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         await bar.Show();
         await bowl.HeldFor(4, filling: Swish, doing: isHeld => noise.IsOn = splashes.Flows = isHeld).Saying(Voices.WashIt);
         bar.Hide();
+        Stand(pipkin: -420);
         await strainer.Bowl.Enter();
         await bowl.DroppedOn(strainer.Colander).Saying(Voices.PourItIn);
         await bowl.DrainInto(strainer, strained, Vegetables.PotatoChipRaw, muddy);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>The child builds it at the till: whatever has beeped becomes a part of it.</summary>
 sealed class Sundae(Thing dish) : Thing(dish)
 {
-    const float Large = 290;                         // a scoop
+    const float Large = 290, Lift = 145;             // a scoop, and how far it lifts what leans on it
     // Scoops lie on each other, three, two and one, as the child brings them.
     static readonly Vector2[] heap = [new(-180, 140), new(180, 140), new(0, 125), new(-92, 268), new(92, 268), new(0, 395)];
     static readonly Dictionary<Picture, Picture[]> scoops = new()
@@ -18,10 +18,11 @@ sealed class Sundae(Thing dish) : Thing(dish)
     // All else stands behind them, or leans on them.
     static readonly Dictionary<Picture, (Picture Look, float X, float Y, float Width, float Turn, int Order)> others = new()
     {
-        [Pantry.SugarPack] = (Sweets.CandyLollipop, -165, 350, 150, 14, -2), [Sweets.Banana] = (Sweets.Banana, -262, 245, 270, 12, -1),
+        [Pantry.SugarPack] = (Sweets.CandyLollipop, -200, 332, 150, 14, -2), [Sweets.Banana] = (Sweets.Banana, -262, 245, 270, 12, -1),
         [Pictures.Cones] = (Sweets.ConeWaffle, 190, 345, 230, 195, -2), [Sweets.Pineapple] = (Sweets.PineappleSlice, 280, 205, 200, 0, -1),
         [Sweets.Strawberry] = (Sweets.Strawberry, 100, 45, 110, 12, heap.Length), [Sweets.Cherries] = (Sweets.Cherries, 0, 0, 165, 0, heap.Length),
     };
+    readonly Image?[] waiting = new Image?[heap.Length];   // for the scoop they lean on: till then they stand on the dish
     Image? cherries;
     int count;
 
@@ -45,6 +46,7 @@ sealed class Sundae(Thing dish) : Thing(dish)
     {
         var scoop = new Image(this, looks[0], heap[count].X, heap[count].Y, Large, order: count++);
         foreach (var sauce in looks[1..]) _ = new Image(scoop, sauce, width: Large, order: 1);
+        if (waiting[count - 1] is { } leaning) leaning.JumpTo(leaning.Position + new Vector2(0, Lift), 120, 0.5f);
         return scoop;
     }
 
@@ -53,6 +55,8 @@ sealed class Sundae(Thing dish) : Thing(dish)
         var (look, x, y, width, turn, order) = others[goods];
         var part = new Image(this, look, x, y, width, order) { Turn = turn };
         if (look == Sweets.Cherries) cherries = part;
+        var scoop = x < 0 ? 0 : 1;
+        if (order == -2 && count <= scoop) (waiting[scoop], part.Position) = (part, new(x, y - Lift));
         return part;
     }
 }

@@ -27,6 +27,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
 
     Vector2 PlaceOf(int number)
     {
+        if (points.Count == 1) return new(-75, 0);   // on one eye: between them is nothing to stand on
         var (row, column) = Math.DivRem(number, Row);
         return new((column - (Math.Min(Row, points.Count - row * Row) - 1) / 2f) * 0.9f * Wide, Rise * row);
     }

@@ -4,8 +4,8 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Rider : Thing
 {
     const float Wide = 250, Gravity = 2400;          // units, units a second each second
-    // Where he has the things of each list: in his basket, on his hat, and stuck to him, as it is honey, syrup and jam. The last ones he juggles.
-    static readonly Vector2[][] seats = [[new(-82, 60), new(80, 60), new(-30, 30)], [new(0, 265), new(0, 330), new(0, 395)], [new(-105, 90), new(105, 90), new(0, 40)]];
+    // Where he has the things of each list: in his basket, stacked on his hat, and stuck to him, as it is honey, syrup and jam. The last ones he juggles.
+    static readonly Vector2[][] seats = [[new(-82, 60), new(80, 60), new(-30, 30)], [], [new(-105, 90), new(105, 90), new(0, 40)]];
     readonly Character piglet;
     readonly List<Article> basket = [];              // what he has caught of this list
     WeighingScale? balance;
@@ -69,6 +69,7 @@ sealed class Rider : Thing
 
     Vector2 SeatOf(int number)
     {
+        if (lists == 1) return new(0, 222 + 0.47f * (basket.Take(number).Sum(static below => below.Height) + basket[number].Height / 2));
         if (lists < seats.Length) return seats[lists][number];
         var (x, y) = MathF.SinCos(4 * Scene.Clock.Now + number * MathF.PI / 2);
         return new(165 * x, 150 + 150 * y);

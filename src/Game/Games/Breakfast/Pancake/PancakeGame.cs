@@ -79,7 +79,7 @@ public sealed class PancakeGame : Game
         await After(0.5f);                           // not a sound
         foreach (var friend in Friends.Reverse())
         {
-            pancake.Open(pancake.ToLocal(friend.Place), face);
+            pancake.Open(pancake.ToLocal(friend.Place + new Vector2(0, 30)), face + 30);
             await friend.Munch();
             friend.Cheer(3);
         }

@@ -40,7 +40,7 @@ public sealed class ApplePieGame : Game
     {
         for (var step = 1; step <= 3; step++)
         {
-            await cover.JumpTo(cover.Position + new Vector2(step * 250, 0), 200, 0.3f);
+            await cover.JumpTo(cover.Position + new Vector2(step * 250, -step * 350), 60, 0.3f);
             Play(Effects.Squeak, speed: 0.6f);
         }
     }

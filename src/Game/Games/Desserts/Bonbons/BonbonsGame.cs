@@ -77,6 +77,7 @@ public sealed class BonbonsGame : Game
             await part.JumpTo(new(48 * side, 172 - 12 * side * side), 160, 0.45f, turn: -15 * side);
             Play(Effects.Pop, speed: 1 + 0.05f * number);
         });
+        await Guest.SlideTo(x: 0);
         var seen = new Image(Dish, Faces.Cat.Happy, 0, 20, 420, order: 2) { Scale = new(1, -0.42f), Opacity = 0, LetsPressesThrough = true };
         var size = seen.Extent.X / Guest.Extent.X;
         foreach (var part in papers)

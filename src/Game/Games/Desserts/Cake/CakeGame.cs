@@ -68,7 +68,7 @@ public sealed class CakeGame : Game
     {
         Stored.Set("LevelUnlock", Stored.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);
         foreach (var flame in Cake.Lit()) Alongside(flame.PopUpAnew());
-        foreach (var x in new[] { 430, 860 }) Alongside(new FlyingGift(this, x, 390).Come());         // above neither cake nor heads
+        foreach (var x in new[] { 390, 860 }) Alongside(new FlyingGift(this, x, 390).Come());         // above neither cake nor heads
         return Task.CompletedTask;
     }
 

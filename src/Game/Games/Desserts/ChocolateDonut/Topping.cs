@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 sealed class Topping : Panel<ChocolateDonutGame>
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
-    const float Near = 1.7f, Squeezed = 0.535f;
+    const float Near = 1.7f, Squeezed = 0.45f;
     const float Middle = -75;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];

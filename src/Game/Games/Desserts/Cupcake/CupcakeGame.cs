@@ -45,7 +45,7 @@ public sealed class CupcakeGame : Game
         });
         await After(0.4f);
         folds[0].LieDown();
-        await folds[0].JumpTo(new(-270, 50), 80, 0.4f, turn: -90);
+        await folds[0].JumpTo(new(-190, 50), 80, 0.4f, turn: -90);
         Alongside(PlayOn(folds));
         await After(3);
     }

@@ -79,7 +79,7 @@ sealed class BallGame(DonutGame game)
             game.Play(Effects.Boing);
             header.Squash(0.1f);
             var other = header == game.Guest ? game.Pipkin : game.Guest;
-            await ball.JumpTo(other.ToScene(other.Extent * seats[0]), 60, 0.9f, turn: 360);
+            await ball.JumpTo(other.ToScene(other.Extent * seats[0]), 10, 0.9f, turn: 360);
         }
     }
 

@@ -64,10 +64,11 @@ public sealed class DonutGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 40, 0.3f, turn: 360);
     }
 
-    /// <summary>Nobody needs the chair any longer, and there is room for a game.</summary>
+    /// <summary>Nobody needs chair or towel any longer, and there is room for a game.</summary>
     protected internal override Task LastBite()
     {
         foreach (var part in chair) Alongside(part.HopOff());
+        Dish.FadeTo(0, 0.5f);
         return Ball.Share();
     }
 

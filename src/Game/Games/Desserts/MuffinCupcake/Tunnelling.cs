@@ -3,15 +3,15 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The child opens the tunnel, pushes the train in, shuts it and turns the signal red. At green out it steams with a muffin in every wagon.</summary>
 sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
-    const float Way = 1170, Inside = 125;             // so far they follow the train, until each wagon stands behind a window
+    const float Way = 1300, Inside = 125;             // so far they follow the train, until each wagon stands behind a window
 
     protected override async Task Steps()
     {
-        var tunnel = new Tunnel(this, 987, -174);
+        var tunnel = new Tunnel(this, 1117, -174);
         var train = Game.Train;
         Stand(pipkin: -420);
         Game.Guest.MoveTo(0, 150);
-        train.PutOn(this, -420, 0);
+        train.PutOn(this, -290, 0);
         train.Order = 4;
         var first = await Any(OneOf(tunnel.Parts).Pressed(), train.DroppedOn(tunnel).TakesBack()).Saying(Voices.OpenIt);
         await tunnel.Roll(isOpen: true);

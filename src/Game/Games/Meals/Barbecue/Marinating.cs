@@ -18,7 +18,7 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
         }
         ComeLater(bowl, jug, board, plate, board.Knife);
         var marshmallow = Passing(new Marshmallow(Game.Guest.Right.Paw));
-        Stand(pipkin: 130);
+        Stand(pipkin: -600);
         await Enter(bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);

@@ -30,6 +30,7 @@ public sealed class ChristmasHamGame : Game
         var snowman = new Image(Dish, Pictures.Snowman, 0, 110, 260, order: 6) { IsVisible = false };
         _ = new Image(snowman, Pictures.Hat, 4, 105, 150, order: 1) { Turn = -6 };
         _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);
+        foreach (var x in (float[])[-85, 85, 0]) _ = new Image(snowman, Pictures.SnowPuff, x, -125, 130, order: 3);      // it stands in what has fallen
         Play(Effects.FlourPuff);
         new Particles(Dish, Snowman.Flakes, y: 500, order: 7).Burst(16);
         await After(0.5f);

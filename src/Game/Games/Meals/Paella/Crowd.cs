@@ -41,7 +41,7 @@ sealed class Crowd
     {
         await Lift(friend, 0.12f);
         game.Play(Effects.KnockOnce, speed: 0.6f + 0.15f * Array.IndexOf(All, friend));
-        pan.SquashDown(0.05f, 0.3f);
+        pan.SquashDown(0.15f, 0.3f);
     });
 
     /// <summary>A header! It goes from head to head, from this side to the other. The last one plays it over the pan, and the more there are, the faster they play.</summary>

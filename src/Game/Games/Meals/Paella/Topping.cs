@@ -46,7 +46,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         {
             var (_, colour) = sauces[choice.Index];
             sauce.Wear(Pictures.Sauce.Recoloured(Palette.Red, colour));
-            await choice.PourOnto(sauce, Liquid.Thick(colour));
+            await choice.PourOnto(sauce, Liquid.Thick(colour), height: 430);
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed class TurkeyGame : Game
     /// <summary>Below all lay the pea. The fox has given up and yawns, and it jumps in by itself. Hiccup! It is out again.</summary>
     protected internal override async Task LastBite()
     {
-        var pea = new Image(this, Vegetables.Pea, width: 90, order: Layers.Controls - 2) { Position = Dish.Place, LetsPressesThrough = true };
+        var pea = new Image(this, Vegetables.Pea, width: 150, order: Layers.Controls - 2) { Position = Dish.Place, LetsPressesThrough = true };
         await pea.PopUp();
         Play(Effects.Yawn);
         Guest.OpenMouth(1);

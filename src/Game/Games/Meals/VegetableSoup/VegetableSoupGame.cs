@@ -42,8 +42,9 @@ public sealed class VegetableSoupGame : Game
         Bowl.Order = 3;                              // it sits on both eyes
         Bowl.TurnTo(180, 0.6f);
         Bowl.ScaleTo(0.55f, 0.6f);
-        await Bowl.JumpTo(new(0, 182), 200, 0.6f);
+        await Bowl.JumpTo(new(0, 145), 200, 0.6f);
         Play(Effects.DropSoft);
+        Bowl.Children.OfType<Image>().MinBy(static part => part.Order)!.IsVisible = false;      // his head is in it
         Guest.Squash();
         var rain = new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), y: 230, order: 5);
         for (var drop = 0; drop < 6; drop++)

@@ -33,7 +33,7 @@ sealed class Pushing : Paying
         Dish.PutOn(this);
         Stand(pipkin: -750);
         below.Take(Cashier, atPenguin.X, 520);
-        Cashier.MoveTo(Cashier.Position.X, below.Height(0), 0.5f, ease: Ease.Back);
+        Alongside(Rise());
         await Pay();
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
@@ -43,6 +43,13 @@ sealed class Pushing : Paying
         await Dish.Done();
         game.Meal.PutOn(Dish, 0, 108);               // for the party, all that was eaten is on it again
         (game.Meal.IsVisible, game.Meal.Scale, game.Meal.Order) = (true, Vector2.One, 2);
+    }
+
+    /// <summary>Once he is up his flippers lie on the table.</summary>
+    async Task Rise()
+    {
+        await Cashier.MoveTo(Cashier.Position.X, below.Height(0), 0.5f, ease: Ease.Back);
+        Cashier.PutOn(game);
     }
 
     protected override async Task Pay() => await (await Wallet.IsCard() ? ByCard() : InCash());

@@ -22,7 +22,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
             .. Fill(leftBoard, Sweets.Strawberry, Sweets.Orange, Sweets.KiwiHalf, Sweets.Plum),
             .. Fill(rightBoard, Sweets.Peach, Sweets.LimeSlice, Sweets.Raspberry, Sweets.LemonSlice),
         ];
-        slide = new(this, 0, 305);
+        slide = new(this, 0, 265);
         binButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);
         ComeLater(leftBoard, rightBoard, binButton);
     }

@@ -21,7 +21,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
         var turn = Stored.Get("MemoryLevels", 0, 0, int.MaxValue) % 2;
         var (sleeper, other) = (Friends[turn], Friends[1 - turn]);
         var back = basket.Children[0];               // with its handle
-        basket.ScaleTo(0.78f * size, 0.5f);
+        basket.ScaleTo(0.7f * size, 0.5f);
         await basket.JumpTo(sleeper.Position - new Vector2(0, 95), 250, 0.5f, turn: 180);
         back.IsVisible = false;
         basket.PutOn(sleeper);

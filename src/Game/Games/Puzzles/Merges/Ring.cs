@@ -12,7 +12,7 @@ sealed class Ring : MergePuzzle
     /// <summary>Side by side: in the middle further back, and before the friends so near that their paws are seen.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var x = 870 * Across(piece);
+        var x = (Pieces.Count > 3 ? 870 : 600) * Across(piece);
         piece.Stand(new(x, MathF.Abs(x) > 450 ? -345 : -120), Size);
     }
 

@@ -180,11 +180,11 @@ sealed class Remains(Thing food, float grain)
     /// <summary>What juts out, as the hook of a cane does, doesn't stand on the ground.</summary>
     void FindFeet(int lowest, int way)
     {
-        var last = ground[lowest];
+        var (last, foot) = (ground[lowest], ground[lowest]);
         for (var x = lowest; x >= 0 && x < wide; x += way)
             if (ground[x] < 0) last = high;          // beside a gap something else stands
-            else if (ground[x] - last > Step) ground[x] = -1;
-            else last = ground[x];
+            else if (ground[x] - last > Step || last < high && ground[x] - foot > high / 6) ground[x] = -1;
+            else (foot, last) = (last == high ? ground[x] : Math.Min(foot, ground[x]), ground[x]);
     }
 
     Vector2 PlaceOf(int i) => low + grain * new Vector2(i % wide, i / wide);

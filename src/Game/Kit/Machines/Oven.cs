@@ -82,7 +82,7 @@ public sealed class Oven : Cabinet
     // Six clicks wind it up, and back it runs.
     async Task Tick()
     {
-        const float click = 0.07f;
+        const float click = 0.07f, back = Seconds - 9 * click;
         for (var i = 1; i <= 6; i++)
         {
             Play(Effects.Tick, speed: 0.9f + 0.08f * i);
@@ -90,7 +90,8 @@ public sealed class Oven : Cabinet
         }
         ticking.IsOn = true;
         if (Tune is { } tune) Alongside(Sing(tune));
-        await knob.TurnTo(-30, Seconds - 9 * click, ease: Ease.Linear);      // not quite: it is still on
+        knob.TurnTo(-30, back, ease: Ease.Linear);   // not quite: it is still on
+        await After(back);
         ticking.IsOn = false;
     }
 

@@ -69,10 +69,12 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         async Task Hop(Topping old)
         {
             old.LetsPressesThrough = true;
-            var leap = new Thing(Game.Pancakes, order: old.Order);       // whatever still moves it goes on
-            old.PutOn(leap);
+            var leap = new Thing(Game.Pancakes);
+            old.PutOn(leap);                         // whatever still moves it goes on
+            leap.PutOn(this);                        // who leaves the table meanwhile doesn't take it along
+            leap.IsOnTop = true;
             Play(Effects.Boing);
-            await leap.JumpTo(new(-330, 120), 260, 0.6f);
+            await leap.JumpTo(ToLocal(Game.Pancakes.ToScene(-330, 120)), 260, 0.6f);
             await bin.Swallow(leap);
         }
     }

@@ -84,7 +84,7 @@ public partial class Thing
         LeaveHand();
         IsOnTop = false;
         if (parent == Parent) return;
-        Way?.Stop();            // it led to a place of the old parent
+        Way?.Stop();                                 // it led to a place of the old parent
         var (place, turn, scale) = (Place, TurnInScene, ScaleInScene);
         Parent!.children.Remove(this);
         Parent = parent;

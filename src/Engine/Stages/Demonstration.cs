@@ -20,7 +20,7 @@ sealed class Demonstration : Thing
         finger = new(this, hand, beside == default ? item.Extent * item.ScaleInScene : default,
             offer.Gesture == Gesture.Rub && item == target ? [Front] : [item.Place + beside, Goal + beside],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other.IsShown && !item.IsPartOf(other)),
-                .. Texts(scene)]);
+                .. scene.All().OfType<Label>()]);
     }
 
     /// <summary>Held and led away from the child, again and again.</summary>
@@ -67,8 +67,6 @@ sealed class Demonstration : Thing
             _ => 0,
         });
     }
-
-    static IEnumerable<Label> Texts(Thing thing) => thing.Children.SelectMany(Texts).Concat(thing.Children.OfType<Label>());
 
     static float Tall(Thing thing) => thing.Extent.Y * thing.ScaleInScene.Y;
 }

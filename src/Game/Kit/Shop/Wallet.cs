@@ -69,8 +69,5 @@ sealed class Wallet(Thing parent, float x, float y, float width)
         })];
     }
 
-    static async Task Go(Thing button)
-    {
-        await button.ScaleTo(0, 0.2f).AndGone();
-    }
+    static Task Go(Thing button) => button.ScaleTo(0, 0.2f).AndGone();
 }

@@ -15,8 +15,7 @@ sealed class Nibbling : Tasting
     /// <param name="isLoose">It is many things, and each is eaten at once.</param>
     public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float? mouthful = null, bool isLoose = false)
     {
-        var treat = dish;
-        while (treat.Parent is not Screen) treat = treat.Parent!;
+        var treat = dish.Holders.First(static holder => holder.Parent is Screen);
         dips = new(treat.AllVisible().OfType<Image>().Where(Leavings.AreDips));
         Thing[] parts = [.. food.Where(part => part is { IsVisible: true, Opacity: > 0.02f } && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0 && parts[0].Parent is not Bites) dish = parts[0].Parent!;

@@ -171,7 +171,6 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         if (hunger[friend].Count < Most) hunger[friend].Enqueue(place);
     }
 
-
     Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new(game.PlaceAtParty(friend), 170) : friends[friend].Place;
 
     async Task Join(Character friend, Vector2 place)

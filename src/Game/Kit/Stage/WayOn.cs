@@ -16,11 +16,6 @@ sealed class WayOn : Image
         var way = Pressed().Saying(Voices.LetsGoOn).ShownFirst(static () => true);      // whatever else may still be done
         await (isShownAtOnce ? way.ShownAtOnce() : way);
         Play(Effects.Select);
-        Alongside(Go());
-    }
-
-    async Task Go()
-    {
-        await ScaleTo(0, 0.15f).AndGone();
+        Alongside(ScaleTo(0, 0.15f).AndGone());
     }
 }

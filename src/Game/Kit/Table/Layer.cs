@@ -34,16 +34,11 @@ public sealed class Layer : Image
         if (IsVisible && Picture != picture)
         {
             var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, Scale = Scale };
-            Alongside(Eater is { } friend ? friend.Swallow(old) : Sticks ? Fade(old) : old.HopOff());
+            Alongside(Eater is { } friend ? friend.Swallow(old) : Sticks ? old.FadeTo(0, 0.3f).AndGone() : old.HopOff());
         }
         Keep(picture);
         Scale = new(0.6f);
         ScaleTo(1, 0.4f, ease: Ease.Back);
-    }
-
-    static async Task Fade(Image old)
-    {
-        await old.FadeTo(0, 0.3f).AndGone();
     }
 
     /// <summary>The dish hops, and lands on this cloth with its shadow.</summary>

@@ -11,7 +11,7 @@ static class Snippet
             var piece = new Crop(onto, 0, 0, size.X, size.Y);
             foreach (var part in whole.Children.OfType<Image>().Where(static part => part is not Shadow && part.IsShown))
                 _ = new Image(piece, part.Picture, part.Position.X - middle.X, part.Position.Y - middle.Y, part.Width, part.Order) { Turn = part.Turn, Scale = part.Scale };
-            foreach (var part in whole.Children.Where(static part => part is IDrawn)) ((IDrawn)part).CopyTo(piece, part.Position - middle);
+            foreach (var part in whole.Children) (part as IDrawn)?.CopyTo(piece, part.Position - middle);
             return piece;
         }
     }

@@ -22,7 +22,7 @@ public sealed class Grater : Item
     {
         var first = await Any(DroppedOn(dish), block.DroppedOn(this, dish).TakesBack()).Saying(Voices.GrateIt);
         var (place, done, isThere) = (dish.Place + new Vector2(0, Above), 0f, false);
-        await MoveToPlace(place, 0.15f);        // nobody rubs where it only was
+        await MoveToPlace(place, 0.15f);             // nobody rubs where it only was
         if (first == block) await Come();
         while (done < 1)
         {
@@ -42,10 +42,7 @@ public sealed class Grater : Item
             filling(part);
         }
 
-        void Sound(bool isRubbed)
-        {
-            noise.IsOn = shreds.Flows = isRubbed;
-        }
+        void Sound(bool isRubbed) => noise.IsOn = shreds.Flows = isRubbed;
 
         async Task Come()
         {

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>
-/// A star lights the fire. One side is fried. For the other one a balloon lifts the pancake up to the moon, where it bites into the cheese and won't let go, until
-/// somebody bursts its balloon.
+/// A star lights the fire. One side is fried. For the other one a balloon lifts the pancake up to the moon, where it bites into the cheese and
+/// won't let go, until somebody bursts its balloon.
 /// </summary>
 sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {

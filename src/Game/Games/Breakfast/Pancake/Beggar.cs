@@ -11,7 +11,7 @@ sealed class Beggar : Thing
     static readonly Picture[] crockery = [plate, new Collage("two plates", new(210, 150), (plate, 0, 0, 210), (Vessels.PlateCoral, 0, 24, 210)), Ware.BowlRed.Whole];
     readonly PancakeGame game;
     readonly Image held;
-    bool isMissing;
+    bool isBusy;
 
     public Beggar(PancakeGame game) : base(new Hideout(game), 0, Low)
     {
@@ -40,8 +40,8 @@ sealed class Beggar : Thing
     public async Task Miss(Thing table, Vector2 from)
     {
         const float x = 450, rim = 350, seconds = 0.5f;
-        if (isMissing) return;
-        isMissing = true;
+        if (isBusy) return;
+        isBusy = true;
         if (Position.Y < High)
         {
             held.Picture = plate;
@@ -54,14 +54,14 @@ sealed class Beggar : Thing
         Wobble(12);
         await berry.JumpTo(from, 120, seconds, turn: 0).AndGone();
         await SlideTo(x);
-        isMissing = false;
+        isBusy = false;
     }
 
     /// <summary>At last! Down with it, a smack behind the counter, and there is the empty plate again.</summary>
     public async Task Eat(Thing treat)
     {
-        await Until(() => !isMissing);
-        isMissing = true;
+        await Until(() => !isBusy);
+        isBusy = true;
         treat.PutOn(this);
         treat.ScaleTo(0.6f, 0.2f);
         await treat.JumpTo(new(0, 110), 60, 0.25f);
@@ -72,7 +72,7 @@ sealed class Beggar : Thing
         await After(0.3f);
         game.Play(Effects.Burp);
         await Rise(Position.X);
-        isMissing = false;
+        isBusy = false;
     }
 
     Motion Rise(float x)

@@ -92,7 +92,7 @@ sealed class Patches : Thing
         patches.Squash(0.2f);
     }
 
-    /// <summary>While he sleeps they are his sleeping mask.</summary>
+    /// <summary>Down it comes over his eyes, and he sleeps.</summary>
     public void Doze()
     {
         LetsPressesThrough = true;

@@ -6,7 +6,7 @@ static class Comb
     const float Wide = 1130, Tall = 222, High = 428;
 
     /// <summary>For so many things.</summary>
-    public static TrayLook With(int count, float size = 112) =>
+    public static TrayLook With(int count, float size) =>
         new(Pictures.Comb, MathF.Min(Wide, 280 + 150 * count), new(0, High), new(1700, High), size, TrayLook.Row(count, MathF.Min(190, 1010f / count), y: 16))
             { Height = Tall, Gone = new(0, 900), Noise = Effects.WhooshIn };
 }

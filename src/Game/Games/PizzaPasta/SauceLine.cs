@@ -24,7 +24,10 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
     public void CopyTo(Thing other, Vector2 place)
     {
         using var path = drawn.Snapshot();
-        new SauceLine(other, food, sauce, Order) { Position = place, Scale = Scale }.drawn.AddPath(path);
+        using var line = pen.Snapshot();
+        var copy = new SauceLine(other, food, sauce, Order) { Position = place, Scale = Scale };
+        copy.drawn.AddPath(path);
+        copy.drawn.AddPath(line);
     }
 
     // Over the food the bottle stands on its head.

@@ -26,10 +26,12 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         macaroni.Gives = portion => Task.WhenAll(Game.Diving.PutOn(portion.Place), portion.Give());
         Alongside(Portion.OneByOne(oil, macaroni));
         await Until(() => Game.Diving.IsReady);
-        foreach (var portion in (Portion[])[onion, cucumber]) await Find(portion);
+        await Find(onion);
+        await Find(cucumber);
         await Next();
         Game.App.ShowInterstitial();
-        foreach (var portion in (Portion[])[tomato, cheese]) await Find(portion);
+        await Find(tomato);
+        await Find(cheese);
         await stove.TurnedOn();
         pan.IsHot = true;
         await mixing.Run();

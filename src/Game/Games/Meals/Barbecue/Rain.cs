@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Barbecue;
 sealed class Rain(Panel table, Character panda, Character cook, Vector2 rim) : Thing(table, order: 3)
 {
     const int Enough = 3;
+    Particles? steam;
     int drops;
 
     /// <summary>More and more, as long as it is hot.</summary>
@@ -22,7 +23,7 @@ sealed class Rain(Panel table, Character panda, Character cook, Vector2 rim) : T
         var drop = new Image(this, Interface.WaterDrop, width: 44) { Position = ToLocal(panda.ToScene(-70, 75)), LetsPressesThrough = true };
         await drop.JumpTo(rim, 60, 0.45f).AndGone();
         Play(Effects.Spray, speed: 1.4f);
-        new Particles(this, Sprays.Steam with { Width = (30, 90), Area = new(10, 4) }, rim.X, rim.Y).Burst(4);
+        (steam ??= new(this, Sprays.Steam with { Width = (30, 90), Area = new(10, 4) }, rim.X, rim.Y)).Burst(4);
     }
 
     async Task Blame()

@@ -21,7 +21,7 @@ sealed class Snowman : Thing
     readonly Character guest;
     readonly Food snow;
     readonly Image hat;
-    readonly Particles drips, splashes;
+    readonly Particles drips, splashes, flakes;
     int falls;
 
     public Snowman(Character guest) : base(guest, order: 3)
@@ -31,6 +31,7 @@ sealed class Snowman : Thing
         hat = new(this, Pictures.Hat, 10, 178, 250, order: 2) { Turn = -6 };
         drips = new(this, drops, order: 3);
         splashes = new(this, shower, y: 60, order: 3);
+        flakes = new(this, Flakes, y: 330, order: 4);
     }
 
     /// <summary>His hat slips, and slips, and all at once somebody looks out.</summary>
@@ -63,7 +64,7 @@ sealed class Snowman : Thing
     public async Task SnowIn()
     {
         Play(Effects.FlourPuff);
-        new Particles(this, Flakes, y: 330, order: 4).Burst(10);
+        flakes.Burst(10);
         guest.Squash(0.12f);
         if (++falls == 1) (IsVisible, hat.IsVisible, snow.Picture, snow.FillFrom, snow.IsSoft, snow.Fill) = (true, false, Pictures.Snowdrift, FillFrom.Bottom, true, 0);
         var (height, isWhole) = (0.14f + 0.14f * falls, falls > 2);

@@ -21,14 +21,13 @@ sealed class Hat : Image
         await this.DroppedOn(onto).Saying(Voices.PullIt);
         Play(Effects.Pop);
         TurnTo(0, 0.3f);
-        await this.JumpTo(Parent!.ToLocal(onto.Place), 80, 0.3f);
-        IsVisible = false;
+        await JumpTo(Parent!.ToLocal(onto.Place), 80, 0.3f).AndGone();
         return Look;
     }
 
     protected override void Advance(float seconds)
     {
-        if (Parent is not Character || Scene.Loop.Pointer.Held == this || (worn += seconds) < Seconds) return;
+        if (Scene.Loop.Pointer.Held == this || (worn += seconds) < Seconds) return;
         worn = 0;
         Look = (Look + 1) % looks.Length;
         Picture = looks[Look];

@@ -14,8 +14,8 @@ sealed class Trinket : Item
         (this.holder, place, Layer, this.worn, HasShadow) = (holder, new(x, y), layer, worn, false);
 
     public Layer Layer { get; }
-    /// <summary>Nobody has taken it.</summary>
-    public bool IsThere => Parent == holder;
+    /// <summary>It has come, and nobody has taken it.</summary>
+    public bool IsThere => Parent == holder && IsShown;
 
     public async Task Adorn()
     {

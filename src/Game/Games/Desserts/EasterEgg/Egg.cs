@@ -11,7 +11,7 @@ sealed class Egg : Thing
     readonly Mask skin;                              // what is stuck on ends where the shell ends
     Picture look = Pictures.Face1;
     float moodEnds;
-    float upright;                                   // degrees at which its latest somersault ends, however soon the next one comes
+    float standing;                                  // degrees: upright, or on its head
     int hops, felt;
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
@@ -130,7 +130,7 @@ sealed class Egg : Thing
     {
         const float seconds = 0.6f;
         Play(Effects.Boing, speed: 0.9f + 0.05f * Math.Min(++hops, 8));
-        if (hops % 3 == 0) Shell.TurnTo(upright += 360, seconds);
+        if (hops % 3 == 0) Shell.TurnTo(standing + 360, seconds);
         return Shell.Hop(MathF.Min(60 * hops, Highest), seconds);
     }
 
@@ -141,7 +141,7 @@ sealed class Egg : Thing
         Play(Effects.Whee);
         var leap = Shell.Hop(1300, 1.6f);
         await After(0.8f);
-        Shell.Turn = upright += 180;
+        Shell.TurnTo(standing = 180, 0);             // whatever somersault it was in
         foreach (var ear in ears) ear.IsVisible = false;
         foreach (var foot in feet) (foot.IsVisible, foot.Tint) = (true, Parts[^1].Tint);
         await leap;

@@ -5,7 +5,6 @@ namespace Pipkin.Kit;
 public abstract class Shopping : Panel
 {
     readonly Goods[][] lists;
-    readonly Dictionary<Article, Image> prices = [];
 
     /// <param name="places">Where goods stand, in any order.</param>
     /// <param name="room">How much each of them may fill.</param>
@@ -20,7 +19,7 @@ public abstract class Shopping : Panel
         Articles = [.. lists.SelectMany(static list => list).Concat(others).Select((goods, i) => new Article(this, goods, places[i].X, places[i].Foot, room))];
         foreach (var article in Articles)
         {
-            var plate = prices[article] = new Image(this, Shop.Pictures.PricePlate, article.Position.X, article.Foot - plates.Below, plates.Width, order: 1) { IsFixed = true };
+            var plate = Prices[article] = new Image(this, Shop.Pictures.PricePlate, article.Position.X, article.Foot - plates.Below, plates.Width, order: 1) { IsFixed = true };
             _ = new Label(plate, $"{article.Goods.Price}$", 0, 0, 0.5f * plate.Height, Palette.Red.Line, SKColors.Transparent, order: 1);
         }
     }
@@ -28,6 +27,8 @@ public abstract class Shopping : Panel
     protected Trolley Trolley { get; }
     protected Wishes Wishes { get; }
     protected Article[] Articles { get; }
+    /// <summary>The plate with the price of each.</summary>
+    protected Dictionary<Article, Image> Prices { get; } = [];
 
     /// <summary>The customer comes with her trolley.</summary>
     protected abstract Task Arrive();
@@ -61,7 +62,7 @@ public abstract class Shopping : Panel
     {
         Game.Say(article.Goods.Name);
         Alongside(Wishes.Grant(article.Goods));
-        Sold(article, prices[article]);
+        Sold(article, Prices[article]);
         await Load(article);
     }
 }

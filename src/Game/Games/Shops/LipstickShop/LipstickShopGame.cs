@@ -5,7 +5,7 @@ public sealed class LipstickShopGame : ShopGame
 {
     static readonly Dictionary<Goods, Palette> colours = new[]
         { Palette.Sky, Palette.Teal, Palette.Leaf, Palette.Orange, Palette.Pink, Palette.Plum, Palette.Red, Palette.Butter }
-        .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f) { Wish = Pictures.AnyGlitter });
+        .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f));
     static readonly Goods[] lipsticks = [.. new[] { Palette.Plum, Palette.Teal }
         .Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f) { Wish = Pictures.AnyLipstick })];
     internal static readonly Goods[][] Ways =
@@ -27,7 +27,7 @@ public sealed class LipstickShopGame : ShopGame
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting Taste(Thing treat) => Kisses;
-    protected override Panel[] LayTables() => [new Shelf(this), new Trying(this), new Change(this)];
+    protected override Panel[] LayTables() => [new Grabbing(this), new Trying(this), new Change(this)];
 
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
 

@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Shops.LipstickShop;
+
+/// <summary>A grab machine that grabs with its lips: what they kiss sticks to them. And with each kiss they are larger.</summary>
+sealed class KissingMachine : Image
+{
+    const float Wide = 780, Rail = 190, Ready = 120;
+    readonly Image lips;
+    Task last = Task.CompletedTask;
+    int kisses, waiting;
+
+    public KissingMachine(Thing parent, float x, float y) : base(parent, Pictures.KissingMachine, x, y, Wide, order: 0)
+    {
+        _ = new Image(parent, Pictures.Pane, x, y - 10, 590, order: 7) { LetsPressesThrough = true };
+        lips = new(parent, Pictures.Kiss.Recoloured(Palette.Pink, Palette.Red), x, Ready, 120, order: 9) { LetsPressesThrough = true };
+        new Rope(parent, Palette.Steel, 7) { Top = Rail, Glide = 1, Order = 8 }.Hold(lips);
+    }
+
+    /// <summary>Smack! One thing after the other, however fast the child points at them.</summary>
+    public Task Lift(Article article) => last = Kiss(article, after: last);
+
+    async Task Kiss(Article article, Task after)
+    {
+        waiting++;
+        await after;
+        var seconds = --waiting > 0 ? 0.08f : 0.18f;
+        await lips.MoveTo(article.Position + new Vector2(0, 0.4f * article.Scale.Y * article.Height), seconds);
+        if (LipstickShopGame.ColourOf(article.Goods) is { } colour) lips.Picture = Pictures.Kiss.Recoloured(Palette.Pink, colour);
+        _ = new Image(article, lips.Picture, 0, 0, 0.5f * article.Width, order: 2) { Turn = -12, LetsPressesThrough = true };
+        Scene.PlayNote(Effects.Kiss, kisses++);
+        await lips.Squash(0.4f, seconds);
+        article.PutOn(lips);
+        article.Order = -1;
+        lips.Grow(0.06f);
+        await lips.MoveTo(lips.Position.X, Ready, seconds);
+        article.PutOn(Parent!);
+    }
+}

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>Takes a card, and holds a cone. The code is four scoops, in whatever order: the cashier has them in the end.</summary>
+/// <summary>Takes a card, and holds a cone. The code is four scoops, in whatever order: the cashier eats it up, scoop by scoop.</summary>
 sealed class ConeStand : CardMachine
 {
     const float Large = 150, Rise = 84;
@@ -42,7 +42,7 @@ sealed class ConeStand : CardMachine
 
     public override async Task GiveBack(Image card)
     {
-        await cashier.Swallow(cone, height: 260);
+        foreach (var part in cone.Children.OrderByDescending(static part => part.Order).ToArray()) await cashier.Swallow(part, height: 120);
         await base.GiveBack(card);
     }
 }

@@ -1,46 +1,49 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// Everything hangs on rubber bands. The child pulls at something and lets go, boing, and it flies off: the customer heads it into her cart. With
-/// each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too.
+/// Everything hangs from the awning on rubber bands. The child pulls at something and lets go, boing, and it flies off: the customer heads it into
+/// her cart. With each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too.
 /// </summary>
 sealed class Stall : Shopping
 {
-    const float First = 300, Apart = 184;            // the beams
-    static readonly Goods[] others =
-        [new(Vegetables.Onion, Voices.Onion, 1, Size: 0.8f), new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
+    const float Awning = 432;
+    static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
     readonly Dictionary<Article, Rope> bands = [];
     int players = 1;
 
-    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 112, plates: (-158, 118), others: others)
-    {
-        this.game = game;
-        _ = new Item(this, Pictures.Rack, -560, -52, 640, order: 0) { IsFixed = true, IsLoose = false };
-    }
+    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 168, plates: (-14, 84), others: others) => this.game = game;
 
-    /// <summary>Above the last of the first row he speaks.</summary>
-    static IEnumerable<(float, float)> Places() =>
-        from row in Enumerable.Range(0, 4)
-        from column in Enumerable.Range(0, row == 0 ? 3 : 4)
-        select (-751f + 127 * column, First - 158 - Apart * row);
+    /// <summary>High, low and half-way: so there is room for all.</summary>
+    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, 14).Select(static i => (-850 + 65f * i, (i % 3) switch { 0 => -65f, 1 => 175, _ => -315 }));
 
     protected override async Task Arrive()
     {
         foreach (var article in Articles)            // the bands run behind Pipkin
         {
-            article.HasShadow = false;
-            bands[article] = Passing(new Rope(game, Palette.Berry, 4) { Top = article.Foot + 134, Glide = 0 });
+            (article.HasShadow, article.WhenTouched) = (false, () => Bob(article));
+            Prices[article].PutOn(article);
+            bands[article] = Passing(new Rope(game, Palette.Berry, 3) { Top = Awning, Glide = 0 });
             bands[article].Hold(article);
         }
-        Wishes.PutOn(this, 340, 335);
-        Stand(pipkin: -70, guest: 690);
+        Wishes.PutOn(this, 430, 335);
+        Stand(pipkin: 205, guest: 730);
         Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
         Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 560, -440);
     }
 
     protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any(wanted.DroppedOn(Trolley), wanted.PulledOut());
+
+    /// <summary>It isn't wanted now, and only bobs.</summary>
+    void Bob(Article article)
+    {
+        if (article.Parent != this) return;
+        Play(Effects.Boing, volume: 0.5f);
+        article.Hop(-60);
+    }
+
+    protected override void Sold(Article article, Image price) => Alongside(price.ScaleTo(0, 0.2f).AndGone());
 
     protected override async Task Load(Article article)
     {

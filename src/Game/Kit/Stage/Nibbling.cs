@@ -30,6 +30,7 @@ sealed class Nibbling : Tasting
         lodgers = new(dish, heaps, standing);
     }
 
+    public override bool ComesInPieces => true;
     public override bool IsOver => dips.Count == 0 && heaps.TrueForAll(static heap => heap.Nearest(heap.Place) is null);
 
     public override Vector2 Nearest(Vector2 place) =>

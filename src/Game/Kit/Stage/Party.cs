@@ -6,6 +6,7 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
     const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
+    const int Polite = 4;                            // mouthfuls
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Queue<Vector2> touches = new();         // of the dish
@@ -200,8 +201,9 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
             Alongside(game.FirstBite());
         }
         isBitten = true;
+        var greed = tasting.ComesInPieces ? bites.Values.Sum() / Polite : 0;      // the longer it takes, the more goes in at once
         bites[friend]++;
-        await Task.WhenAll(Enumerable.Range(0, game.AtOnce).Select(_ => tasting.Give(friend, wish)));
+        await Task.WhenAll(Enumerable.Range(0, game.AtOnce + greed).Select(_ => tasting.Give(friend, wish)));
         hunger[friend].Dequeue();
         if (!tasting.IsOver || isEaten) return;
         isEaten = true;

@@ -13,6 +13,9 @@ public abstract class Tasting
     /// <summary>Whether nothing is left of it.</summary>
     public virtual bool IsOver => false;
 
+    /// <summary>Whether several of them fit into a mouth at once.</summary>
+    public virtual bool ComesInPieces => false;
+
     /// <summary>A drink is sipped, all else is bitten into, and out of a bowl comes what is in it.</summary>
     /// <param name="crumb">What it is like inside, if all of it is alike.</param>
     internal static Tasting Of(Thing treat, Palette? crumb)
@@ -34,6 +37,7 @@ sealed class Sipping(Vessel glass) : Tasting
     Motion? sinking;
 
     public bool IsDry => sips == Sips;
+    public override bool ComesInPieces => IsDry;
     public override bool IsOver => IsDry && !glass.AllVisible().Any(IsFood);
 
     public override async Task Give(Character friend, Vector2? near)

@@ -6,6 +6,7 @@ sealed class Fruit : Thing
     const float Wide = 520;
     readonly Image whole, roof, floor, inside, firstCrack, secondCrack, baby, leftHand, rightHand;
     readonly Picture awake, happy;
+    readonly Particles juice;
 
     public Fruit(Thing panel, Shell shell, float x, float y) : base(panel, x, y, order: 1)
     {
@@ -19,6 +20,7 @@ sealed class Fruit : Thing
         whole = Part(shell.Whole, 5);
         (firstCrack, secondCrack) = (Part(Pictures.Crack1, 6), Part(Pictures.Crack2, 6));
         inside.IsVisible = floor.IsVisible = roof.IsVisible = firstCrack.IsVisible = secondCrack.IsVisible = false;
+        juice = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, shell.Skin)), order: 7);
         _ = new Shadow(this) { Foot = (0, 15 - whole.Height / 2, 0.6f * Wide) };
 
         Image Part(Picture picture, int order) => new(this, picture, width: Wide, order: order) { LetsPressesThrough = picture != shell.Whole };
@@ -40,6 +42,44 @@ sealed class Fruit : Thing
         }
     }
 
+    /// <summary>Over to one of those who listen, and bumped back by him.</summary>
+    public async Task Roll(int times)
+    {
+        var (side, seconds) = (times % 2 * 2 - 1, 0.5f - 0.08f * times);
+        TurnTo(-230 * side, seconds);
+        await SlideTo(420 * side, seconds);
+        Play(Effects.Boing, speed: 0.6f + 0.2f * times);
+        Squash(0.15f);
+        TurnTo(0, seconds);
+        await SlideTo(0, seconds);
+    }
+
+    /// <summary>Higher each time, and down like a stone.</summary>
+    public async Task Leap(int times)
+    {
+        Play(Effects.Whee, speed: 0.8f + 0.2f * times);
+        await JumpTo(Position, 130 * times, 0.35f + 0.1f * times);
+        Play(Effects.Drum, speed: 0.7f);
+        await Squash(0.08f * times, 0.3f);
+    }
+
+    /// <summary>It holds its breath, and swells.</summary>
+    public async Task Swell(int times)
+    {
+        Play(Effects.DeepBreath, speed: 1.4f);
+        await ScaleTo(1 + 0.08f * times, 0.5f, ease: Ease.Back);
+    }
+
+    /// <summary>Somebody has a cold.</summary>
+    public async Task Sneeze(int times)
+    {
+        await ScaleTo(0.9f, 0.2f);
+        Play(Effects.Sneeze, speed: 1.7f - 0.2f * times);
+        juice.Burst(15 * times);
+        ScaleTo(1, 0.1f);
+        await Shake(8 * times);
+    }
+
     public void Crack()
     {
         Play(Effects.EggCrack);
@@ -51,6 +91,7 @@ sealed class Fruit : Thing
     {
         whole.IsVisible = secondCrack.IsVisible = false;
         inside.IsVisible = floor.IsVisible = roof.IsVisible = baby.IsVisible = true;
+        ScaleTo(1, 0.2f);
         await LookOut();
     }
 

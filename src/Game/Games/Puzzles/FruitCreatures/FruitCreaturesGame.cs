@@ -3,11 +3,10 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Somebody lives in this fruit. One only has to knock.</summary>
 public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMeadow, Faces.Rabbit)
 {
-    static readonly (Picture Food, float X, float Size)[] picnic =
-        [(Sweets.Pineapple, -430, 300), (Sweets.GrapesPurple, 500, 260), (Sweets.Strawberry, -300, 100), (Sweets.Banana, 310, 230)];
+    static readonly (float X, float Size)[] plates = [(-430, 300), (500, 260), (-300, 100), (310, 230)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
-    static readonly (float Afar, float Near)[] seats = [(-730, -480), (730, 480), (-870, -330), (870, 330)];
+    static readonly (float Afar, float Near)[] seats = [(-710, -510), (710, 510), (-870, -320), (870, 320)];
     Item[] family = [];                              // all but who lives in this fruit
 
     /// <summary>So many have come out of their fruits so far, one kind after the other.</summary>
@@ -25,9 +24,9 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
     /// <summary>Nobody eats who lives there: it has laid the table for its guests, in front of its house.</summary>
     protected override Task Finale()
     {
-        var house = Treat!;
+        var house = (Fruit)Treat!;
         var ground = house.Outline().Low.Y - 30;
-        foreach (var (picture, x, size) in picnic)
+        foreach (var (picture, (x, size)) in house.Shell.Feast.Zip(plates))
         {
             var food = new Item(house, picture, x, 0, picture.WidthIn(size), order: 7);
             food.Position += new Vector2(0, ground - food.Outline().Low.Y);
@@ -35,9 +34,19 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
         return Task.CompletedTask;
     }
 
-    /// <summary>Whoever was freed before looks on.</summary>
-    internal void Invite(Shell shut) => family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
-        new Item(this, one.First.Baby, one.Second.Afar, -215, 150, order: 7) { IsVisible = i < Freed })];
+    /// <summary>Whoever was freed before looks on, and is ticklish.</summary>
+    internal void Invite(Shell shut)
+    {
+        family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
+            new Item(this, one.First.Baby, one.Second.Afar, -215, 150, order: 7) { IsVisible = i < Freed })];
+        foreach (var baby in family) baby.WhenTouched = () => Giggle(baby);
+    }
+
+    static Motion Giggle(Item baby)
+    {
+        baby.Play(Effects.Giggle, speed: 1.5f);
+        return baby.Hop();
+    }
 
     /// <summary>Now the whole family comes to the table, in hats of peel: who looked on, and who was still at home.</summary>
     protected internal override Task LastBite() => InARow(family.Zip(seats), 0.3f, async guest =>
@@ -49,8 +58,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
             baby.Position = place;
             await baby.PopUp();
         }
-        Play(Effects.Giggle, speed: 1.5f);
-        await baby.Hop();
+        await Giggle(baby);
     });
 
     /// <summary>At each bite it is gone for a moment, and they laugh.</summary>

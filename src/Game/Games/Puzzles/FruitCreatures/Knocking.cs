@@ -3,8 +3,11 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Knock, and somebody knocks back, more impatient each time, until the fruit opens.</summary>
 sealed class Knocking : Panel<FruitCreaturesGame>
 {
+    const int Enough = 4;
     readonly Fruit fruit;
     readonly Character rabbit;
+    int knocks;
+    Task listening = Task.CompletedTask;
 
     public Knocking(FruitCreaturesGame game) : base(game)
     {
@@ -22,13 +25,16 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         Alongside(rabbit.Enter());
         await fruit.DropIn();
         await fruit.Shake();
-        for (var knocks = 1; knocks <= 3; knocks++)
+        while (knocks < Enough)
         {
-            await Knock();
-            if (knocks > 1) fruit.Crack();
-            using (Allow(fruit.Pressed().TakesBack(), Tap)) await Listen(knocks);
+            await fruit.Pressed().Saying(Voices.KnockKnock);
+            knocks++;
+            Play(Effects.KnockOnce);
+            fruit.Wobble(7, 0.45f);
+            if (knocks is > 1 and < Enough) fruit.Crack();
+            if (listening.IsCompleted) Alongside(listening = Listen());
         }
-        await Knock();
+        await listening;
         await fruit.Open();
         Game.Celebration.Cheer();
         foreach (var friend in (Character[])[Game.Pipkin, rabbit]) friend.Cheer(3);
@@ -37,28 +43,18 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         Game.Freed++;
     }
 
-    async Task Knock()
+    /// <summary>The rabbit lays her long ear on the peel, and jumps at the answer: one for all knocks that came meanwhile.</summary>
+    async Task Listen()
     {
-        await fruit.Pressed().Saying(Voices.KnockKnock);
-        Tap();
-        await After(0.2f);
-    }
-
-    void Tap()
-    {
-        Play(Effects.KnockOnce);
-        fruit.Wobble(7, 0.45f);
-    }
-
-    /// <summary>The rabbit lays her long ear on the peel, and jumps at every answer.</summary>
-    async Task Listen(int knocks)
-    {
-        rabbit.TurnTo(12, 0.2f);
-        await rabbit.MoveTo(290, 150, 0.2f);
-        await After(0.3f);
-        Alongside(fruit.KnockBack(knocks));
-        rabbit.TurnTo(0, 0.15f);
-        await rabbit.MoveTo(430, 150, 0.15f);
-        await rabbit.Jump();
+        for (var heard = 0; heard < knocks && knocks < Enough;)
+        {
+            rabbit.TurnTo(12, 0.15f);
+            await rabbit.MoveTo(290, 150, 0.15f);
+            heard = knocks;
+            rabbit.TurnTo(0, 0.15f);
+            rabbit.MoveTo(430, 150, 0.15f);
+            Alongside(rabbit.Jump());
+            await fruit.Shell.Answer(fruit, heard);
+        }
     }
 }

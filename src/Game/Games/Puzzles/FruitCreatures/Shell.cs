@@ -1,17 +1,24 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
 /// <summary>A fruit as a home: its roof comes off along a jagged line.</summary>
-sealed record Shell(Picture Whole, Picture Roof, Picture Floor, Picture Inside, Palette Skin)
+/// <param name="Answer">What it does when somebody has knocked so many times.</param>
+/// <param name="Feast">What is on its table: far left, far right, near left, near right.</param>
+sealed record Shell(Picture Whole, Picture Roof, Picture Floor, Picture Inside, Palette Skin, Func<Fruit, int, Task> Answer, Picture[] Feast)
 {
     /// <summary>Who lives in it, with its roof for a hat.</summary>
     public Picture Baby => new Collage($"{Whole.Name}-baby", new(420, 640), (Pictures.Baby.Recoloured(Palette.Shell, Skin), 0, 0, 312), (Roof, 0, 106, 416));
 
     public static readonly Shell[] All =
     [
-        new(Sweets.Orange, Pictures.OrangeTop, Pictures.OrangeBottom, Pictures.OrangeInside, Palette.Butter),
-        new(Sweets.Watermelon, Pictures.WatermelonTop, Pictures.WatermelonBottom, Pictures.WatermelonInside, Palette.Coral),
-        new(Sweets.Coconut, Pictures.CoconutTop, Pictures.CoconutBottom, Pictures.CoconutInside, Palette.White),
-        new(Sweets.Melon, Pictures.MelonTop, Pictures.MelonBottom, Pictures.MelonInside, Palette.Leaf),
-        new(Sweets.Pomegranate, Pictures.PomegranateTop, Pictures.PomegranateBottom, Pictures.PomegranateInside, Palette.Pink),
+        new(Sweets.Orange, Pictures.OrangeTop, Pictures.OrangeBottom, Pictures.OrangeInside, Palette.Butter,
+            static (fruit, times) => fruit.KnockBack(times), [Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Banana]),
+        new(Sweets.Watermelon, Pictures.WatermelonTop, Pictures.WatermelonBottom, Pictures.WatermelonInside, Palette.Coral,
+            static (fruit, times) => fruit.Roll(times), [Sweets.CakeTwoTierPink, Sweets.JellyDomeRed, Sweets.MacaronGreen, Sweets.PopsicleGreen]),
+        new(Sweets.Coconut, Pictures.CoconutTop, Pictures.CoconutBottom, Pictures.CoconutInside, Palette.White,
+            static (fruit, times) => fruit.Leap(times), [Mains.Burger, Sweets.Pancakes, Vegetables.CherryTomato, Sweets.PopsicleRed]),
+        new(Sweets.Melon, Pictures.MelonTop, Pictures.MelonBottom, Pictures.MelonInside, Palette.Leaf,
+            static (fruit, times) => fruit.Swell(times), [Sweets.MuffinBlueberry, Sweets.DonutRingPink, Sweets.MacaronPurple, Sweets.CandyLollipop]),
+        new(Sweets.Pomegranate, Pictures.PomegranateTop, Pictures.PomegranateBottom, Pictures.PomegranateInside, Palette.Pink,
+            static (fruit, times) => fruit.Sneeze(times), [Sweets.Pineapple, Sweets.Waffle, Sweets.Cherries, Sweets.Pear]),
     ];
 }

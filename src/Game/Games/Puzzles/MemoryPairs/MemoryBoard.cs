@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>One level: cards are turned two by two until all the food is in the basket. The panda has forgotten what he was looking for, and looks under each.</summary>
+/// <summary>One level: windows are lit two by two until all the food is in the basket. The panda has forgotten what he was looking for, and looks into each.</summary>
 sealed class MemoryBoard : Panel
 {
-    /// <summary>The colour of the cards, and how many lie in each row.</summary>
+    /// <summary>The colour of the shutters, and how many windows each floor has.</summary>
     static readonly (Palette Colour, int[] Rows)[] levels =
     [
         (Palette.Teal, [3, 3]), (Palette.Plum, [4, 4]), (Palette.Coral, [5, 5]), (Palette.Sky, [4, 4, 4]),
@@ -13,14 +13,13 @@ sealed class MemoryBoard : Panel
     readonly CardTable table;
     readonly FoodBasket basket;
     readonly Character panda;
-    Image? hat;                                      // the latest lid, on the panda's head
+    Image? hat;                                      // the latest nightcap, on the panda's head
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
         var random = game.App.Loop.Random;
         progress = new(this, game.App, "MemoryLevels", levels.Length, x: 200, y: 462);
         var (colour, rows) = levels[progress.Current];
-        _ = new Image(this, Pictures.PicnicCloth, 200, -48) { IsFixed = true };
         table = new(this, random, rows, colour, x: 200, y: -48);
         panda = game.Guest;
         panda.PutOn(this, -745, -44);
@@ -38,10 +37,10 @@ sealed class MemoryBoard : Panel
         while (table.FaceDown.Any())
         {
             var firstCard = await OneOf(table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
-            LookUnder(firstCard);
+            LookInto(firstCard);
             Alongside(LetThink());
             var secondCard = await OneOf(table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
-            LookUnder(secondCard);
+            LookInto(secondCard);
             await CheckMatch(firstCard, secondCard);
         }
         panda.Cheer(3);
@@ -55,7 +54,7 @@ sealed class MemoryBoard : Panel
         for (var until = Game.Clock.Now + 7.5f; table.FaceDown.Count() % 2 == 1 && Game.Clock.Now < until; await After(0.2f)) Game.Loop.Hints?.Wait(0);
     }
 
-    void LookUnder(MemoryCard card)
+    void LookInto(MemoryCard card)
     {
         card.FlipCard();
         panda.Glance(card.Place, 2);
@@ -80,40 +79,40 @@ sealed class MemoryBoard : Panel
         secondCard.FlipBack();
     }
 
-    /// <summary>Both jump for joy, become one, and their food leaps into the basket.</summary>
+    /// <summary>One climbs over to the other, both become one, and that leaps down into the basket. Their light stays on.</summary>
     async Task Collect(MemoryCard firstCard, MemoryCard secondCard)
     {
         Play(Effects.Correct);
         if (table.FaceDown.Any()) firstCard.Food.NameAloud();         // the last pair gets the praise for them all
         foreach (var card in new[] { firstCard, secondCard })
         {
-            (card.Order, card.LetsPressesThrough) = (1, true);
+            card.LetsPressesThrough = true;
             Game.Celebration.Burst(card.Place, 8);
-            card.JumpTo(card.Position, 40, 0.4f);
+            card.Food.Hop(40, 0.4f);
         }
         await After(0.4f);
-        await secondCard.MoveTo(firstCard.Position, 0.25f, ease: Ease.In);
-        secondCard.IsVisible = false;
+        secondCard.Order = 1;
+        Alongside(secondCard.Cap.HopOff());
+        await secondCard.Food.JumpTo(secondCard.ToLocal(firstCard.Food.Place), 120, 0.4f).AndGone();
         Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
         panda.Cheer();
-        Alongside(Wear(firstCard.Lid));
-        firstCard.ScaleTo(0, 0.3f);
+        Alongside(Wear(firstCard.Cap));
         await basket.Catch(firstCard.Food);
         firstCard.Eyes.Remove();                     // at home it sleeps on
     }
 
     /// <summary>What was he looking for? A hat! But each pair has one, and he has one head.</summary>
-    async Task Wear(Image lid)
+    async Task Wear(Image cap)
     {
         if (hat is not null) Alongside(hat.HopOff());
-        hat = lid;
-        lid.PutOn(panda);
-        (lid.Order, lid.IsOnTop) = (0, true);
-        lid.ScaleTo(170 / lid.Width, 0.5f);
-        await lid.JumpTo(new(0, 178), 200, 0.5f, turn: 350).Yields();
-        lid.IsOnTop = false;
-        Play(Effects.GlassRing);
+        hat = cap;
+        cap.PutOn(panda);
+        (cap.Order, cap.IsOnTop) = (0, true);
+        cap.ScaleTo(170 / cap.Width, 0.5f);
+        await cap.JumpTo(new(0, 178), 200, 0.5f, turn: 350).Yields();
+        cap.IsOnTop = false;
+        Play(Effects.DropSoft);
         panda.Squash(0.08f);
     }
 }

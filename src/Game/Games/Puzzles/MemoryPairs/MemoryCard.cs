@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>A card that turns by itself to the side it should show, so it can be turned back at any moment.</summary>
+/// <summary>A window that turns by itself to the side it should show, shut or lit, so it can be turned back at any moment.</summary>
 sealed class MemoryCard : Thing
 {
     /// <summary>Its height for a width of one.</summary>
@@ -9,41 +9,37 @@ sealed class MemoryCard : Thing
     readonly Picture backImage, frontImage;
     readonly Image side, shadow;
     readonly Thing front;                            // what is seen of it only then, until somebody takes the food
-    readonly Particles steam;
     float turned;                                    // from 0, face down, to 1
     float awake;                                     // seconds since it was woken
 
     public MemoryCard(Thing table, Picture food, Palette colour, float width) : base(table)
     {
-        backImage = Pictures.CardBack.Recoloured(Palette.Teal, colour);
-        frontImage = Pictures.CardFront.Recoloured(Palette.Teal, colour);
-        shadow = new(this, Pictures.CardShadow, width: width) { LetsPressesThrough = true };
+        backImage = Pictures.WindowClosed.Recoloured(Palette.Teal, colour);
+        frontImage = Pictures.WindowLit.Recoloured(Palette.Teal, colour);
+        shadow = new(this, Pictures.WindowShadow, width: width) { LetsPressesThrough = true };
         side = new(this, backImage, width: width);
         front = new(side) { LetsPressesThrough = true };
         Food = new(front, food, 0, -0.08f * width, width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(food.Size.X / food.Size.Y))) { LetsPressesThrough = true };
         Eyes = new(Food, Pictures.Eyes, 0, 0.06f * width, 0.36f * width) { LetsPressesThrough = true };
         var top = Food.Height / 2;
         while (!food.CoversAround(new(0, top), Food.Width)) top -= 4;
-        Lid = new(front, Pictures.Lid, 0, top + 0.04f * width, 0.32f * width, order: 2) { Turn = -10, LetsPressesThrough = true };
-        steam = new(this, Sprays.Steam, y: 0.2f * width, order: 1);
+        Cap = new(front, Pictures.Nightcap, 0, top + 0.06f * width, 0.32f * width, order: 2) { Turn = 8, LetsPressesThrough = true };
     }
 
     public Image Food { get; }
     public Image Eyes { get; }
-    /// <summary>It sleeps on, as a hat.</summary>
-    public Image Lid { get; }
+    public Image Cap { get; }
     public MemoryCard Twin { get; set; } = null!;
     public bool IsFlipped { get; private set; }
-    /// <summary>Somebody has looked under its lid, and it lies there again, wide awake.</summary>
+    /// <summary>Somebody has looked in, and it is dark again. But who can sleep now?</summary>
     public bool IsAwake { get; private set; }
 
     public void FlipCard()
     {
         IsFlipped = true;
         Play(Effects.TileFlip);
-        Play(Effects.GlassRing);
-        steam.Burst(5);
-        Lid.Hop(0.5f * Lid.Width, 2 * Seconds);
+        Play(Effects.Switch);
+        Cap.Hop(0.5f * Cap.Width, 2 * Seconds);
     }
 
     public void FlipBack()

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>Every dish is there twice, under its cover: who remembers where?</summary>
-public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard, Faces.Panda)
+/// <summary>A hotel at night. Everybody who sleeps there is there twice: who remembers behind which shutters?</summary>
+public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Faces.Panda)
 {
     public override string EventName => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;

@@ -25,7 +25,7 @@ public sealed class Article : Item
     /// <summary>How high it stands now.</summary>
     public float Foot => Position.Y - Scale.Y * Height / 2;
 
-    /// <summary>Its weight stands on a tag that looks like the scale: a price never does.</summary>
+    /// <summary>Its weight stands on a tag that looks like a scale: a price never does.</summary>
     public static Image WeightTag(Thing parent, int weight, float x, float y, float width, Picture? look = null)
     {
         var tag = new Image(parent, look ?? Shop.Pictures.WeightTag, x, y, width, order: 2) { LetsPressesThrough = true };

@@ -6,19 +6,23 @@ public sealed class Follower(Thing thing, Vector2 beside) : Thing(thing)
 {
     const float Patience = 0.6f, Haste = 14;
     readonly Vector2 home = thing.Position;
+    Vector2? last;                                   // where the mouse was
     float patience;
 
     /// <summary>Where it flies.</summary>
     public Vector2 Goal { get; private set; } = thing.Position;
+    /// <summary>It waits where the finger was.</summary>
+    public bool Stays { private get; init; }
     /// <summary>How deep something heavy pulls it down for a moment.</summary>
     public float Sag { get; set; }
 
     protected override void Advance(float seconds)
     {
         var (thing, pointer) = (Parent!, Scene.Loop.Pointer);
-        patience = pointer.IsDown ? Patience : patience - seconds;
-        if (pointer.IsDown) Goal = thing.Parent!.ToLocal(pointer.Place) + beside;
-        else if (patience < 0) Goal = home;
+        var isCalled = pointer.IsDown || pointer.Place != (last ?? pointer.Place);      // a mouse needs no button for that
+        (last, patience) = (pointer.Place, isCalled ? Patience : patience - seconds);
+        if (isCalled) Goal = thing.Parent!.ToLocal(pointer.Place) + beside;
+        else if (patience < 0 && !Stays) Goal = home;
         Sag *= MathF.Exp(-5 * seconds);
         var way = Goal - new Vector2(0, Sag) - thing.Position;
         thing.Position += way * Ease.Follow(Haste * seconds);

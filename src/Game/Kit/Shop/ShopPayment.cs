@@ -1,7 +1,11 @@
 namespace Pipkin.Kit;
 
 /// <summary>Who sits at the till, and what the money goes into.</summary>
-public sealed record Desk(Faces Cashier, Picture Till, Picture TillOpen, Picture Drawer);
+public sealed record Desk(Faces Cashier, Picture Till, Picture TillOpen, Picture Drawer)
+{
+    /// <summary>Where coins and notes lie until they are in there.</summary>
+    public (float X, float Y)[] Money { get; init; } = [(90, -180), (300, -170), (510, -180), (720, -170), (110, -350), (310, -370), (510, -350), (710, -370)];
+}
 
 /// <summary>A shop is paid with a card and its code, or with coins and notes, each of which has its place.</summary>
 public abstract class ShopPayment : Paying
@@ -20,7 +24,7 @@ public abstract class ShopPayment : Paying
 
         till = new(this, desk.Till, 560, 40, 400, order: 0) { Scale = new(0.8f) };
         Rack = new(this, desk.Drawer, -480, -265, 880);
-        (float X, float Y)[] hands = [(90, -180), (300, -170), (510, -180), (720, -170), (110, -350), (310, -370), (510, -350), (710, -370)];
+        (float X, float Y)[] hands = [.. desk.Money];
         game.App.Loop.Random.Shuffle(hands);
         cash = [.. Rack.Kinds.Select((kind, i) => ((Image)new Flat(this, kind.Picture, hands[i].X, hands[i].Y, kind.Width), kind))];
         ComeLater([Rack, .. cards, .. cash.Select(static cash => cash.Piece)]);
@@ -33,7 +37,7 @@ public abstract class ShopPayment : Paying
     /// <summary>How the child takes one of the cards.</summary>
     protected virtual Invitation<Image> Chosen(Choice<Image> cards) => cards.Pressed();
     /// <summary>What it touches to pay by card, and what to pay in cash, if there are no buttons.</summary>
-    protected virtual Thing[]? Ways(Thing till) => null;
+    protected virtual Thing[]? Ways() => null;
     /// <summary>How it puts the money away.</summary>
     protected virtual Invitation<Image> PutAway(IReadOnlyList<Image> money) =>
         Any([.. money.Select(piece => OneOf([piece]).FitsInto(Rack, Rack.PlaceOf(KindOf(piece)))), OneOf(money).DroppedOn(Cashier, till).TakesBack()]);
@@ -41,23 +45,30 @@ public abstract class ShopPayment : Paying
     protected override async Task Pay()
     {
         bought.PutOn(this, 170, -245);
-        await (await IsCard(Ways(till)) ? PayByCard() : PayInCash());
+        await (await IsCard(Ways()) ? PayByCard() : PayInCash());
     }
 
     /// <summary>A key was pressed, or a piece of money lies in its place.</summary>
     protected virtual void Rings(Palette colour) { }
 
-    /// <summary>Of till and card machine the one that is needed comes forward.</summary>
-    static void ComeForward(Thing one, float y, Thing other)
+    /// <summary>The table is full of money now.</summary>
+    protected virtual void MakeRoom()
     {
-        other.Leave();
+        bought.Leave();
+        Machine.Leave();
+    }
+
+    /// <summary>Of till and card machine the one that is needed.</summary>
+    static void ComeForward(Thing one, float y)
+    {
         one.MoveTo(655, y, 0.4f);
         one.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
     async Task PayByCard()
     {
-        ComeForward(Machine, Machine.Extent.Y + Machine.Foot, till);
+        till.Leave();
+        ComeForward(Machine, Machine.Extent.Y + Machine.Foot);
         foreach (var card in cards)
         {
             (card.IsVisible, card.Scale) = (true, Vector2.Zero);
@@ -75,10 +86,10 @@ public abstract class ShopPayment : Paying
 
     async Task PayInCash()
     {
-        bought.Leave();                              // the table is full of money now
+        MakeRoom();
         Play(Effects.CashRegister);
         till.Picture = desk.TillOpen;
-        ComeForward(till, 70, Machine);
+        ComeForward(till, 70);
         Alongside(Enter([Rack, .. cash.Select(static cash => cash.Piece)]));
         await Each(cash.Select(static cash => cash.Piece), left => PutAway(left).Saying(Voices.PutItIn).Quietly(left.Count < cash.Length), Take);
         await Rack.CloseInto(till, desk.Till);

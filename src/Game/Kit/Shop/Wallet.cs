@@ -27,7 +27,7 @@ sealed class Wallet(Thing parent, float x, float y, float width)
         var (clock, begun) = (parent.Scene.Clock, parent.Scene.Clock.Now);
         // Either will do: the hand shows one of them, and to a child who is still in doubt the other.
         var way = await Any(OneOf(ways).Pressed(), OneOf([ways[1]]).Pressed().ShownFirst(() => clock.Now > begun + doubt)).Saying(Voices.PleasePay);
-        if (there is null) foreach (var button in ways) Alongside(Go(button));
+        foreach (var one in ways) Alongside(Go(one));
         return way == ways[0];
     }
 

@@ -85,27 +85,3 @@ sealed class Honking : Checkout
         bowl.Wobble(4, 0.4f);
     }
 }
-
-/// <summary>By now he can do all colours: that of each key, and gold for money. And with each the child makes him a pancake.</summary>
-sealed class Colouring : ShopPayment
-{
-    static readonly Desk desk = new(Faces.Cashier, Appliances.TillClosed, Appliances.TillOpen, Pictures.HotDrawer);
-    readonly PancakeShopGame game;
-
-    public Colouring(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout) =>
-        (this.game, Machine) = (game, new(this, game) { Scale = new(0.6f) });
-
-    protected override Griddle Machine { get; }
-
-    protected override Thing[] Ways(Thing till) => [Machine, till];
-    protected override void Rings(Palette colour) => game.Snout.Honk(colour);
-
-    /// <summary>The drawer is hot, too.</summary>
-    protected override async Task Take(Image piece)
-    {
-        await base.Take(piece);
-        var pancake = game.Tower.Raw(this, piece.Place, 190);
-        await After(0.25f);
-        await game.Tower.Flip(pancake);
-    }
-}

@@ -40,37 +40,39 @@ public sealed class PancakeShopGame : ShopGame
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Colouring(this)];
 
-    /// <summary>Nothing is left to be weighed. At last it's his turn! But a plate comes down for his pancakes, and he lands at the table.</summary>
+    /// <summary>Down thumps a plate for his pancakes, and he rings the bell with all of them on his hat.</summary>
     protected override async Task Finale()
     {
-        const float rising = 0.7f;
-        var balance = new WeighingScale(this, 0, -215, 560) { Order = 0 };
+        var striker = new Striker(this, 0, -380) { Order = 0 };
         Dish.IsVisible = false;
-        Rider.SitOn(balance, size: 0.9f);
-        await After(0.6f);
+        striker.Seats(Rider);
+        await After(0.5f);
         (Dish.IsVisible, Dish.Position) = (true, new(0, 1000));
-        await Dish.MoveTo(balance.ToScene(0, balance.Pan), 0.4f, ease: Ease.In);
-        Rider.Fly(Dish, balance.Weight = 45);
+        await Dish.MoveTo(striker.Plate.Place, 0.4f, ease: Ease.In);
+        Play(Effects.Whee);
+        striker.Weight = Striker.Heaviest;
         Alongside(Tower.MoveTo(Dish));
-        await After(rising);
+        await After(0.7f);
         Guest.PutOn(this);
         Guest.Order = Layers.Friends;
         Rider.Remove();
-        balance.Leave();
+        striker.Leave();
     }
 
-    /// <summary>The plate is empty, and nothing else is left that could be weighed. Now it really is his turn.</summary>
+    /// <summary>After so many pancakes it is his turn to thump down: up flies who took the money for them.</summary>
     protected internal override async Task LastBite()
     {
-        var balance = new WeighingScale(this, 0, -215, 560) { IsVisible = false };
+        var striker = new Striker(this, 0, -380) { IsVisible = false };
+        var (heavy, light) = (new Rider(this, new(this, Faces.Piglet, 0, 0, 330)), new Rider(this, new(this, Faces.Cashier, 0, 0, 330)));
         Dish.Leave();
-        await balance.DropIn();
-        var rider = new Rider(this, new(this, Faces.Piglet, 0, 0, 330)) { Pace = 9 };
+        striker.Seats(light);
+        await striker.DropIn();
         Guest.IsVisible = false;
-        rider.Sit(this, Guest.Place.X, Guest.Place.Y);
+        heavy.Sit(this, Guest.Place.X, Guest.Place.Y);
         Play(Effects.Whee);
-        await rider.JumpTo(balance.ToScene(0, balance.Pan + 90), 300, 0.5f);
-        rider.SitOn(balance);
-        await rider.GetBarcode();
+        await heavy.JumpTo(striker.Plate.Place + new Vector2(0, 110), 400, 0.6f);
+        Play(Effects.DropPlate);
+        striker.Weight = Striker.Heaviest;
+        await heavy.GetBarcode();
     }
 }

@@ -1,22 +1,29 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>Long shelves with all that pancakes need. The piglet flies after the finger under his umbrella, and catches what he wishes, with each list in another way.</summary>
+/// <summary>
+/// Long shelves with all that pancakes need, but the lights go out. Only the piglet's snout shines: he flies with the finger under his umbrella, and
+/// catches what he wishes, with each list in another way. For each a lamp goes on again.
+/// </summary>
 sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 185, plates: (37, 130), Backgrounds.SupermarketShelf, others)
 {
     static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
     IEnumerable<Article> wanted = [];
+    Night? night;
 
-    /// <summary>Fewer on each board, the nearer the trolley is. The uppermost begins beside the buttons.</summary>
+    /// <summary>The uppermost begins beside the buttons and ends before the list, the others before the trolley.</summary>
     static IEnumerable<(float, float)> Places() =>
-        from row in new[] { (Count: 6, Left: -610f, Gap: 160), (5, -800, 150), (4, -800, 150) }.Index()
+        from row in new[] { (Count: 5, Left: -610f, Gap: 160), (6, -800, 150), (4, -800, 150) }.Index()
         from column in Enumerable.Range(0, row.Item.Count)
         select (row.Item.Left + row.Item.Gap * column, 230f - 295 * row.Index);
 
     protected override async Task Arrive()
     {
+        night = new(this, game.Snout);
+        foreach (var jar in Articles.Where(static (_, i) => i % 4 == 2)) _ = new Eyes(night, jar);
         Wishes.PutOn(this, 555, 230);
         Game.Pipkin.PutOn(this, 425, -314);
-        _ = new Image(this, Interface.Shadow, 425, -522, 330, Layers.Friends - 1) { LetsPressesThrough = true };
+        _ = new Image(this, Interface.Shadow, 425, -522, 330, order: 1) { LetsPressesThrough = true };
+        Game.Pipkin.Order = 1;
         game.Rider.Sit(this, 710, -400);
         game.Rider.TakeOff();
         Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
@@ -26,6 +33,8 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
             Wishes.Remind();
         });
         await Trolley.RollTo(this, 60, -530);
+        night.Fall();
+        game.Snout.Shine();
     }
 
     protected override Invitation<Article> Chosen(Choice<Article> wanted)
@@ -34,13 +43,21 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         return wanted.Played();
     }
 
-    protected override Task Load(Article article) => game.Rider.Catch(article);
+    protected override Task Load(Article article)
+    {
+        game.Rider.Catch(article);
+        return Task.CompletedTask;
+    }
 
     /// <summary>All that falls into the trolley, and that bumps Pipkin.</summary>
     protected override void Served(int listsLeft)
     {
+        night!.LightLamp();
         foreach (var article in game.Rider.Unload()) Alongside(Trolley.Load(article));
         Game.Pipkin.Shake(14, 0.6f);
-        if (listsLeft == 0) game.Rider.FlyAhead();             // to the scale, and out of the way on
+        if (listsLeft > 0) return;
+        Game.Pipkin.Order = Layers.Friends;
+        game.Snout.Honk(Palette.Butter);
+        game.Rider.FlyAhead();                       // to the fair, and out of the way on
     }
 }

@@ -1,0 +1,50 @@
+namespace Pipkin.Games.Shops.PancakeShop;
+
+/// <summary>
+/// Cards and money lie there, and whichever the child takes is what it pays with. For each key or coin the piglet's snout shines in its colour, and
+/// the griddle makes him a pancake.
+/// </summary>
+sealed class Colouring : ShopPayment
+{
+    static readonly Desk desk = new(Faces.Cashier, Appliances.TillClosed, Appliances.TillOpen, Pictures.HotDrawer)
+    {
+        Money = [(110, -165), (275, -165), (440, -165), (95, -260), (265, -260), (435, -260), (130, -355), (330, -355)],
+    };
+    readonly PancakeShopGame game;
+
+    public Colouring(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout) =>
+        (this.game, Machine) = (game, new(this, game) { Scale = new(0.6f) });
+
+    protected override Griddle Machine { get; }
+
+    protected override Thing[] Ways() =>
+    [
+        Fan(-680, 250, [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select(static colour => Appliances.BankCard.Recoloured(Palette.Honey, colour))]),
+        Fan(-275, 270, Interface.Note1, Interface.Note2, Interface.Note3),
+    ];
+
+    /// <summary>The first lies on top.</summary>
+    Image Fan(float x, float width, params Picture[] pictures)
+    {
+        var fan = new Image(this, pictures[0], x, -300, width, order: 2) { Scale = Vector2.Zero, Turn = -16 };
+        for (var i = 1; i < pictures.Length; i++) _ = new Image(fan, pictures[i], -45 * i, -10 * i, width, order: -i) { Turn = 18 * i };
+        fan.ScaleTo(1, 0.3f, ease: Ease.Back);
+        return fan;
+    }
+
+    /// <summary>The bowl stands further back.</summary>
+    protected override void MakeRoom()
+    {
+        game.Bowl.ScaleTo(0.5f, 0.4f);
+        game.Bowl.MoveTo(-45, -50, 0.4f);
+    }
+
+    protected override void Rings(Palette colour) => game.Snout.Honk(colour);
+
+    protected override async Task Take(Image piece)
+    {
+        var pancake = Machine.Bake();
+        await base.Take(piece);
+        await pancake;
+    }
+}

@@ -1,0 +1,107 @@
+using SkiaSharp;
+namespace Pipkin.Games.Shops.PancakeShop;
+
+/// <summary>As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The heaviest rings the bell.</summary>
+sealed class Striker : Scales
+{
+    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Low = 24;      // the number hangs lower than his middle
+    public const int Heaviest = 60;
+    readonly Image body, cushion, bell, button, symbol;
+    readonly Label number;
+    Rider? rider;
+
+    public Striker(Thing parent, float x, float y) : base(parent, x, y)
+    {
+        body = new(this, Pictures.Striker, 0, 372, Wide);
+        bell = new(this, Pictures.Bell, Post, 815, 190, order: 1);
+        cushion = new(this, Pictures.Cushion, -115, 110, 230, order: 1);
+        button = new(this, Interface.ButtonBlankYellow, -115, 0, 150, order: 4) { IsVisible = false };
+        symbol = new(button, Pictures.Bell, 0, 8, order: 1) { LetsPressesThrough = true };
+        number = new(this, "0", Post, Seat, 54, SKColors.White, Palette.Red.Line, order: 3);
+        for (var mark = 10; mark <= Heaviest; mark += 10)
+            _ = new Label(this, $"{mark}", Post, Seat - Low + Gram * mark, 34, Palette.Red.Line, SKColors.Transparent, order: 1);
+        _ = new Shadow(this) { Foot = (0, -80, 0.95f * Wide) };
+    }
+
+    public override Vector2 Extent => body.Extent;
+    public override Thing Plate => cushion;
+
+    /// <summary>He is as high as that, and carries the number.</summary>
+    public override int Weight
+    {
+        get;
+        set
+        {
+            if (value == 0 && field > 0) Alongside(Land());
+            if (value == Heaviest && field < value) Ring();
+            field = value;
+            number.Text = $"{value}";
+        }
+    }
+
+    public override async Task Receive(Article article)
+    {
+        article.PutOn(this);
+        article.Order = 3;
+        await article.JumpTo(cushion.Position + new Vector2(0, 10 + article.Height / 2), 260, 0.4f);
+        Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
+        Play(Effects.Whee, speed: 1.25f - 0.006f * article.Goods.Weight);
+        article.Squash();
+        cushion.Squash(0.2f + 0.005f * article.Goods.Weight);
+    }
+
+    public void Seats(Rider rider) => (this.rider = rider).Sit(this, Post, Seat, Size);
+
+    void Ring()
+    {
+        Play(Effects.GlassRing);
+        Play(Effects.Gong, speed: 1.5f);
+        bell.Wobble(20);
+    }
+
+    async Task Land()
+    {
+        await After(0.25f);
+        Play(Effects.Boing);
+        await rider!.Squash(0.2f);
+    }
+
+    protected override Thing Offer(Article article)
+    {
+        symbol.Picture = article.Picture;
+        symbol.Width = article.Picture.WidthIn(0.55f * button.Width);
+        (button.IsVisible, button.Scale) = (true, Vector2.Zero);
+        button.ScaleTo(1, 0.3f, ease: Ease.Back);
+        return button;
+    }
+
+    protected override async Task<Image> Print(Article article)
+    {
+        button.ScaleTo(0, 0.2f);
+        Play(Effects.Receipt);
+        var tag = Article.WeightTag(this, article.Goods.Weight, Post, -10, 130);
+        (tag.Order, tag.Scale) = (4, new(1, 0));
+        tag.ScaleTo(1, 0.3f);
+        await tag.MoveTo(Post, -10 - tag.Height / 2, 0.3f);
+        return tag;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (rider?.Parent != this) return;
+        rider.Position = new(Post, float.Lerp(rider.Position.Y, Seat + Gram * Weight, Ease.Follow(16 * seconds)));
+        number.Position = rider.Position - new Vector2(0, Low);
+    }
+}
+
+/// <summary>What isn't packed is weighed by how high the piglet flies.</summary>
+sealed class PigletWeighing : Weighing
+{
+    readonly Rider rider;
+
+    public PigletWeighing(PancakeShopGame game) : base(game, game.Trolley) => (rider, Balance) = (game.Rider, new(this, 70, -350));
+
+    protected override Striker Balance { get; }
+
+    protected override void Arrive() => Balance.Seats(rider);
+}

@@ -49,6 +49,9 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static Ware Bowl(Palette colour) =>
         BowlTeal with { Back = Vessels.BowlTealBack.Recoloured(Palette.Teal, colour), Front = Vessels.BowlTealFront.Recoloured(Palette.Teal, colour) };
 
+    /// <summary>What a game mixes in, if not in a bowl like all others: only its front is drawn, with the rim where theirs is.</summary>
+    public static Ware Bowl(Palette inside, Picture front) => Bowl(inside) with { Front = front };
+
     /// <summary>A small bowl of a game's own: only its front is drawn, with the rim where all small bowls have it.</summary>
     public static Ware Small(Palette inside, Picture front) => Small(Vessels.SmallBowlTealBack.Recoloured(Palette.Teal, inside), front);
 

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>Fried in the basket of a balloon, up to the moon on another one, and back with cheese.</summary>
 public sealed class CheesePancakeGame : Game
 {
+    /// <summary>One like theirs, for batter.</summary>
+    internal static Ware Basket { get; } = Ware.Bowl(Palette.Chocolate, Pictures.BalloonBasketFront);
     /// <summary>How large the moon is before they climb to it.</summary>
     internal const float FarAway = 0.45f;
     /// <summary>Where it is in the sky.</summary>

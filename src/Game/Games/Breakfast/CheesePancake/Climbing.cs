@@ -16,7 +16,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     protected override async Task Steps()
     {
         List<Portion> sinking = [];
-        var bowl = new Vessel(this, Ware.BowlYellow, 0, -210, 580, order: 2);
+        var bowl = new Vessel(this, CheesePancakeGame.Basket, 0, -210, 580, order: 2);
         var handle = new Item(this, Pictures.Handle, Cord, 150, 170, order: 3) { HasShadow = false, IsLoose = false };
         var rope = new Rope(this, Palette.Cream);
         var flame = new Image(this, Interface.Flame, Cord, 490, 190) { Opacity = 0, LetsPressesThrough = true };

@@ -14,7 +14,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         pancake.AddHerbs();
         var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 356, order: 2) { IsVisible = false, LetsPressesThrough = true };
         var oil = new Portion(this, Ingredient.Oil, pan, 770, -250);
-        var bowl = new Vessel(this, Ware.BowlYellow, 395, -275, 400);
+        var bowl = new Vessel(this, CheesePancakeGame.Basket, 395, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -370, 150) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
         var balloon = new Item(this, Garden.Balloon, 330, -225, 190) { HasShadow = false };

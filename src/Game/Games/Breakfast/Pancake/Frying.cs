@@ -13,7 +13,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         var pancake = new Food(pan.Bottom, Sweets.PancakeRaw, 0, 0, 400, order: 3) { Looks = [Sweets.PancakeHalf], IsVisible = false };
         var butterDish = new Item(this, Pantry.ButterDish, 600, -250, 420);
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 150, -275, 340);
+        var bowl = new Vessel(this, PancakeGame.Trampoline, 150, -275, 340);
         bowl.Fill(Vessels.BowlFillBatter).Stand();
         var ladle = new Item(bowl.Inside, Vessels.LadleBatter, 55, 165, 155, Layers.Above) { HasShadow = false, Turn = -28 };
         ComeLater(pan, butterDish, bowl);

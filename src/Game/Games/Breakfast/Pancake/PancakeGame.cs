@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Three pancakes from the first egg to the last crumb, and the bill.</summary>
 public sealed class PancakeGame : Game
 {
+    /// <summary>Whatever hops into it is tossed.</summary>
+    internal static Ware Trampoline { get; } = Ware.Bowl(Palette.Butter, Pictures.TrampolineFront);
     public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Piglet) => (Pancakes, Beggar) = (new(Dish), new(this));
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>

@@ -13,7 +13,7 @@ sealed class Tossing : Panel<PancakeGame>
 
     public Tossing(PancakeGame game) : base(game)
     {
-        bowl = new(this, Ware.Bowl(Palette.Sky), -440, -210, 620, order: 2);
+        bowl = new(this, PancakeGame.Trampoline, -440, -210, 620, order: 2);
         things =
         [
             Stand(Ingredient.Sugar, 510, -200), Stand(Ingredient.Milk, 680, -200), Stand(Ingredient.Salt, 330, -440), Stand(Ingredient.Egg, 550, -440),

@@ -16,7 +16,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 
     protected override async Task Steps()
     {
-        Bowl = new(this, Ware.BowlYellow, 290, -200, 600, order: 2);         // where the rainbow ends
+        Bowl = new(this, Ware.Bowl(Palette.Butter, Pictures.PotOfGoldFront), 290, -200, 600, order: 2);         // where the rainbow ends
         var rainbow = new RainbowBridge(this, -50, -130);
         var milk = new Portion(this, Ingredient.Milk, Bowl, -540, -270, order: 2);
         var cream = new Portion(this, Ingredient.Cream, Bowl, -350, -290, order: 2);

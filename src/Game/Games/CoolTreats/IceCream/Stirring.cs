@@ -11,7 +11,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
     protected override async Task Steps()
     {
         var slope = new Slope(this, 0, -250, Game.Pipkin, Game.Guest);
-        Bowl = new(this, Ware.BowlRed, 0, -250, 540, order: 2);
+        Bowl = new(this, Ware.Bowl(Palette.Crust, Pictures.MilkTubFront), 0, -250, 540, order: 2);
         Snow = new(Bowl);
         var milk = slope.Seat(Ingredient.Milk, Bowl, -500, 170);
         var flour = slope.Seat(Ingredient.Flour, Bowl, 500, 225);

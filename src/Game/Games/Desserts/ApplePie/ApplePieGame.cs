@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>The apple is needed for a pie, so its worm moves house. The rabbit carries his suitcase, and is paid in pie.</summary>
 public sealed class ApplePieGame : Game
 {
+    /// <summary>It matches the suitcase.</summary>
+    internal static Ware TravelBowl { get; } = Ware.Bowl(Palette.Crust, Pictures.TravelBowlFront);
     /// <summary>Where the rabbit has the suitcase.</summary>
     internal static readonly Vector2 AtHerSide = new(-185, -165);
     static readonly Picture[] luggage = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];

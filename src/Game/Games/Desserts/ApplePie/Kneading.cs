@@ -16,7 +16,7 @@ sealed class Kneading : Panel
     public Kneading(ApplePieGame game) : base(game)
     {
         luggage = new(this, -410, -300);
-        bowl = new(this, Ware.BowlRed, table.X, table.Y, 440, order: 2);
+        bowl = new(this, ApplePieGame.TravelBowl, table.X, table.Y, 440, order: 2);
         mixer = new(luggage.Inside, MixingTool.HandMixer.Picture, plugged.X, plugged.Y, 190, order: -1) { Turn = 12 };
         portions =
         [

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Bonbons are made of chocolate so glossy that a vain cat can see herself in it.</summary>
 public sealed class BonbonsGame : Game
 {
+    /// <summary>With mirrors, for the cat.</summary>
+    internal static Ware Jewels { get; } = Ware.Bowl(Palette.Butter, Pictures.JewelBowlFront);
     const string Key = "selectedbonbon";
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     static readonly (float X, float Y)[] cases = [(-125, 120), (125, 120), (-240, 42), (0, 30), (240, 42)];

@@ -7,7 +7,7 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Pink), 0, -230, 460);
+        var bowl = new Vessel(this, BonbonsGame.Jewels, 0, -230, 460);
         var melted = bowl.Fill(Palette.Chocolate);
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
         var mirror = new Mirror(bowl, Game.Guest);

@@ -14,7 +14,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
     protected override async Task Steps()
     {
         var (tray, chocolate) = (Game.Tray, Game.Chocolate);
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Pink), 520, -230, 460) { IsVisible = false, IsLoose = false };      // the spoon is in it
+        var bowl = new Vessel(this, BonbonsGame.Jewels, 520, -230, 460) { IsVisible = false, IsLoose = false };      // the spoon is in it
         var melted = bowl.Fill(chocolate.Colour);
         melted.Stand();
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)

@@ -18,7 +18,7 @@ sealed class Kneading : Panel
     public Kneading(ChocolateDonutGame game) : base(game)
     {
         seesaw = new(this, -90, -245, game.Guest);
-        bowl = new(this, Ware.BowlYellow, table.X, table.Y, 430, order: 2) { IsLoose = false };
+        bowl = new(this, Ware.Bowl(Palette.Honey, Pictures.BarrelFront), table.X, table.Y, 430, order: 2) { IsLoose = false };
         loads =
         [
             [Stand(Ingredient.Flour, 70, 150), Stand(Ingredient.LittleMilk, 190, 105),

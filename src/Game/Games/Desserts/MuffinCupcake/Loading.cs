@@ -13,7 +13,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     {
         var tanks = new Tray(this, [.. colours.Select(static colour => Pantry.ColourDropRed.Recoloured(Palette.Red, colour))], HighLine.Train(Pictures.TankWagon, colours.Length))
             { Goal = Game.Train };
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Leaf), 680, -40, 380, order: 2) { IsLoose = false };             // the spoon is in it
+        var bowl = new Vessel(this, MuffinCupcakeGame.Tender, 680, -40, 380, order: 2) { IsLoose = false };             // the spoon is in it
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { From = bowl, Turn = -15 };
         ComeLater(bowl);

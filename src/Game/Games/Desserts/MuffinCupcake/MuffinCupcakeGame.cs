@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Six painted cups are a goods train. Into the oven tunnel it goes, and out come muffins.</summary>
 public sealed class MuffinCupcakeGame : Game
 {
+    /// <summary>Riveted, as all is on this railway.</summary>
+    internal static Ware Tender { get; } = Ware.Bowl(Palette.Leaf, Pictures.TenderFront);
     const float High = 128;                          // it covers the one that she wears in the shop
     readonly Image cap, muffin;
     int jolts;

@@ -9,7 +9,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     protected override async Task Steps()
     {
         var bumps = 0;
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Leaf), platform.X, platform.Y, 440, order: 2) { IsLoose = false };
+        var bowl = new Vessel(this, MuffinCupcakeGame.Tender, platform.X, platform.Y, 440, order: 2) { IsLoose = false };
         (Ingredient Kind, float Width)[] goods =
             [(Ingredient.Flour, 175), (Ingredient.Egg, 100), (Ingredient.Egg, 100), (Ingredient.Butter, 185), (Ingredient.BakingPowder, 140)];
         var train = new GoodsTrain(this, -830, goods.Length);

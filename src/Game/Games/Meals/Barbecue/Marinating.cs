@@ -5,7 +5,7 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     protected override async Task Steps()
     {
-        var bowl = Game.Bowl = new(this, Ware.Bowl(Palette.Leaf), -330, -250, 560);
+        var bowl = Game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -330, -250, 560);
         var marinade = bowl.Fill(BarbecueGame.Fiery);
         var jug = Blender.JugOn(this, 480, -200);
         jug.Fill(BarbecueGame.Fiery).Stand();

@@ -5,7 +5,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
 {
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlRed, -60, -250, 460);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.CheckedBowlFront), -60, -250, 460);
         bowl.Fill(Palette.Orange).Stand();
         var raw = new Item(this, Vessels.PlateWhite, 560, -320, 560);
         var sauced = new Item(this, Vessels.PlatePink, -620, -320, 540);

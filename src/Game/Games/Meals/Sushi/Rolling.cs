@@ -6,7 +6,7 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
     protected override async Task Steps()
     {
         var mat = new Mat(this, -120, -265);
-        var rice = new Vessel(this, Ware.BowlRed, 620, -290, 440);
+        var rice = new Vessel(this, Ware.Bowl(Palette.Cream, Pictures.RiceTubFront), 620, -290, 440);
         var heap = rice.Heap(Pantry.RiceHeapCooked, 0.95f);
         var spoon = Spoonfuls.SpoonOn(this, 440, -95);
         (Filling Kind, Vessel Bowl, Image Row)[] fillings = [.. Filling.All.Select((kind, i) =>

@@ -12,7 +12,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
 
     public Kneading(CheesePizzaGame game) : base(game)
     {
-        bowl = new(this, Ware.Bowl(Palette.Sky), 0, -270, 500, order: 2);
+        bowl = new(this, Ware.Bowl(Palette.White, Pictures.SnowyTubFront), 0, -270, 500, order: 2);
         above = new(this);
         clouds =
         [

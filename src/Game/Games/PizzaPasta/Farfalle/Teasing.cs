@@ -20,7 +20,7 @@ sealed class Teasing : Panel
 
     public Teasing(FarfalleGame game) : base(game)
     {
-        bowl = new(this, Ware.Bowl(Palette.Plum), 110, -210, 540, order: 2);
+        bowl = new(this, Ware.Bowl(Palette.Pink, Pictures.BlossomFront), 110, -210, 540, order: 2);
         portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115),
             Stand(Ingredient.Egg, 800, 115)];
         Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];

@@ -9,7 +9,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
     protected override async Task Steps()
     {
         var fired = 0;
-        var bowl = new Vessel(this, Ware.BowlRed, 0, -220, 640);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Honey, Pictures.DrumBowlFront), 0, -220, 640);
         Lantern[] lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, bowl, filling, 270 * (i - 1)))];
         var sky = new Sky(this, from: new(0, 0));
         var mixing = new Mixing(this, sticks, bowl, 560, -180, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))

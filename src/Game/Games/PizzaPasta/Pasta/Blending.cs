@@ -23,7 +23,7 @@ sealed class Blending : Panel<PastaGame>
             Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170), Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170),
             Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, blender.Jug, 740, -330, 250, order: 2),
         ];
-        bowl = new(this, Ware.BowlYellow, -330, -278, 480);
+        bowl = new(this, PastaGame.Tin, -330, -278, 480);
         (blended, sauce) = (blender.Jug.Fill(Palette.Red), bowl.Fill(Palette.Red));
         splashes = new(blender.Jug, fountain, 0, blender.Jug.Extent.Y, order: 3);
         beard = Passing(new Image(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true });

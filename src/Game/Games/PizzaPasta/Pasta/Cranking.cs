@@ -25,7 +25,7 @@ sealed class Cranking : Panel<PastaGame>
         lump = new(this, Mains.DoughBall, -170, -215, 560);
         shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], mobile) { Key = PastaGame.ShapeKey };
         shapes.Lock(last: 1);
-        bowl = new(this, Ware.BowlYellow, 330, -270, 520);
+        bowl = new(this, PastaGame.Tin, 330, -270, 520);
         mouth = new(machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
         bar = new(this, -130, 178, width: 700);
         places = [.. Enumerable.Range(0, Count).Select(i => new Image(bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0 })];

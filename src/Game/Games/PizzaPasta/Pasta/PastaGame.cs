@@ -4,6 +4,8 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 public sealed class PastaGame : Game
 {
     internal const string ShapeKey = "Pasta";
+    /// <summary>That was the cat's.</summary>
+    internal static Ware Tin { get; } = Ware.Bowl(Palette.Steel, Pictures.TunaTinFront);
     /// <summary>A fish tin with a burner in its lid.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.TinStove, Pictures.TinStoveGlowing);
 

@@ -10,7 +10,7 @@ sealed class Dough : Panel
 
     public Dough(SpaghettiGame game) : base(game)
     {
-        bowl = new(this, Ware.BowlYellow, 60, -230, 520);
+        bowl = new(this, Ware.Bowl(Palette.Coral, Pictures.WoollyBowlFront), 60, -230, 520);
         portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
         mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
         yarn = new(this, game.Pipkin, [.. portions, mixing.Tool]);

@@ -9,7 +9,7 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
         var plate = new PotatoPlate(this, Vessels.PlateWhite, -690, Vegetables.PotatoPeeled);
         var swing = new Swing(this, -190, -200);
         var fence = new Item(this, Pictures.WireFence, 195, -140, 390);
-        var bowl = new Vessel(this, Ware.BowlTeal, 640, -205, 440);
+        var bowl = new Vessel(this, FriesGame.WashTub, 640, -205, 440);
         var heap = bowl.Heap(Mains.FrenchFriesRaw, 0.95f);
         ComeLater(swing, fence, bowl);
         Stand(pipkin: -560, guest: 480);

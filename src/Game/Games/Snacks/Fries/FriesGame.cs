@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>From muddy potatoes to golden fries, beside a piglet who came for the mud.</summary>
 public sealed class FriesGame : Game
 {
+    /// <summary>For muddy potatoes.</summary>
+    internal static Ware WashTub { get; } = Ware.Bowl(Palette.Steel, Pictures.WashTubFront);
     const float HeapWide = 450;
 
     public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)

@@ -7,7 +7,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlTeal, -380, -220, 580);
+        var bowl = new Vessel(this, FriesGame.WashTub, -380, -220, 580);
         var water = new Portion(this, Ingredient.Water, bowl, 350, -210);
         var (dirt, sticks) = (bowl.Fill(Palette.Shell), bowl.Heap(Mains.FrenchFriesRaw, 0.85f));
         var strainer = new Strainer(this, 430, -250, Palette.Shell);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>A burger with five kebabs in it, and a fox who is suddenly missing.</summary>
 public sealed class KebabBurgerGame : Game
 {
+    /// <summary>With as many lamps as a merry-go-round.</summary>
+    internal static Ware FairBowl { get; } = Ware.Bowl(Palette.Honey, Pictures.FairBowlFront);
     int searches;
 
     public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 720)

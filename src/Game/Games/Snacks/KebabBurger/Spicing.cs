@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>Salt and pepper go into the mince, and the hand mixer does the rest.</summary>
-sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
+sealed class Spicing(KebabBurgerGame game) : MixingTable(game, KebabBurgerGame.FairBowl,
     [Pictures.MinceFill], Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper)
 {
     protected override MixingTool Tool => MixingTool.HandMixer;

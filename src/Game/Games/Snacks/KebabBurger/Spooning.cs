@@ -8,7 +8,7 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlRed, -600, -230, 480);
+        var bowl = new Vessel(this, KebabBurgerGame.FairBowl, -600, -230, 480);
         var mince = bowl.Fill(Pictures.MinceFill);
         var spoon = new Spoon(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -260, -340, 120) { From = bowl, Sound = Effects.ButterPlop };
         var plates = new Item[] { new(this, Vessels.PlateYellow, 30, -330, 420), new(this, Vessels.PlateGreen, 490, -330, 420) }

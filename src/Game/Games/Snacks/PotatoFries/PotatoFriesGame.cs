@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 /// <summary>Wavy fries at the fair, and streamers all over it.</summary>
 public sealed class PotatoFriesGame : Game
 {
-    internal static readonly Ware Bowl = Ware.Bowl(Palette.Pink);
+    internal static readonly Ware Bowl = Ware.Bowl(Palette.Red, Pictures.PopcornTubFront);
     internal static readonly Picture Potato = Russet(Vegetables.Potato), Muddy = Russet(Vegetables.PotatoDirty);
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
 

@@ -10,7 +10,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         var iron = new WaffleIron(this, -350, -255) { Scale = new(Large) };
         Game.Waffle.PutOn(iron.Plate, 0, -10);
         Game.Waffle.Scale = Vector2.Zero;
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 500, -225, 560);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Butter, Pictures.PaddlingPoolFront), 500, -225, 560);
         bowl.Fill(Palette.Cream).Stand();
         var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 45, 150, 175)
         {

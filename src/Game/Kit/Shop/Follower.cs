@@ -11,17 +11,19 @@ public sealed class Follower(Thing thing, Vector2 beside) : Thing(thing)
 
     /// <summary>Where it flies.</summary>
     public Vector2 Goal { get; private set; } = thing.Position;
-    /// <summary>It waits where the finger was.</summary>
+    /// <summary>It comes with a mouse that isn't pressed, too, and waits where that was.</summary>
     public bool Stays { private get; init; }
+    /// <summary>To the right.</summary>
+    public float Furthest { private get; init; } = float.MaxValue;
     /// <summary>How deep something heavy pulls it down for a moment.</summary>
     public float Sag { get; set; }
 
     protected override void Advance(float seconds)
     {
         var (thing, pointer) = (Parent!, Scene.Loop.Pointer);
-        var isCalled = pointer.IsDown || pointer.Place != (last ?? pointer.Place);      // a mouse needs no button for that
+        var isCalled = pointer.IsDown || Stays && pointer.Place != (last ?? pointer.Place);
         (last, patience) = (pointer.Place, isCalled ? Patience : patience - seconds);
-        if (isCalled) Goal = thing.Parent!.ToLocal(pointer.Place) + beside;
+        if (isCalled) Goal = Vector2.Min(thing.Parent!.ToLocal(pointer.Place) + beside, new(Furthest, float.MaxValue));
         else if (patience < 0 && !Stays) Goal = home;
         Sag *= MathF.Exp(-5 * seconds);
         var way = Goal - new Vector2(0, Sag) - thing.Position;

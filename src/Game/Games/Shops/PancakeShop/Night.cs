@@ -60,6 +60,6 @@ sealed class Eyes(Night night, Article jar) : Image(night.Parent!, Pictures.Eyes
     {
         var time = (Scene.Clock.Now + 960 + jar.Position.X) % (Awake + Asleep);
         (Position, Scale) = (jar.Position, new(1, Math.Clamp(10 * MathF.Min(MathF.Min(time, Awake - time), MathF.Abs(time - Awake / 2)), 0, 1)));
-        Opacity = jar.Parent == Parent ? 3 * night.At(Place) - 1 : 0;
+        Opacity = jar.Parent == Parent ? 8 * night.At(Place) - 5 : 0;
     }
 }

@@ -31,8 +31,8 @@ sealed class Rider : Thing
         (piglet.IsVisible, piglet.Scale, piglet.Turn, piglet.Order) = (true, new(0.62f), 0, 0);
     }
 
-    /// <summary>From now on he flies wherever the finger is, and what that touches isn't hidden behind him.</summary>
-    public void TakeOff() => flight = new(this, beside: new(180, -60)) { Stays = true };
+    /// <summary>From now on he flies wherever the finger is, and hides neither what that touches nor the list.</summary>
+    public void TakeOff() => flight = new(this, beside: new(180, -60)) { Stays = true, Furthest = 165 };
 
     /// <summary>It hops into his basket, and he sits among it all. Honk! And down he goes, the heavier it is the deeper.</summary>
     public void Catch(Article article)

@@ -19,9 +19,10 @@ sealed class Tower(Character piglet) : Thing(piglet, y: 168, order: 4)
     {
         Play(Effects.ToasterPop);
         pancake.PutOn(this);
-        (pancake.Picture, pancake.Order, pancake.LetsPressesThrough) = (Pictures.Pancake, count, true);
+        (pancake.Picture, pancake.Order, pancake.IsOnTop, pancake.LetsPressesThrough) = (Pictures.Pancake, count, true, true);
         pancake.ScaleTo(Wide / pancake.Width, 0.5f);
         await pancake.JumpTo(new(0, Thick * count++), 260, 0.55f, turn: 360);
+        pancake.IsOnTop = false;
         Play(Effects.ButterPlop);
         piglet.Resize(new(1, 1 - 0.02f * count));
         await Wobble(4);

@@ -6,10 +6,11 @@ public sealed class Supply : Thing
     readonly Picture picture;
     readonly float size;
 
-    public Supply(Thing parent, Picture picture, float x, float y, float size) : base(parent, x, y)
+    /// <param name="slot">In what it lies.</param>
+    public Supply(Thing parent, Picture picture, float x, float y, float size, Picture? slot = null) : base(parent, x, y)
     {
         (this.picture, this.size) = (picture, picture.WidthIn(0.76f * size));
-        _ = new Image(this, Interface.SlotRound, width: size) { IsFixed = true };
+        _ = new Image(this, slot ?? Interface.SlotRound, width: size) { IsFixed = true };
         Ready = Another();
     }
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>A skewer with a water slide: fruit whizzes down into a tall glass.</summary>
-public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPool, Faces.Cat, Vessels.PlateBlue, width: 460)
+/// <summary>A skewer with a water slide: fruit whizzes down into a tall glass, which a flamingo carries over the pool.</summary>
+public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPool, Faces.Cat, Pictures.FlamingoBack, width: 460)
 {
     internal Glass Glass { get; private set; } = null!;
     /// <summary>Round the cat's head, once she has seen seven fruits slide.</summary>
@@ -9,8 +9,13 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
 
     public override string EventName => "CockTail";
     protected internal override Picture[] Ornaments => [Pictures.Skewer, Pictures.UmbrellaStick];
+    protected override Picture PartyPlace => Pictures.PoolDeck;
+
     protected override Panel[] LayTables()
     {
+        Dish.HasShadow = false;                      // it floats
+        _ = new Image(Dish, Pictures.FlamingoNeck, -190, 120, 170, order: -1);
+        _ = new Image(Dish, Pictures.FlamingoFront, width: Dish.Width, order: 3) { LetsPressesThrough = true };
         Treat = Glass = new(Dish, 0, 210);
         Stars = new(Guest) { IsVisible = false };
         return [new Sliding(this), new Decorating(this)];

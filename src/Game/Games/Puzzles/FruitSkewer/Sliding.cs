@@ -3,10 +3,13 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>Seven fruits slide down onto the skewer, and the cat's head follows each of them.</summary>
 sealed class Sliding : Panel<FruitSkewerGame>
 {
-    const float Slot = 170;
+    const float Ring = 210;
+    /// <summary>Where the swimming rings float, on the left and on the right, from back to front.</summary>
+    static readonly Vector2[] left = [new(-610, -130), new(-835, -150), new(-590, -310), new(-825, -340)], right = [new(835, -150), new(620, -130), new(390, -200), new(640, -320)];
+    static readonly Palette[] colours = [Palette.Pink, Palette.Butter, Palette.Leaf, Palette.Plum];
     readonly Glass glass;
     readonly Slide slide;
-    readonly Thing leftBoard, rightBoard;
+    readonly Thing leftRings, rightRings;
     readonly Supply[] supplies;
     readonly Image binButton;
     readonly Character cat;
@@ -16,18 +19,24 @@ sealed class Sliding : Panel<FruitSkewerGame>
     public Sliding(FruitSkewerGame game) : base(game)
     {
         (glass, cat) = (game.Glass, game.Guest);
-        (leftBoard, rightBoard) = (new(this, -800, -40), new(this, 800, 40));
+        (leftRings, rightRings) = (new(this, -700), new(this, 700));
         supplies =
         [
-            .. Fill(leftBoard, Sweets.Strawberry, Sweets.Orange, Sweets.KiwiHalf, Sweets.Plum),
-            .. Fill(rightBoard, Sweets.Peach, Sweets.LimeSlice, Sweets.Raspberry, Sweets.LemonSlice),
+            .. Fill(leftRings, left, Sweets.Strawberry, Sweets.Orange, Sweets.KiwiHalf, Sweets.Plum),
+            .. Fill(rightRings, right, Sweets.Peach, Sweets.LimeSlice, Sweets.Raspberry, Sweets.LemonSlice),
         ];
         slide = new(this, 0, 265);
         binButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);
-        ComeLater(leftBoard, rightBoard, binButton);
+        ComeLater(leftRings, rightRings, binButton);
     }
 
-    static Supply[] Fill(Thing board, params Picture[] fruit) => [.. fruit.Select((picture, i) => new Supply(board, picture, 0, Slot * (1.5f - i), Slot - 14))];
+    static Supply[] Fill(Thing water, Vector2[] places, params Picture[] fruit) => [.. fruit.Select((picture, i) =>
+    {
+        var place = water.ToLocal(places[i]);
+        var ring = new Supply(water, picture, place.X, place.Y, Ring, Pictures.RingBack.Recoloured(Palette.Pink, colours[i]));
+        _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, colours[i]), width: Ring, order: 2) { LetsPressesThrough = true };
+        return ring;
+    })];
 
     protected override async Task Steps()
     {
@@ -35,7 +44,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         Alongside(cat.Enter());
         await Fetch(0, -371);
         Alongside(glass.Spear());
-        await Enter(leftBoard, rightBoard);
+        await Enter(leftRings, rightRings);
         var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).DroppedOn(slide, glass);
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
         Allow(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(OneOf([Game.Pipkin, cat])).TakesBack(), present =>
@@ -102,6 +111,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     // Down, up, down: she can't help it.
     protected override void Advance(float seconds)
     {
+        foreach (var (i, ring) in supplies.Index()) ring.Turn = 5 * MathF.Sin(1.4f * Scene.Clock.Now + 2 * i);
         if (IsVisible) cat.Stares = slide.Latest;
     }
 }

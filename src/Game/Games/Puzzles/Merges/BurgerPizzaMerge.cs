@@ -23,7 +23,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     readonly List<Image> masks = [];                 // on the panda's face
     float nextStep;
 
-    public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda, Palette.Red)
+    public BurgerPizzaMerge(App app) : base(app, Pictures.Arena, Faces.Panda, Palette.Red)
     {
         stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = Strike };
         gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3) { WhenTouched = Strike };
@@ -39,6 +39,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Vegetables.CucumberSlice, Mains.SalamiSlice, Vegetables.CherryTomato];
     protected override Picture[] Meals => [Pictures.PizzaSlice, Mains.Burger, Pictures.PizzaSlice];
     public override string EventName => "Burger Pizza Merge";
+    protected override Sound Music => Sounds.Music.Feast;
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Ring(this, set, isFirst) : new Alley(this, set, isFirst);

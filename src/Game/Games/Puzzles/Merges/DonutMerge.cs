@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Two donuts become one. And the other? Over the rabbit's ear!</summary>
+/// <summary>A circus: two donuts become one. And the other? Over the rabbit's ear!</summary>
 public sealed class DonutMerge : MergeGame
 {
     static readonly MergeSet donuts = new(
@@ -25,7 +25,7 @@ public sealed class DonutMerge : MergeGame
     readonly List<Image> hats = [];
     int rings;
 
-    public DonutMerge(App app) : base(app, Backgrounds.PartyRoom, Faces.Rabbit, Palette.Plum)
+    public DonutMerge(App app) : base(app, Pictures.Circus, Faces.Rabbit, Palette.Plum)
     {
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
         _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Waist) { LetsPressesThrough = true };
@@ -36,6 +36,7 @@ public sealed class DonutMerge : MergeGame
 
     protected override Picture[] Snacks => [Sweets.DonutRingPink, cupcakes.Looks[7], Sweets.DonutRingBlue, cupcakes.Looks[5], Sweets.DonutHeartPlain];
     public override string EventName => "Donut Merge";
+    protected override Sound Music => Sounds.Music.Fair;
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Balloons(this, set, isFirst);

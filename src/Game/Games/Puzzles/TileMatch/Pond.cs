@@ -4,6 +4,7 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 sealed class Pond : Panel
 {
     const float Wide = 950, High = 860;
+    const float Moored = 700, Adrift = 1130;         // logs: nobody is to think that two of them may be filled at once
     /// <summary>What floats here takes turns, so that no two rounds running are alike.</summary>
     static readonly Picture[][] food =
     [
@@ -46,7 +47,7 @@ sealed class Pond : Panel
         Dish.HasShadow = false;                      // it floats
         cake = new(Dish, new Collage("cake-white", Sweets.CakeSpongePlain, Sweets.CakeIcingWhite), 0, 62, 200);
         game.Treat = Dish;
-        rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
+        rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, Moored, 330 - 150 * i))];
         var places = Spread(kinds * each, water, out var width);
         random.Shuffle(places);
         tiles = [.. places.Select((place, i) => new Tile(this, shown[i % kinds], place, width, random) { Water = water, Hides = isShy && i % 2 == 0 })];
@@ -110,6 +111,7 @@ sealed class Pond : Panel
             Alongside(Fetch(tile, () => Sneeze(back)));
         }
         if (isFirst) Point();                        // "we belong to him!"
+        foreach (var log in rows) log.SlideTo(kind is null || log.Kind == kind ? Moored : Adrift, 0.3f);
         return isGood;
     }
 

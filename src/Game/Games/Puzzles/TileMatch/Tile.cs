@@ -24,7 +24,7 @@ sealed class Tile : Image
     public bool Hides
     {
         get;
-        init => (field, leaf.Order) = (value, value ? 2 : 0);
+        init => (field, leaf.Order, leaf.LetsPressesThrough) = (value, value ? 2 : 0, value);
     }
     public bool IsAfloat { get; set; }
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
 /// <summary>Somebody lives in this fruit. One only has to knock.</summary>
-public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMeadow, Faces.Rabbit)
+public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Rabbit)
 {
     static readonly (float X, float Size)[] plates = [(-430, 300), (500, 260), (-300, 100), (310, 230)];
 

@@ -111,7 +111,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     // Down, up, down: she can't help it.
     protected override void Advance(float seconds)
     {
-        foreach (var (i, ring) in supplies.Index()) ring.Turn = 5 * MathF.Sin(1.4f * Scene.Clock.Now + 2 * i);
+        for (var i = 0; i < supplies.Length; i++) supplies[i].Turn = 5 * MathF.Sin(1.4f * Scene.Clock.Now + 2 * i);
         if (IsVisible) cat.Stares = slide.Latest;
     }
 }

@@ -47,7 +47,7 @@ public sealed class IceCreamMerge : MergeGame
         var foot = 25 - high / 2;
         return new($"cup-{ice.Name}", new(340, 180 + high), isScoop
             ? [(Vessels.EggCupBack, 0, foot, 230), (Vessels.EggCupFront, 0, foot, 230), (ice, 0, foot + 26 + high / 2, width)]
-            : [(ice, 0, foot - 20 + high / 2, width), (Pictures.LollyStand, 0, foot - 45, 220)]);
+            : [(ice, 0, foot - 20 + high / 2, width), (Pictures.LollyStand, 0, foot - 52, 155)]);
     }
 
     /// <summary>Scoops on a cone, the last one on top. A cup keeps it upright.</summary>

@@ -22,15 +22,18 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
     /// <summary>As in a photograph, the large ones stand behind the small ones, each before a gap. The fewer they are, the larger they grow.</summary>
     void Gather()
     {
-        var (rows, size) = (Pieces.Count - 1) switch { > 9 => ((int[])[5, 5, 4], 1f), > 7 => ([5, 4], 1.05f), > 4 => ([4, 3], 1.2f), > 2 => ([2, 2], 1.4f), _ => ([2], 1.6f) };
+        var (rows, size) = (Pieces.Count - 1) switch { > 9 => ((int[])[5, 5, 4], 1f), > 7 => ([5, 4], 1.05f), > 4 => ([4, 3], 1.2f), > 2 => ([2, 2], 1.4f), _ => ([2], 1.45f) };
         if (grown == size) return;
         grown = size;
         var all = Others.ToList();
         foreach (var (row, wide) in rows.Index())
         {
-            var left = row == rows.Length - 1 && row > 0 ? -480 : -900;     // there Pipkin looks on
+            var (left, right) = row == rows.Length - 1 && row > 0 ? (-480, 150) : (-900, 480);      // at the back the friends look on
             foreach (var (place, piece) in all.Take(wide).OrderBy(static piece => piece.Lot).Index())
-                piece.Stand(new(float.Lerp(left, 150, (place + 0.5f * (1 + row % 2)) / wide), Ground + 150 * row), size);
+            {
+                var x = float.Lerp(left, right, (place + 0.5f * (1 + row % 2)) / wide);
+                piece.Stand(new(x > 150 ? x + 370 : x, Ground + 150 * row), size);          // on either side of the tower
+            }
             all.RemoveRange(0, Math.Min(wide, all.Count));
         }
     }

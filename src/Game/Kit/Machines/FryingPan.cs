@@ -13,7 +13,7 @@ public sealed class FryingPan : Cookware
     };
     readonly Particles drops;
 
-    public FryingPan(Stove stove, float x = 107, float y = 75, Ware? ware = null) : base(stove, ware ?? Ware.FryingPan, Loops.Sizzle, Fat, x, y, 720) =>
+    public FryingPan(Stove stove, float x = 107, float y = 75, Ware? ware = null) : base(stove, ware ?? Ware.FryingPan.In(stove), Loops.Sizzle, Fat, x, y, 720) =>
         drops = new(Inside, spits, Middle.X, Middle.Y, order: Layers.Surface + 2);
 
     protected override void Advance(float seconds)

@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
 /// <summary>A pot for the stove: water boils in it.</summary>
-public sealed class Pot(Stove stove, float y = 130, float width = 560, Ware? ware = null) : Cookware(stove, ware ?? Ware.Pot, Loops.Boil, boiling, 0, y, width)
+public sealed class Pot(Stove stove, float y = 130, float width = 560, Ware? ware = null) : Cookware(stove, ware ?? Ware.Pot.In(stove), Loops.Boil, boiling, 0, y, width)
 {
     static readonly Spray boiling = new(Interface.Bubble)
     {

@@ -46,8 +46,15 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public int Handle { get => field == 0 ? -MathF.Sign(Surface.X) : field; init; }
 
     /// <summary>A mixing bowl of another colour.</summary>
-    public static Ware Bowl(Palette colour) =>
-        BowlTeal with { Back = Vessels.BowlTealBack.Recoloured(Palette.Teal, colour), Front = Vessels.BowlTealFront.Recoloured(Palette.Teal, colour) };
+    public static Ware Bowl(Palette colour) => BowlTeal.Recoloured(Palette.Teal, colour);
+
+    /// <summary>A pot or pan in another enamel.</summary>
+    public Ware In(Palette enamel) => Recoloured(Palette.Coral, enamel);
+
+    /// <summary>As it belongs to the room where this is.</summary>
+    internal Ware In(Thing place) => ((Game)place.Scene).Kitchen.Enamel is { } enamel ? In(enamel) : this;
+
+    Ware Recoloured(Palette from, Palette to) => this with { Back = ((Drawing)Back).Recoloured(from, to), Front = ((Drawing)Front).Recoloured(from, to) };
 
     /// <summary>What a game mixes in, if not in a bowl like all others: only its front is drawn, with the rim where theirs is.</summary>
     public static Ware Bowl(Palette inside, Picture front) => Bowl(inside) with { Front = front };

@@ -4,7 +4,6 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class Simmering : Panel<CakeGame>
 {
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
-    static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
     static readonly (float X, float Y)[] pieces = [(-95, 8), (20, 26), (90, -14)];         // what the spoon doesn't crush
@@ -23,7 +22,7 @@ sealed class Simmering : Panel<CakeGame>
     {
         chairs = new(Game, this);
         stove = new(chairs, 0, -165, candles);                       // whoever passes in front doesn't cover its candles
-        pot = new(stove) { Position = onFire, Scale = new(0.85f), Ware = pink };
+        pot = new(stove) { Position = onFire, Scale = new(0.85f) };
         fruits = [.. Fruit.All.Select(fruit => new Portion(chairs, fruit.OnPlate, pot, 0, 0, 230))];
         water = new(chairs, Ingredient.Water, pot, 0, 0, 200);
         _ = new Present(fruits[^1], 0, 0, 190);

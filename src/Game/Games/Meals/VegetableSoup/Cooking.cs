@@ -3,13 +3,12 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>Four vegetables dive into the pot, salt and a spoon follow, and a ladle fills the bowl. Meanwhile the window steams up.</summary>
 sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 {
-    static readonly Ware green = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Leaf), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Leaf) };
     static readonly (float Mist, Vector2[][] Sketch)[] looks = [(0.5f, []), (0.9f, Sketch.Smile), (0.95f, Sketch.Ears), (1, Sketch.Hat)];
 
     protected override async Task Steps()
     {
         var stove = new Stove(this, -500, -240);
-        var pot = new Pot(stove, ware: green);
+        var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
         pot.Fill(Palette.Sky).StandAt(1);
         var tomato = Vegetable(0, Vegetables.Tomato, Vegetables.TomatoSlice, 250);
         var carrot = Vegetable(1, Vegetables.Carrot, Vegetables.CarrotSlice, 320);

@@ -9,10 +9,13 @@ public sealed class Celebration : Thing
     readonly Particles stars, confetti;
     Sound? praised;
 
-    public Celebration(Screen screen) : base(screen, order: Layers.Celebration)
+    /// <param name="joy">What flies among the stars.</param>
+    public Celebration(Screen screen, Picture? joy = null) : base(screen, order: Layers.Celebration)
     {
         this.screen = screen;
-        stars = new(this, Sprays.Stars with { Ring = 170, Area = default, Life = (0.5f, 0.9f) });      // the face in the middle stays free
+        Picture[] joys = joy is null ? [] : [joy, joy];
+        // The face in the middle stays free.
+        stars = new(this, Sprays.Stars with { Pictures = [.. Sprays.Stars.Pictures, .. joys], Ring = 170, Area = default, Life = (0.5f, 0.9f) });
         confetti = new(this, Sprays.Confetti, y: 580);
     }
 

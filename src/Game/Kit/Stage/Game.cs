@@ -19,7 +19,7 @@ public abstract partial class Game : Screen
         Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
         controls = new(this, app);
         haste = new(this);
-        Celebration = new(this);
+        Celebration = new(this, Kitchen.Joy);
         curtain = new(this);
     }
 

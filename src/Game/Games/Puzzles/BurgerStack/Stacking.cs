@@ -5,49 +5,45 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10;
     const float Slot = 150;
-    // As they lie ready, seen from above, and as they look from the side once they lie on the burger.
-    static readonly (Picture Ready, Picture Layer)[] vegetables =
+    /// <summary>What is on the boards: as it lies ready, seen from above, and as it looks from the side once it lies on the burger.</summary>
+    static readonly (Vector2 Place, Vector2 Step, (Picture Ready, Picture Layer)[] Slices)[] all =
     [
-        (Vegetables.LettuceLeaf, Mains.LayerLettuce), (Vegetables.TomatoSlice, Mains.LayerTomato), (Vegetables.CucumberSlice, Mains.LayerCucumber),
-        (Vegetables.OnionSlice, Mains.LayerOnion), (Vegetables.MushroomSlice, Mains.LayerMushroom),
+        (new(-850, -60), new(0, -Slot),
+        [
+            (Vegetables.LettuceLeaf, Mains.LayerLettuce), (Vegetables.TomatoSlice, Mains.LayerTomato), (Vegetables.CucumberSlice, Mains.LayerCucumber),
+            (Vegetables.OnionSlice, Mains.LayerOnion), (Vegetables.MushroomSlice, Mains.LayerMushroom),
+        ]),
+        (new(0, 460), new(Slot, 0),
+        [
+            (Pantry.KetchupBottle, Mains.LayerSauce), (Pantry.MustardBottle, Mains.LayerMustard), (Pantry.CheeseWedge, Mains.LayerCheese),
+            (Pantry.EggFried, Mains.LayerEgg), (Pantry.MayonnaiseBottle, Mains.LayerMayo), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado),
+        ]),
+        (new(850, 60), new(0, -Slot),
+        [
+            (Mains.PattyBeefCooked, Mains.LayerPatty), (Mains.PattyChickenCooked, Mains.LayerPattyChicken), (Mains.PattyVeggie, Mains.LayerPattyVeggie),
+            (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Mains.HamSlice, Mains.LayerHam),
+        ]),
     ];
-    static readonly (Picture Ready, Picture Layer)[] soft =
-    [
-        (Pantry.KetchupBottle, Mains.LayerSauce), (Pantry.MustardBottle, Mains.LayerMustard), (Pantry.CheeseWedge, Mains.LayerCheese),
-        (Pantry.EggFried, Mains.LayerEgg), (Pantry.MayonnaiseBottle, Mains.LayerMayo), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado),
-    ];
-    static readonly (Picture Ready, Picture Layer)[] meat =
-    [
-        (Mains.PattyBeefCooked, Mains.LayerPatty), (Mains.PattyChickenCooked, Mains.LayerPattyChicken),
-        (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Mains.HamSlice, Mains.LayerHam),
-        (Mains.PattyVeggie, Mains.LayerPattyVeggie),
-    ];
-
-    static (Picture, Supply)[] Fill(Thing board, Vector2 step, (Picture Ready, Picture Layer)[] slices) =>
-        [.. slices.Select((slice, i) => (slice.Layer, new Supply(board, slice.Ready, step.X * (i - (slices.Length - 1) / 2f), step.Y * (i - (slices.Length - 1) / 2f), Slot - 4)))];
 
     protected override async Task Steps()
     {
-        var leftBoard = new Thing(this, -850, -60);
-        var upperBoard = new Thing(this, 0, 460);
-        var rightBoard = new Thing(this, 850, 60);
-        (Picture Layer, Supply Slot)[] supplies =
-        [
-            .. Fill(leftBoard, new(0, -Slot), vegetables),
-            .. Fill(upperBoard, new(Slot, 0), soft),
-            .. Fill(rightBoard, new(0, -Slot), meat),
-        ];
+        var boards = Array.ConvertAll(all, one => new Thing(this, one.Place.X, one.Place.Y));
+        (Picture Layer, Supply Slot)[] supplies = [.. all.Zip(boards).SelectMany(static one => one.First.Slices.Select((slice, i) =>
+        {
+            var place = (i - (one.First.Slices.Length - 1) / 2f) * one.First.Step;
+            return (slice.Layer, new Supply(one.Second, slice.Ready, place.X, place.Y, Slot - 4));
+        }))];
         var burger = new Burger(this, 0, -125);
         var hat = new Image(this, Mains.BunTop, 560, -300, 300, order: 1);
         var enoughButton = new Image(this, Interface.ButtonYes, 640, -430, 150, Layers.Controls);
         Game.Treat = burger;
-        ComeLater(leftBoard, upperBoard, rightBoard, burger, hat, enoughButton);
+        ComeLater([.. boards, burger, hat, enoughButton]);
         Stand(pipkin: -560, guest: 560);
         Alongside(Game.Guest.Enter());
         await burger.Enter();
-        await Enter(leftBoard, upperBoard, rightBoard);
+        await Enter(boards);
         await Stack();
-        Leave(enoughButton, leftBoard, upperBoard, rightBoard);
+        Leave([enoughButton, .. boards]);
         burger.SlideTo(0);                           // the hat comes beside it
         await hat.Enter();
         await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);

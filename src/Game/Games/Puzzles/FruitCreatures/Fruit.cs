@@ -7,6 +7,7 @@ sealed class Fruit : Thing
     readonly Image whole, roof, floor, inside, firstCrack, secondCrack, baby, leftHand, rightHand;
     readonly Picture awake, happy;
     readonly Particles juice;
+    bool isGone;
 
     public Fruit(Thing panel, Shell shell, float x, float y) : base(panel, x, y, order: 1)
     {
@@ -31,16 +32,11 @@ sealed class Fruit : Thing
     public override Vector2 Extent => whole.Extent;
 
     /// <summary>So many knocks from inside: each one bulges the peel.</summary>
-    public async Task KnockBack(int times)
+    public Task KnockBack(int times) => InARow(Enumerable.Range(0, times), 0.42f - 0.08f * times, _ =>
     {
-        var impatience = 0.42f - 0.08f * times;
-        for (var i = 0; i < times; i++)
-        {
-            Play(Effects.KnockOnce, speed: 1.35f + 0.1f * times);
-            Punch(0.04f + 0.03f * times, 0.25f);
-            await After(impatience);
-        }
-    }
+        Play(Effects.KnockOnce, speed: 1.35f + 0.1f * times);
+        Punch(0.04f + 0.03f * times, 0.25f);
+    });
 
     /// <summary>Over to one of those who listen, and bumped back by him.</summary>
     public async Task Roll(int times)
@@ -96,7 +92,7 @@ sealed class Fruit : Thing
     }
 
     /// <summary>The roof flies up, the baby pops out, and the roof is its hat.</summary>
-    public async Task LookOut()
+    async Task LookOut()
     {
         Play(Effects.Pop);
         roof.TurnTo(360, 0.9f);
@@ -112,14 +108,18 @@ sealed class Fruit : Thing
     }
 
     /// <summary>Nobody at home! It has pulled its roof over its head.</summary>
-    public async Task Hide()
+    public async Task Peekaboo()
     {
+        if (isGone) return;
+        isGone = true;
         leftHand.IsVisible = rightHand.IsVisible = false;
         baby.MoveTo(0, -60, 0.15f);
-        roof.ScaleTo(1, 0.15f);
-        await roof.MoveTo(0, 0, 0.15f, ease: Ease.In);
+        await roof.MoveTo(0, 0, 0.15f, ease: Ease.In, scale: 1);
         Play(Effects.DropSoft);
         await Squash(0.08f, 0.5f);
+        await LookOut();
+        await Laugh();
+        isGone = false;
     }
 
     public async Task Laugh()

@@ -19,7 +19,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     public override string EventName => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Panel[] LayTables() => [new Knocking(this)];
-    protected override Tasting Taste(Thing treat) => new Peekaboo((Fruit)treat);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), crumb: null);
 
     /// <summary>Nobody eats who lives there: it has laid the table for its guests, in front of its house.</summary>
     protected override Task Finale()
@@ -52,38 +52,15 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     protected internal override Task LastBite() => InARow(family.Zip(seats), 0.3f, async guest =>
     {
         var (baby, place) = (guest.First, new Vector2(guest.Second.Near, -360));
-        if (baby.IsVisible) await baby.JumpTo(place, 250, 0.6f);
-        else
-        {
-            baby.Position = place;
-            await baby.PopUp();
-        }
+        if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 3.5f * place);         // out of the grass
+        await baby.JumpTo(place, 250, 0.6f);
         await Giggle(baby);
     });
 
     /// <summary>At each bite it is gone for a moment, and they laugh.</summary>
-    sealed class Peekaboo(Fruit fruit) : Tasting
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        readonly Nibbling meal = new(fruit, fruit.Children.OfType<Item>(), crumb: null);
-        bool isGone;
-
-        public override bool IsOver => meal.IsOver;
-
-        public override async Task Give(Character friend, Vector2? near)
-        {
-            Alongside(Play());
-            friend.Cheer();
-            await meal.Give(friend, near);
-        }
-
-        async Task Play()
-        {
-            if (isGone) return;
-            isGone = true;
-            await fruit.Hide();
-            await fruit.LookOut();
-            await fruit.Laugh();
-            isGone = false;
-        }
+        Alongside(((Fruit)Treat!).Peekaboo());
+        return base.HandOver(mouthful, friend);
     }
 }

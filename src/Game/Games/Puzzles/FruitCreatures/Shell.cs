@@ -1,8 +1,6 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
-/// <summary>A fruit as a home: its roof comes off along a jagged line.</summary>
-/// <param name="Answer">What it does when somebody has knocked so many times.</param>
-/// <param name="Feast">What is on its table: far left, far right, near left, near right.</param>
+/// <summary>A fruit as a home: its roof comes off along a jagged line. It answers each knock in its own way, and lays its own table.</summary>
 sealed record Shell(Picture Whole, Picture Roof, Picture Floor, Picture Inside, Palette Skin, Func<Fruit, int, Task> Answer, Picture[] Feast)
 {
     /// <summary>Who lives in it, with its roof for a hat.</summary>

@@ -4,12 +4,15 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 sealed class Sliding : Panel<FruitSkewerGame>
 {
     const float Ring = 210;
-    /// <summary>Where the swimming rings float, on the left and on the right, from back to front.</summary>
-    static readonly Vector2[] left = [new(-610, -130), new(-835, -150), new(-590, -310), new(-825, -340)], right = [new(835, -150), new(620, -130), new(390, -200), new(640, -320)];
-    static readonly Palette[] colours = [Palette.Pink, Palette.Butter, Palette.Leaf, Palette.Plum];
+    /// <summary>What swims in the pool, and where.</summary>
+    static readonly (Picture Fruit, float X, float Y, Palette Ring)[] swimmers =
+    [
+        (Sweets.Strawberry, -610, -130, Palette.Pink), (Sweets.Orange, -835, -150, Palette.Butter), (Sweets.KiwiHalf, -590, -310, Palette.Leaf),
+        (Sweets.Plum, -825, -340, Palette.Plum), (Sweets.Peach, 835, -150, Palette.Pink), (Sweets.LimeSlice, 620, -130, Palette.Butter),
+        (Sweets.Raspberry, 390, -200, Palette.Leaf), (Sweets.LemonSlice, 640, -320, Palette.Plum),
+    ];
     readonly Glass glass;
     readonly Slide slide;
-    readonly Thing leftRings, rightRings;
     readonly Supply[] supplies;
     readonly Image binButton;
     readonly Character cat;
@@ -19,24 +22,16 @@ sealed class Sliding : Panel<FruitSkewerGame>
     public Sliding(FruitSkewerGame game) : base(game)
     {
         (glass, cat) = (game.Glass, game.Guest);
-        (leftRings, rightRings) = (new(this, -700), new(this, 700));
-        supplies =
-        [
-            .. Fill(leftRings, left, Sweets.Strawberry, Sweets.Orange, Sweets.KiwiHalf, Sweets.Plum),
-            .. Fill(rightRings, right, Sweets.Peach, Sweets.LimeSlice, Sweets.Raspberry, Sweets.LemonSlice),
-        ];
+        supplies = [.. swimmers.Select(one =>
+        {
+            var ring = new Supply(this, one.Fruit, one.X, one.Y, Ring, Pictures.RingBack.Recoloured(Palette.Pink, one.Ring));
+            _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, one.Ring), width: Ring, order: 2) { LetsPressesThrough = true };
+            return ring;
+        })];
         slide = new(this, 0, 265);
         binButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);
-        ComeLater(leftRings, rightRings, binButton);
+        ComeLater([.. supplies, binButton]);
     }
-
-    static Supply[] Fill(Thing water, Vector2[] places, params Picture[] fruit) => [.. fruit.Select((picture, i) =>
-    {
-        var place = water.ToLocal(places[i]);
-        var ring = new Supply(water, picture, place.X, place.Y, Ring, Pictures.RingBack.Recoloured(Palette.Pink, colours[i]));
-        _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, colours[i]), width: Ring, order: 2) { LetsPressesThrough = true };
-        return ring;
-    })];
 
     protected override async Task Steps()
     {
@@ -44,7 +39,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         Alongside(cat.Enter());
         await Fetch(0, -371);
         Alongside(glass.Spear());
-        await Enter(leftRings, rightRings);
+        await Enter(supplies);
         var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).DroppedOn(slide, glass);
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
         Allow(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(OneOf([Game.Pipkin, cat])).TakesBack(), present =>

@@ -13,7 +13,6 @@ sealed class CardTable : Thing
     readonly MemoryCard[] cards;
     readonly Vector2[] places;
     readonly Random random;
-    MemoryCard? touched;                             // the finger is near it
 
     /// <param name="rows">How many cards lie in each row.</param>
     public CardTable(Thing parent, Random random, int[] rows, Palette colour, float x, float y) : base(parent, x, y)
@@ -52,25 +51,5 @@ sealed class CardTable : Thing
         Play(Effects.Shuffle);
         for (var i = 0; i < cards.Length; i++) cards[i].MoveTo(places[i], seconds, ease: Ease.InOut);
         await After(seconds);
-    }
-
-    /// <summary>Who was woken once can't keep still when the finger comes near his twin.</summary>
-    protected override void Advance(float seconds)
-    {
-        MemoryCard? near = null;
-        foreach (var card in cards)
-            if (card.Covers(Scene.Loop.Pointer.Place)) near = card;
-        if (near != touched && near is { Twin: { IsAwake: true, IsFlipped: false } twin }) twin.Giggle();
-        touched = near;
-    }
-
-    /// <summary>Now and then a covered dish stirs in its sleep.</summary>
-    public async Task Stir()
-    {
-        while (FaceDown.ToArray() is { Length: > 0 } sleepers)
-        {
-            sleepers[random.Next(sleepers.Length)].Squash(0.05f, 0.6f);
-            await After(1.5f);
-        }
     }
 }

@@ -33,7 +33,6 @@ sealed class MemoryBoard : Panel
         await table.Deal(from: basket.Place);
         for (var i = 0; i < 3; i++) await table.ShuffleAndMove();
         Game.Say(Voices.ChooseOne);
-        Alongside(table.Stir());
         while (table.FaceDown.Any())
         {
             var firstCard = await OneOf(table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();

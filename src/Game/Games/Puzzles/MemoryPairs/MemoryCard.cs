@@ -5,11 +5,13 @@ sealed class MemoryCard : Thing
 {
     /// <summary>Its height for a width of one.</summary>
     public const float Shape = 1.1f;
-    const float Seconds = 0.45f, Lift = 0.1f, Blinks = 1.6f, Blink = 0.14f;
+    const float Seconds = 0.45f, Lift = 0.1f, Blinks = 1.6f, Blink = 0.14f, Breath = 0.02f;
     readonly Picture backImage, frontImage;
     readonly Image side, shadow;
     readonly Thing front;                            // what is seen of it only then, until somebody takes the food
+    bool isNear;                                     // to the finger
     float turned;                                    // from 0, face down, to 1
+    bool isAwake;                                    // somebody has looked in, and it is dark again. But who can sleep now?
     float awake;                                     // seconds since it was woken
 
     public MemoryCard(Thing table, Picture food, Palette colour, float width) : base(table)
@@ -31,8 +33,6 @@ sealed class MemoryCard : Thing
     public Image Cap { get; }
     public MemoryCard Twin { get; set; } = null!;
     public bool IsFlipped { get; private set; }
-    /// <summary>Somebody has looked in, and it is dark again. But who can sleep now?</summary>
-    public bool IsAwake { get; private set; }
 
     public void FlipCard()
     {
@@ -44,11 +44,12 @@ sealed class MemoryCard : Thing
 
     public void FlipBack()
     {
-        (IsFlipped, IsAwake) = (false, true);
+        (IsFlipped, isAwake) = (false, true);
         Play(Effects.TileFlip);
     }
 
-    public void Giggle()
+    /// <summary>Whoever was woken once can't keep still when the finger comes near his twin.</summary>
+    void Giggle()
     {
         Play(Effects.Giggle, speed: 1.4f);
         Wobble(10, 0.8f);
@@ -57,13 +58,16 @@ sealed class MemoryCard : Thing
 
     protected override void Advance(float seconds)
     {
+        (var wasNear, isNear) = (isNear, Covers(Scene.Loop.Pointer.Place));
+        if (isNear && !wasNear && Twin is { isAwake: true, IsFlipped: false }) Twin.Giggle();
         turned = Math.Clamp(turned + (IsFlipped ? seconds : -seconds) / Seconds, 0, 1);
         var (height, width) = MathF.SinCos(turned * MathF.PI);
         side.Picture = width < 0 ? frontImage : backImage;
         front.IsVisible = width < 0;
         awake = IsFlipped ? awake + seconds : 0;
         Eyes.Scale = new(1, awake % Blinks < Blink ? 0.1f : 1);
-        side.Scale = shadow.Scale = new Vector2(MathF.Abs(width), 1) * (1 + Lift * height);
+        var breath = turned > 0 ? 0 : Breath * MathF.Sin(2 * Scene.Clock.Now);       // the whole house is asleep
+        side.Scale = shadow.Scale = new Vector2(MathF.Abs(width), 1 + breath) * (1 + Lift * height);
         shadow.Position = new Vector2(0.02f, -0.035f) * side.Width * (1 + 2 * height);
     }
 }

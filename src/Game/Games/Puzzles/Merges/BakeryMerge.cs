@@ -25,7 +25,7 @@ public sealed class BakeryMerge : MergeGame
     {
         _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
         counter = new(this);
-        loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 165, 215, order: 3);
+        loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 165, 215, order: 3) { WhenTouched = LiftHat };
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
@@ -89,10 +89,8 @@ public sealed class BakeryMerge : MergeGame
     }
 
     /// <summary>Who lifts the hat wakes her for a moment.</summary>
-    protected override void Touched(Thing? thing, Vector2 place)
+    void LiftHat()
     {
-        base.Touched(thing, place);
-        if (thing != loaf) return;
         Play(Effects.Giggle, speed: 1.6f);
         loaf.Hop(120);
         Guest.Hop(150, 0.8f);

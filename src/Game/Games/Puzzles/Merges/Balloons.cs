@@ -14,15 +14,13 @@ sealed class Balloons : MergePuzzle
 
     protected override void Arrange()
     {
-        if (strings.Length == 0) Tangle();
+        if (strings.Length == 0)
+        {
+            Game.Loop.Random.Shuffle(ends);
+            strings = [.. colours.Select((colour, i) => (new Band(sky, colour, 21, order: -1) { LetsPressesThrough = true },
+                (Thing)new Image(sky, Interface.Heart, End(i).X, End(i).Y, 84, order: 100)))];
+        }
         base.Arrange();
-    }
-
-    void Tangle()
-    {
-        Game.Loop.Random.Shuffle(ends);
-        strings = [.. colours.Select((colour, i) => (new Band(sky, colour, 21, order: -1) { LetsPressesThrough = true },
-            (Thing)new Image(sky, Interface.Heart, End(i).X, End(i).Y, 84, order: 100)))];
     }
 
     protected override Thing Board => sky;

@@ -27,7 +27,8 @@ sealed class Ring : MergePuzzle
 
     protected override Task Finish()
     {
-        rope.Vanish();
+        rope.FadeTo(0, 0.3f);
+        rope.Back.FadeTo(0, 0.3f);
         return base.Finish();
     }
 
@@ -36,30 +37,25 @@ sealed class Ring : MergePuzzle
     {
         const float Half = 905, Height = -400, Thick = 26;
         static readonly Vector2 corner = new(470, -10);          // further back
-        readonly Thing back;
         readonly Band band;
         Vector2 pull, speed;                         // of its middle
         Thing? load;
 
         public Rope(Thing ring) : base(ring, 0, Height, 500)
         {
-            (back, band) = (new(ring) { LetsPressesThrough = true }, new(this, Palette.Red, Thick) { LetsPressesThrough = true });
+            (Back, band) = (new(ring) { LetsPressesThrough = true }, new(this, Palette.Red, Thick) { LetsPressesThrough = true });
             Tie(corner * new Vector2(-1, 1), corner);
             foreach (var side in (float[])[-1, 1])
             {
                 Tie(new(side * corner.X, corner.Y), new(side * Half, Height));
-                _ = new Image(back, Pictures.RingPost, side * corner.X, corner.Y - 15, 60, order: 1) { LetsPressesThrough = true };
+                _ = new Image(Back, Pictures.RingPost, side * corner.X, corner.Y - 15, 60, order: 1) { LetsPressesThrough = true };
                 _ = new Image(this, Pictures.RingPost, side * Half, 0, 90, order: 1) { LetsPressesThrough = true };
             }
         }
 
-        void Tie(Vector2 from, Vector2 to) => new Band(back, Palette.Red, 0.6f * Thick) { LetsPressesThrough = true }.Lie(from, (from + to) / 2, to);
+        public Thing Back { get; }
 
-        public void Vanish()
-        {
-            FadeTo(0, 0.3f);
-            back.FadeTo(0, 0.3f);
-        }
+        void Tie(Vector2 from, Vector2 to) => new Band(Back, Palette.Red, 0.6f * Thick) { LetsPressesThrough = true }.Lie(from, (from + to) / 2, to);
 
         protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.Y) < 2 * Thick + margin;
 

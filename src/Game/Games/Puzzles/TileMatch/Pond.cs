@@ -94,39 +94,28 @@ sealed class Pond : Panel
         var isFirst = kind is null;
         kind ??= tile.Kind;
         var (row, isGood) = (rows.Single(row => row.Kind == kind), tile.Kind == kind);
-        if (isGood)
-        {
-            var (place, isFull) = (row.Reserve(tile), row.IsFull);
-            if (isFull) (_, kind) = (rows.Remove(row), null);
-            Alongside(Fetch(tile, () =>
-            {
-                Alongside(landing = Collect(tile, row, place, isFull));
-                return Task.CompletedTask;
-            }));
-        }
-        else
-        {
-            Tile[] back = [tile, .. row.Clear()];
-            kind = null;
-            Alongside(Fetch(tile, () => Sneeze(back)));
-        }
+        if (isGood) Alongside(landing = Collect(tile, row));
+        else Alongside(Sneeze([tile, .. row.Clear()]));
+        if (row.IsFull) rows.Remove(row);
+        if (row.IsFull || !isGood) kind = null;
         if (isFirst) Point();                        // "we belong to him!"
         foreach (var log in rows) log.SlideTo(kind is null || log.Kind == kind ? Moored : Adrift, 0.3f);
         return isGood;
     }
 
-    async Task Fetch(Tile tile, Func<Task> then)
+    async Task Fetch(Tile tile)
     {
         var turn = chosen++;
         await Until(() => fetched == turn);
         frog.OpenMouth(0.6f);
         await tongue.Fetch(tile, pace: chosen - fetched);
-        await then();
-        fetched++;
     }
 
-    async Task Collect(Tile tile, Row row, int place, bool isLast)
+    async Task Collect(Tile tile, Row row)
     {
+        var (place, isLast) = (row.Reserve(tile), row.IsFull);
+        await Fetch(tile);
+        fetched++;
         await row.Take(tile, place);
         if (!isLast) return;
         Game.Celebration.Burst(row.Place);
@@ -187,6 +176,7 @@ sealed class Pond : Panel
     /// <summary>Two kinds on one tongue: that tickles, and everything flies back.</summary>
     async Task Sneeze(Tile[] back)
     {
+        await Fetch(back[0]);
         frog.HoldBreath(0.3f);
         Play(Effects.Wrong);
         back[0].Wobble();
@@ -200,6 +190,7 @@ sealed class Pond : Panel
         frog.ScaleTo(1, 0.2f, ease: Ease.Back);
         frog.Shake(20);
         await Task.WhenAll([.. back.Select(static tile => tile.Return())]);
+        fetched++;
     }
 
     /// <summary>All that look like one of those that are left swing together.</summary>

@@ -18,21 +18,35 @@ sealed class Flight : Crop
         _ = new Image(this, Pictures.Bunting, 255, 140, 1300) { LetsPressesThrough = true };
     }
 
-    public async Task TakeOff()
+    /// <summary>From 0 on the ground to 1 among the clouds.</summary>
+    public float Height
     {
-        IsVisible = true;
-        Play(Effects.WhooshOut, speed: 0.7f);
-        village.ScaleTo(1, 3, ease: Ease.InOut);
-        await village.MoveTo(sunk, 3, ease: Ease.InOut);
+        get;
+        set
+        {
+            (field, IsVisible) = (value, true);
+            (village.Scale, village.Position) = (new(float.Lerp(Near, 1, value)), Vector2.Lerp(ground, sunk, value));
+        }
     }
 
-    /// <summary>Down again, right where it stood.</summary>
+    /// <summary>Oh! It falls a little way, and catches itself.</summary>
+    public async Task Sag()
+    {
+        Play(Effects.Whee);
+        village.ScaleTo(1.5f, 0.35f, ease: Ease.In);
+        await village.MoveTo(ground, 0.35f, ease: Ease.In);
+        village.ScaleTo(1, 1.2f);
+        await village.MoveTo(sunk, 1.2f);
+    }
+
+    /// <summary>Down again, but not where it stood.</summary>
     public async Task Land()
     {
         Play(Effects.Whee);
         village.ScaleTo(Near, 0.9f, ease: Ease.In);
         await village.MoveTo(ground, 0.9f, ease: Ease.In);
-        IsVisible = false;
+        village.IsVisible = false;
+        _ = new Image(this, Backgrounds.SwimmingPool, 0, -Position.Y, 1920) { LetsPressesThrough = true };
     }
 
     /// <summary>Into a curve: the world outside tilts.</summary>

@@ -7,10 +7,10 @@ sealed class Hovering : Thing
     readonly Vector2 place;
     readonly Image shadow;
 
-    public Hovering(Thing board, float y) : base(board, order: 3)
+    public Hovering(Thing table, float x, float y) : base(table, order: 3)
     {
-        place = new(0, y + Above);
-        shadow = new(board, Interface.Shadow, 0, y - 45, 330, order: 2) { Opacity = 0.6f, LetsPressesThrough = true };
+        place = new(x, y + Above);
+        shadow = new(table, Interface.Shadow, x, y - 45, 330, order: 2) { Opacity = 0.6f, LetsPressesThrough = true };
         Advance(0);
     }
 

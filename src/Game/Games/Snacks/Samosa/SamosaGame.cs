@@ -6,7 +6,7 @@ public sealed class SamosaGame : Game
     /// <summary>Everything lands in this bowl.</summary>
     internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
     /// <summary>Where they lie on their plate.</summary>
-    internal static readonly (float X, float Y)[] Places = [(-120, 135), (70, 140), (-205, 50), (-15, 40)];
+    internal static readonly (float X, float Y)[] Places = [(-115, 112), (70, 117), (-200, 35), (-15, 25)];
     float waving;
     bool isDucking;
 
@@ -27,7 +27,7 @@ public sealed class SamosaGame : Game
     internal Flight Flight { get; }
     public List<Food> Samosas { get; } = [];
     public override string EventName => "Samosa";
-    protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Making(this, isAloft: true), new Frying(this)];
+    protected override Panel[] LayTables() => [new Dough(this), new Making(this), new TakingOff(this), new Frying(this)];
 
     /// <summary>The frog waves it in like an aeroplane: a little to the left, and stop.</summary>
     protected override async Task Bring(Thing thing)
@@ -42,9 +42,11 @@ public sealed class SamosaGame : Game
     /// <summary>It takes off by itself.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>Once round the stall, and onto the plate. The frog waves it in, and ducks too late: from then on the child may do something else.</summary>
-    public async Task Fly(Food samosa)
+    /// <summary>At the last tap it flies once round the stall, and onto the plate. The frog waves it in, and ducks too late: then the child may do something else.</summary>
+    public async Task Fly(Food samosa, Picture fried)
     {
+        await OneOf([samosa]).Played().Saying(Voices.PressIt).Quietly();
+        samosa.Looks = [fried];
         await Until(() => !isDucking);               // it ducks for one after the other
         isDucking = true;
         Samosas.Add(samosa);
@@ -109,7 +111,7 @@ public sealed class SamosaGame : Game
         await mouthful.MoveAlong([mouth + new Vector2(-60 * side, 330), mouth + new Vector2(-230 * side, 230), mouth], 0.7f);
     }
 
-    /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust.</summary>
+    /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust. Only, that's another place: who wants a swim?</summary>
     protected internal override async Task LastBite()
     {
         await Flight.Land();

@@ -25,7 +25,7 @@ class Bee : Thing
 /// <param name="ahead">How far on her way she is, from 0 to 1.</param>
 sealed class Porter(Game game, Picture load, float ahead) : Bee(game, Layers.Friends - 1)
 {
-    const float Round = 15, Right = 780, Head = 440, East = 330, West = -115, Left = -235, Low = 80, High = 390;
+    const float Round = 15, Right = 780, Head = 320, East = 210, West = -115, Left = -235, Low = 80, High = 390;
 
     public Image Load => field ??= new(this, load, 0, -86, load.WidthIn(108), order: 1);
     /// <summary>She isn't behind the honeycomb.</summary>

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>
-/// The piglet is hungry before anything is done. All that is seen of him is a trotter behind the counter, with a plate that is always in the wrong
-/// place. In the end, when he doesn't look any more, something falls onto it.
+/// The piglet is hungry before anything is done. He peeps over the counter, and holds up a plate that is always in the wrong place. In the end, when
+/// he doesn't look any more, something falls onto it.
 /// </summary>
 sealed class Beggar : Thing
 {
@@ -10,6 +10,7 @@ sealed class Beggar : Thing
     static readonly Picture plate = Vessels.PlateYellow;
     static readonly Picture[] crockery = [plate, new Collage("two plates", new(210, 150), (plate, 0, 0, 210), (Vessels.PlateCoral, 0, 24, 210)), Ware.BowlRed.Whole];
     readonly PancakeGame game;
+    readonly Character face;
     readonly Image held;
     bool isBusy;
 
@@ -18,6 +19,7 @@ sealed class Beggar : Thing
         this.game = game;
         new Band(this, Faces.Piglet.Cloth, 66, order: -1).Lie(new(30, -360), new(-10, -160), new(0, -30));
         _ = new Image(this, Faces.Piglet.OpenPaw, width: 113);
+        face = new(this, Faces.Piglet, 0, 0, 255, order: -2);
         held = new(this, plate, 0, 72, 210, order: 1);
     }
 
@@ -31,6 +33,7 @@ sealed class Beggar : Thing
     /// <summary>It flies past him, of course.</summary>
     public async Task Despair()
     {
+        face.OpenMouth(0.8f);
         await Hop(60, 0.7f);
         game.Play(Effects.Sigh);
         await MoveTo(Position.X, Low, 0.8f, ease: Ease.InOut);
@@ -78,6 +81,7 @@ sealed class Beggar : Thing
     Motion Rise(float x)
     {
         Position = new(x, Low);
+        face.Position = x < 0 ? new(165, 75) : new(-165, -10);            // beside his plate, and above the bowl
         return MoveTo(x, High, 0.4f, ease: Ease.Back);
     }
 }

@@ -3,7 +3,8 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>The pancakes, and whatever the child put on them.</summary>
 public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
 {
-    const float Wide = 520, Thick = 66, Lowest = -20;
+    public const float Wide = 520;
+    const float Thick = 66, Lowest = -20;
 
     public int Count { get; private set; }
     /// <summary>Where the next pancake comes to lie.</summary>

@@ -14,7 +14,6 @@ public sealed class PromisesTests
 
     Loop Loop => rehearsal.Loop;
     IEnumerable<Thing> OnThePancakes => OfferedTo("Bin");
-    bool IsFried => OfferedTo(Vessels.PlateWhite.Name).Any();
     IEnumerable<Thing> Served => OfferedTo("Character");
 
     [Fact]
@@ -57,11 +56,13 @@ public sealed class PromisesTests
     }
 
     [Fact]
-    public void A_pancake_goes_onto_the_plate_by_hand()
+    public void A_steamroller_goes_with_the_finger_and_leaves_a_pancake()
     {
-        Assert.Null(child.PlayUntil(() => IsFried));
-        Loop.Carry(See(Sweets.PancakeHalf), See(Vessels.PlateWhite).Place);
+        rehearsal.Take(Vessels.LadleBatter.Name);
         Loop.Wait(1);
+        var roller = See(Games.Breakfast.Pancake.Pictures.Roller);
+        Loop.Carry(roller, roller.Place + new Vector2(300, 0));
+        Loop.Wait(3);
         Assert.Contains(See(Vessels.PlateWhite).All(), static thing => thing.Name == Sweets.PancakeBaked.Name);
     }
 
@@ -94,16 +95,18 @@ public sealed class PromisesTests
     }
 
     [Theory]
-    [InlineData(false, 2.8f, 6)]
-    [InlineData(true, 0, 2.5f)]
+    [InlineData(false, 2.2f, 3)]
+    [InlineData(true, 0, 1.9f)]
     public void Whatever_cooks_is_done_sooner_if_it_is_pushed(bool isPushed, float least, float most)
     {
-        rehearsal.Take(Vessels.LadleBatter.Name);
+        var breakfast = new Rehearsal("Breakfast");
+        breakfast.Take(Appliances.StoveKnob.Name);
+        var pan = breakfast.Loop.Top!.All().Single(static thing => thing.Name == Vessels.FryingPanFront.Name);
         var seconds = 0f;
-        for (; !IsFried && !IsSeen(Sweets.PancakeBaked); seconds += 0.1f)
+        for (; !breakfast.Loop.Top!.Offers.Any(static offer => offer.Words == Voices.TurnItOff); seconds += 0.1f)
         {
-            if (isPushed) Loop.Tap(See(Vessels.FryingPanFront));
-            rehearsal.Wait(0.1f);
+            if (isPushed) breakfast.Loop.Tap(pan);
+            breakfast.Wait(0.1f);
         }
         Assert.InRange(seconds, least, most);
     }

@@ -8,8 +8,9 @@ public sealed class ClubSandwichGame : Game
     readonly Image flag;
 
     public ClubSandwichGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620) =>
-        flag = new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true };
+        (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(this));
 
+    internal Alps Alps { get; }
     public override string EventName => "Club Sandwich";
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 

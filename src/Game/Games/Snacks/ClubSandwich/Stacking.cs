@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>A sauce, eight layers and a slice fresh from the oven. Over the summit hangs the next layer: a touch, and it falls.</summary>
-sealed class Stacking : Panel
+sealed class Stacking : Panel<ClubSandwichGame>
 {
     static readonly Filling[] layers =
         [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
@@ -11,13 +11,14 @@ sealed class Stacking : Panel
 
     public Stacking(ClubSandwichGame game) : base(game)
     {
-        sandwich = new(Dish, 0, 20, 400);
+        sandwich = new(Dish, 0, 20, 460);
         climber = new(sandwich, game.Guest);
     }
 
     protected override async Task Steps()
     {
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
+        Game.Alps.IsVisible = true;
         Stand(pipkin: -560);
         await Fetch(0, -340);
         await sandwich.Begin(Mains.LayerToast, 0.12f);
@@ -28,6 +29,7 @@ sealed class Stacking : Panel
             var food = await Drop(layer, side: i % 2 == 0 ? -1 : 1);
             await sauces.End();
             climber.Hit();
+            Game.Alps.Sink();
             await (layer == Filling.Slice ? sandwich.TryOn(Lay) : Lay());      // this one may come off again
 
             Task Lay() => sandwich.LayAs(layer.Layer, food, layer.Thick);

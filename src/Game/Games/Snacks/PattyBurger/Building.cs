@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>A sauce, eight layers and the top of the bun. Every third lies on the top hat, and at a touch the rabbit's head sends it flying.</summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
-    const float Wide = 380, Aside = 640, Low = -300;
+    const float Wide = 450, Aside = 640, Low = -300;
     const int OnHat = 2;                             // of three places
     static readonly Filling[] kinds =
     [
@@ -18,6 +18,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         Item[] plates = [.. new[] { -Aside, Aside }.Select(x => new Item(this, Vessels.PlateYellow, x, Low, 400, order: -2) { IsLoose = false })];
         Item[] layers = [.. kinds.Select((kind, i) => kind == Filling.Patty ? Serve(Mains.PattyBeefCooked, i % 3, 290) : Serve(kind.Layer, i % 3))];
+        Passing(new Image(Game, Pictures.Spotlight, 190, 0, 2300, Layers.Backdrop) { LetsPressesThrough = true });
         drum = new(this, Loops.DrumRoll);
         ComeLater([.. plates, .. layers]);
         Stand(pipkin: -590);

@@ -11,7 +11,7 @@ public sealed class Shadow : Image
 
     /// <param name="drawn">The picture whose foot stands there, in register with the thing.</param>
     public Shadow(Thing thing, Image? drawn = null) : base(thing.Parent!, Interface.Shadow, order: thing.Order - 1) =>
-        (this.thing, this.drawn, LetsPressesThrough) = (thing, drawn, true);
+        (this.thing, this.drawn, LetsPressesThrough, IsVisible) = (thing, drawn, true, false);      // until it knows its place
 
     /// <summary>The middle of the thing's foot, from its own middle, and how wide it is, if no picture tells it.</summary>
     public (float X, float Y, float Width) Foot { get; set; }

@@ -48,7 +48,7 @@ public sealed class BonbonsGame : Game
     /// <summary>Plip: somebody has a chocolate nose from now on.</summary>
     public async Task Dab(Character somebody)
     {
-        var nose = new Image(somebody, Chocolate.Of(Pictures.ChocolateNose), 0, -0.2f * somebody.Extent.X, 0.32f * somebody.Extent.X, order: 1)
+        var nose = new Image(somebody, Chocolate.Of(Pictures.ChocolateNose), 0, -0.2f * somebody.Extent.X, 0.44f * somebody.Extent.X, order: 1)
             { Scale = Vector2.Zero, LetsPressesThrough = true };
         Play(Effects.Bubble, speed: 1.4f);
         await nose.ScaleTo(1, 0.5f, ease: Ease.Back);

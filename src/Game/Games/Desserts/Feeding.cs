@@ -10,11 +10,13 @@ static class Feeding
         public async Task Tastes(IEnumerable<Thing> pieces, Func<Task> goOn, params Character[] others)
         {
             var left = pieces.ToList();
-            foreach (var eater in others.Append(friend)) eater.Likes = left.Contains;
+            Character[] eaters = [friend, .. others];
+            foreach (var eater in eaters) eater.Likes = left.Contains;
             var (first, hungry) = await Any(OneOf(left).DroppedOn(OneOf([friend])), OneOf(left).DroppedOn(OneOf(others)).TakesBack()).Saying(Voices.IAmHungry);
             left.Remove(first);
-            using var carried = Allow(OneOf(left).DroppedOn(OneOf([friend, .. others])).TakesBack(), given => Give(given.Item, given.Target));
-            using var tapped = Allow(OneOf(left).Pressed().TakesBack(), piece => Give(piece, friend));
+            var served = Array.IndexOf(eaters, hungry);              // who only taps serves them in turn
+            using var carried = Allow(OneOf(left).DroppedOn(OneOf(eaters)).TakesBack(), given => Give(given.Item, given.Target));
+            using var tapped = Allow(OneOf(left).Pressed().TakesBack(), piece => Give(piece, eaters[++served % eaters.Length]));
             await Eat(hungry, first);
             Alongside(AskForMore());
             await goOn();
@@ -28,7 +30,7 @@ static class Feeding
                     await piece.Wobble();
                     await After(2);
                 }
-                foreach (var eater in others.Append(friend)) Alongside(eater.Clap());
+                foreach (var eater in eaters) Alongside(eater.Clap());
             }
 
             void Give(Thing piece, Character eater)

@@ -42,7 +42,8 @@ sealed class Baking(CakeGame game) : Panel<CakeGame>(game)
 
         Task Bring(TrayChoice choice)
         {
-            Game.Cake.Tin = tin.Ware = Painted(colours[choice.Index]);
+            Game.Cake.Ribbon = colours[choice.Index];
+            tin.Ware = Painted(colours[choice.Index]);
             return tin.PopUpAnew();
         }
     }

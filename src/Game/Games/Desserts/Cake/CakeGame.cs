@@ -22,8 +22,7 @@ public sealed class CakeGame : Game
     /// <summary>The cake has all the room between them.</summary>
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
     protected internal override float PlaceAtParty(int friend) => friend switch { 0 => -780, 1 => -490, _ => 640 };
-    /// <summary>Nobody eats the tin.</summary>
-    protected internal override Picture[] Wrapping => [Vessels.CakeTinBack, Vessels.CakeTinFront];
+    protected internal override Picture[] Wrapping => [Pictures.RibbonBack, Pictures.Ribbon];
     /// <summary>There was one more in the hat.</summary>
     protected override Picture Lid => Pictures.GreatHat;
     protected override Panel[] LayTables() =>
@@ -80,7 +79,7 @@ public sealed class CakeGame : Game
         await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.7f);
     }
 
-    /// <summary>What sinks with the cake sinks into the tin.</summary>
+    /// <summary>What sinks with the cake sinks behind its ribbon.</summary>
     protected internal override Task FirstBite()
     {
         Dish.Children.Last(Leavings.ArePaper).Order = 400;   // its front

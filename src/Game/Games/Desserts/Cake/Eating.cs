@@ -13,12 +13,11 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
         (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
         await Surprise(frog);
         if (Game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
-        await frog.Tastes(await Cut(), Pay, Game.Pipkin);
+        await frog.Tastes(await Cut(), Pay, Game.Piglet, Game.Pipkin);
 
         async Task Pay()
         {
             Game.Finish();
-            await bank.Come(-70);
             await bank.Eat();
             await Next();
         }
@@ -31,6 +30,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
             await knife.ComesTo(Game.Cake, [knife, Game.Cake, Dish], Voices.CutIt);
             await knife.Cut(Game.Cake, Game.Cake.Place);
             knife.Leave();
+            Alongside(bank.Come(-70));
             (Dish.IsVisible, plate.IsVisible, plate.Position) = (false, true, Dish.Position);
             var slices = Slice.Of(plate, Game.Cake, Game.Fruit);
             Play(Effects.Pop);

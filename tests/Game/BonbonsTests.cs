@@ -20,20 +20,16 @@ public sealed class BonbonsTests
     }
 
     [Fact]
-    public void Each_quick_touch_on_the_bowl_fills_one_more_mould()
+    public void A_finger_that_runs_from_the_spoon_over_the_moulds_fills_them_all()
     {
         var rehearsal = new Rehearsal("BonBon");
         rehearsal.SkipTo(2);
         rehearsal.Wait(3);
         var (loop, game) = (rehearsal.Loop, (BonbonsGame)rehearsal.Loop.Top!);
-        var bowl = game.All().OfType<Spoon>().First(static spoon => spoon.IsShown).From!;
-        for (var touch = 0; touch < game.Moulds.Length; touch++)
-        {
-            loop.Pointer.Press(bowl.Place);
-            loop.Pointer.Release();
-            rehearsal.Wait(0.3f);
-        }
-        rehearsal.Wait(7);
+        loop.Pointer.Press(game.All().OfType<Vessel>().First(static bowl => bowl.IsShown).Place);
+        foreach (var mould in game.Moulds) loop.Pointer.Move(mould.Place);
+        loop.Pointer.Release();
+        rehearsal.Wait(4);
         Assert.All(game.Moulds, static mould => Assert.NotNull(mould.Filling));
     }
 

@@ -78,14 +78,6 @@ public sealed class Freezer : Cabinet
         await Shake(5, 0.5f);
     }
 
-    /// <summary>Ice flowers spread from here until they are all over the glass.</summary>
-    public async Task FrostOver(Vector2 from)
-    {
-        var start = glass.ToLocal(from);
-        var places = from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(-1, 3) select new Vector2(x / 2f, y) * window;
-        await InARow(places.OrderBy(place => Vector2.Distance(place, start)), 0.07f, place => Alongside(Bloom(place)));
-    }
-
     /// <summary>An ice flower grows on the glass. It is gone when the door opens.</summary>
     async Task Bloom(Vector2 place)
     {

@@ -87,7 +87,8 @@ public abstract class Machine : Thing
         var held = Drive is var (place, _) ? new[] { place, Switch } : [Switch];
         var (bar, done) = (HangBar(), 0f);
         await bar.Show();
-        var holding = OneOf(held).HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()), round: Drive?.Round ?? still).Saying(Voices.PressIt);
+        var holding = OneOf(held).HeldFor(Drive is null ? seconds : 2 * seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()),
+            round: Drive?.Round ?? still).Saying(Voices.PressIt);
         await (Drive is null ? Any(holding, Switch.Pressed().TakesBack()) : holding);
         if (done < 1) await TurnOn();
         for (; done < 1; Show(MathF.Min(1, done + Step / seconds))) await After(Step);

@@ -21,6 +21,9 @@ public sealed class MixerGrid
     /// <summary>Hears how far the mixing has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
 
+    /// <summary>For how long the child stirs.</summary>
+    public float Seconds { get; init; } = 4;
+
     /// <summary>What mixes, if not the child's hand: this tells how far it has come, from 0 to 1.</summary>
     public Func<Action<float>, Task>? Drive { get; init; }
 
@@ -31,7 +34,7 @@ public sealed class MixerGrid
         Trying? trying = null;
         Tray.Goal = bowl;
         trying = await Tray.TryOn(Take);
-        await mixing!.Mix();
+        await mixing!.Mix(Seconds);
         await mixing.Tool.ScaleTo(0, 0.4f, ease: Ease.In);
 
         async Task Take(TrayChoice choice)

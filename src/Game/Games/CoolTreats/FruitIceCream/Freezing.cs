@@ -1,11 +1,9 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>The mixture is poured into a tin, shaken, and frozen hard.</summary>
+/// <summary>The mixture is poured into a tin, shaken, and snowed on until it is hard.</summary>
 sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIceCreamGame>(game)
 {
     static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
-
-    static readonly Masonry cloud = new(Pictures.ColdCloud, Appliances.FreezerFrost, Pictures.MistShut, Pictures.MistParted);
 
     public Vessel Tin { get; private set; } = null!;
 
@@ -17,9 +15,9 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
         Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
         var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin) { Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))) };
-        var freezer = new Freezer(this, 310, -130, cloud);
-        freezer.Meanwhile = Freeze;
-        ComeLater(Tin, shaker, freezer);
+        Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(IceCream.Pictures.SnowyHill.Recoloured(Palette.Cream, Palette.White), 0.5f))];
+        var cloud = new SnowCloud(this, 250, 190);
+        ComeLater(Tin, shaker, cloud);
         mixed.PutOn(this, 200, -222);
         Stand(pipkin: -640, guest: 770);
         await Tin.Enter();
@@ -36,22 +34,28 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Tin.JumpOnto(this, -440, -300);
         shaker.Leave();
         Cheer(Tin);
-        var rehearsal = Game.Unicorn.Rehearse();
+        var rehearsal = Game.Unicorn.Rehearse(cloud);
         Alongside(rehearsal);
-        await freezer.Enter();
-        await freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);
-        freezer.Leave();
+        await cloud.Enter();
+        await cloud.Takes(Tin);
+        await Tin.JumpOnto(this, 250, -300);
+        var freezing = Freeze();
+        Alongside(freezing);
+        await cloud.Closed();
+        await freezing;
+        foreach (var heap in snow) heap.FadeTo(0, 0.4f);
+        cloud.Leave();
         Tin.MoveTo(0, -240, scale: 1.4f);
         await Next();
         await rehearsal;
 
         Task Freeze()
         {
-            freezer.Hop(70, Machine.Seconds);        // a cloud floats
-            Alongside(freezer.FrostOver(Game.Loop.Pointer.Place));
-            foreach (var heap in froth) heap.FadeTo(0, Machine.Seconds);
+            const float seconds = 1.8f;
             ice.Stand(0.01f);
-            return ice.FadeTo(1, Machine.Seconds);
+            ice.FadeTo(1, seconds);
+            foreach (var heap in froth) heap.FadeTo(0, seconds);
+            return InARow(snow, seconds / snow.Length, static heap => Alongside(heap.Rise(0.5f)));
         }
     }
 

@@ -21,14 +21,15 @@ sealed class RainbowBridge : Thing
         return Radius * new Vector2(-cos, sin);
     });
 
-    /// <summary>Who can't draw yet touches the rainbow or what waits there: then it finishes itself.</summary>
-    public async Task Drawn(Thing waiting)
+    /// <summary>Who can't draw yet touches the rainbow or what waits there: then it finishes itself. Whose turn it is.</summary>
+    public async Task<Portion> Drawn(params Portion[] waiting)
     {
         await this.PopUp();
-        await Any(bow.Traced(bow, [.. Way.Select(point => bow.ToLocal(ToScene(point)))], filling: Paint).Saying(Voices.PaintIt).ShownAtOnce(),
-            bow.HeldFor(1.5f).TakesBack(), waiting.Pressed().TakesBack());
+        var touched = await Any(bow.Traced(bow, [.. Way.Select(point => bow.ToLocal(ToScene(point)))], filling: Paint).Saying(Voices.PaintIt).ShownAtOnce(),
+            bow.HeldFor(1.5f).TakesBack(), OneOf<Thing>(waiting).Pressed().TakesBack());
         Play(Effects.Sparkle);
         await bow.FillTo(1, 0.3f);
+        return touched as Portion ?? waiting[0];
     }
 
     void Paint(float part)

@@ -18,8 +18,8 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     {
         Bowl = new(this, Ware.Bowl(Palette.Butter, Pictures.PotOfGoldFront), 290, -200, 600, order: 2);         // where the rainbow ends
         var rainbow = new RainbowBridge(this, -50, -130);
-        var milk = new Portion(this, Ingredient.Milk, Bowl, -540, -270, order: 2);
-        var cream = new Portion(this, Ingredient.Cream, Bowl, -350, -290, order: 2);
+        var milk = new Portion(this, Ingredient.Milk, Bowl, -630, -270, order: 2);
+        var cream = new Portion(this, Ingredient.Cream, Bowl, -170, -300, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], skyBridge) { Key = FruitIceCreamGame.FlavourKey };
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
@@ -27,11 +27,12 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Stand(pipkin: -750, guest: 750);
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, milk, cream);
-        await rainbow.Drawn(milk);
+        var first = await rainbow.Drawn(milk, cream);
+        var second = first == milk ? cream : milk;
         Game.Guest.Cheer();                          // where there is one, somebody with a horn can't be far
-        Alongside(rainbow.Carry(milk));
-        await Any(cream.DroppedOn(Bowl), OneOf<Thing>([cream, rainbow]).Pressed().TakesBack()).Saying(Voices.Cream);
-        var riding = rainbow.Carry(cream);
+        Alongside(rainbow.Carry(first));
+        await Any(second.DroppedOn(Bowl), OneOf<Thing>([second, rainbow]).Pressed().TakesBack()).Saying(second.Kind.Name);
+        var riding = rainbow.Carry(second);
         Alongside(riding);
         await soda.Bowl.Enter();
         await soda.GoesIn();
@@ -41,7 +42,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         await Bowl.SlideTo(x: 0);
         await fruits.Fill(Bowl, pulps, Voices.PourItIn);
         var bits = 0;
-        var mixers = new MixerGrid(this, Game, sweets) { Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); } };
+        var mixers = new MixerGrid(this, Game, sweets) { Seconds = 7, Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); } };
         await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         await Next(Bowl);
     }

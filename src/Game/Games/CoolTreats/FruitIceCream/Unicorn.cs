@@ -3,7 +3,6 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>What somebody wears who would like to be one: a horn, a mane and wings. With all three of them one can fly.</summary>
 sealed class Unicorn
 {
-    static readonly (Picture Picture, float Width, float Turn)[] attempts = [(Vegetables.Carrot, 190, 90), (Sweets.Banana, 110, 0), (Vessels.Whisk, 80, 180)];
     static readonly Vector2 forehead = new(0, 205);
     readonly Character wearer;
     readonly Image mane;
@@ -27,22 +26,27 @@ sealed class Unicorn
     public Layer Horn { get; }
     Wing[] Wings { get; }
 
-    /// <summary>Everything that is long gets tried, and slips off.</summary>
-    public async Task Rehearse()
+    /// <summary>A carrot slips off. A horn of snow stays, as long as it snows.</summary>
+    public async Task Rehearse(SnowCloud cloud)
     {
-        foreach (var (picture, width, turn) in attempts)
-        {
-            var horn = new Image(wearer, picture, forehead.X, forehead.Y, width, order: 3) { Turn = turn, Scale = Vector2.Zero, LetsPressesThrough = true };
-            wearer.Play(Effects.Pop);
-            await horn.ScaleTo(1, 0.4f, ease: Ease.Back);
-            wearer.Cheer(1);
-            await After(0.4f);
-            wearer.Play(Effects.Whistle);
-            horn.FadeTo(0, 0.3f, delay: 0.4f);
-            await horn.JumpTo(new(260, -180), 60, 0.7f, turn: turn - 130).AndGone();
-            wearer.ShakeHead();
-            await After(0.2f);
-        }
+        await Try(Vegetables.Carrot, 190, turn: 90, static () => true);
+        await Until(() => cloud.HasSnowed);
+        await Try(Sweets.CreamSwirlWhite, 190, turn: 0, () => !cloud.Snows);
+    }
+
+    async Task Try(Picture picture, float width, float turn, Func<bool> slips)
+    {
+        var horn = new Image(wearer, picture, forehead.X, forehead.Y, width, order: 3) { Turn = turn, Scale = Vector2.Zero, LetsPressesThrough = true };
+        wearer.Play(Effects.Pop);
+        await horn.ScaleTo(1, 0.4f, ease: Ease.Back);
+        wearer.Cheer(1);
+        await After(0.4f);
+        await Until(slips);
+        wearer.Play(Effects.Whistle);
+        horn.FadeTo(0, 0.3f, delay: 0.4f);
+        await horn.JumpTo(new(260, -180), 60, 0.7f, turn: turn - 130).AndGone();
+        wearer.ShakeHead();
+        await After(0.2f);
     }
 
     /// <summary>A horn at last, and hair of ice cream round it.</summary>

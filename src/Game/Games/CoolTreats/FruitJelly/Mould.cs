@@ -10,7 +10,7 @@ sealed class Mould : Thing
     {
         (IsLoose, IsVisible) = (true, false);
         tray = new(this, Pictures.MouldTray, width: Wide);
-        var lying = new Thing(this, 0, 112) { Scale = new(1, Flat) };
+        var lying = new Thing(this, 0, 112) { Scale = new(0.72f, Flat) };
         hollow = new(lying, Pictures.HollowBear, width: Room) { IsVisible = false };
         Filling = new(lying, Sweets.JellyLiquidBearRed, 0, 0, Room, order: 1) { IsVisible = false, HasShadow = false };
         _ = new Shadow(this) { Foot = (0, -0.5f * tray.Height, 0.95f * Wide) };

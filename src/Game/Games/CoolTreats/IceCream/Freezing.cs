@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>A giant of snow holds the cream in his mouth until it is frozen. Three scoops become a tower.</summary>
+/// <summary>The cream rolls up the mountain in a snowball, and comes down frozen. Three scoops become a tower.</summary>
 sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
     static readonly Spray snowfall = new(Appliances.IceFlower)
@@ -11,15 +11,16 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
     protected override async Task Steps()
     {
         var (tower, mixed) = (Game.Tower, stirring.Bowl);
-        var bowl = new Vessel(this, Ware.BowlTeal, -480, -280, 460);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Sky, Pictures.IceBowlFront), -480, -280, 460);
         var stiff = bowl.Fill(Palette.Cream);
         Content[] peaks = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
         var (slush, ice) = (bowl.Fill(Vessels.BowlFillBatter), bowl.Fill(Pictures.ThreeIces));
         var flurry = new Particles(this, snowfall, y: 560, order: Layers.Controls - 2);
-        var flavours = new Particles(this, snowfall with { Pictures = [Sweets.Strawberry, Pantry.ChocolatePiece], Area = new(220, 20), Rate = 14 }, 300, 560, Layers.Controls - 2);
-        var freezer = new Freezer(this, 300, -130, Masonry.Icy(Pictures.SnowGiant)) { Meanwhile = Stiffen };
+        var fruity = snowfall with { Pictures = [Sweets.Strawberry, Pantry.ChocolatePiece], Life = (0.5f, 0.6f), Area = new(60, 20), Rate = 14 };
+        var flavours = new Particles(this, fruity, 229, 560, Layers.Controls - 2);
+        var snowball = new Snowball(this, 270, -170);
         var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopVanilla, -150, -200, 225) { From = bowl, Sound = Effects.Lever, Above = 30 };
-        ComeLater(bowl, freezer, scoop);
+        ComeLater(bowl, snowball, scoop);
         mixed.PutOn(this, 300, -235);
         Stand(pipkin: -660, guest: 760);
         await bowl.Enter();
@@ -28,9 +29,13 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         await mixed.TipOnto(stiff, Pictures.SnowyHill);
         foreach (var peak in peaks) Alongside(peak.Rise(0.7f));
         mixed.ScaleTo(0, 0.25f, delay: 0.7f, ease: Ease.In);      // it would fly over somebody's face
-        await freezer.Enter();
-        await freezer.Bakes(bowl, ByHand.Opened | ByHand.Shut | ByHand.OpenedAgain);
-        freezer.Leave();
+        await Game.Brings(snowball);
+        await snowball.Takes(bowl, Game.Guest);
+        await snowball.RollsUp();
+        await Stiffen();
+        await snowball.ComesDown(Game.Pipkin, Game.Guest);
+        Alongside(bowl.JumpOnto(this, -480, -280));
+        snowball.IsVisible = false;
         foreach (var soft in (Content[])[stiff, .. peaks, slush]) soft.Opacity = 0;
         Stand(pipkin: -230, guest: 560);
         tower.PutOn(this, 170, -15);
@@ -43,7 +48,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         Leave(scoop, bowl);
         await Next();
 
-        // It is so cold that it snows on everybody, and on the giant what makes three flavours of one.
+        // It is so cold that it snows on everybody, and on the peak what makes three flavours of one.
         async Task Stiffen()
         {
             Alongside(flurry.Flow(Machine.Seconds));

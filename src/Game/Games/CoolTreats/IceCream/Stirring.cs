@@ -42,7 +42,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await Portion.OneByOne(vanilla);
         var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
         mixing.Filling = part => { mixing.Stiffness = 0.75f * part; Snow.Stiffen(part, mixing.Tool); };
-        await mixing.Run(5, Voices.StirIt);
+        await mixing.Run(8, Voices.StirIt);
         await Next(Bowl);
     }
 }

@@ -18,10 +18,10 @@ sealed class Plateful : Thing
 
     public Task Garnish()
     {
-        foreach (var (i, fruit) in new[] { Sweets.Strawberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry }.Index())
+        foreach (var (i, fruit) in new[] { Sweets.Strawberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.Blueberry, Sweets.Strawberry }.Index())
         {
-            var x = 92 * (i - 2.5f);
-            Fruit.Add(new(this, fruit, x, Foot + 0.0012f * x * x - 55, 84, order: 2) { IsVisible = false });
+            var x = 110 * (i - 2);
+            Fruit.Add(new(this, fruit, x, Foot + 0.0012f * x * x - 55, 98, order: 2) { IsVisible = false });
         }
         return Task.WhenAll(Fruit.Select(static piece => piece.PopUp()));
     }

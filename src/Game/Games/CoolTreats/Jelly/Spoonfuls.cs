@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>First the fruit, then the jelly, which giggles and gets smaller and smaller. The last of it takes off whoever wants it, until somebody eats it all the same.</summary>
 sealed class Spoonfuls(Plateful plate, Audience audience) : Tasting
 {
-    const int Most = 4, Shy = 3;                     // spoonfuls, and how many friends leave the last one
+    const int Most = 3, Shy = 2;                     // spoonfuls, and how many friends leave the last one
     const float Last = 0.36f;                        // of its size
     readonly Nibbling fruit = new(plate, plate.Fruit, crumb: null);
     int taken, left;

@@ -14,7 +14,7 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
         Alongside(piece.Dive(Interface.OilDrop));
     });
 
-    /// <summary>At the party friends eat what swims on the soup, and drink in between. The last sip empties the bowl.</summary>
+    /// <summary>At the party friends eat what swims on the soup, two at once, and drink in between. The last sip empties the bowl.</summary>
     public Tasting Tasted() => new Supper(soup, floating);
 
     sealed class Supper(Vessel soup, Content[] floating) : Tasting
@@ -28,7 +28,9 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
         public override async Task Give(Character friend, Vector2? near)
         {
             busy++;
-            await (given++ % 3 != 2 && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near));
+            if (given++ % 2 == 0 && left.TryPop(out var piece))
+                await Task.WhenAll(friend.Taste(piece), left.TryPop(out var other) ? friend.Taste(other) : Task.CompletedTask);
+            else await drink.Give(friend, near);
             busy--;
         }
     }

@@ -60,7 +60,13 @@ sealed class LongStraw : Thing
     {
         line.Clear();
         var (mouth, drink) = (ToLocal(friend.Mouth), ToLocal(glass.Level) - new Vector2(0, Deep));
-        var top = MathF.Max(mouth.Y, ToLocal(glass.ToScene(0, glass.Extent.Y)).Y) + 130;
+        var rim = ToLocal(glass.ToScene(0, glass.Extent.Y)).Y;
+        if (rim < mouth.Y && MathF.Abs(drink.X - mouth.X) < 1.5f * friend.Extent.X)        // right below: not round the nose
+        {
+            Tube.Bend(line, Step, mouth, new(drink.X, mouth.Y - 30), new(drink.X, rim), drink);
+            return;
+        }
+        var top = MathF.Max(mouth.Y, rim) + 130;
         var side = MathF.Sign(drink.X - mouth.X);
         Tube.Bend(line, Step, mouth, mouth + new Vector2(130 * side, -30), new(mouth.X + 130 * side, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
         Tube.Bend(line, Step, line[^1], new(drink.X, top), drink + new Vector2(0, 260), drink);

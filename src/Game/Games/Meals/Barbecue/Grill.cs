@@ -21,6 +21,7 @@ public sealed class Grill : Machine
         flames = [.. places.Select(Flame)];
         _ = new Image(this, Appliances.GrillGrate, width: Wide) { LetsPressesThrough = true };
         Grate = new(this, 0, 138 * Unit, order: 1);
+        Opening = Grate.Position;
         sizzle = new(Grate, Loops.Sizzle);
         steam = new(this, Sprays.Steam with { Area = new(190, 20), Opacity = 0.5f, Rate = 6 }, 0, 230 * Unit, order: 2);
         Switch = new Image(this, Appliances.StoveKnob, 0, -105 * Unit, 150 * Unit, order: 2);

@@ -8,7 +8,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         var grill = new Grill(this, 320, -135);
         var oilBowl = new Item(this, Vessels.SmallBowlTeal, -470, -280, 420);
         _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
-        var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+        var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25, WorksAtFinger = true, WorkingEnd = new(0, -142) };
         var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(600, 10));
         ComeLater(grill, oilBowl);
         Game.Bowl.PutOn(this, -470, -260);
@@ -17,7 +17,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         await Follow(await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn), grill.Grate, reach: 145, y: -6, scale: 0.85f);
         Game.Bowl.Leave();
         await oilBowl.Enter();
-        await brush.RubbedOn(grill, distance: 1800, filling: part => Array.ForEach(Game.Breasts, breast => breast.Oil(part))).Saying(Voices.BrushIt);
+        await brush.RubbedOn(grill, distance: 1200, filling: part => Array.ForEach(Game.Breasts, breast => breast.Oil(part))).Saying(Voices.BrushIt);
         foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
         await brush.GoHome();
         oilBowl.Leave();

@@ -9,7 +9,7 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
         var marinade = bowl.Fill(BarbecueGame.Fiery);
         var jug = Blender.JugOn(this, 480, -200);
         jug.Fill(BarbecueGame.Fiery).Stand();
-        var board = new KnifeBoard(this, -330, -290, 760, 750, -240);
+        var board = new KnifeBoard(this, -330, -290, 760, 700, -150);
         var plate = new Item(this, Vessels.PlateWhite, 330, -330, 500);
         foreach (var (i, breast) in Game.Breasts.Index())
         {

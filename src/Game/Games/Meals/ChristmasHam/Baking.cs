@@ -21,6 +21,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         oven.Meanwhile = Thaw;
         ComeLater(oven);
         Game.Guest.IsVisible = true;
+        Game.Guest.WhenTouched = snowman.Splash;
         Stand(pipkin: -560, guest: 560);
         await Fetch(0, -290);
         await using (await coatings.TryOn(Coat)) await Next();
@@ -47,7 +48,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         {
             layer.FadeTo(0, Machine.Seconds);
             Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
-            using (Allow(Game.Guest.Pressed().TakesBack(), snowman.Splash)) await snowman.Thaw(Machine.Seconds);
+            await snowman.Thaw(Machine.Seconds);
+            Game.Guest.WhenTouched = null;
             await snowman.ShakeOff(onto: Game.Pipkin);
         }
     }

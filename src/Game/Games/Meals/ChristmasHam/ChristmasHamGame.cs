@@ -24,6 +24,19 @@ public sealed class ChristmasHamGame : Game
         return Task.CompletedTask;
     }
 
+    /// <summary>Nobody eats holly. On a hat it looks as good as on a ham.</summary>
+    protected internal override Task FirstBite()
+    {
+        var hollies = Dish.AllVisible().OfType<Bit>().Where(static bit => bit.Picture == Pictures.Holly).ToArray();
+        foreach (var (i, holly) in hollies.Index())
+        {
+            holly.PutOn(Friends[i % 2]);
+            holly.Order = 5;
+            holly.JumpTo(new(i % 4 < 2 ? 60 : -60, 190), 150, 0.5f);
+        }
+        return Task.CompletedTask;
+    }
+
     /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat.</summary>
     protected internal override async Task LastBite()
     {

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 sealed class Cracker : Thing
 {
     const float Wide = 170, Stretch = 30;
-    static readonly float half = Pictures.CrackerHalf.Size.Y / Pictures.CrackerHalf.Size.X * Wide / 2;
+    static readonly float half = Pictures.CrackerHalf.Size.Y / Pictures.CrackerHalf.Size.X * Wide / 2 - 1;        // they overlap, or the seam would be seen
     readonly Image upper, lower;
 
     public Cracker(Panel panel, Picture inside, Palette colour, float x, float y) : base(panel, x, y, Layers.Controls - 1)

@@ -38,7 +38,8 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
             grip.Slip();
             return portion.Give();
         };
-        foreach (var (i, portion) in portions.Except([shrimps]).Index())
+        foreach (var shaker in portions[^2..]) shaker.Asks = choice => Any(choice.RubbedOn(pan, 300), choice.Pressed().TakesBack());
+        foreach (var (i, portion) in portions[..^2].Except([shrimps]).Index())
         {
             portion.Asks = static choice => choice.Pressed();
             portion.Gives = async portion =>

@@ -36,12 +36,15 @@ sealed class Crowd
         game.Play(Effects.KnockOnce, speed: 1 + 0.15f * Array.IndexOf(All, friend));
     });
 
-    /// <summary>Each strikes it with its spoon, and it sounds higher and higher.</summary>
-    public Task DrumOn(Thing pan) => InARow(All, 0.2f, async friend =>
+    /// <summary>Each strikes its rim with its spoon, and it sounds higher and higher.</summary>
+    public Task DrumOn(Thing pan) => InARow(All, 0.25f, async friend =>
     {
-        await Lift(friend, 0.12f);
-        game.Play(Effects.KnockOnce, speed: 0.6f + 0.15f * Array.IndexOf(All, friend));
-        pan.SquashDown(0.15f, 0.3f);
+        var x = friend.Place.X / 800;                // along the rim, from -1 to 1
+        await friend.Right.Raise(165, 40, 0.15f);
+        await friend.Right.DrawBack(0.1f);
+        game.Play(Effects.Knock, speed: 0.6f + 0.15f * Array.IndexOf(All, friend));
+        game.Celebration.Burst(pan.ToScene(pan.Extent * new Vector2(x, 0.9f - 0.8f * x * x)), 8);
+        pan.SquashDown(0.2f, 0.3f);
     });
 
     /// <summary>A header! It goes from head to head, from this side to the other. The last one plays it over the pan, and the more there are, the faster they play.</summary>

@@ -13,6 +13,7 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
     /// <summary>The penguin took it for a hat. Oh, that is needed?</summary>
     protected override async Task Bring(Thing thing)
     {
+        await Until(() => !Guest.IsJumping);
         await thing.JumpOut(Guest.ToScene(0, 210), height: 90);
         Play(Effects.DropSoft);
     }

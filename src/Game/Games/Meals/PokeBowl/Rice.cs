@@ -1,29 +1,49 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>What the penguin takes for a hat stands on a springboard, and dives into half a coconut. At last he springs himself. A spoon? He has found one, too.</summary>
+/// <summary>
+/// What the penguin takes for a hat springs off his head into half a coconut, and he springs on: out to sea, round the corner, under the roof. Where
+/// is he now? A spoon? He has found one, too.
+/// </summary>
 sealed class Rice : SimmeringTable
 {
-    const float Small = 0.65f, Tall = 200;           // no hat is cut off above
+    const float Small = 0.65f, Tall = 200, Pompon = 180, Sea = 0.6f;
+    // Where he turns up with one thing after the other, which way round, and how large he is seen there.
+    static readonly (Vector2 Place, float Turn, float Size)[] spots =
+        [(new(480, 150), 0, 1), (new(-70, 205), 0, Sea), (new(775, 200), 90, 1), (new(560, 390), 180, 1), (new(480, 150), 0, 1)];
     readonly Rower rower;
 
     public Rice(PokeBowlGame game) : base(game, static stove => new Pot(stove, ware: PokeBowlGame.Coconut), Pantry.RiceHeapCooked,
         Ingredient.Water, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
     {
         rower = new(game.Guest, Vessels.WoodenSpoon, 105, game.Guest.Right);
-        Func<Portion, Task>[] dives = [static water => water.Plunge(40, 0.45f, turns: 0), FallShort, GoTooFar, GoTooHigh, SpringAlong];
+        _ = new Image(this, Pictures.Surfboard, -70, 78, 250, order: -1) { LetsPressesThrough = true };
         foreach (var (i, portion) in Portions.Index())
         {
-            var scale = MathF.Min(Small, Tall / (2 * portion.Extent.Y));
-            (portion.Position, portion.Scale) = (new(480, 330 + scale * portion.Extent.Y), new(scale));
+            var (place, turn, size) = spots[i];
+            var scale = size * MathF.Min(Small, Tall / (2 * portion.Extent.Y));
+            var up = Vector2.Transform(Vector2.UnitY, Matrix3x2.CreateRotation(float.DegreesToRadians(turn)));
+            (portion.Position, portion.Scale, portion.Turn) = (place + (size * Pompon + scale * portion.Extent.Y) * up, new(scale), turn);
             portion.Asks = choice => Any(choice.Pressed(), game.Guest.PressedFor(choice.Things.First).TakesBack());
             portion.Gives = diver =>
             {
-                diver.LetsPressesThrough = true;
+                diver.IsVisible = diver.LetsPressesThrough = true;     // who touches him on his way has found it, too
                 Play(Effects.Boing, speed: 1.3f - 0.15f * i);
-                game.Guest.SquashDown(0.2f + 0.06f * i, 0.6f);
-                return dives[i](diver);
+                if (diver == Portions[^1]) return SpringAlong(diver);
+                SpringTo(spots[i + 1]);
+                return i == 1 ? FallShort(diver) : diver.Plunge(100, 0.45f);
             };
         }
+    }
+
+    void SpringTo((Vector2 Place, float Turn, float Size) spot)
+    {
+        const float seconds = 0.35f;
+        var penguin = Game.Guest;
+        penguin.IsOnItsFeet = false;
+        penguin.Order = spot.Size < 1 ? Layers.Friends - 1 : Layers.Friends;
+        penguin.TurnTo(spot.Turn, seconds);
+        penguin.ScaleTo(spot.Size, seconds);
+        penguin.JumpTo(spot.Place, 120, seconds);
     }
 
     /// <summary>Onto Pipkin's hat. That springs as well.</summary>
@@ -37,34 +57,13 @@ sealed class Rice : SimmeringTable
         await diver.Plunge(90, 0.4f, turns: 1);
     }
 
-    /// <summary>Past all of them into the sea, which throws it back.</summary>
-    async Task GoTooFar(Portion diver)
-    {
-        diver.IsOnTop = true;
-        Look(new(-1000, 100));
-        await diver.JumpTo(new(-1150, -100), 200, 0.5f, turn: 720);
-        Play(Effects.Splash);
-        diver.Turn = 0;
-        await diver.Plunge(260, 0.45f, turns: 1);
-    }
-
-    /// <summary>Where is it?</summary>
-    async Task GoTooHigh(Portion diver)
-    {
-        diver.IsOnTop = true;
-        Look(new(0, 900));
-        await diver.MoveTo(diver.Position + new Vector2(-100, 700), 0.3f);
-        Play(Effects.Whistle);
-        await After(0.3f);
-        diver.Position = new(Pan.Place.X, 800);
-        await diver.Plunge(0, 0.35f, turns: 0);
-    }
-
     /// <summary>This time the springboard goes up, too. When it comes down, all others go up.</summary>
     async Task SpringAlong(Portion diver)
     {
         var penguin = Game.Guest;
         Play(Effects.Whee);
+        penguin.TurnTo(0, 0);
+        penguin.IsOnItsFeet = true;
         penguin.OpenMouth(1);
         var flight = penguin.Hop(620, 0.9f);
         await diver.Plunge(330, 0.6f, turns: 2);
@@ -77,13 +76,11 @@ sealed class Rice : SimmeringTable
         Game.Celebration.Burst(Pan.Place, 30);
     }
 
-    void Look(Vector2 place)
+    protected override async Task Thicken()
     {
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(place);
+        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce) { Turns = isTurning => rower.IsRowing = isTurning }.Run(5, Voices.StirIt);
+        Pan.IsHot = false;                           // no water is left that could boil
     }
-
-    protected override Task Thicken() =>
-        new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce) { Turns = isTurning => rower.IsRowing = isTurning }.Run(5, Voices.StirIt);
 
     protected internal override void TidyUp() => rower.Stop();
 }

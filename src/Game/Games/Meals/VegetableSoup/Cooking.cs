@@ -28,7 +28,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         await Portion.OneByOne(salt);
         Alongside(Game.Pipkin.Jump());
         await mixing.Tool.PopUp();
-        Game.Window.Draw(290, -25, Sketch.Frog);
+        Game.Window.Draw(290, -25, Game.Window.IsDrawnOn ? Sketch.Frame : Sketch.Frog);
         await mixing.Mix(words: Voices.StirIt);
         Cheer(pot);
         mixing.Tool.Leave();

@@ -12,7 +12,6 @@ sealed class RainyWindow : Thing
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
     Vector2 tip = new(-85, -190);
     Vector2? child;                                  // where its finger was on the pane
-    bool hasDrawn;
 
     public RainyWindow(Game game, float x, float y) : base(game, x, y, Layers.Backdrop + 1)
     {
@@ -27,6 +26,9 @@ sealed class RainyWindow : Thing
         mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
+
+    /// <summary>Whether the child has drawn something.</summary>
+    public bool IsDrawnOn { get; private set; }
 
     /// <summary>Where the paw on this side rests.</summary>
     Vector2 Below => new(MathF.CopySign(85, tip.X), -190);
@@ -64,9 +66,9 @@ sealed class RainyWindow : Thing
     /// <summary>A hand draws one wave: so may the child, if it hasn't begun yet.</summary>
     public async Task ShowHow()
     {
-        if (hasDrawn) return;
+        if (IsDrawnOn) return;
         var hand = new ShowingHand(Scene, order: Layers.Controls);
-        for (var x = 150f; x < 400 && !hasDrawn; x += Stride)
+        for (var x = 150f; x < 400 && !IsDrawnOn; x += Stride)
         {
             hand.Position = pane.ToScene(x, 140 + 20 * MathF.Sin(x / 27));
             drawn.Touch(hand.Position);
@@ -81,10 +83,11 @@ sealed class RainyWindow : Thing
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
         if (way.Count > 0 || !frog.Left.IsResting || !frog.Right.IsResting) Reach();
+        if (frog.Parent != pane) return;             // now fingers are for the soup
         var touched = Scene.Loop.Pointer is { IsDown: true, Held: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
         if (touched is { } to) Rub(from: child ?? to, to);
         child = touched;
-        hasDrawn |= child is not null;
+        IsDrawnOn |= child is not null;
     }
 
     void Reach()

@@ -18,6 +18,8 @@ static class Sketch
         [.. Arc(0, -25, 122, 88, 130, 410)], Arc(-58, 60, 38, 38, 300, -60), Arc(58, 60, 38, 38, 240, 600), Arc(-58, 62, 9, 10, 90, 450), Arc(58, 62, 9, 10, 90, 450),
         Arc(0, -20, 78, 48, 190, 350),
     ];
+    /// <summary>For what somebody else has drawn.</summary>
+    public static readonly Vector2[][] Frame = [[new(-150, -130), new(-150, 165), new(135, 165), new(135, -130), new(-150, -130)]];
 
     static Vector2[] Arc(float x, float y, float width, float height, float from, float to) =>
     [

@@ -19,7 +19,6 @@ public sealed class CheesePancakeGame : Game
     internal Image Moon { get; }
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
-    protected internal override Hearth Hearth { get; } = new(Pictures.BasketStove, Pictures.BasketStoveGlowing) { Fire = Palette.Orange, Knob = Interface.StarYellow, On = 0 };
     public override string EventName => "Cheese PanCake";
     protected override Tasting Taste(Thing treat) => PancakeDecoration.Taste(treat);
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];

@@ -1,53 +1,80 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>
-/// A star lights the fire. One side is fried. For the other one a balloon lifts the pancake up to the moon, where it bites into the cheese and
-/// won't let go, until somebody bursts its balloon.
+/// So high up nobody needs a stove: a star is pulled down from the sky, and glows. One side is fried on it. For the other one a balloon lifts the
+/// pancake up to the moon, where it bites into the cheese and won't let go, until somebody bursts its balloon.
 /// </summary>
 sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
+    static readonly Ware star = new(Pictures.HotStar, Pictures.HotStarFront) { Surface = (0, 0.015f, 0.48f), Floor = 0.035f };
+    static readonly Vector2 sky = new(-500, 330), table = new(-380, -265), far = new(0.32f, 0.53f);        // it stands upright up there
+
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -370, -225) { Scale = new(1.1f) };
-        var pan = new FryingPan(stove);
-        var pancake = new Food(pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
+        var pan = new Vessel(this, star, table.X, table.Y, 960);
+        var pancake = new Food(pan.Inside, Sweets.PancakeRaw, pan.Middle.X, pan.Middle.Y, 430, order: 40) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
         pancake.AddHerbs();
-        var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 356, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        var steam = new Particles(pan, Sprays.Steam, y: 60, order: 2);
+        var sizzle = new Noise(pan, Loops.Sizzle);
         var oil = new Portion(this, Ingredient.Oil, pan, 770, -250);
         var bowl = new Vessel(this, CheesePancakeGame.Basket, 395, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -370, 150) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
         var balloon = new Item(this, Garden.Balloon, 330, -225, 190) { HasShadow = false };
-        var star = stove.Switch;
-        var knob = star.Position;
-        star.PutOn(this, -560, 330);
-        ComeLater(stove, oil, bowl, ladle, balloon, star);
+        ComeLater(oil, bowl, ladle, balloon);
+        (pan.Position, pan.Scale) = (sky, far);
         Stand(pipkin: 270, guest: 585);
         Game.OfferMoon();
-        await Enter(stove, oil, bowl);
-        Alongside(star.PopUp());
-        await Any(star.DroppedOn(stove), stove.Pressed().TakesBack()).Saying(Voices.TurnItOn);
-        Alongside(star.JumpOnto(stove, knob.X, knob.Y));
-        Alongside(stove.TurnOn());
+        await Enter(oil, bowl);
+        await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOn);
+        await FallDown();
         await Portion.GoIn(oil);
         await ladle.Enter();
         await ladle.EmptiedOn([pan], _ => pancake.Spread(), Voices.PourItIn);
         Leave(bowl, ladle);
         Alongside(balloon.PopUp());
-        await pan.Cook(pancake);
+        await Fry();
         await balloon.DroppedOn(pan).Saying(Voices.FlipIt);
         Alongside(Fetch(600, -290, scale: 0.75f));
         await FlyToTheMoon();
         await Any(OneOf<Thing>([balloon, pancake]).Pressed(), pancake.DroppedOn(Dish)).Saying(Voices.OnThePlate);
         Alongside(LetGo());
-        await pancake.JumpOnto(Dish, 0, 62, scale: 1.45f);
-        await Any(OneOf([star, stove]).Pressed(), star.PulledOut()).Saying(Voices.TurnItOff);
-        Alongside(stove.TurnOff());
-        star.PutOn(this);
-        star.MoveTo(-560, 700, 0.6f, ease: Ease.In);                  // back into the sky
-        stove.Leave();
+        await pancake.JumpOnto(Dish, 0, 62, scale: 1.3f);
+        await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOff);
+        Alongside(GoHome());
         await Dish.MoveTo(0, -270, scale: 1);
         await Next(Dish);
+
+        // Everybody bounces.
+        async Task FallDown()
+        {
+            Play(Effects.Whistle);
+            pan.ScaleTo(1, 0.45f, ease: Ease.In);
+            await pan.JumpTo(table, 120, 0.45f, turn: -360);
+            pan.Turn = 0;
+            Play(Effects.StoveOn);
+            Game.Celebration.Burst(pan.Place, 30);
+            foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(50);
+            Alongside(pan.Squash(0.12f));
+        }
+
+        // It twinkles with heat.
+        async Task Fry()
+        {
+            sizzle.IsOn = steam.Flows = true;
+            Alongside(pancake.Become(1.5f));
+            for (var i = 0; i < 3; i++) await pan.Squash(0.04f, 0.5f);
+        }
+
+        // Back into the sky, and cold.
+        async Task GoHome()
+        {
+            sizzle.IsOn = steam.Flows = false;
+            Play(Effects.WhooshOut);
+            pan.ScaleTo(far, 0.6f);
+            await pan.MoveTo(sky, 0.6f);
+        }
 
         // Up, smaller and smaller, and snap!
         async Task FlyToTheMoon()

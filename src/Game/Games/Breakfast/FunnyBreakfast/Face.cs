@@ -99,9 +99,9 @@ sealed class Feature(Thing plate, Picture picture, float x, float y, float width
 
     public Vector2 Spot { get; } = new(x, y);
 
-    public async Task Lie()
+    public async Task Lie(float height)
     {
-        await this.JumpOnto(plate, Spot.X, Spot.Y);
+        await this.JumpOnto(plate, Spot.X, Spot.Y, height: height);
         await TurnTo(turn, 0.2f, ease: Ease.Back);
     }
 }

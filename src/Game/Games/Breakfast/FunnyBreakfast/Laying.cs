@@ -1,10 +1,15 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
-/// <summary>Bread, eggs and kebabs are laid on the plate. Then it gets hair, and a mouth: each sauce has its own.</summary>
+/// <summary>
+/// Bread pops out of a toaster, eggs are tossed out of their pan, and kebabs are laid on the plate. Then that gets hair, and a mouth: each sauce has
+/// its own.
+/// </summary>
 sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     const float Flat = 0.5f;                         // a round plate on the table
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
+    static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
+        Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
     static readonly TabsLook bubbles = new(Interface.Bubble, 165, new(845, 0), new(1100, 0), [new(0, 345), new(20, 180)], Dream);
 
     /// <summary>The rabbit dreams of what there is to choose from: it grows out of her nose.</summary>
@@ -18,22 +23,23 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 
     protected override async Task Steps()
     {
-        var breadPlate = Bring(Vessels.PlateYellow, Game.Face.Ears);
-        var eggPlate = Bring(Vessels.PlateCoral, Game.Face.Eyes);
-        var kebabPlate = Bring(Vessels.PlateYellow, Game.Face.Moustache);
+        var toaster = Bring(Pictures.Toaster, 470, Game.Face.Ears, new(0, 178), apart: 190, flat: 1);
+        _ = new Image(toaster, Pictures.Toaster, width: toaster.Width, order: 3) { LetsPressesThrough = true };        // they stick in it
+        var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 175, Flat);
+        var plate = Bring(Vessels.PlateYellow, 560, Game.Face.Moustache, new(0, 30), apart: 210, Flat);
         var tabs = new Tabs(this, bubbles);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
-        tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], Grow);
-        ComeLater(breadPlate, eggPlate, kebabPlate);
+        tabs.Add(Vegetables.ParsleyLeaf, leaves, Grow);
+        ComeLater(toaster, pan, plate);
         Game.Guest.IsVisible = true;
         Stand(pipkin: 160, guest: 560);
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         Dish.PutOn(this, -330, -265);
         (Dish.Scale, Dish.IsVisible) = (new(1, Flat), false);
         await Dish.Enter();
-        await Lay(breadPlate, Game.Face.Ears, Voices.Bread);
-        await Lay(eggPlate, Game.Face.Eyes, Voices.Egg);
-        await Lay(kebabPlate, Game.Face.Moustache, Voices.Kebab);
+        await Lay(toaster, Game.Face.Ears, Voices.Bread, Effects.ToasterPop, height: 420);
+        await Lay(pan, Game.Face.Eyes, Voices.Egg, Effects.WhooshIn, height: 560);
+        await Lay(plate, Game.Face.Moustache, Voices.Kebab, Effects.Sniff, height: 120);
         Alongside(Game.Face.Snore(Game.Nap));
         Stand(pipkin: -560);
         Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat));
@@ -43,26 +49,29 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await Next(withCamera: true);
     }
 
-    Item Bring(Picture picture, Feature[] pieces)
+    Item Bring(Picture picture, float width, Feature[] pieces, Vector2 middle, float apart, float flat)
     {
-        var plate = new Item(this, picture, 480, -290, 560);
+        var holder = new Item(this, picture, 480, -290, width);
         foreach (var (i, piece) in pieces.Index())
         {
-            piece.PutOn(plate, -105 + 210 * i, 30);
-            piece.Scale = new(0.85f, 0.85f * Flat);
+            piece.PutOn(holder, middle.X + (i - 0.5f) * apart, middle.Y);
+            piece.Scale = new(0.7f, 0.7f * flat);
         }
-        return plate;
+        return holder;
     }
 
-    async Task Lay(Item plate, Feature[] pieces, Sound name)
+    /// <summary>Whoever touches what they are in gets the next one.</summary>
+    async Task Lay(Item holder, Feature[] pieces, Sound name, Sound sound, float height)
     {
-        await plate.Enter();
-        await Each(pieces, left => OneOf(left).DroppedOn(Dish).Saying(name), async piece =>
+        await holder.Enter();
+        await Each(pieces, left => Any(OneOf(left).DroppedOn(Dish), holder.PressedFor(() => left[0]).TakesBack()).Saying(name), async piece =>
         {
-            await piece.Lie();
+            Play(sound);
+            holder.Squash(0.08f);
+            await piece.Lie(height);
             Cheer(piece);
         });
-        plate.Leave();
+        holder.Leave();
     }
 
     async Task Smile(TrayChoice bottle, Sauce sauce)

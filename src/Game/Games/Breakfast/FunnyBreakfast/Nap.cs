@@ -6,12 +6,15 @@ sealed class Nap : Thing
     /// <summary>So many seconds. She snores at every third.</summary>
     public const float Breath = 2.8f;
     readonly Character sleeper;
+    readonly Particles suds;
     float size = 1, nextSnore = Breath;
+    int pokes;
 
     public Nap(Character sleeper) : base(sleeper, 4, -32, order: 3)
     {
         this.sleeper = sleeper;
         _ = new Image(this, Interface.Bubble, 46, -30, 110) { LetsPressesThrough = true };
+        suds = new(sleeper, Sprays.Suds, 40, -50, order: 4);
         sleeper.Sleep();
     }
 
@@ -25,16 +28,21 @@ sealed class Nap : Thing
         for (var i = 0; i < 3; i++) await sleeper.Squash(-0.04f, 0.25f);
     }
 
-    /// <summary>Whoever pokes her bursts the bubble, and she sleeps on.</summary>
-    public Task Burst()
+    /// <summary>Whoever pokes her bursts the bubble, and she sleeps on. At each third time she sneezes a whole bath of them.</summary>
+    public async Task Burst()
     {
         Play(Effects.Pop);
         size = 0;
-        return sleeper.Squash(0.06f);
+        await sleeper.Squash(0.06f);
+        if (++pokes % 3 != 0) return;
+        Play(Effects.Sneeze);
+        suds.Burst(16);
+        await sleeper.Hop(70);
     }
 
     public async Task End()
     {
+        pokes = 0;
         await Burst();
         IsVisible = false;
         sleeper.Turn = 0;

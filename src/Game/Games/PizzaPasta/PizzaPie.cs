@@ -68,9 +68,12 @@ sealed class PizzaPie : Thing
     }
 
     /// <summary>A slice falls from this place in the scene, to where there is room near the goal.</summary>
-    public async Task Catch(Picture slice, Vector2 from, Vector2? goal = null)
+    public Task Catch(Picture slice, Vector2 from, Vector2? goal = null) => Lay(slice, from, Take(goal ?? from));
+
+    /// <summary>It lies just there.</summary>
+    public async Task Lay(Picture slice, Vector2 from, Vector2 place)
     {
-        var (picture, place) = (Piece(slice), Take(goal ?? from));
+        var picture = Piece(slice);
         var piece = new Image(this, picture, width: picture.WidthIn(Topping), order: 10) { Position = ToLocal(from), IsOnTop = true };
         Roll(piece);
         await piece.JumpTo(place, 200, 0.45f);

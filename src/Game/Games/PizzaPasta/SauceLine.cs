@@ -30,18 +30,19 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
         copy.drawn.AddPath(line);
     }
 
-    // Over the food the bottle stands on its head.
+    // Over the food the bottle stands on its head, with its tip where the finger is.
     protected override void Advance(float seconds)
     {
         var hand = Scene.Loop.Pointer.Held as Image;
         if (bottle != hand) bottle?.Turn = 0;
         bottle = hand?.Picture == sauce.Bottle ? hand : null;
         if (bottle is null) { last = null; return; }
-        var tip = bottle.Place - new Vector2(0, bottle.Extent.Y * bottle.ScaleInScene.Y);
-        var isOver = food.Covers(tip);
+        var finger = Scene.Loop.Pointer.Place;
+        var isOver = food.Covers(finger);
         bottle.Turn = isOver ? 180 : 0;
         if (!isOver) { last = null; return; }
-        var place = ToLocal(tip);
+        bottle.Position = bottle.Parent!.ToLocal(finger + new Vector2(0, bottle.Extent.Y * bottle.ScaleInScene.Y));
+        var place = ToLocal(finger);
         if (last is not { } before)
         {
             Play(Effects.SqueezeBottle);
@@ -62,7 +63,7 @@ sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Th
         using var line = pen.Snapshot();
         painter.Enter(world);
         foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)
-            [(sauce.Colour.Line, 40), (sauce.Colour.Shade, 28), (sauce.Colour.Base, 20), (sauce.Colour.Light, 6)])
+            [(sauce.Colour.Line, 30), (sauce.Colour.Shade, 21), (sauce.Colour.Base, 15), (sauce.Colour.Light, 5)])
         {
             painter.Canvas.Translate(0, -1.5f);      // it is thick, and shines on top
             (brush.Color, brush.StrokeWidth) = (colour, width);

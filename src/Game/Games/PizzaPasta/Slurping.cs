@@ -6,6 +6,7 @@ namespace Pipkin.Games.PizzaPasta;
 sealed class Slurping(Nibbling heap, Palette colour, float thick, Thing dish, float rim) : Tasting
 {
     public override bool IsOver => heap.IsOver;
+    public override bool ComesInPieces => true;
 
     public override async Task Give(Character friend, Vector2? near)
     {

@@ -58,7 +58,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         Drift.Snows = false;
     }
 
-    /// <summary>It opens in the middle, and both halves sledge off.</summary>
+    /// <summary>It opens in the middle, and both halves sledge off behind their backs.</summary>
     protected internal override Task Uncover(Image cover)
     {
         Play(Effects.Squeak);
@@ -67,7 +67,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
 
         async Task Slide(FillFrom from, int side)
         {
-            var half = new Image(this, cover.Picture, cover.Position.X, cover.Position.Y, cover.Width, cover.Order) { Scale = cover.Scale, FillFrom = from, Fill = 0.5f };
+            var half = new Image(this, cover.Picture, cover.Position.X, cover.Position.Y, cover.Width, Layers.Friends - 1) { Scale = cover.Scale, FillFrom = from, Fill = 0.5f };
             half.TurnTo(-12 * side, 0.25f);
             await half.MoveTo(half.Position + new Vector2(1500 * side, -260), 0.8f, ease: Ease.In).AndGone();
         }

@@ -53,12 +53,14 @@ public sealed class PastaGame : Game
 
     protected override Task Finale() => Tower.OpenTin();
 
-    /// <summary>It rolls off, and she looks after it: pasta again.</summary>
+    /// <summary>It hops up and rolls off, and she looks after it: pasta again.</summary>
     protected internal override async Task Uncover(Image cover)
     {
         Guest.Glance(new(-900, 300), 1.5f);
-        cover.TurnTo(500, 0.8f, ease: Ease.In);
-        await cover.MoveTo(-1700, cover.Position.Y, 0.8f, ease: Ease.In);
+        await cover.MoveTo(cover.Position + new Vector2(0, 220), 0.2f);
+        cover.Order = Layers.Friends - 1;            // behind Pipkin's back
+        cover.TurnTo(500, 0.7f, ease: Ease.In);
+        await cover.MoveTo(-1700, cover.Position.Y, 0.7f, ease: Ease.In);
     }
 
     /// <summary>The piece on Pipkin's hat leaps off. It rolls round the plate like a coin, faster and faster, and rattles down: hers.</summary>

@@ -32,6 +32,7 @@ public sealed class PizzaGame : RoundPizzaGame
     protected internal override async Task Uncover(Image cover)
     {
         BlowAway();
+        cover.Order = Layers.Friends - 1;            // behind Pipkin's back
         cover.TurnTo(400, 0.8f);
         await cover.MoveTo(-1500, 700, 0.8f);
     }

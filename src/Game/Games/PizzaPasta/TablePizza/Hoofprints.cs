@@ -5,7 +5,7 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
 {
     /// <summary>The dough, before it is trodden flat.</summary>
     public const float Small = 0.6f;
-    const float Stride = 100, Round = 230, Turns = 3, Reach = 300, Near = 0.6f;
+    const float Stride = 100, Apart = 80, Round = 230, Turns = 3, Reach = 300, Near = 0.6f;
     Vector2 last = new(float.MaxValue), tip;
     int steps;
 
@@ -13,7 +13,9 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
     protected override void Advance(float seconds)
     {
         var end = spoon.ToScene(0, -0.4f * spoon.Height);
-        if (Scene.Loop.Pointer.Held == spoon && pie.Base.Covers(end)) Leave(ToLocal(end), pie.Sauce.Picture, 150);
+        if (Scene.Loop.Pointer.Held != spoon || !pie.Base.Covers(end)) return;
+        var place = ToLocal(pie.Base.NearestPlace(end, inside: 60));
+        if (!Children.Any(drop => Vector2.Distance(drop.Position, place) < Apart)) Leave(place, pie.Sauce.Picture, 150);
     }
 
     public Task Takes()
@@ -36,7 +38,7 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
         horse.Position = horse.Parent!.ToLocal(ToScene(tip)) + high;
         (pie.Base.Scale, pie.Sauce.IsVisible, pie.Sauce.Scale) = (new(size), true, new(part * size));
         if (Leave(tip, Pictures.Hoofprint, 150) is not { } print) return;
-        print.FadeTo(0, 0.5f, delay: 0.7f);          // by then it lies in the sauce
+        Alongside(print.FadeTo(0, 0.5f, delay: 0.7f).AndGone());          // by then it lies in the sauce
         Play(Effects.KnockOnce, speed: ++steps % 2 == 0 ? 1.7f : 1.4f);
         horse.Hop(45, 0.16f);
         horse.Wobble(steps % 2 == 0 ? 9 : -9, 0.2f);

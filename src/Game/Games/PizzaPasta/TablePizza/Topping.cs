@@ -1,51 +1,89 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The fifth one has a circus on its back: its bowls are ponies, too. They trot round the pizza, lose what is in them, and wait for the others.</summary>
-sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
+/// <summary>
+/// The fifth one has a circus on its back: its bowls are ponies, too. The child leads one over the pizza, and wherever it steps it loses a slice. Then it trots
+/// round, and waits for the others.
+/// </summary>
+sealed class Topping : PonyTable
 {
-    const int Kinds = 4, Hops = 10;                  // Hops: once round
-    static readonly Palette[] manes = [Palette.Sky, Palette.Leaf, Palette.Coral, Palette.Butter, Palette.Plum];
-    int riding;
+    const int Hops = 10, Fewest = 3, Most = 6;       // Hops: once round. The others: slices
+    const float Stride = 110;
+    static readonly Palette[] manes = [Palette.Sky, Palette.Leaf, Palette.Coral, Palette.Butter];
+    readonly ToppingBowl[] bowls;
+    readonly Vessel cheese;
+    readonly Dictionary<Vessel, Foal> foals = [];
+    ToppingBowl? led;
+    int lost, riding;
+
+    public Topping(TablePizzaGame game) : base(game, Palette.Plum)
+    {
+        bowls =
+        [
+            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -600, -110), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -690, -340),
+            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 600, -110), new(this, Vegetables.OliveBlackRing, Voices.Olives, 690, -340),
+        ];
+        cheese = new(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
+        cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
+        foreach (var (i, bowl) in bowls.Append(cheese).Index())
+        {
+            foals[bowl] = new(bowl, i < manes.Length ? manes[i] : Palette.Plum, new(95, 110), 130) { Position = new(0, 40) };
+            bowl.Scale = 0.8f * new Vector2(bowl.Position.X < 0 ? 1 : -1, 1);
+        }
+    }
 
     protected override async Task Steps()
     {
-        ToppingBowl[] bowls =
-        [
-            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -560, -150), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -720, -350),
-            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 560, -150), new(this, Vegetables.OliveBlackRing, Voices.Olives, 720, -350),
-        ];
-        var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
-        cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
         Serve(0, -285);
         Stand(pipkin: -400, guest: 300);
         await TrotIn();
         Pony.Nod();
         Alongside(Ride(cheese, hop => PizzaPie.Strew(Game.Pie.Cheese, hop / (float)Hops)));          // it shows what the others can do
-        await Each(bowls, left => OneOf(left).Played().Saying(left[0].Words), bowl =>
+        Alongside(Lead());
+        await Each(bowls, left => OneOf(left).LetGoOn(Dish).Saying(left[0].Words), bowl =>
         {
             riding++;
+            var missing = Fewest - (bowl == led ? lost : 0);
             return Ride(bowl, hop =>
             {
-                if (hop % 3 == 0) Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place));
+                if (hop % 3 == 0 && missing-- > 0) Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place));
             });
         });
         Cheer(Dish);
         await TrotOff();
     }
 
+    /// <summary>Whichever the child leads trots, and loses a slice at every stride over the pizza.</summary>
+    async Task Lead()
+    {
+        for (var last = Vector2.Zero; ; last = Hoof)
+        {
+            await Until(() => Game.Loop.Pointer.Held is ToppingBowl && Vector2.Distance(Hoof, last) > Stride);
+            var bowl = (ToppingBowl)Game.Loop.Pointer.Held!;
+            if (bowl != led) (led, lost) = (bowl, 0);
+            Alongside(foals[bowl].Trot(1, 0.15f));
+            if (lost < Most && Game.Pie.Base.Covers(Hoof))
+            {
+                lost++;
+                Alongside(Game.Pie.Lay(bowl.Slice, bowl.Place, Game.Pie.ToLocal(Hoof)));
+            }
+        }
+    }
+
+    Vector2 Hoof => Game.Loop.Pointer.Held is { } pony ? pony.ToScene(0, -pony.Extent.Y) : default;
+
     /// <summary>Once round, and on until all are in the ring.</summary>
     /// <param name="strew">What each hop of the first round throws out.</param>
     async Task Ride(Vessel bowl, Action<int> strew)
     {
         const float beat = 0.1f;
-        var (foal, isFirst) = (new Foal(bowl, manes[riding], new(110, 75), 130), riding == 0);
+        var isFirst = bowl == cheese;
         var begin = bowl.Position.X < 0 ? MathF.PI : 0;
         bowl.IsOnTop = true;
         Play(Effects.NoseTrumpet, speed: 1.8f + 0.2f * riding);
         await bowl.JumpTo(PlaceAfter(0), 120, 0.25f);
-        for (var hop = 1; hop <= Hops || riding < Kinds && !isFirst; hop++)
+        for (var hop = 1; hop <= Hops || riding < bowls.Length && !isFirst; hop++)
         {
-            if (hop % Hops == 1) Alongside(foal.Trot(Hops, beat));
+            if (hop % Hops == 1) Alongside(foals[bowl].Trot(Hops, beat));
             if (hop <= Hops) strew(hop);
             var place = PlaceAfter(hop);
             bowl.Scale = 0.7f * new Vector2(place.X < bowl.Position.X ? -1 : 1, 1);

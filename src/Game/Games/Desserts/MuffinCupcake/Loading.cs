@@ -13,10 +13,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     {
         var tanks = new Tray(this, [.. colours.Select(static colour => Pantry.ColourDropRed.Recoloured(Palette.Red, colour))], HighLine.Train(Pictures.TankWagon, colours.Length))
             { Goal = Game.Train };
-        var bowl = new Vessel(this, MuffinCupcakeGame.Tender, 680, -40, 380, order: 2) { IsLoose = false };             // the spoon is in it
-        bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
-        var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { From = bowl, Turn = -15 };
-        ComeLater(bowl);
+        var crane = new Crane(this, Train.Wagons);
         Stand(pipkin: -420, guest: 150);
         Train.PutOn(this, -130, 0);
         await Train.Enter();
@@ -27,10 +24,8 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         tanks.Close();
-        Stand(guest: -80);
-        await bowl.Enter();
-        await spoon.FillsEach(Train.Wagons, Fill);
-        bowl.Leave();
+        Stand(pipkin: 790, guest: 475);
+        await crane.Fill(Fill);
         Alongside(Settle());
         await Next();
         Train.PutOn(Game);

@@ -1,0 +1,63 @@
+namespace Pipkin.Games.Desserts.MuffinCupcake;
+
+/// <summary>The batter hangs over the train, in a tender with a hole in its floor. Led along, it fills one cup after the other; called, just that one.</summary>
+sealed class Crane : Thing
+{
+    const float Ready = -560, Away = -1400, High = 85, Above = 250, Near = Wagon.Wide / 2;
+    readonly List<Wagon> empty, called = [];
+    readonly Queue<Wagon> passed = [];
+    readonly Vessel tender;
+    float x = Away, rest = Away;
+
+    public Crane(Panel panel, IEnumerable<Wagon> wagons) : base(panel)
+    {
+        empty = [.. wagons];
+        tender = new(panel, MuffinCupcakeGame.Tender, x, High, 340, order: 4);
+        tender.Fill(Vessels.BowlFillBatter).StandAt(1);
+        new Rope(tender, Palette.Iron).Hold(tender);
+    }
+
+    /// <summary>Comes, and goes when all have got their batter.</summary>
+    public async Task Fill(Func<Wagon, Task> then)
+    {
+        List<Task> pours = [];
+        var bare = empty.Except(called);
+        rest = Ready;
+        using (Allow(OneOf(new[] { tender }.Where(_ => bare.Any())).DroppedOn(OneOf(bare)).Saying(Voices.FillIt), given => called.Add(given.Target)))
+        using (Allow(OneOf(bare).Played().TakesBack(), called.Add))
+            for (var cups = empty.Count; cups > 0; cups--)
+            {
+                await Until(() => passed.Count > 0);
+                pours.Add(Pour(passed.Dequeue()));
+            }
+        await Task.WhenAll(pours);
+        rest = Away;
+
+        async Task Pour(Wagon wagon)
+        {
+            tender.GiveSpoonful();
+            Play(Effects.PourThick);
+            var stream = new Trickle(wagon, Liquid.Thick(Palette.Cream), new Vector2(0, Above), static () => 60) { Width = 46 };
+            await Until(() => stream.HasLanded);
+            Alongside(stream.RunDry());
+            await then(wagon);
+        }
+    }
+
+    // It can't leave its cable, wherever the finger goes.
+    protected override void Advance(float seconds)
+    {
+        var (before, isLed) = (x, Scene.Loop.Pointer is { IsTap: false, Held: var held } && held == tender);
+        x = isLed ? tender.Position.X : float.Lerp(x, called is [var next, ..] ? next.Place.X : rest, Ease.Follow(16 * seconds));
+        tender.Position = new(x, High);
+        foreach (var wagon in empty.Where(IsMeant).ToArray())
+        {
+            empty.Remove(wagon);
+            called.Remove(wagon);
+            passed.Enqueue(wagon);
+        }
+
+        bool IsMeant(Wagon wagon) =>
+            (isLed || called.Contains(wagon)) && wagon.Place.X > MathF.Min(before, x) - Near && wagon.Place.X < MathF.Max(before, x) + Near;
+    }
+}

@@ -10,7 +10,6 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         var bowl = new Vessel(this, BonbonsGame.Jewels, 0, -230, 460);
         var melted = bowl.Fill(Palette.Chocolate);
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
-        var mirror = new Mirror(bowl, Game.Guest);
         Item[] bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
         var stove = new Stove(this, -250, -260);
         var pot = new Pot(stove);
@@ -77,7 +76,8 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         {
             const float high = 125;
             var cat = Game.Guest;
-            mirror.Shine(Game.Chocolate);
+            var mirror = new Likeness(bowl.Inside, Pictures.Mirror, bowl.Width, bowl.Middle, cat);
+            _ = new Image(mirror, Pictures.Shine, width: bowl.Width, order: 2) { LetsPressesThrough = true };
             cat.ScaleTo(1.25f, 0.6f);
             await cat.MoveTo(0, high, 0.6f);
             await PreenHerself();

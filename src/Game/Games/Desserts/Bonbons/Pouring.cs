@@ -42,7 +42,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
             await Until(() => stream.HasLanded);
             Alongside(stream.RunDry());
             Alongside(mould.FillUp(chocolate));
-            images.Add(new(mould, Game.Guest));
+            images.Add(new(mould, Pictures.Filling, 0.93f * mould.Width, default, Game.Guest));
             bowl.GiveSpoonful();
             spoon.TurnTo(0, 0.3f);
             spoon.MoveTo(home, 0.3f);                // if nobody wants it before

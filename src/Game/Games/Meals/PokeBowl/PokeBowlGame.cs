@@ -29,10 +29,16 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
     protected override Task Finale() => new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
 
     protected internal override int AtOnce => 2;
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Vessels.Chopsticks, 90, above: 95, high: 0);
+    /// <summary>With the very chopsticks that lay on the tray.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Chopsticks.IsVisible = false;
+        return mouthful.RideTo(friend, Chopsticks.Picture, 90, above: 95, high: 0);
+    }
+
     /// <summary>The child's bowl.</summary>
     internal Vessel Bowl { get; set; } = null!;
-    internal Thing Chopsticks { private get; set; } = null!;
+    internal Image Chopsticks { private get; set; } = null!;
 
     /// <summary>He has two oars, and here is a boat.</summary>
     protected internal override async Task LastBite()
@@ -42,7 +48,6 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
         await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 120)), 120, 0.5f);
         Guest.PutOn(Bowl.Inside);
         Play(Effects.Splash);
-        Chopsticks.IsVisible = false;
         Image[] oars = [.. new[] { -1, 1 }.Select(side => new Image(Bowl, Stick, 225 * side, Bowl.Middle.Y, 42, order: 5))];
         foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.Raise(arm.Side * 150, 0, 0.2f));
         for (var stroke = 0; stroke < 4; stroke++)

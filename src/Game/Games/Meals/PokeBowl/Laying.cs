@@ -41,7 +41,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         await CloseOffers();                         // the rice is for this bowl
         await pot.Enter();
         await pot.DroppedOn(bowl).Saying(Voices.Rice);
-        await pot.PourInto(bowl, new Powder(Pantry.RiceGrains), rice, seconds: 1);
+        await pot.PourInto(bowl, new Powder(Pantry.RiceGrains), rice, seconds: 0.7f);
         pot.Leave();
         await Dish.Done();
         var (x, y) = (bowl.Middle.X, bowl.Middle.Y);

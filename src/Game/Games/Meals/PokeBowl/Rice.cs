@@ -37,7 +37,7 @@ sealed class Rice : SimmeringTable
 
     void SpringTo((Vector2 Place, float Turn, float Size) spot)
     {
-        const float seconds = 0.35f;
+        const float seconds = 0.3f;
         var penguin = Game.Guest;
         penguin.IsOnItsFeet = false;
         penguin.Order = spot.Size < 1 ? Layers.Friends - 1 : Layers.Friends;
@@ -65,9 +65,8 @@ sealed class Rice : SimmeringTable
         penguin.TurnTo(0, 0);
         penguin.IsOnItsFeet = true;
         penguin.OpenMouth(1);
-        var flight = penguin.Hop(620, 0.9f);
-        await diver.Plunge(330, 0.6f, turns: 2);
-        await flight;
+        Alongside(diver.Plunge(330, 0.6f, turns: 2));
+        await penguin.Hop(620, 0.8f);
         Play(Effects.DropPlate);
         penguin.SquashDown(0.4f, 0.5f);
         Stove.Hop(70);

@@ -25,17 +25,12 @@ public sealed class ChristmasHamGame : Game
     }
 
     /// <summary>Nobody eats holly. On a hat it looks as good as on a ham.</summary>
-    protected internal override Task FirstBite()
+    protected internal override Task FirstBite() => InARow(Dish.AllVisible().OfType<Bit>().Where(static bit => bit.Picture == Pictures.Holly).ToArray(), 0.1f, holly =>
     {
-        var hollies = Dish.AllVisible().OfType<Bit>().Where(static bit => bit.Picture == Pictures.Holly).ToArray();
-        foreach (var (i, holly) in hollies.Index())
-        {
-            holly.PutOn(Friends[i % 2]);
-            holly.Order = 5;
-            holly.JumpTo(new(i % 4 < 2 ? 60 : -60, 190), 150, 0.5f);
-        }
-        return Task.CompletedTask;
-    }
+        holly.PutOn(Pipkin);
+        holly.Order = 5;
+        holly.JumpTo(new(60, 190), 150, 0.5f);
+    });
 
     /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat.</summary>
     protected internal override async Task LastBite()

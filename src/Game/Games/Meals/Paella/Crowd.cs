@@ -39,11 +39,10 @@ sealed class Crowd
     /// <summary>Each strikes its rim with its spoon, and it sounds higher and higher.</summary>
     public Task DrumOn(Thing pan) => InARow(All, 0.25f, async friend =>
     {
-        var x = friend.Place.X / 800;                // along the rim, from -1 to 1
         await friend.Right.Raise(165, 40, 0.15f);
         await friend.Right.DrawBack(0.1f);
         game.Play(Effects.Knock, speed: 0.6f + 0.15f * Array.IndexOf(All, friend));
-        game.Celebration.Burst(pan.ToScene(pan.Extent * new Vector2(x, 0.9f - 0.8f * x * x)), 8);
+        game.Celebration.Burst(friend.Right.Place, 8);
         pan.SquashDown(0.2f, 0.3f);
     });
 

@@ -29,39 +29,28 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
     protected override Task Finale() => new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
 
     protected internal override int AtOnce => 2;
-    /// <summary>With the very chopsticks that lay on the tray.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        Chopsticks.IsVisible = false;
-        return mouthful.RideTo(friend, Chopsticks.Picture, 90, above: 95, high: 0);
-    }
-
+    /// <summary>So that is what they lay on the tray for.</summary>
+    protected internal override Task FirstBite() => Chopsticks.FadeTo(0, 0.2f).Yields();
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Chopsticks.Picture, 90, above: 95, high: 0);
     /// <summary>The child's bowl.</summary>
     internal Vessel Bowl { get; set; } = null!;
     internal Image Chopsticks { private get; set; } = null!;
 
-    /// <summary>He has two oars, and here is a boat.</summary>
+    /// <summary>He has two oars, and here is a boat. He stays on board.</summary>
     protected internal override async Task LastBite()
     {
-        const float far = 190;
-        var (place, home) = (Guest.Position, Bowl.Position);
+        var home = Bowl.Position;
         await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 120)), 120, 0.5f);
         Guest.PutOn(Bowl.Inside);
         Play(Effects.Splash);
         Image[] oars = [.. new[] { -1, 1 }.Select(side => new Image(Bowl, Stick, 225 * side, Bowl.Middle.Y, 42, order: 5))];
         foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.Raise(arm.Side * 150, 0, 0.2f));
-        for (var stroke = 0; stroke < 4; stroke++)
+        foreach (var (stroke, way) in new[] { 95, 190, 95, 0 }.Index())
         {
             foreach (var oar in oars) oar.TurnTo(MathF.Sign(oar.Position.X) * (stroke % 2 == 0 ? 70 : 30), 0.3f);
             Play(Effects.Splash, speed: 1 + 0.1f * stroke);
             Bowl.Wobble(8, 0.4f);
-            await Bowl.SlideTo(home.X + (stroke < 2 ? far * (stroke + 1) / 2 : far * (3 - stroke) / 2), 0.35f);
+            await Bowl.SlideTo(home.X + way, 0.35f);
         }
-        Guest.LayDownPaws(0.2f);
-        foreach (var oar in oars) oar.Remove();
-        Chopsticks.IsVisible = true;
-        Guest.PutOn(this);
-        Guest.Order = Layers.Friends;
-        await Guest.JumpTo(place, 120, 0.5f);
     }
 }

@@ -1,9 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>
-/// What the penguin takes for a hat springs off his head into half a coconut, and he springs on: out to sea, round the corner, under the roof. Where
-/// is he now? A spoon? He has found one, too.
-/// </summary>
+/// <summary>What the penguin takes for a hat springs into half a coconut, and he springs on: out to sea, round the corner, under the roof. Where is he now?</summary>
 sealed class Rice : SimmeringTable
 {
     const float Small = 0.65f, Tall = 200, Pompon = 180, Sea = 0.6f;
@@ -30,7 +27,7 @@ sealed class Rice : SimmeringTable
                 Play(Effects.Boing, speed: 1.3f - 0.15f * i);
                 if (diver == Portions[^1]) return SpringAlong(diver);
                 SpringTo(spots[i + 1]);
-                return i == 1 ? FallShort(diver) : diver.Plunge(100, 0.45f);
+                return diver.Plunge(100, 0.45f);
             };
         }
     }
@@ -44,17 +41,6 @@ sealed class Rice : SimmeringTable
         penguin.TurnTo(spot.Turn, seconds);
         penguin.ScaleTo(spot.Size, seconds);
         penguin.JumpTo(spot.Place, 120, seconds);
-    }
-
-    /// <summary>Onto Pipkin's hat. That springs as well.</summary>
-    async Task FallShort(Portion diver)
-    {
-        var cook = Game.Pipkin;
-        await diver.JumpTo(cook.ToScene(0, 250), 60, 0.35f, turn: 360);
-        Play(Effects.Boing, speed: 1.5f);
-        cook.SquashDown(0.35f, 0.6f);
-        diver.Turn = 0;
-        await diver.Plunge(90, 0.4f, turns: 1);
     }
 
     /// <summary>This time the springboard goes up, too. When it comes down, all others go up.</summary>

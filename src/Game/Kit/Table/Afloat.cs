@@ -10,7 +10,7 @@ public sealed class Afloat(Vessel glass, float x = 0, int order = 0) : Thing(gla
     {
         var drink = glass.Inside;
         Scale = new(drink.Scale.X);
-        Turn = 0.5f * x * (drink.Scale.Y - 1);        // in the end it leans against the wall
+        Turn = MathF.Min(15, 0.5f * x) * (drink.Scale.Y - 1);        // in the end it leans against the wall
         Position = new(x * drink.Scale.Y, drink.Position.Y + glass.Middle.Y * (drink.Scale.Y - Scale.X));
     }
 }

@@ -86,10 +86,13 @@ public sealed class FruitIceCreamGame : Game
         Alongside(rainbow.FadeTo(0, 0.3f).AndGone());
     }
 
+    /// <summary>Between two clouds, wherever it stands.</summary>
     static Image Rainbow(Thing parent, Vector2 foot, float width, int order)
     {
         var height = width * FruitIceCream.Pictures.Rainbow.Size.Y / FruitIceCream.Pictures.Rainbow.Size.X;
-        return new(parent, FruitIceCream.Pictures.Rainbow, foot.X, foot.Y + height / 2, width, order) { Opacity = 0.85f, LetsPressesThrough = true };
+        var rainbow = new Image(parent, FruitIceCream.Pictures.Rainbow, foot.X, foot.Y + height / 2, width, order) { Opacity = 0.85f, LetsPressesThrough = true };
+        foreach (var end in new[] { -0.352f, 0.352f }) _ = new Image(rainbow, FruitIceCream.Pictures.Cloud, end * width, -height / 2, 0.27f * width) { LetsPressesThrough = true };
+        return rainbow;
     }
 
     /// <summary>Whoever has eaten that gets a horn, a mane and wings himself.</summary>

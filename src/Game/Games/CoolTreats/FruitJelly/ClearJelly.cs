@@ -7,15 +7,17 @@ sealed class ClearJelly : Reed
     static readonly Vector2[] sunk = [new(-74, -168), new(80, -160), new(4, -68)];
     readonly Lens glass;
     readonly Image[] inside;
-    readonly Image skin;
+    readonly Image skin, face;
     readonly Mask top;
     readonly Thing crown;
+    bool hasFace;
     Spring lean = new(0), wave = new(0);
 
     public ClearJelly(Thing plate, float foot) : base(plate, order: 1)
     {
         glass = new(this, Pictures.BearStanding, width: Wide);
         skin = new(this, Pictures.ClearBear, width: Wide, order: 1);
+        face = new(this, Pictures.BearFace, width: Wide, order: 1);
         inside = [.. sunk.Select(place => new Image(this, Sweets.Mango, place.X, place.Y, 130, order: 1) { Turn = place.X / 5, Opacity = 0.7f })];
         top = new(this, Pictures.BearStanding, width: Inner * Wide, order: 2) { LetsPressesThrough = true };
         crown = new(top);
@@ -30,6 +32,8 @@ sealed class ClearJelly : Reed
     public void Wear(Shape shape, Flavour flavour)
     {
         (glass.Shape, top.Shape, skin.Picture) = (shape.Standing, shape.Standing, shape.Clear.Recoloured(Palette.Berry, flavour.Colour));
+        hasFace = shape.Face is not null;
+        if (hasFace) face.Picture = shape.Face!.Recoloured(Palette.Berry, flavour.Colour);
         foreach (var piece in inside) piece.Picture = flavour.Inside;
         (crown.Position, crown.Scale) = (new(0, shape.Crown * Wide), new(shape.Cap));
     }
@@ -45,6 +49,7 @@ sealed class ClearJelly : Reed
 
     protected override void Advance(float seconds)
     {
+        face.IsVisible = hasFace && Parent is not Bites { IsBegun: true };       // nobody eats who has one
         var pointer = Scene.Loop.Pointer;
         var finger = ToLocal(pointer.Place);
         var isTouched = pointer.IsDown && Vector2.LessThanAll(Vector2.Abs(finger), Extent);

@@ -69,6 +69,7 @@ public sealed class FruitJellyGame : Game
     {
         var mouth = friend.ToLocal(friend.Mouth);
         Play(Effects.WhooshIn);
+        mouthful.IsOnTop = true;                     // and not behind the plate
         mouthful.TurnTo(mouthful.Turn + 360, 0.7f);
         await mouthful.MoveTo(mouth.X, friend.ToLocal(new(0, -200)).Y, 0.4f, ease: Ease.In);
         await mouthful.MoveTo(mouth, 0.3f, ease: Ease.Out);

@@ -9,11 +9,13 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 sealed record Shape(string Key, Picture Mould, Picture Hollow, Drawing Liquid, Drawing Firm, Picture Standing, Drawing Clear, float Crown, float Cap,
     params (float X, float Y)[] Places)
 {
+    public Drawing? Face { get; private init; }
+
     public static readonly Shape[] All =
     [
         new("BearSelected", Sweets.JellyMouldBear, Pictures.HollowBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Pictures.BearStanding, Pictures.ClearBear, 0.345f,
             0.5f,
-            (0, -70), (-172, -35), (172, -35), (-100, -195), (100, -195), (-112, 222), (112, 222)),
+            (0, -70), (-172, -35), (172, -35), (-100, -195), (100, -195), (-112, 222), (112, 222)) { Face = Pictures.BearFace },
         new("FlowerSelected", Sweets.JellyMouldFlower, Pictures.HollowFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.FlowerStanding, Pictures.ClearFlower,
             0.2f, 0.92f,
             (0, 182), (-98, 168), (98, 168), (-52, 122), (52, 122)),

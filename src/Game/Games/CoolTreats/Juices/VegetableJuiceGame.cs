@@ -25,6 +25,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
         Barbell = new(Guest);
+        Guest.Left.Bend = Guest.Right.Bend = Arm.Usual + 0.01f;      // no counter hides her sleeves
         Guest.Left.Lift(-Round, Low);
         Guest.Right.Lift(Round, Low);
     }

@@ -4,9 +4,9 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 sealed class SnowCloud : Thing
 {
     const float Wide = 780, End = 262, Seam = -120;
-    static readonly Spray snowfall = new(Appliances.IceFlower, IceCream.Pictures.SnowyHill.Recoloured(Palette.Cream, Palette.White))
+    static readonly Spray snowfall = new(Appliances.IceFlower, IceCream.Pictures.SnowCap)
     {
-        Width = (40, 80), Life = (0.9f, 1.1f), Speed = (280, 380), Direction = -90, Spread = 20, Gravity = 200, Spin = 90, Area = new(190, 8), Rate = 55,
+        Width = (50, 90), Life = (0.9f, 1.1f), Speed = (280, 380), Direction = -90, Spread = 20, Gravity = 200, Spin = 90, Area = new(190, 8), Rate = 70,
     };
     static readonly Vector2[] closing = [.. Enumerable.Range(0, 9).Select(static i => new Vector2(End * (1 - i / 4f), Seam))];
     readonly Thing gap;

@@ -19,7 +19,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Bowl = new(this, Ware.Bowl(Palette.Butter, Pictures.PotOfGoldFront), 290, -200, 600, order: 2);         // where the rainbow ends
         var rainbow = new RainbowBridge(this, -50, -130);
         var milk = new Portion(this, Ingredient.Milk, Bowl, -630, -270, order: 2);
-        var cream = new Portion(this, Ingredient.Cream, Bowl, -170, -300, order: 2);
+        var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -170, -300, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], skyBridge) { Key = FruitIceCreamGame.FlavourKey };
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];

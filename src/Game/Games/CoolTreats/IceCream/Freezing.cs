@@ -53,7 +53,11 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         {
             Alongside(flurry.Flow(Machine.Seconds));
             Alongside(flavours.Flow(Machine.Seconds / 2));
-            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Shake(7, Machine.Seconds);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
+            {
+                friend.Shake(7, Machine.Seconds);
+                friend.Glance(snowball.Place, Machine.Seconds);
+            }
             foreach (var look in new[] { slush, ice })
             {
                 look.Stand(0.01f);

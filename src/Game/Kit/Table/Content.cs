@@ -39,7 +39,9 @@ public sealed class Content : Image
     public async Task Rise(float seconds, float to = 1)
     {
         Order = OrderNow();
+        var before = depth;
         if (Floats) depth = Vessel.Depth;
+        if (Opacity == 0) Position += new Vector2(0, before - depth);      // it lands on what has come in meanwhile
         FadeTo(1, MathF.Min(0.15f, seconds));
         MoveTo(Vector2.Lerp(empty, Lying, to), seconds);
         await ScaleTo(Vector2.Lerp(small, Vector2.One, to), seconds);

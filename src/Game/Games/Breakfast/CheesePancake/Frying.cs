@@ -34,7 +34,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await ladle.EmptiedOn([pan], _ => pancake.Spread(), Voices.PourItIn);
         Leave(bowl, ladle);
         Alongside(balloon.PopUp());
-        await Fry();
+        await pancake.Become(1.5f);
         await balloon.DroppedOn(pan).Saying(Voices.FlipIt);
         Alongside(Fetch(600, -290, scale: 0.75f));
         await FlyToTheMoon();
@@ -42,7 +42,9 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Alongside(LetGo());
         await pancake.JumpOnto(Dish, 0, 62, scale: 1.3f);
         await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOff);
-        Alongside(GoHome());
+        sizzle.IsOn = steam.Flows = false;
+        pan.ScaleTo(far, 0.6f);
+        pan.MoveTo(sky, 0.6f);                                        // and cold again
         await Dish.MoveTo(0, -270, scale: 1);
         await Next(Dish);
 
@@ -52,28 +54,9 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Play(Effects.Whistle);
             pan.ScaleTo(1, 0.45f, ease: Ease.In);
             await pan.JumpTo(table, 120, 0.45f, turn: -360);
-            pan.Turn = 0;
+            (pan.Turn, sizzle.IsOn, steam.Flows) = (0, true, true);
             Play(Effects.StoveOn);
-            Game.Celebration.Burst(pan.Place, 30);
-            foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(50);
-            Alongside(pan.Squash(0.12f));
-        }
-
-        // It twinkles with heat.
-        async Task Fry()
-        {
-            sizzle.IsOn = steam.Flows = true;
-            Alongside(pancake.Become(1.5f));
-            for (var i = 0; i < 3; i++) await pan.Squash(0.04f, 0.5f);
-        }
-
-        // Back into the sky, and cold.
-        async Task GoHome()
-        {
-            sizzle.IsOn = steam.Flows = false;
-            Play(Effects.WhooshOut);
-            pan.ScaleTo(far, 0.6f);
-            await pan.MoveTo(sky, 0.6f);
+            foreach (var shaken in new Thing[] { pan, Game.Pipkin, Game.Guest }) shaken.Squash(0.12f);
         }
 
         // Up, smaller and smaller, and snap!

@@ -60,6 +60,15 @@ sealed class Beggar : Thing
         isBusy = false;
     }
 
+    public Vector2 Mouth => face.Mouth;
+
+    /// <summary>What is knocked off the pancakes isn't lost.</summary>
+    public Task Munch(Thing treat)
+    {
+        treat.Remove();
+        return face.Munch();
+    }
+
     /// <summary>At last! Down with it, a smack behind the counter, and there is the empty plate again.</summary>
     public async Task Eat(Thing treat)
     {

@@ -29,7 +29,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         Serve(0, -310);
         Stand(pipkin: -740);
         Alongside(bin.Enter());
-        Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1])));
+        Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));
         Allow(OneOf(toppings).DroppedOn(bin).TakesBack(), topping => bin.Swallow(TakeOff(topping)));
         Allow(OneOf(toppings).DroppedOn(Game.Beggar).TakesBack(), topping => Game.Beggar.Eat(TakeOff(topping)));
         Allow(Game.Beggar.Pressed().TakesBack(), () => Game.Beggar.Hop(60));
@@ -47,7 +47,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid);
             else await Fall(topping);
             Game.Celebration.Burst(topping.Place, 10);
-            if (old is not null) Alongside(Hop(old));            // there is room for but one of them: it is knocked off
+            if (old is not null) Alongside(Hop(old, Game.Beggar.Mouth, Game.Beggar.Munch));         // there is room for but one of them
             else Alongside(Game.Beggar.Miss(this, topping.Place));
         }
 
@@ -65,8 +65,8 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             bars[category].IsUsed = false;
         }
 
-        // High up, as everything here, and into the bin.
-        async Task Hop(Topping old)
+        // High up, as everything here.
+        async Task Hop(Topping old, Vector2 place, Func<Thing, Task> swallow)
         {
             old.LetsPressesThrough = true;
             var leap = new Thing(Game.Pancakes);
@@ -74,8 +74,8 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             leap.PutOn(this);                        // who leaves the table meanwhile doesn't take it along
             leap.IsOnTop = true;
             Play(Effects.Boing);
-            await leap.JumpTo(ToLocal(Game.Pancakes.ToScene(-330, 120)), 260, 0.6f);
-            await bin.Swallow(leap);
+            await leap.JumpTo(leap.Position + place - old.Children[0].Place, 260, 0.6f);
+            await swallow(leap);
         }
     }
 

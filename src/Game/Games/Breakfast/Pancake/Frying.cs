@@ -31,7 +31,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         butter.PutOn(this);
         await butter.JumpTo(spot, 60, 0.25f);
         butter.Order = 1;
-        await roller.Flatten(butter, tone: 1);
+        await roller.Flatten(butter);
         await bowl.Enter();
         for (var number = 1; number <= Wanted; number++)
         {
@@ -44,8 +44,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
             await roller.Flatten(pancake, tone: 1 + 0.2f * number);
             await Toss(pancake, number);
         }
-        roller.PutOut();
-        road.Leave();
+        Leave(roller, road);
         Stand(pipkin: -480);
         Dish.ScaleTo(1);
         await Dish.SlideTo(x: 0);

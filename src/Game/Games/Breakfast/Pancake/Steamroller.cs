@@ -3,22 +3,18 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Has a fire in its belly and somebody in its cab. It goes with the finger. Who only taps it sends it off, there and back.</summary>
 sealed class Steamroller : Item
 {
-    const float Wide = 700, Near = -560, Far = -165, Pace = 900, Degrees = 180 / MathF.PI;
+    const float Near = -560, Far = -165, Pace = 900, Degrees = 180 / MathF.PI;
     readonly Character driver;
-    readonly (Image Wheel, float Round)[] wheels;
-    readonly Image fire;
+    readonly Image[] wheels;
     readonly Particles steam;
     float? finger;
-    bool isLit, isOff;
+    bool isOff;
 
-    public Steamroller(Panel panel, Character driver) : base(panel, Pictures.Roller, Near, -145, Wide, order: 3)
+    public Steamroller(Panel panel, Character driver) : base(panel, Pictures.Roller, Near, -145, width: 700, order: 3)
     {
         (this.driver, IsLoose, HasShadow) = (driver, false, false);
-        wheels = [(Wheel(212, -116, 270), 135), (Wheel(-198, -141, 220), 110)];
-        fire = new(this, Interface.Flame, 5, 0, 84, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        wheels = [new(this, Pictures.Drum, 212, -116, 270, order: -1), new(this, Pictures.Drum, -198, -141, 220, order: -1)];
         steam = new(this, Sprays.Steam, 145, 245, order: -2);
-
-        Image Wheel(float x, float y, float width) => new(this, Pictures.Drum, x, y, width, order: -1);
     }
 
     /// <summary>A push, a tap, or a finger that stays.</summary>
@@ -26,23 +22,18 @@ sealed class Steamroller : Item
 
     public void Light()
     {
-        isLit = steam.Flows = true;
+        steam.Flows = true;
         Play(Effects.StoveOn);
-        fire.FadeTo(1);
-        Toot(1);
-    }
-
-    public void PutOut()
-    {
-        isLit = steam.Flows = false;
-        this.Leave();
+        _ = new Image(this, Interface.Flame, 5, 0, 84, order: 2) { LetsPressesThrough = true };
+        driver.Cheer();
     }
 
     /// <summary>Over it, and nobody sees what has become of it before it has gone back again.</summary>
-    public async Task Flatten(Food lump, float tone)
+    public async Task Flatten(Food lump, float tone = 1)
     {
         isOff = true;
-        Toot(tone);
+        Play(Effects.Kettle, speed: tone);
+        steam.Burst(8);
         await Until(() => Position.X > float.Lerp(Near, Far, 0.3f));
         lump.ScaleTo(1, 0.25f);
         Alongside(lump.Become(0.25f));
@@ -51,23 +42,16 @@ sealed class Steamroller : Item
         await Until(() => Position.X < float.Lerp(Near, Far, 0.4f));
     }
 
-    void Toot(float tone)
-    {
-        Play(Effects.Kettle, speed: tone);
-        steam.Burst(8);
-        driver.Hop(25);
-    }
-
     protected override void Advance(float seconds)
     {
-        base.Advance(seconds);
-        if (!isLit) return;
+        if (!steam.Flows) return;
         var (pointer, before) = (Scene.Loop.Pointer, finger);
         finger = pointer.Held == this ? pointer.Place.X : null;
         var x = Math.Clamp(Position.X + (isOff ? Pace : -Pace) * seconds + (finger - before ?? 0), Near, Far);
-        foreach (var (wheel, round) in wheels) wheel.Turn -= (x - Position.X) / round * Degrees;
-        driver.Position += new Vector2(x - Position.X, 0);
-        Position = new(x, Position.Y);
+        var way = new Vector2(x - Position.X, 0);
+        foreach (var wheel in wheels) wheel.Turn -= way.X / wheel.Width * 2 * Degrees;
+        driver.Position += way;
+        Position += way;
         if (x == Far) isOff = false;
     }
 }

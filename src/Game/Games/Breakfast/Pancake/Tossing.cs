@@ -41,33 +41,23 @@ sealed class Tossing : Panel<PancakeGame>
         await Next();
     }
 
-    /// <summary>It is a very large pancake already. When the mixer drops in it only hops. Who stirs, or touches it once more, sends it up to the ceiling.</summary>
+    /// <summary>It is a very large pancake already. Who stirs, or only touches it, sends it up to the ceiling, mixer and all.</summary>
     async Task TossBatter(Action<float> show)
     {
-        await Leap(130, 0.5f, turns: 1);
-        show(0.3f);
         var touched = OneOf<Thing>([bowl, mixing.Tool]);
         await Any(touched.Pressed(), touched.HeldFor(0.3f).TakesBack()).Saying(Voices.MixIt).ShownAtOnce();
-        Play(Effects.Whee);
-        Game.Pipkin.Glance(new(bowl.Position.X, 900), 1.2f);
-        await Leap(430, 1, turns: 3);
         show(1);
-        Game.Pipkin.Squash(0.1f);
-    }
-
-    async Task Leap(float height, float seconds, int turns)
-    {
         var batter = new Image(this, Sweets.PancakeRaw, width: bowl.Surface) { Position = bowl.Position + bowl.Middle, IsOnTop = true, LetsPressesThrough = true };
         mixing.Tool.PutOn(batter);
-        bowl.Inside.Opacity = 0;
+        Play(Effects.Whee);
+        Game.Pipkin.Glance(new(bowl.Position.X, 900), 1.2f);
         bowl.Squash(0.12f);
-        await batter.JumpTo(batter.Position, height, seconds, turn: 360 * turns);
+        await batter.JumpTo(batter.Position, 430, 1, turn: 1080);
         mixing.Tool.PutOn(bowl.Inside);
         batter.Remove();
-        bowl.Inside.Opacity = 1;
         Play(Effects.ButterPlop);
         bowl.Squash(0.15f);
-        Game.Celebration.Burst(bowl.Inside.ToScene(bowl.Middle), 8 * turns);
+        Game.Celebration.Burst(bowl.Inside.ToScene(bowl.Middle), 24);
     }
 
     /// <summary>Into the bowl, up and out of sight, over and over, and down again. Everybody looks up.</summary>

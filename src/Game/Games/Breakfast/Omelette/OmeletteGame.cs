@@ -86,6 +86,7 @@ public sealed class OmeletteGame : Game
         egg.IsVisible = false;
         var baby = new Character(nest, Faces.Rabbit, 0, 62, 140, order: -1);
         _ = new Image(baby, Pantry.EggWhiteShellLeft, 6, 62, 66, order: 4) { Turn = 180 };
+        (baby.Left.IsVisible, baby.Right.IsVisible) = (false, false);                    // they are in the nest
         await baby.PopUp();
         Celebration.Burst(baby.Place, 20);
         baby.Cheer(3);

@@ -92,7 +92,7 @@ sealed class MemoryBoard : Panel
         await After(0.4f);
         secondCard.Order = 1;
         Alongside(secondCard.Cap.HopOff());
-        await secondCard.Food.JumpTo(secondCard.ToLocal(firstCard.Food.Place), 120, 0.4f).AndGone();
+        await secondCard.Food.JumpTo(secondCard.ToLocal(firstCard.Food.Place), 120, 0.25f).AndGone();
         Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
         panda.Cheer();

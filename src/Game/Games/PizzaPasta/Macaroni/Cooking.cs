@@ -1,17 +1,24 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>Macaroni, vegetables and cheese become one dish, and join the kebabs on their plate.</summary>
+/// <summary>
+/// So many tears: the kitchen is under water, and the stove goes to sea. Macaroni, vegetables and cheese become one dish in a diver's helmet, and join the kebabs
+/// on their plate.
+/// </summary>
 sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>He would rather swim than cut.</summary>
     static readonly MixingTool swimmer = new(Pictures.Swordfish, 190, Loops.Stir);
+    static readonly Ware helmet = new(Pictures.HelmetBack, Pictures.HelmetFront) { Surface = (-0.128f, 0.03f, 0.48f) };
     // Two kebabs lean against the macaroni, two stick out behind them like ears, and the last one lies before them.
     static readonly (float X, float Y, float Turn)[] fan = [(-190, 70, 48), (190, 70, -48), (-105, 235, 112), (48, 245, 80), (70, 5, 10)];
 
     protected override async Task Steps()
     {
         var stove = new Stove(this, -330, -240);
-        var pan = new FryingPan(stove);
+        var pan = new FryingPan(stove, x: 92, ware: helmet);
+        _ = new Image(stove, Pictures.Raft, 0, -180, 800, order: -4);
+        _ = new Image(this, Pictures.Flood, 0, -315, 2040, order: -20) { IsFixed = true };
+        _ = new Image(this, Pictures.Raft, 480, -385, 560, order: -10) { IsFixed = true };
         var oil = new Portion(this, Ingredient.Oil, pan, 480, -260);
         var macaroni = Lay(Ingredient.InBowl(Mains.Macaroni, Voices.Pasta, 0.9f) with { Flow = new Pieces(Pictures.MacaroniPiece) });
         var onion = Lay(Ingredient.InBowl(Vegetables.OnionChopped, Voices.Onion, 0.45f, Ware.SmallBowlYellow));
@@ -52,5 +59,12 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         }
 
         Portion Lay(Ingredient kind) => new(this, kind, pan, 480, -290);
+    }
+
+    // All that stands on the water rocks with it.
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        Turn = 0.8f * MathF.Sin(1.6f * Scene.Clock.Now);
     }
 }

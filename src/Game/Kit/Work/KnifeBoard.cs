@@ -31,7 +31,8 @@ public sealed class KnifeBoard : Item
             var taken = left.Find(vegetable => vegetable.Food == food);
             if (comeAlone || taken != next) Scene.Speaker.Say(taken.Name);
             left.Remove(taken);
-            await CutUp(food, taken.Bowl, () => each?.Invoke(food), apart);
+            await CutUp(food, () => each?.Invoke(food), apart);
+            await BringTo(taken.Bowl, food, left.Select(static vegetable => vegetable.Bowl));
             var falling = Return(food, taken.Bowl);
             if (left.Count == 0) await falling;
             else Alongside(falling);
@@ -45,11 +46,17 @@ public sealed class KnifeBoard : Item
     }
 
     /// <summary>Who is quick cuts it while it is still on its way onto the board.</summary>
-    async Task CutUp(Food food, Vessel bowl, Action each, Func<Food, Task>? apart)
+    async Task CutUp(Food food, Action each, Func<Food, Task>? apart)
     {
         Alongside(food.JumpOnto(this, 0, 0.3f * food.Height, height: 60));
         await (apart?.Invoke(food) ?? Knife.WorkOn(food, each));
-        await food.DroppedOn(bowl).Saying(Voices.PutItIn);
+    }
+
+    /// <summary>Any empty bowl will do: then it has changed places with the one that was meant, and nobody sees it.</summary>
+    static async Task BringTo(Vessel bowl, Food food, IEnumerable<Vessel> empty)
+    {
+        var chosen = await Any(food.DroppedOn(OneOf([bowl])), food.DroppedOn(OneOf(empty.ToArray())).TakesBack()).Saying(Voices.PutItIn);
+        (bowl.Position, bowl.Ware, chosen.Position, chosen.Ware) = (chosen.Position, chosen.Ware, bowl.Position, bowl.Ware);
     }
 
     /// <summary>All is cut: board and knife leave, and the full bowls come to the middle.</summary>

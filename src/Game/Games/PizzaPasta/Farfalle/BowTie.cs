@@ -9,7 +9,7 @@ sealed class BowTie : Thing
     const float Wide = 120, Step = 105, Lean = -5, Notch = 45, Whirling = 1100;
     static readonly Vector2 collar = new(0, -128), nose = new(0, -32);
     readonly FarfalleGame game;
-    readonly Image bow;
+    readonly Image bow, face;
     readonly Band band;
     float home;                                      // of the cat, while it pulls her
     int steam;
@@ -19,17 +19,19 @@ sealed class BowTie : Thing
     {
         this.game = game;
         (IsVisible, LetsPressesThrough) = (false, true);
-        band = new(this, Palette.Red, 22);
+        band = new(this, Palette.Red, 14);
         bow = new(this, Mains.PastaBow, width: Wide, order: 1) { LetsPressesThrough = true };
+        face = new(bow, Pictures.Face, 0, 8, 62) { LetsPressesThrough = true, Opacity = 0 };
     }
 
-    /// <summary>It beats its wings harder, and pulls her towards the pot, though she leans back and brakes with both paws.</summary>
+    /// <summary>It is a butterfly after all: it beats its wings harder, and pulls her towards the pot, though she leans back and brakes with both paws.</summary>
     public void SmellSteam()
     {
         if (steam++ == 0) home = game.Guest.Rest.X;
         game.Play(Effects.Squeak);
         game.Guest.OpenMouth(0.8f);
-        bow.MoveTo(-130 - 20 * steam, 10, 0.3f);
+        face.FadeTo(1, 0.2f);
+        bow.MoveTo(-190 - 20 * steam, 60 + 30 * steam, 0.3f);
         game.Guest.TurnTo(Lean * steam, 0.3f);
         game.Guest.SlideTo(home - Step * steam);
     }
@@ -38,6 +40,7 @@ sealed class BowTie : Thing
     public void LetGo()
     {
         steam = 0;
+        face.FadeTo(0, 0.2f);
         game.Play(Effects.Boing);
         bow.MoveTo(Vector2.Zero, 0.4f, ease: Ease.Back);
         game.Guest.TurnTo(0, 0.4f, ease: Ease.Back);
@@ -80,8 +83,9 @@ sealed class BowTie : Thing
     protected override void Advance(float seconds)
     {
         var beat = flies ? 20 : 6 * steam;
-        bow.Scale = new(beat == 0 ? 1 : 0.6f + 0.4f * MathF.Abs(MathF.Cos(beat * Scene.Clock.Now)), 1);
-        band.Lie(Vector2.Zero, 0.5f * bow.Position, bow.Position);
+        var size = float.Lerp(bow.Scale.Y, steam > 0 ? 1.6f : 1, Ease.Follow(6 * seconds));
+        bow.Scale = new(size * (beat == 0 ? 1 : 0.6f + 0.4f * MathF.Abs(MathF.Cos(beat * Scene.Clock.Now))), size);
+        band.Lie(Vector2.Zero, new(0.6f * bow.Position.X, 0.1f * bow.Position.Y), bow.Position);
         if (whirls) bow.Turn += Whirling * seconds;
         game.Guest.Aloft = float.Lerp(game.Guest.Aloft, whirls ? 110 : 0, Ease.Follow(5 * seconds));
     }

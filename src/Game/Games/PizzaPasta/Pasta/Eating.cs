@@ -15,7 +15,7 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         Image[] forkfuls = [.. new[] { -150, 150 }.Select(x => Passing(new Image(Dish, Game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false }))];
         var (meal, cat) = (Game.Meal, Game.Guest);
         foreach (var forkful in forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
-        Serve(-300, -300);
+        Serve(-280, -285, scale: 1.2f);
         Game.Pipkin.MoveTo(-480, 150, scale: 1);
         await cat.MoveTo(400, 200, scale: 1.2f);
         Image[] servings = [.. forkfuls, meal];

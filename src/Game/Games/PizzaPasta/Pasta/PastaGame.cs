@@ -57,7 +57,8 @@ public sealed class PastaGame : Game
     protected internal override async Task Uncover(Image cover)
     {
         Guest.Glance(new(-900, 300), 1.5f);
-        await cover.MoveTo(cover.Position + new Vector2(0, 220), 0.2f);
+        await cover.Squash(0.12f, 0.12f);            // until then her pasta isn't there
+        await cover.MoveTo(cover.Position + new Vector2(0, 180), 0.15f);
         cover.Order = Layers.Friends - 1;            // behind Pipkin's back
         cover.TurnTo(500, 0.7f, ease: Ease.In);
         await cover.MoveTo(-1700, cover.Position.Y, 0.7f, ease: Ease.In);

@@ -22,13 +22,9 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Guest.Position = new(680, Game.Guest.Position.Y);       // with room for both spoons
         Alongside(Game.Guest.Enter());
         await Enter([bowl, .. planes]);
-        await Each(planes, left => Thrown(left).Saying(left[0].Kind.Name), Deliver);
+        await Each(planes, left => Any(OneOf(left).DroppedOn(cloud), OneOf(left).PulledOut()).Saying(left[0].Kind.Name), Deliver);      // up there, or anywhere
         Cheer(bowl);
-        await mixing.Tool.Enter();
-        await Any(OneOf([mixing.Tool]).DroppedOn(bowl), Thrown([mixing.Tool]).TakesBack()).Saying(Voices.MixIt);
-        await Fly(mixing.Tool);
-        await mixing.Mix();
-        mixing.Tool.Leave();
+        await mixing.Run();
         await Next();
 
         Portion Plane(Ingredient kind, float x, Palette colour)
@@ -38,26 +34,18 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             return plane;
         }
 
-        // Up to the cloud, or let go anywhere.
-        Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(cloud), OneOf(planes).PulledOut());
-
         async Task Deliver(Portion plane)
         {
             var wings = plane.Children.OfType<Wings>().Single();
             wings.Smoke = true;
             plane.ScaleTo(0.75f, 0.4f);              // so far up it is small
-            await Fly(plane);
-            wings.Smoke = false;
-            await plane.Give();
-        }
-
-        async Task Fly(Item plane)
-        {
             Game.WaveIn(2);
             Play(Effects.Whee);
             plane.IsOnTop = true;
             plane.TurnTo(-365, 1.5f, ease: Ease.InOut);
             await plane.MoveAlong(loops[flights++ % loops.Length], 1.7f);
+            wings.Smoke = false;
+            await plane.Give();
         }
     }
 }

@@ -29,9 +29,9 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         Alongside(hub.HopOff());
         foreach (var half in halves)
         {
-            half.IsVisible = true;
-            half.Position = half.Parent!.ToLocal(ball.Place);
-            half.JumpTo(default, 150, 0.6f);
+            var place = half.Position;
+            (half.IsVisible, half.Position) = (true, ball.Place);
+            half.JumpTo(place, 150, 0.6f);
         }
         Alongside(Game.Flight.Sag());
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(190, 0.7f);
@@ -44,8 +44,8 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         await Game.AllLanded();
         Game.Stored.Set("next", 0);
 
-        Food Half(int side) => new(new Hovering(this, 540 * side, -270), Green(Mains.SamosaDough), 0, 0, 400, order: 3)
-            { Scale = new(1.1f, 0.8f), HasShadow = false, Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
+        Food Half(int side) => new(this, Green(Mains.SamosaDough), 540 * side, -270, 400, order: 3)
+            { Scale = new(1.1f, 0.8f), Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
 
         void Whirl(float part)
         {

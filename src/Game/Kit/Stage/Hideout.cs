@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920, 540 - Counter, Layers.Friends)
 {
     const float Counter = Tabletop.Back, Deep = 520;
+    int dives;
 
     /// <summary>Somebody is here.</summary>
     /// <param name="sunk">How much lower than usual.</param>
@@ -18,6 +19,20 @@ public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920
     {
         Take(friend, friend.Position.X, 0);
         await friend.MoveTo(friend.Position.X, Height(Deep), seconds, ease: Ease.InOut);
+    }
+
+    /// <summary>Somebody dives so deep, and is back at the counter after so many seconds, unless there was one more reason to dive.</summary>
+    public async Task Hide(Character friend, float deep, float seconds)
+    {
+        const float rising = 0.35f;
+        var (dive, x) = (++dives, friend.Position.X);
+        if (friend.Parent != this) Take(friend, x, 0);
+        friend.MoveTo(x, Height(deep), 0.17f);
+        await After(seconds);
+        if (dive != dives) return;
+        friend.MoveTo(x, Height(0), rising, ease: Ease.Back);
+        await After(rising);
+        if (dive == dives && friend.Parent == this) friend.PutOn(Parent!, x, 150);
     }
 
     /// <summary>How high somebody stands who has sunk so far.</summary>

@@ -17,7 +17,7 @@ sealed class Dipping : Panel<FriesGame>
         sauceTray = new(this, [.. sauces.Select(static sauce => sauce.Bowl)],
             TrayLook.Held(Pictures.Swing, 215, sauces.Length, y: -30, size: 135, open: new(0, 462)) with { Sway = 1.5f });
         sauceTray.Lock(last: 2);
-        fry = new(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true };
+        fry = Passing(new Image(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true });
     }
 
     protected override async Task Steps()
@@ -44,7 +44,4 @@ sealed class Dipping : Panel<FriesGame>
         (fry.IsVisible, fry.Scale, fry.Turn) = (true, Vector2.One, 0);
         await Game.Pipkin.Taste(fry);
     }
-
-    /// <summary>Who led on meanwhile leaves nobody with a fry in his face.</summary>
-    protected internal override void TidyUp() => fry.IsVisible = false;
 }

@@ -39,18 +39,10 @@ public sealed class KebabBurgerGame : Game
     /// <summary>He dives for it. First his paw comes up again, then he himself, each time a little later.</summary>
     async Task Search()
     {
-        const float deep = 230, above = 90, rising = 0.4f;
-        var (search, x) = (++searches, Guest.Position.X);
-        Guest.PutOn(Hideout);
-        Guest.MoveTo(x, Hideout.Height(deep), 0.15f);
-        await Guest.Right.Raise(190, above, 0.2f);
+        Alongside(Hideout.Hide(Guest, deep: 230, seconds: 1.1f + 0.5f * ++searches));
+        await Guest.Right.Raise(190, 90, 0.2f);
         await After(0.6f);
         await Guest.Right.DrawBack();
-        await After(0.5f * search);
-        if (search != searches) return;
-        Guest.MoveTo(x, Hideout.Height(0), rising, ease: Ease.Back);
-        await After(rising);
-        if (search == searches && Guest.Parent == Hideout) Guest.PutOn(this);
     }
 
     /// <summary>Something clatters where he looks for the next one.</summary>

@@ -4,9 +4,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 sealed class Volcano : Thing
 {
     static readonly Spray drops = new(Pictures.CheeseDrop)
-    {
-        Width = (46, 26), Life = (0.9f, 1.5f), Speed = (500, 1000), Spread = 70, Gravity = 1300, Area = new(30, 10), Rate = 50,
-    };
+        { Width = (46, 26), Life = (0.9f, 1.5f), Speed = (500, 1000), Spread = 70, Gravity = 1300, Area = new(30, 10), Rate = 50 };
 
     readonly Mountain mountain;
     readonly Thing lava;

@@ -18,39 +18,29 @@ sealed class Flight : Crop
         _ = new Image(this, Pictures.Bunting, 255, 140, 1300) { LetsPressesThrough = true };
     }
 
-    /// <summary>From 0 on the ground to 1 among the clouds.</summary>
-    public float Height
+    /// <param name="height">From 0 on the ground to 1 among the clouds.</param>
+    public Motion Climb(float height, float seconds = 0.1f)
     {
-        get;
-        set
-        {
-            (field, IsVisible) = (value, true);
-            (village.Scale, village.Position) = (new(float.Lerp(Near, 1, value)), Vector2.Lerp(ground, sunk, value));
-        }
+        IsVisible = true;
+        village.ScaleTo(float.Lerp(Near, 1, height), seconds, ease: Ease.InOut);
+        return village.MoveTo(Vector2.Lerp(ground, sunk, height), seconds, ease: Ease.InOut);
     }
 
     /// <summary>Oh! It falls a little way, and catches itself.</summary>
     public async Task Sag()
     {
         Play(Effects.Whee);
-        village.ScaleTo(1.5f, 0.35f, ease: Ease.In);
-        await village.MoveTo(ground, 0.35f, ease: Ease.In);
-        village.ScaleTo(1, 1.2f);
-        await village.MoveTo(sunk, 1.2f);
+        await Climb(0.3f, 0.4f);
+        await Climb(1, 1.2f);
     }
 
     /// <summary>Down again, but not where it stood.</summary>
     public async Task Land()
     {
         Play(Effects.Whee);
-        village.ScaleTo(Near, 0.9f, ease: Ease.In);
-        await village.MoveTo(ground, 0.9f, ease: Ease.In);
-        village.IsVisible = false;
+        await Climb(0, 0.9f);
         _ = new Image(this, Backgrounds.SwimmingPool, 0, -Position.Y, 1920) { LetsPressesThrough = true };
     }
-
-    /// <summary>Into a curve: the world outside tilts.</summary>
-    public void Bank() => village.Wobble(3, 1.6f);
 
     protected override void Advance(float seconds)
     {

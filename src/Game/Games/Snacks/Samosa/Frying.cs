@@ -13,11 +13,9 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         await stove.Enter();
         await stove.TurnedOn();
         await Fetch(470, -310, scale: 0.85f);
-        Game.Cover.IsWary = true;
         var places = new Places(pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10));
         await Each(Game.Samosas, static left => OneOf(left).Played().Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 0.58f));
         await pan.Cook([.. Game.Samosas]);
-        Game.Cover.IsWary = false;
         await stove.TurnedOff();
         places = new(Dish, SamosaGame.Places);
         for (var left = Game.Samosas.ToList(); left.Count > 0;)
@@ -30,7 +28,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         }
         await Game.AllLanded();
         Play(Effects.DropPlate);
-        Game.Cover.Duck(0.9f);                            // he was so proud
+        Alongside(Game.TakeCover());                 // he was so proud
         stove.Leave();
         await Dish.MoveTo(0, -300, scale: 1.1f);
         await Next(Dish, withCamera: true);
@@ -42,7 +40,8 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         var wings = new Wings(samosa, Palette.Coral) { Smoke = true };
         Play(Effects.WhooshOut, speed: 1.3f);
         var flight = samosa.JumpOnto(to, place.X, place.Y, scale, height: 260);
-        samosa.IsOnTop = true;                       // the frog sees it, and ducks
+        samosa.IsOnTop = true;
+        Alongside(Game.TakeCover());
         await flight;
         samosa.IsOnTop = false;
         wings.Remove();

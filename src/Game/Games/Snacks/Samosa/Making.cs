@@ -57,11 +57,11 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
-        var wide = new Around(half, 0, new(262, 80), order: 0);      // as it was at first
+        var wide = new Around(half, 0, new(300, 88), order: 0);      // as it was at first
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
             Game.ShowWayOut(tap);
-            if (tap == half.Looks.Length) half.Scale = new(0.9f);
+            if (tap == half.Looks.Length) half.Scale = new(0.75f);
         });
         await Game.Fly(half, Mains.SamosaFried);
         wide.Remove();

@@ -7,8 +7,9 @@ public sealed class SamosaGame : Game
     internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
     /// <summary>Where they lie on their plate.</summary>
     internal static readonly (float X, float Y)[] Places = [(-115, 112), (70, 117), (-200, 35), (-15, 25)];
+    readonly Hideout hideout;
     float waving;
-    bool isDucking;
+    int alarms;
 
     public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateTeal, 800)
     {
@@ -20,10 +21,9 @@ public sealed class SamosaGame : Game
             _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
         }
         HoldSpoons();
-        (Cover, Flight) = (new(this), new(this));
+        (hideout, Flight) = (new(this) { LetsPressesThrough = true }, new(this));
     }
 
-    internal Cover Cover { get; }
     internal Flight Flight { get; }
     public List<Food> Samosas { get; } = [];
     public override string EventName => "Samosa";
@@ -47,24 +47,15 @@ public sealed class SamosaGame : Game
     {
         await OneOf([samosa]).Played().Saying(Voices.PressIt).Quietly();
         samosa.Looks = [fried];
-        await Until(() => !isDucking);               // it ducks for one after the other
-        isDucking = true;
         Samosas.Add(samosa);
         WaveIn(2.6f);
         Play(Effects.WhooshOut, speed: 1.3f);
         samosa.PutOn(this);
         samosa.IsOnTop = true;
-        Flight.Bank();
         Alongside(Land(samosa, Places[Samosas.Count - 1]));
         await After(0.6f);                           // it has just missed the frog
         Play(Effects.Squeak);
-        Alongside(Duck());
-
-        async Task Duck()
-        {
-            await Guest.Duck();
-            isDucking = false;
-        }
+        Guest.Duck();
     }
 
     async Task Land(Food samosa, (float X, float Y) place)
@@ -84,19 +75,24 @@ public sealed class SamosaGame : Game
 
     protected override async Task Finale()
     {
-        // A lap of honour. The frog ducks in time at last, and comes up too early.
-        Cover.Duck(0.5f);
-        await After(0.15f);
-        foreach (var samosa in Samosas)
+        // A lap of honour. The frog ducks in time at last.
+        Alongside(TakeCover());
+        await InARow(Samosas, 0.18f, samosa =>
         {
             samosa.TurnTo(samosa.Turn + 361, 0.8f);
             samosa.JumpTo(samosa.Position, 420, 0.8f);
             Play(Effects.WhooshIn);
-            await After(0.18f);
-        }
-        Cover.Duck(0.3f);
-        await After(0.6f);
-        await Until(() => Cover.IsUp);
+        });
+        await TakeCover();
+        Guest.TurnTo(0);
+    }
+
+    /// <summary>He has learnt his lesson: down behind the counter, all but his spoons. Each time he comes up a little later, and more puzzled.</summary>
+    internal async Task TakeCover()
+    {
+        Play(Effects.Squeak, speed: 1.2f);
+        Guest.TurnTo(2 * ++alarms);
+        await hideout.Hide(Guest, deep: 395, seconds: 0.4f + 0.07f * alarms);
     }
 
     /// <summary>Peas look out.</summary>
@@ -133,13 +129,13 @@ public sealed class SamosaGame : Game
 
     protected override void Advance(float seconds)
     {
-        if (waving == 0) return;
+        if (waving == 0 && Guest.Parent != hideout) return;
         waving = MathF.Max(0, waving - seconds);
-        HoldSpoons(aside: 35 * MathF.Min(1, 4 * waving) * MathF.Sin(Clock.Now * 12));
+        HoldSpoons(aside: 35 * MathF.Min(1, 4 * waving) * MathF.Sin(Clock.Now * 12), higher: Guest.Parent == hideout ? 0.6f * (150 - Guest.Place.Y) : 0);
     }
 
     /// <summary>So far from where they usually are.</summary>
-    internal void HoldSpoons(float aside = 0, float higher = 0)
+    void HoldSpoons(float aside = 0, float higher = 0)
     {
         foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) arm.Lift(200 * arm.Side + aside, higher - 60);
     }

@@ -12,8 +12,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         var pin = new Image(hub.Inside, Vessels.RollingPin, 0, 190, 470, Layers.Surface) { Turn = 90 };
         var ball = new Food(hub.Inside, Green(Mains.DoughBall), -90, 90, 230, Layers.Surface + 1)
             { Looks = [Green(Mains.DoughFlat1), Green(Mains.DoughFlat2), Green(Mains.DoughFlat3)], Spreads = true };
-        var whirring = new Noise(ball, Loops.MixerMotor);
-        var scissors = new Tool(this, snipping, 480, -330);
+        var (whirring, scissors) = (new Noise(ball, Loops.MixerMotor), new Tool(this, snipping, 480, -330));
         Food[] halves = [Half(-1), Half(1)];
         ComeLater([hub, scissors, .. halves]);
         Stand(pipkin: -560, guest: 560);
@@ -35,9 +34,9 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         }
         Alongside(Game.Flight.Sag());
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(190, 0.7f);
-        Food[] loads = [Load(Game.Guest.Left), Load(Game.Guest.Right)];
+        Food[] loads = [.. new[] { Game.Guest.Left, Game.Guest.Right }.Select(arm => new Food(arm.Paw, Vegetables.VegetableMix, 0, 120, 130) { IsLoose = true })];
         var empty = halves.ToList();
-        await Each(loads, left => OneOf(left).DroppedOn([.. empty]).Saying(Voices.FillIt), Fling);
+        await Each(loads, left => Any(OneOf(left).DroppedOn(halves), OneOf(left).MeantBy(halves)).Saying(Voices.FillIt), Fling);
         Alongside(Fetch(0, -320, scale: 0.85f));
         await Task.WhenAll(Fold(halves[0], Game.Pipkin, hat: 240), Fold(halves[1], Game.Guest, hat: 130));
         await Next();
@@ -45,11 +44,11 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Stored.Set("next", 0);
 
         Food Half(int side) => new(this, Green(Mains.SamosaDough), 540 * side, -270, 400, order: 3)
-            { Scale = new(1.1f, 0.8f), Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
+            { Scale = new(1.1f, 0.8f), IsLoose = false, Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
 
         void Whirl(float part)
         {
-            ball.Part = Game.Flight.Height = part;
+            Game.Flight.Climb(ball.Part = part);
             ball.Scale = new(1 + 1.5f * part, 1 - 0.5f * part);
             ball.Turn = 9 * MathF.Sin(60 * part);
             pin.Scale = new(1, 0.8f + 0.2f * MathF.Cos(90 * part));
@@ -58,16 +57,14 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         // The frog has it on his spoons, and they are catapults.
         async Task Fling(Food load)
         {
-            var half = empty[0];
-            empty.RemoveAt(0);
+            var half = empty.MinBy(half => Vector2.Distance(half.Place, Scene.Loop.Pointer.Place))!;
+            empty.Remove(half);
             Play(Effects.Twang);
             await load.JumpOnto(half, 0, 0, height: 250);
             load.Remove();
             await half.Become(Green(Mains.SamosaFilled), 0.1f);
         }
     }
-
-    static Food Load(Arm arm) => new(arm.Paw, Vegetables.VegetableMix, 0, 120, 130) { HasShadow = false, IsLoose = true };
 
     static Picture Green(Drawing look) => look.Recoloured(Palette.Cream, Palette.Pistachio);
 

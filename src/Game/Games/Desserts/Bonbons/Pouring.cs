@@ -19,34 +19,21 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         var (tray, chocolate) = (Game.Tray, Game.Chocolate);
         var bowl = new Vessel(this, BonbonsGame.Jewels, 520, -230, 460) { IsVisible = false, IsLoose = false };      // the spoon is in it
         bowl.Fill(chocolate.Colour).Stand();
-        var spoon = new Image(bowl.Inside, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130, order: 5) { IsOnTop = true };
-        var home = spoon.Position;
+        var spoon = new Image(bowl.Inside, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130, order: 5);
         Stand(pipkin: -350);
         Game.Guest.MoveTo(60, 150, scale: 1);
         tray.PutOn(this, -330, -270);
-        tray.IsLoose = false;                        // under the finger
         await Enter(tray, bowl);
         Alongside(SeeHerself());
-        await Each(Game.Moulds, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(tray, bowl)).Saying(Voices.FillIt), Fill, inTurn: true);
+        await spoon.RunsOver(Game.Moulds, bowl, tray, chocolate.Colour, mould =>
+        {
+            images.Add(new(mould, Pictures.Filling, 0.93f * mould.Width, default, Game.Guest));
+            return mould.FillUp(chocolate);
+        });
         Cheer(tray);
         bowl.Leave();
         tray.SlideTo(x: 0);
         await Next();
-
-        async Task Fill(Mould mould)
-        {
-            const float above = 90;
-            await spoon.Reach(mould.Place + new Vector2(0, above), with: new Vector2(-0.24f * spoon.Width, -0.41f * spoon.Height), turn: 50, seconds: 0.15f);
-            var stream = new Trickle(mould, Liquid.Thick(chocolate.Colour), new Vector2(0, above), static () => 0);
-            Play(Effects.PourThick);
-            await Until(() => stream.HasLanded);
-            Alongside(stream.RunDry());
-            Alongside(mould.FillUp(chocolate));
-            images.Add(new(mould, Pictures.Filling, 0.93f * mould.Width, default, Game.Guest));
-            bowl.GiveSpoonful();
-            spoon.TurnTo(0, 0.3f);
-            spoon.MoveTo(home, 0.3f);                // if nobody wants it before
-        }
     }
 
     /// <summary>A full spoon shows everybody upside down. She leans over further and further, and at last hangs head first from above: now it fits.</summary>

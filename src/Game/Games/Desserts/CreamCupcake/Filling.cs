@@ -17,14 +17,13 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         var bowl = new Vessel(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
         ComeLater(tin, bowl);
         bowl.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
-        var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50)
-            { From = bowl, Turn = -15 };
+        var spoon = new Image(bowl.Inside, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50);
         Stand(pipkin: -560, guest: 180);
         Alongside(Enter(tin, bowl));
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => landed == cups.Count);
         Cheer(tin);
-        await spoon.FillsEach(cups, Seat);
+        await spoon.RunsOver(cups, bowl, tin, Game.Flavour, Seat);
         bowl.Leave();
         Alongside(Dismiss());
         await Next();

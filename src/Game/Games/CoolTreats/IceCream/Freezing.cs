@@ -51,17 +51,18 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         // It is so cold that it snows on everybody, and on the peak what makes three flavours of one.
         async Task Stiffen()
         {
-            Alongside(flurry.Flow(Machine.Seconds));
-            Alongside(flavours.Flow(Machine.Seconds / 2));
+            const float seconds = 1.5f;              // it has been rolling in the snow already
+            Alongside(flurry.Flow(seconds));
+            Alongside(flavours.Flow(seconds / 2));
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
             {
-                friend.Shake(7, Machine.Seconds);
-                friend.Glance(snowball.Place, Machine.Seconds);
+                friend.Shake(7, seconds);
+                friend.Glance(snowball.Place, seconds);
             }
             foreach (var look in new[] { slush, ice })
             {
                 look.Stand(0.01f);
-                await look.FadeTo(1, Machine.Seconds / 2);
+                await look.FadeTo(1, seconds / 2);
             }
         }
     }

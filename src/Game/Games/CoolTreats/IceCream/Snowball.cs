@@ -40,9 +40,9 @@ sealed class Snowball : Thing
         await Any(RubbedOn(this, 200, filling: part => Turn = -20 * part), Pressed().TakesBack()).Saying(Voices.RollIt);
         await lid.JumpOnto(this, 0, 0);
         Play(Effects.Whee);
-        ScaleTo(Far, 1, ease: Ease.Out);
-        TurnTo(-720, 1);
-        await MoveAlong([home, .. path], 1);
+        ScaleTo(Far, 0.75f, ease: Ease.Out);
+        TurnTo(-720, 0.75f);
+        await MoveAlong([home, .. path], 0.75f);
     }
 
     /// <summary>A touch, and down it comes, larger and larger, until it bursts over everybody.</summary>
@@ -50,9 +50,9 @@ sealed class Snowball : Thing
     {
         await Pressed().Saying(Voices.RollIt);
         Play(Effects.Whee, speed: 0.8f);
-        ScaleTo(1, 0.8f, ease: Ease.In);
-        TurnTo(0, 0.8f);
-        await MoveAlong([.. path.Reverse(), home], 0.8f, ease: Ease.In);
+        ScaleTo(1, 0.7f, ease: Ease.In);
+        TurnTo(0, 0.7f);
+        await MoveAlong([.. path.Reverse(), home], 0.7f, ease: Ease.In);
         Play(Effects.FlourPuff);
         powder.Burst(40, Place);
         foreach (var friend in friends) Alongside(SnowUnder(friend));

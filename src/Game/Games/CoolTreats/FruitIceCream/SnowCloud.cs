@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 sealed class SnowCloud : Thing
 {
     const float Wide = 780, End = 262, Seam = -120;
-    static readonly Spray snowfall = new(Appliances.IceFlower, IceCream.Pictures.SnowCap)
+    static readonly Spray snowfall = new(Appliances.IceFlower, Interface.SteamPuff)
     {
         Width = (50, 90), Life = (0.9f, 1.1f), Speed = (280, 380), Direction = -90, Spread = 20, Gravity = 200, Spin = 90, Area = new(190, 8), Rate = 70,
     };

@@ -26,12 +26,14 @@ sealed class Snowball : Thing
     {
         var touched = await Any(Pressed(), bowl.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
         Play(Effects.Pop);
-        Alongside(lid.JumpOnto(wearer, 0, 195, scale: 0.55f));
+        var hat = lid.JumpOnto(wearer, 0, 195, scale: 0.55f);
+        Alongside(hat);
         if (touched == this) await bowl.DroppedOn(this).Saying(Voices.PutItIn);
         bowl.PutOn(this);
         bowl.ScaleTo(0.85f, 0.3f);
         await bowl.MoveTo(0, -40, 0.3f);
         Play(Effects.DropSoft);
+        await hat;
     }
 
     /// <summary>The hat is put back on, and a push sends it up the mountain.</summary>

@@ -13,7 +13,7 @@ sealed class Rice : SimmeringTable
         Ingredient.Water, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
     {
         rower = new(game.Guest, Vessels.WoodenSpoon, 105, game.Guest.Right);
-        _ = new Image(this, Pictures.Surfboard, -70, 78, 250, order: -1) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { Fill = 0.77f, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };        // without its ropes
         foreach (var (i, portion) in Portions.Index())
         {
             var (place, turn, size) = spots[i];

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// So many tears: the kitchen is under water, and the stove goes to sea. Macaroni, vegetables and cheese become one dish in a diver's helmet, and join the kebabs
 /// on their plate.
 /// </summary>
-sealed class Cooking : Panel<MacaroniGame>
+sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>He would rather swim than cut.</summary>
     static readonly MixingTool swimmer = new(Pictures.Swordfish, 190, Loops.Stir);
@@ -12,20 +12,14 @@ sealed class Cooking : Panel<MacaroniGame>
     // Two kebabs lean against the macaroni, two stick out behind them like ears, and the last one lies before them.
     static readonly (float X, float Y, float Turn)[] fan = [(-190, 70, 48), (190, 70, -48), (-105, 235, 112), (48, 245, 80), (70, 5, 10)];
 
-    readonly Particles drops;
-
-    public Cooking(MacaroniGame game) : base(game)
-    {
-        _ = new Image(this, Pictures.Flood, 0, -315, 2040, order: -9) { IsFixed = true, WhenTouched = Splash };
-        _ = new Image(this, Pictures.Raft, 480, -385, 560, order: -8) { IsFixed = true };
-        drops = new(this, Tears.Drops with { Direction = 90, Spread = 90 });
-    }
-
     protected override async Task Steps()
     {
         var stove = new Stove(this, -330, -240);
         var pan = new FryingPan(stove, x: 92, ware: helmet);
         _ = new Image(stove, Pictures.Raft, 0, -180, 800, order: -4);
+        var splashes = new Particles(this, Tears.Drops with { Direction = 90, Spread = 90 });
+        _ = new Image(this, Pictures.Raft, 480, -385, 560, order: -8) { IsFixed = true };
+        _ = new Image(this, Pictures.Flood, 0, -315, 2040, order: -9) { IsFixed = true, WhenTouched = () => splashes.Burst(8, ToLocal(Game.Loop.Pointer.Place)) };
         var oil = new Portion(this, Ingredient.Oil, pan, 480, -260);
         var macaroni = Lay(Ingredient.InBowl(Mains.Macaroni, Voices.Pasta, 0.9f) with { Flow = new Pieces(Pictures.MacaroniPiece) });
         var onion = Lay(Ingredient.InBowl(Vegetables.OnionChopped, Voices.Onion, 0.45f, Ware.SmallBowlYellow));
@@ -66,12 +60,6 @@ sealed class Cooking : Panel<MacaroniGame>
         }
 
         Portion Lay(Ingredient kind) => new(this, kind, pan, 480, -290);
-    }
-
-    void Splash()
-    {
-        Play(Effects.Splash);
-        drops.Burst(8, ToLocal(Game.Loop.Pointer.Place));
     }
 
     // All that stands on the water rocks with it.

@@ -4,20 +4,22 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 sealed class Plant : Thing
 {
     const float Smallest = 0.3f;
-    readonly Image stem, flower;
-    float watered, speed;
+    readonly Thing stalk;
+    readonly Image flower;
 
     public Plant(Game game) : base(game, 177, 164, Layers.Friends - 1)
     {
-        stem = new(this, Pictures.Plant, width: 200);
+        stalk = new(this, 0, 25) { Scale = new(Smallest) };
+        var stem = new Image(stalk, Pictures.Plant, width: 200);
+        stem.Position = new(0, stem.Extent.Y);
         flower = new(stem, Pictures.Flower, 0, stem.Extent.Y - 10, 170) { Scale = Vector2.Zero };
         _ = new Image(this, Pictures.Pot, width: 110, order: 1);
-        stem.Scale = new(Smallest);
     }
 
+    /// <summary>It shoots up, a little too far.</summary>
     public void Grow(float part)
     {
-        watered = part;
+        stalk.ScaleTo(float.Lerp(Smallest, 1, part), 0.7f, ease: Ease.Back);
         Play(Effects.Boing, speed: 0.8f + 0.4f * part);
     }
 
@@ -26,14 +28,5 @@ sealed class Plant : Thing
         Play(Effects.Chime);
         flower.TurnTo(360, 0.8f);
         await flower.ScaleTo(1, 0.8f, ease: Ease.Bounce);
-    }
-
-    // It shoots up, a little too far, and swings back.
-    protected override void Advance(float seconds)
-    {
-        var size = stem.Scale.Y;
-        speed += ((float.Lerp(Smallest, 1, watered) - size) * 60 - speed * 7) * seconds;
-        stem.Scale = new(size + speed * seconds);
-        stem.Position = new(0, 25 + stem.Scale.Y * stem.Extent.Y);
     }
 }

@@ -4,35 +4,27 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// The fifth one has a circus on its back: its bowls are ponies, too. The child leads one over the pizza, and wherever it steps it loses a slice. Then it trots
 /// round, and waits for the others.
 /// </summary>
-sealed class Topping : PonyTable
+sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 {
-    const int Hops = 10, Fewest = 3, Most = 6;       // Hops: once round. The others: slices
+    const int Kinds = 4, Hops = 10, Fewest = 3, Most = 6;        // Hops: once round. Fewest, Most: slices
     const float Stride = 110;
-    static readonly Palette[] manes = [Palette.Sky, Palette.Leaf, Palette.Coral, Palette.Butter];
-    readonly ToppingBowl[] bowls;
-    readonly Vessel cheese;
-    readonly Dictionary<Vessel, Foal> foals = [];
     ToppingBowl? led;
     int lost, riding;
 
-    public Topping(TablePizzaGame game) : base(game, Palette.Plum)
+    protected override async Task Steps()
     {
-        bowls =
+        ToppingBowl[] bowls =
         [
             new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -600, -110), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -690, -340),
             new(this, Vegetables.MushroomSlice, Voices.Mushroom, 600, -110), new(this, Vegetables.OliveBlackRing, Voices.Olives, 690, -340),
         ];
-        cheese = new(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
+        var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
         cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
-        foreach (var (i, bowl) in bowls.Append(cheese).Index())
+        foreach (var (bowl, mane) in bowls.Append(cheese).Zip([Palette.Sky, Palette.Leaf, Palette.Coral, Palette.Butter, Palette.Plum]))
         {
-            foals[bowl] = new(bowl, i < manes.Length ? manes[i] : Palette.Plum, new(95, 110), 130) { Position = new(0, 40) };
+            _ = new Foal(bowl, mane, new(95, 110), 130) { Position = new(0, 40) };
             bowl.Scale = 0.8f * new Vector2(bowl.Position.X < 0 ? 1 : -1, 1);
         }
-    }
-
-    protected override async Task Steps()
-    {
         Serve(0, -285);
         Stand(pipkin: -400, guest: 300);
         await TrotIn();
@@ -43,10 +35,7 @@ sealed class Topping : PonyTable
         {
             riding++;
             var missing = Fewest - (bowl == led ? lost : 0);
-            return Ride(bowl, hop =>
-            {
-                if (hop % 3 == 0 && missing-- > 0) Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place));
-            });
+            return Ride(bowl, hop => { if (hop % 3 == 0 && missing-- > 0) Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place)); });
         });
         Cheer(Dish);
         await TrotOff();
@@ -60,34 +49,30 @@ sealed class Topping : PonyTable
             await Until(() => Game.Loop.Pointer.Held is ToppingBowl && Vector2.Distance(Hoof, last) > Stride);
             var bowl = (ToppingBowl)Game.Loop.Pointer.Held!;
             if (bowl != led) (led, lost) = (bowl, 0);
-            Alongside(foals[bowl].Trot(1, 0.15f));
-            if (lost < Most && Game.Pie.Base.Covers(Hoof))
-            {
-                lost++;
-                Alongside(Game.Pie.Lay(bowl.Slice, bowl.Place, Game.Pie.ToLocal(Hoof)));
-            }
+            Alongside(Trot(bowl, 1));
+            if (Game.Pie.Base.Covers(Hoof) && lost++ < Most) Alongside(Game.Pie.Lay(bowl.Slice, bowl.Place, Game.Pie.ToLocal(Hoof)));
         }
     }
 
     Vector2 Hoof => Game.Loop.Pointer.Held is { } pony ? pony.ToScene(0, -pony.Extent.Y) : default;
 
+    static Task Trot(Vessel bowl, int hops) => bowl.Children.OfType<Foal>().Single().Trot(hops, 0.1f);
+
     /// <summary>Once round, and on until all are in the ring.</summary>
     /// <param name="strew">What each hop of the first round throws out.</param>
     async Task Ride(Vessel bowl, Action<int> strew)
     {
-        const float beat = 0.1f;
-        var isFirst = bowl == cheese;
         var begin = bowl.Position.X < 0 ? MathF.PI : 0;
         bowl.IsOnTop = true;
         Play(Effects.NoseTrumpet, speed: 1.8f + 0.2f * riding);
         await bowl.JumpTo(PlaceAfter(0), 120, 0.25f);
-        for (var hop = 1; hop <= Hops || riding < bowls.Length && !isFirst; hop++)
+        for (var hop = 1; hop <= Hops || riding < Kinds && bowl is ToppingBowl; hop++)
         {
-            if (hop % Hops == 1) Alongside(foals[bowl].Trot(Hops, beat));
+            if (hop % Hops == 1) Alongside(Trot(bowl, Hops));
             if (hop <= Hops) strew(hop);
             var place = PlaceAfter(hop);
             bowl.Scale = 0.7f * new Vector2(place.X < bowl.Position.X ? -1 : 1, 1);
-            await bowl.MoveTo(place, beat, ease: Ease.Linear);
+            await bowl.MoveTo(place, 0.1f, ease: Ease.Linear);
         }
         bowl.Leave();
 

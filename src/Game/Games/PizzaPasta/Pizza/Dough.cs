@@ -15,7 +15,7 @@ sealed class Dough : Panel<PizzaGame>
     {
         tub = new(this, PizzaGame.Tub, 90, -255, 560);
         flour = new(this, Ingredient.Flour, tub, -400, -250);
-        water = new(this, Ingredient.Water, tub, -740, -290);
+        water = new(this, Ingredient.LittleWater, tub, -740, -290);
         oil = new(this, Ingredient.Oil, tub, 530, -260) { Cap = Pantry.OilBottleCap };
         pepper = new(this, Ingredient.Pepper, tub, 770, -290, width: 190);
         mixing = new(this, MixingTool.HandMixer, tub, 640, -260, tub.Fill(Vessels.BowlFillDoughLumps), tub.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff,

@@ -7,8 +7,8 @@ sealed class Toppings : Panel<PizzaGame>
     static readonly Picture[] kinds =
         [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
     /// <summary>They hang from the ceiling like garlic.</summary>
-    static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(-70, 485), Shut: new(-70, 900), Size: 140,
-        [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(165 * i, 7 * i * i - 142))]);
+    static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(-30, 485), Shut: new(-30, 900), Size: 140,
+        [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(160 * i, 7 * i * i - 142))]);
     readonly Grater grater;
     readonly Item block;
     readonly Tray tray;
@@ -25,11 +25,11 @@ sealed class Toppings : Panel<PizzaGame>
     protected override async Task Steps()
     {
         Serve(0, -270);
-        Stand(pipkin: -660);
+        Stand(pipkin: -700);
         Alongside(Game.Lean(x: 330));
         await Enter(block, grater);
         await grater.Grates(block, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
-        Stand(guest: 770);
+        Stand(guest: 755);
         Cheer(Dish);
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];

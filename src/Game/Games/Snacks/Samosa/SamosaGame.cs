@@ -75,16 +75,15 @@ public sealed class SamosaGame : Game
 
     protected override async Task Finale()
     {
-        // A lap of honour. The frog ducks in time at last.
-        Alongside(TakeCover());
-        await InARow(Samosas, 0.18f, samosa =>
+        // A lap of honour. The frog ducks in time at last, and comes up too early.
+        Alongside(InARow(Samosas, 0.18f, samosa =>
         {
             samosa.TurnTo(samosa.Turn + 361, 0.8f);
             samosa.JumpTo(samosa.Position, 420, 0.8f);
             Play(Effects.WhooshIn);
-        });
+        }));
         await TakeCover();
-        Guest.TurnTo(0);
+        await Guest.TurnTo(0, 0.25f);
     }
 
     /// <summary>He has learnt his lesson: down behind the counter, all but his spoons. Each time he comes up a little later, and more puzzled.</summary>
@@ -92,7 +91,7 @@ public sealed class SamosaGame : Game
     {
         Play(Effects.Squeak, speed: 1.2f);
         Guest.TurnTo(2 * ++alarms);
-        await hideout.Hide(Guest, deep: 395, seconds: 0.4f + 0.07f * alarms);
+        await hideout.Hide(Guest, deep: 395, seconds: 0.4f + 0.04f * alarms);
     }
 
     /// <summary>Peas look out.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Thick = 33, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 520;
+    const float Wide = 330, Thick = 33, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 240;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
@@ -79,7 +79,7 @@ sealed class Burger : Thing
     async Task Land(Image layer, Vector2 place)
     {
         const float seconds = 0.25f;
-        var far = Far - 50 * Count;                  // with so much on its head it doesn't dare to go further
+        var far = Far - 22 * Count;                  // with so much on its head it doesn't dare to go further
         SlideTo(Math.Clamp(layer.Place.X, -far, far), seconds);
         layer.PutOn(Tower);
         layer.Order = layers.Count;

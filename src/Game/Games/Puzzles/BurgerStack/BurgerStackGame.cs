@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
-/// <summary>A bun on two little legs carries whatever the child lays on it.</summary>
-public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.BurgerStand, Faces.Customer)
+/// <summary>In a stadium, a bun on two little legs catches whatever the child lays on it.</summary>
+public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces.Customer)
 {
     public override string EventName => "Burger";
+    protected override Sound Music => Sounds.Music.Fair;
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
     protected override Panel[] LayTables() => [new Stacking(this)];
 

@@ -1,49 +1,38 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
-/// <summary>Up to ten layers from three boards, and the top of the bun as a hat.</summary>
+/// <summary>Sixteen toppings in sneakers wait on two stands. Up to ten jump out of theirs, and the top of the bun is the hat.</summary>
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
-    const int Highest = 10;
-    const float Slot = 150;
-    /// <summary>What is on the boards: as it lies ready, seen from above, and as it looks from the side once it lies on the burger.</summary>
-    static readonly (Vector2 Place, Vector2 Step, (Picture Ready, Picture Layer)[] Slices)[] all =
+    const int Highest = 10, Seats = 8;
+    /// <summary>Who is in the team: as it stands ready, and as it looks from the side once it lies on the burger.</summary>
+    static readonly (Picture Ready, Picture Layer)[] team =
     [
-        (new(-850, -60), new(0, -Slot),
-        [
-            (Vegetables.LettuceLeaf, Mains.LayerLettuce), (Vegetables.TomatoSlice, Mains.LayerTomato), (Vegetables.CucumberSlice, Mains.LayerCucumber),
-            (Vegetables.OnionSlice, Mains.LayerOnion), (Vegetables.MushroomSlice, Mains.LayerMushroom),
-        ]),
-        (new(0, 460), new(Slot, 0),
-        [
-            (Pantry.KetchupBottle, Mains.LayerSauce), (Pantry.MustardBottle, Mains.LayerMustard), (Pantry.CheeseWedge, Mains.LayerCheese),
-            (Pantry.EggFried, Mains.LayerEgg), (Pantry.MayonnaiseBottle, Mains.LayerMayo), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado),
-        ]),
-        (new(850, 60), new(0, -Slot),
-        [
-            (Mains.PattyBeefCooked, Mains.LayerPatty), (Mains.PattyChickenCooked, Mains.LayerPattyChicken), (Mains.PattyVeggie, Mains.LayerPattyVeggie),
-            (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Mains.HamSlice, Mains.LayerHam),
-        ]),
+        (Vegetables.LettuceLeaf, Mains.LayerLettuce), (Vegetables.TomatoSlice, Mains.LayerTomato),
+        (Vegetables.CucumberSlice, Mains.LayerCucumber), (Vegetables.OnionSlice, Mains.LayerOnion),
+        (Vegetables.MushroomSlice, Mains.LayerMushroom), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado),
+        (Pantry.KetchupBottle, Mains.LayerSauce), (Pantry.MustardBottle, Mains.LayerMustard),
+        (Pantry.CheeseWedge, Mains.LayerCheese), (Pantry.EggFried, Mains.LayerEgg),
+        (Mains.PattyBeefCooked, Mains.LayerPatty), (Mains.PattyChickenCooked, Mains.LayerPattyChicken),
+        (Mains.PattyVeggie, Mains.LayerPattyVeggie), (Mains.HamSlice, Mains.LayerHam),
+        (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Pantry.MayonnaiseBottle, Mains.LayerMayo),
     ];
 
     protected override async Task Steps()
     {
-        var boards = Array.ConvertAll(all, one => new Thing(this, one.Place.X, one.Place.Y));
-        (Picture Layer, Supply Slot)[] supplies = [.. all.Zip(boards).SelectMany(static one => one.First.Slices.Select((slice, i) =>
-        {
-            var place = (i - (one.First.Slices.Length - 1) / 2f) * one.First.Step;
-            return (slice.Layer, new Supply(one.Second, slice.Ready, place.X, place.Y, Slot - 4));
-        }))];
+        Image[] stands = [new(this, Pictures.Tribune, -750, -60, 480), new(this, Pictures.Tribune, 750, -60, 480)];
+        (Picture Layer, Supply Slot)[] supplies = [.. team.Select((one, i) =>
+            (one.Layer, new Supply(stands[i / Seats], one.Ready, i % 2 * 196 - 98, 324 - 212 * (i % Seats / 2), 240, Pictures.Sneakers)))];
         var burger = new Burger(this, 0, -125);
-        var hat = new Image(this, Mains.BunTop, 560, -300, 300, order: 1);
-        var enoughButton = new Image(this, Interface.ButtonYes, 640, -430, 150, Layers.Controls);
+        var hat = new Item(this, Mains.BunTop, 560, -300, 300);
+        var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
         Game.Treat = burger;
-        ComeLater([.. boards, burger, hat, enoughButton]);
-        Stand(pipkin: -560, guest: 560);
+        ComeLater([.. stands, burger, hat, enoughButton]);
+        Stand(pipkin: -370, guest: 355);
         Alongside(Game.Guest.Enter());
         await burger.Enter();
-        await Enter(boards);
+        await Enter(stands);
         await Stack();
-        Leave([enoughButton, .. boards]);
+        Leave([enoughButton, .. stands]);
         burger.SlideTo(0);                           // the hat comes beside it
         await hat.Enter();
         await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
@@ -68,6 +57,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
                 }
                 taken.NameAloud();
                 Alongside(burger.Carry(taken, layer));
+                Alongside(InARow(supplies, 0.03f, static one => { one.Slot.Hop(30); }));          // a wave runs through the stands
                 if (burger.Count == 3) Alongside(enoughButton.PopUp());
                 Game.Guest.OpenMouth(0.3f + 0.1f * burger.Count);
                 if (burger.Count != Highest - 1) continue;

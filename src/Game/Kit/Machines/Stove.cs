@@ -14,8 +14,8 @@ public sealed class Stove : Machine
     {
         look ??= ((Game)Scene).Hearth;
         on = look.On;
-        _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
         body = new(this, look.Cold, width: Wide, order: -2);
+        _ = new Image(this, Interface.Shadow, 0, 8 - body.Height / 2, Wide, order: -3) { LetsPressesThrough = true };
         glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(Appliances.StoveFlamesBack.Recoloured(Palette.Sky, look.Fire), foot: Ring, order: 0);
         before = Flames(Appliances.StoveFlamesFront.Recoloured(Palette.Sky, look.Fire), foot: 6 * Unit, order: 1);

@@ -8,18 +8,14 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 {
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
 
-    /// <summary>He has pushed them up, even if the child didn't wait for that.</summary>
-    protected internal override void TidyUp() => Game.Patches.Slipped = 0;
-
     protected override async Task Steps()
     {
         var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 88, 490, Layers.Falling) { IsVisible = false, Scale = new(0.95f, 0.6f) };
         var towel = new Image(bowl, PancakeMaker.Pictures.TeaTowel, 0, 130, 600, Layers.Above) { Scale = new(1, 0.5f), LetsPressesThrough = true };
         bowl.PutOn(this, -480, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        Stand(pipkin: -770);
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
-        Stand(guest: 5);
+        Stand(pipkin: -770, guest: 5);
         await bowl.Enter();
         Alongside((await ovens.TryOn(oven, Game.Patches.Snapped, colour =>
         {
@@ -31,6 +27,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         risen.IsVisible = true;
         towel.PutOn(this);
         towel.Leave();
+        await Until(() => Game.Patches.Slipped == 0);
         await Next(bowl);
 
         async Task Doze()

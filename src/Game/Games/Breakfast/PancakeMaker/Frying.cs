@@ -1,28 +1,36 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Fire, butter and three ladles of batter. Three pancakes fit into one pan.</summary>
+/// <summary>A mill is the stove. Its roof turns over like a pancake and lands in another colour, until the heat blows it onto the panda's head.</summary>
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const int Hottest = 13;
-    static readonly Equipment<Hearth> stoves = new("PanCake", "Stove", static hearth => hearth.Cold, Hearth.Blossom, Hearth.Farmhouse, Hearth.Gas);
-    static readonly TrayLook millstone = new(PancakeMaker.Pictures.Millstone, 620, new(470, -300), new(1400, -300), 150, TrayLook.Row(3, 185, y: 70));
+    static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Look, Palette.Teal, Palette.Coral, Palette.Plum);
     static readonly Vector2[] places = [new(-100, 22), new(104, 22), new(0, -34)];
 
     bool isFlicked;
+
+    static Drawing Look(Palette colour) => PancakeMaker.Pictures.MillStove.Recoloured(Palette.Teal, colour);
+    static Hearth Hearth(Palette colour) => new(Look(colour), Look(colour).Recoloured(Palette.Iron, Palette.Orange)) { Knob = PancakeMaker.Pictures.CogTab };
 
     protected override async Task Steps()
     {
         bowl.PutOn(this, 330, -285);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
+        var stove = new Stove(this, -450, -150, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10 };
+        var sails = new Wheel(stove.Switch, PancakeMaker.Pictures.MillSails, 0, 0, 400);
         var pan = new FryingPan(stove) { Pushed = () => Task.FromResult(isFlicked = true) };
         Stand(pipkin: 545, guest: 225);
-        await using (await stoves.TryOn(stove, millstone, hearth =>
+        var roof = Passing(new Item(this, PancakeMaker.Pictures.MillRoof, -450, 65, 570, order: 3) { HasShadow = false });
+        await using (await stoves.TryOn(stove, Any(roof.Pressed(), roof.PulledOut()), colour =>
         {
-            if (stove.IsVisible) Alongside(Game.Patches.Flip(upwards: 260));
-            stove.Look = hearth;
+            (stove.Look, roof.Picture, roof.Turn) = (Hearth(colour), PancakeMaker.Pictures.MillRoof.Recoloured(Palette.Teal, colour), 0);
+            roof.JumpTo(new(-450, 65), 260, 0.6f, turn: 360);
         })) await stove.TurnedOn();
-        await Heat(stove);
+        roof.PutOn(Game.Guest);
+        (roof.IsOnTop, roof.Turn) = (true, 0);
+        roof.ScaleTo(0.6f, 0.6f);
+        roof.JumpTo(new(0, 150), 300, 0.6f);
+        await Heat(stove, sails);
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);
         foreach (var pat in butter) pat.FadeTo(0, 1);      // they have drunk it
@@ -36,13 +44,12 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await Next(Game.Pancakes);
     }
 
-    /// <summary>A small windmill fans the fire: the further it is turned, the hotter. The last bit is too much.</summary>
-    async Task Heat(Stove stove)
+    /// <summary>The further its sails are turned, the hotter. The last bit is too much.</summary>
+    async Task Heat(Stove stove, Wheel sails)
     {
         var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 130) { Pace = 200, IsVisible = false };
-        var sails = Wheel.OfMill(this, 320, -290);
         stove.Heat = 0.5f;
-        await Enter(thermometer, sails.Parent!);
+        await thermometer.Enter();
         for (var press = 1; press <= Hottest; press++)
         {
             await sails.Turned(way: 110).Saying(Voices.TurnIt).Quietly(press > 1);
@@ -55,8 +62,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         }
         Play(Effects.Kettle);
         Alongside(Game.Patches.Jolt());
-        Leave(thermometer, sails.Parent!);
-        stove.Heat = 1;
+        thermometer.Leave();
+        (stove.Heat, sails.IsDriven) = (1, true);
     }
 
     async Task<Food[]> Butter(FryingPan pan)

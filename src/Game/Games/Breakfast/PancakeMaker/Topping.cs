@@ -16,19 +16,18 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
             tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], Game.Pancakes.Sweets.Lay),
             tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], Game.Pancakes.Sweets.Lay),
         ];
-        var (sails, blown) = (Wheel.OfMill(this, -690, -300), 0);
-
+        var mill = new Item(this, PancakeMaker.Pictures.MillTower, -690, -300, 340) { IsLoose = false, IsVisible = false };
+        var (sails, blown) = (new Wheel(mill, PancakeMaker.Pictures.MillSails, 0, 70, 350), 0);
         Game.Pancakes.PutOn(this, 0, -230);
         Game.Pancakes.Scale = Vector2.One;
-        await Game.Pipkin.SlideTo(x: -560);
-        await Game.Guest.SlideTo(x: 560);
+        Stand(pipkin: -560, guest: 560);
         new Stroll(this, Game.Pipkin, -640, -500).Begin();
         new Stroll(this, Game.Guest, 500, 670).Begin();
         Alongside(MakeWind());
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await CloseOffers();
-        sails.Parent!.Leave();
+        mill.Leave();
         Alongside(tabs.Hide());
         Game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back);
         Game.Pancakes.Feeds(Game.Pipkin, Game.Guest);
@@ -39,7 +38,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         async Task MakeWind()
         {
             await Until(() => light.Contains(tabs.Opened));
-            Alongside(sails.Parent!.Enter());
+            Alongside(mill.Enter());
             Allow(sails.Turned(way: 150).Saying(Voices.TurnIt).ShownFirst(() => light.Contains(tabs.Opened) && !tabs.Opened!.IsUsed), async () =>
             {
                 sails.Push();

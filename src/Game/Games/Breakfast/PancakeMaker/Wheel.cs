@@ -7,12 +7,11 @@ sealed class Wheel(Thing parent, Picture picture, float x, float y, float width)
     float pace;
     float? finger;                                   // in which direction it was, while it held on
 
-    /// <summary>The sails of a small windmill on the table. It makes a fine wind.</summary>
-    public static Wheel OfMill(Panel panel, float x, float y) =>
-        new(new Item(panel, Pictures.MillTower, x, y, 340) { IsLoose = false, IsVisible = false }, Pictures.MillSails, 0, 70, 350);
-
     /// <summary>So far round. A touch is a push, too, and a finger that stays gives one after the other.</summary>
     public Invitation<Thing> Turned(float way) => Any(RubbedOn(this, way), Pressed().TakesBack(), HeldFor(way / 550).TakesBack());
+
+    /// <summary>It never stops.</summary>
+    public bool IsDriven { get; set; }
 
     /// <summary>Runs by itself for a moment, if it doesn't yet.</summary>
     public void Push()
@@ -29,6 +28,7 @@ sealed class Wheel(Thing parent, Picture picture, float x, float y, float width)
         var way = pointer.Place - Place;
         finger = pointer.Held == this ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
         if (finger - before is { } turn && turn != 0) pace = Math.Clamp(MathF.IEEERemainder(turn, 360) / seconds, -2 * Lively, 2 * Lively);
+        if (IsDriven) Push();
         pace -= pace * Ease.Follow(1.5f * seconds);
         Turn += pace * seconds;
     }

@@ -92,7 +92,7 @@ public sealed class EquipmentTests
         var sails = Reach(rehearsal.Loop, static offer => offer.Things.Any(static thing => thing.Name == Games.Breakfast.PancakeMaker.Pictures.MillSails.Name)).Things.Single();
         rehearsal.Loop.Pointer.Press(sails.Place + new Vector2(0, 60));
         rehearsal.Wait(5);
-        Assert.Equal((false, 0), (sails.IsShown, rehearsal.Loop.Errors.Count));
+        Assert.Equal((false, 0), (sails.Scene.Offers.Exists(offer => offer.Things.Contains(sails)), rehearsal.Loop.Errors.Count));
     }
 
     static Offer Reach(Loop loop, Predicate<Offer> wanted)

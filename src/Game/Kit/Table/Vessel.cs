@@ -177,7 +177,7 @@ public class Vessel : Thing
         {
             var there = Contents.ToArray();
             return Ware.Floor is not { } floor || there.Any(static content => !content.Floats) ? 0
-                : Middle.Y + (floor - 0.05f - 0.04f * there.Length) * Width;
+                : Middle.Y + (floor - 0.05f - 0.04f * Math.Min(there.Length, 3)) * Width;      // no pile reaches the rim
         }
     }
 

@@ -62,11 +62,12 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
     static (Offer Offer, Thing Thing)? Next(Scene scene)
     {
         foreach (var offer in scene.Offers.Where(static offer => offer.IsForward).OrderBy(static offer => !offer.IsShownFirst).ThenBy(static offer => offer.IsStanding))
-            if (offer.Things.Where(IsInSight).OrderBy(thing => thing != offer.GoodMove).ThenBy(IsCovered).FirstOrDefault() is { } thing) return (offer, thing);
+            if (offer.Things.Where(IsInSight).OrderBy(thing => thing != offer.GoodMove).ThenBy(thing => IsHidden(thing, offer)).FirstOrDefault() is { } thing)
+                return (offer, thing);
         return null;
 
-        // Something flies past behind a friend.
-        bool IsCovered(Thing thing) => scene.TopmostAt(thing.PlaceToTouch())?.IsPartOf(thing) != true;
+        // Something flies past behind a friend. A whisk in its bowl isn't hidden, where the bowl will do as well.
+        bool IsHidden(Thing thing, Offer offer) => scene.TopmostAt(thing.PlaceToTouch()) is not { } top || !offer.Things.Any(top.IsPartOf);
     }
 
     static bool IsInSight(Thing thing) => thing.IsShown && MathF.Abs(thing.Place.X) < 960 && MathF.Abs(thing.Place.Y) < 540;

@@ -18,6 +18,9 @@ public sealed class Follower(Thing thing, Vector2 beside) : Thing(thing)
     /// <summary>How deep something heavy pulls it down for a moment.</summary>
     public float Sag { get; set; }
 
+    /// <summary>It hides nothing any more.</summary>
+    public void GoHome() => Goal = home;
+
     protected override void Advance(float seconds)
     {
         var (thing, pointer) = (Parent!, Scene.Loop.Pointer);

@@ -26,10 +26,10 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var cucumber = Lay(Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.45f, Ware.SmallBowlTeal));
         var tomato = Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f, Ware.SmallBowlCoral));
         var cheese = Lay(Ingredient.InBowl(Pantry.CheeseGrated, Voices.Cheese, 0.55f));
-        var mixing = new Mixing(this, swimmer, pan, 480, -220, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
+        var mixing = new Mixing(this, swimmer, pan, 480, -300, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 142, 540, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
-        Stand(pipkin: 400, guest: 750);
+        Stand(pipkin: 290, guest: 750);
         await stove.Enter();
         macaroni.Gives = portion => Task.WhenAll(Game.Diving.PutOn(portion.Place), portion.Give());
         Alongside(Portion.OneByOne(oil, macaroni));
@@ -47,7 +47,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         await stove.TurnedOff();
         foreach (var ((x, y, turn), kebab) in fan.Zip(Game.Kebabs))
             (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow) = (new(x, y), turn, y > 100 ? 0 : 2, false);
-        Stand(pipkin: -640, guest: 850);             // the pan comes between them
+        Stand(pipkin: -640, guest: 770);             // the pan comes between them
         await Fetch(470, -290);
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);
         await Next(Dish, withCamera: true);

@@ -46,7 +46,7 @@ sealed class Diving(MacaroniGame game)
             for (; !isFound; await After(seconds))
             {
                 Alongside(Blow(fox));
-                fox.SlideTo(fox.Position.X > 600 ? 470 : 740, seconds, ease: Ease.InOut);
+                fox.SlideTo(fox.Position.X > 715 ? 640 : 790, seconds, ease: Ease.InOut);
             }
         }
     }

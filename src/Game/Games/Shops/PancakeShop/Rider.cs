@@ -52,6 +52,7 @@ sealed class Rider : Thing
         Article[] all = [.. basket];
         basket.Clear();
         lists++;
+        flight!.GoHome();
         return all;
     }
 

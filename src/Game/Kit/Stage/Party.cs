@@ -201,7 +201,8 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
             Alongside(game.FirstBite());
         }
         isBitten = true;
-        var greed = tasting.ComesInPieces ? bites.Values.Sum() / Polite : 0;      // the longer it takes, the more goes in at once
+        // The longer it takes, the more goes in at once. Who has eaten already knows how good it is.
+        var greed = tasting.ComesInPieces ? bites.Values.Sum() / (game.IsSecondHelping ? 1 : Polite) : 0;
         bites[friend]++;
         await Task.WhenAll(Enumerable.Range(0, game.AtOnce + greed).Select(_ => tasting.Give(friend, wish)));
         hunger[friend].Dequeue();

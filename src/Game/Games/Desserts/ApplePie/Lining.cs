@@ -57,8 +57,9 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         {
             const int folds = 16;
             var folded = 0;
-            await Any(OneOf<Thing>([dough, pie]).RubbedOn(pie, 1300, filling: part => { if (folded < part * folds) Fold(Game.Loop.Pointer.Place); }),
-                OneOf<Thing>([dough, pie]).Pressed().TakesBack()).Saying(Voices.PressIt);
+            dough.LetsPressesThrough = true;         // nobody pulls it out again
+            await Any(pie.RubbedOn(pie, 1300, filling: part => { if (folded < part * folds) Fold(Game.Loop.Pointer.Place); }), pie.Pressed().TakesBack())
+                .Saying(Voices.PressIt);
             dough.FadeTo(0, 0.5f);
             Alongside(pie.Become(Mains.PieCrust));
             for (; folded < folds; await After(0.04f))

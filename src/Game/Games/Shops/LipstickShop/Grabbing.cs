@@ -39,6 +39,7 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         await all;
         Cheer(Trolley);
         Game.Guest.Cheer();
+        Alongside(Wishes.Show(left.Take(1).Select(static article => article.Goods)));       // one more would be nice
         using (Allow(Pointed(), Buy)) await Next();
         await all;
 

@@ -6,6 +6,7 @@ public sealed class KebabBurgerGame : Game
     /// <summary>With as many lamps as a merry-go-round.</summary>
     internal static Ware FairBowl { get; } = Ware.Bowl(Palette.Honey, Pictures.FairBowlFront);
     int searches;
+    Task masquerade = Task.CompletedTask;
 
     public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 720)
     {
@@ -63,17 +64,23 @@ public sealed class KebabBurgerGame : Game
     }
 
     /// <summary>Now there are two foxes, and one of them wears a chef's hat.</summary>
-    protected internal override async Task FirstBite()
+    protected internal override Task FirstBite()
     {
-        await StandIn.ComeUp(Pipkin.Position.X);
-        Guest.Cheer();
-        await After(3);
-        await StandIn.GoDown();
+        return masquerade = DressUp();
+
+        async Task DressUp()
+        {
+            await StandIn.ComeUp(Pipkin.Position.X);
+            Guest.Cheer();
+            await After(2);
+            await StandIn.GoDown();
+        }
     }
 
     /// <summary>Nothing is left, and again nobody asks where the fox is. Only his plate stands there... crunch! He has eaten that, too.</summary>
     protected internal override async Task LastBite()
     {
+        await masquerade;                            // who is quick has eaten up by then
         Alongside(Hideout.Swallow(Guest, 0.25f));
         await StandIn.ComeUp(0);
         await After(0.5f);

@@ -8,7 +8,8 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     internal Dizziness Stars { get; private set; } = null!;
 
     public override string EventName => "CockTail";
-    protected internal override Picture[] Ornaments => [Pictures.Skewer, Pictures.UmbrellaStick];
+    protected internal override Picture[] Ornaments => [Pictures.Skewer];
+    protected internal override Picture[] Wrapping => [Pictures.UmbrellaStick];
     protected override Picture PartyPlace => Pictures.PoolDeck;
 
     protected override Panel[] LayTables()

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Has a fire in its belly and somebody in its cab. It goes with the finger. Who only taps it sends it off, there and back.</summary>
 sealed class Steamroller : Item
 {
-    const float Near = -560, Far = -165, Pace = 900, Degrees = 180 / MathF.PI;
+    const float Near = -560, Far = -165, Pace = 900;
     readonly Character driver;
     readonly Image[] wheels;
     readonly Particles steam;
@@ -49,7 +49,7 @@ sealed class Steamroller : Item
         finger = pointer.Held == this ? pointer.Place.X : null;
         var x = Math.Clamp(Position.X + (isOff ? Pace : -Pace) * seconds + (finger - before ?? 0), Near, Far);
         var way = new Vector2(x - Position.X, 0);
-        foreach (var wheel in wheels) wheel.Turn -= way.X / wheel.Width * 2 * Degrees;
+        foreach (var wheel in wheels) wheel.Turn -= float.RadiansToDegrees(2 * way.X / wheel.Width);
         driver.Position += way;
         Position += way;
         if (x == Far) isOff = false;

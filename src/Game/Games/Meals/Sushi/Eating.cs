@@ -10,8 +10,7 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         Game.Pipkin.MoveTo(-480, 150, scale: 1);
         await panda.MoveTo(400, 175, scale: 1.1f);
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
-        var anywhere = new Thing(this) { IsVisible = false };
-        await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(panda), OneOf(left).DroppedOn(Game.Pipkin).TakesBack(), OneOf(left).LetGoOn(anywhere).TakesBack())
+        await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(panda), OneOf(left).DroppedOn(Game.Pipkin).TakesBack(), OneOf(left).PulledOut())
             .Saying(Voices.TimeToEat), Eat);
         Alongside(Game.PandaRoll.RollUp());
         await Next();

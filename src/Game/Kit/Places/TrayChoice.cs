@@ -72,7 +72,8 @@ public sealed class TrayChoice : Image
         var way = MathF.Min(1, Vector2.Distance(copy.Position, place) / longest);
         var seconds = 0.1f + 0.5f * way;
         copy.ScaleTo(1, seconds, ease: Ease.In);          // and not before somebody's face
-        await copy.JumpTo(place, 120 * way, seconds);
+        if (Dropped is null && Scene is Game game) await game.Deliver(copy, place, seconds);
+        else await copy.JumpTo(place, 120 * way, seconds);
         copy.IsOnTop = copy.LetsPressesThrough = false;
         Play(Effects.DropSoft);
         (Scene as Game)?.Celebration.Burst(copy.Place, 6);

@@ -119,6 +119,11 @@ public abstract partial class Game : Screen
     /// <summary>The child takes up for the first time what was brought.</summary>
     protected virtual void Taken(Thing thing) { }
 
+    /// <summary>How what the child has tapped on a shelf gets to its place on the dish, as quickly as it taps: nobody waits for it.</summary>
+    /// <param name="piece">It belongs to the dish already.</param>
+    /// <param name="seconds">That a plain arc would take.</param>
+    protected internal virtual Task Deliver(Bit piece, Vector2 place, float seconds) => piece.JumpTo(place, 200 * seconds, seconds);
+
     internal Task Brings(Thing thing)
     {
         untouched.Add(thing);

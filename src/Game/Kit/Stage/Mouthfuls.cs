@@ -1,22 +1,24 @@
 namespace Pipkin.Kit;
 
-/// <summary>On which way a mouthful gets to its mouth: <see cref="Screen.HandOver"/> may choose.</summary>
+/// <summary>On which ways food gets to a mouth, or to its place on a dish: <see cref="Screen.HandOver"/> and <see cref="Game.Deliver"/> may choose.</summary>
 public static class Mouthfuls
 {
-    extension(Thing mouthful)
+    extension(Thing piece)
     {
+        public Task RideTo(Character friend, Picture carrier, float width, float above, float high = 90) =>
+            piece.RideTo(friend.ToLocal(friend.Mouth), carrier, width, above, high);
+
         /// <summary>It comes on this, or hangs from it: a salver, a balloon, a bee.</summary>
         /// <param name="above">How far its carrier is above it.</param>
         /// <param name="high">How high they fly.</param>
-        public async Task RideTo(Character friend, Picture carrier, float width, float above, float high = 90)
+        public async Task RideTo(Vector2 place, Picture carrier, float width, float above, float high = 90, float seconds = 0.6f)
         {
-            const float seconds = 0.6f;
-            var (mouth, hold) = (friend.ToLocal(friend.Mouth), new Vector2(0, above));
-            var ride = new Image(friend, carrier, width: width, order: above > 0 ? 2 : 0) { Position = mouthful.Position + hold, LetsPressesThrough = true };
-            ride.IsOnTop = mouthful.IsOnTop = true;  // whoever eats may stand behind a window
-            ride.JumpTo(mouth + hold, high, seconds);
-            await mouthful.JumpTo(mouth, high, seconds);
-            mouthful.IsOnTop = false;
+            var hold = new Vector2(0, above);
+            var ride = new Image(piece.Parent!, carrier, width: width, order: above > 0 ? 2 : 0) { Position = piece.Position + hold, LetsPressesThrough = true };
+            ride.IsOnTop = piece.IsOnTop = true;     // whoever eats may stand behind a window
+            ride.JumpTo(place + hold, high, seconds);
+            await piece.JumpTo(place, high, seconds);
+            piece.IsOnTop = false;
             Alongside(Leave());
 
             async Task Leave()
@@ -26,18 +28,20 @@ public static class Mouthfuls
             }
         }
 
+        public Task BounceTo(Character friend, int times = 1, float low = 90) => piece.BounceTo(friend.ToLocal(friend.Mouth), times, low);
+
         /// <summary>So many times it touches the ground on its way: boing!</summary>
         /// <param name="low">How far below its way that is.</param>
-        public async Task BounceTo(Character friend, int times = 1, float low = 90)
+        public async Task BounceTo(Vector2 place, int times = 1, float low = 90)
         {
-            var (from, mouth) = (mouthful.Position, friend.ToLocal(friend.Mouth));
+            var from = piece.Position;
             var seconds = 0.7f / (times + 1);
             for (var time = 1; time <= times; time++)
             {
-                await mouthful.JumpTo(Vector2.Lerp(from, mouth, time / (times + 1f)) - new Vector2(0, low), 100, seconds);
-                mouthful.Play(Effects.Boing, 0.5f, speed: 1.1f + 0.2f * time);
+                await piece.JumpTo(Vector2.Lerp(from, place, time / (times + 1f)) - new Vector2(0, low), 100, seconds);
+                piece.Play(Effects.Boing, 0.5f, speed: 1.1f + 0.2f * time);
             }
-            await mouthful.JumpTo(mouth, 100, seconds);
+            await piece.JumpTo(place, 100, seconds);
         }
     }
 }

@@ -29,6 +29,20 @@ public abstract class Tasting
     }
 }
 
+/// <summary>All has been eaten at a table, and nobody eats again: whoever is touched does something of the game's own.</summary>
+/// <param name="times">After so many the last joke is told.</param>
+public sealed class Encore(int times, Func<Character, Task> act) : Tasting
+{
+    int played;
+
+    public override bool IsOver => played >= times;
+    public override Task Give(Character friend, Vector2? near)
+    {
+        played++;
+        return act(friend);
+    }
+}
+
 /// <summary>Through a straw that is long enough for everybody. Out of an empty glass they eat what was in the drink, and what hangs on its rim.</summary>
 sealed class Sipping(Vessel glass) : Tasting
 {

@@ -5,7 +5,7 @@ sealed class Wheel(Thing parent, Picture picture, float x, float y, float width)
 {
     const float Lively = 400;                        // degrees a second
     float pace;
-    float? finger;                                   // in which direction it was, while it held on
+    Turning finger;
 
     /// <summary>So far round. A touch is a push, too, and a finger that stays gives one after the other.</summary>
     public Invitation<Thing> Turned(float way) => Any(RubbedOn(this, way), Pressed().TakesBack(), HeldFor(way / 550).TakesBack());
@@ -24,10 +24,7 @@ sealed class Wheel(Thing parent, Picture picture, float x, float y, float width)
 
     protected override void Advance(float seconds)
     {
-        var (pointer, before) = (Scene.Loop.Pointer, finger);
-        var way = pointer.Place - Place;
-        finger = pointer.Held == this ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
-        if (finger - before is { } turn && turn != 0) pace = Math.Clamp(MathF.IEEERemainder(turn, 360) / seconds, -2 * Lively, 2 * Lively);
+        if (finger.Of(this, Scene.Loop.Pointer.Held == this) is { } turn && turn != 0) pace = Math.Clamp(turn / seconds, -2 * Lively, 2 * Lively);
         if (IsDriven) Push();
         pace -= pace * Ease.Follow(1.5f * seconds);
         Turn += pace * seconds;

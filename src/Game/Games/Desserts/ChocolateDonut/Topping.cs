@@ -19,7 +19,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
     readonly Character piglet;
     int tickles;
     float upright;                                   // degrees at which it will rest again, after all its rounds
-    float? grip;                                     // where the finger holds it, in degrees
+    Turning grip;
 
     public Topping(ChocolateDonutGame game) : base(game)
     {
@@ -111,11 +111,10 @@ sealed class Topping : Panel<ChocolateDonutGame>
     protected override void Advance(float seconds)
     {
         if (donut.Parent != piglet) return;
-        var (finger, before) = (Game.Loop.Pointer, grip);
-        var way = finger.Place - donut.Place;
-        grip = finger.IsDown && finger.Held is null && donut.Covers(finger.Place) ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : null;
-        if (grip is null) donut.Turn = float.Lerp(donut.Turn, upright, Ease.Follow(5 * seconds));
-        else if (MathF.IEEERemainder(grip.Value - (before ?? grip.Value), 360) is var turn && turn != 0)
+        var finger = Game.Loop.Pointer;
+        if (grip.Of(donut, finger is { IsDown: true, Held: null } && donut.Covers(finger.Place)) is not { } turn)
+            donut.Turn = float.Lerp(donut.Turn, upright, Ease.Follow(5 * seconds));
+        else if (turn != 0)
         {
             donut.Turn += turn;
             upright = 360 * MathF.Round(donut.Turn / 360 + MathF.Sign(turn));

@@ -9,13 +9,14 @@ sealed class BigWheel : MergePuzzle
     readonly Image rim;
     readonly (Image Back, Image Front)[] seats = new (Image, Image)[Seats];
     float angle, speed;
-    Vector2? finger;
+    Turning finger;
+    bool isHeld;
     bool isTurned;                                   // by the child, since the last two met
 
     public BigWheel(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
         _ = new Image(this, Pictures.WheelStand, 0, -5, 520, order: -3) { IsFixed = true };
-        wheel = new(this, Grab, Drag, () => finger = null);
+        wheel = new(this, _ => isHeld = true, _ => isTurned = true, () => isHeld = false);
         rim = new(wheel, Pictures.Wheel, 0, Hub, 2.12f * Radius, order: -2) { IsFixed = true };
         for (var i = 0; i < Seats; i++) seats[i] = (new(wheel, Pictures.SeatBack, width: Wide, order: -1), new(wheel, Pictures.SeatFront, width: Wide, order: 100));
     }
@@ -54,21 +55,11 @@ sealed class BigWheel : MergePuzzle
         await After(0.35f);
     }
 
-    void Grab(Vector2 place) => finger = place;
-
-    void Drag(Vector2 place)
-    {
-        if (finger is not { } before) return;
-        var (from, to) = (before - new Vector2(0, Hub), place - new Vector2(0, Hub));
-        var way = float.RadiansToDegrees(MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to)));
-        (finger, isTurned) = (place, true);
-        angle += way;
-        speed = Math.Clamp(30 * way, -Fastest, Fastest);
-    }
-
     protected override void Advance(float seconds)
     {
-        if (finger is null) angle += speed * seconds;
+        var turn = finger.Of(rim, isHeld);
+        if (turn is not (null or 0)) speed = Math.Clamp(turn.Value / seconds, -Fastest, Fastest);
+        angle += turn ?? speed * seconds;
         speed *= MathF.Exp(-Brake * seconds);
         rim.Turn = angle;
         for (var i = 0; i < Seats; i++) seats[i].Back.Position = seats[i].Front.Position = Rim(i) - new Vector2(0, Deep / 2);

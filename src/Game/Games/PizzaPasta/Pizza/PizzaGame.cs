@@ -13,7 +13,6 @@ public sealed class PizzaGame : RoundPizzaGame
     internal Image Nose { get; }
     /// <summary>What has stuck to two faces.</summary>
     internal List<Image> Mess { get; } = [];
-    protected override Picture Lid => Pictures.TubUpsideDown;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Tossing(this), new Toppings(this), new Baking(this), new Eating(this)];
 
@@ -28,47 +27,53 @@ public sealed class PizzaGame : RoundPizzaGame
     /// <summary>Cold and damp.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
 
-    /// <summary>He can't wait: tshoo!</summary>
-    protected internal override async Task Uncover(Image cover)
+    /// <summary>On a thread of cheese it falls from the garland, and jumps up on that once more.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        BlowAway();
-        cover.Order = Layers.Friends - 1;            // behind Pipkin's back
-        cover.TurnTo(400, 0.8f);
-        await cover.MoveTo(-1500, 700, 0.8f);
+        var way = piece.Position - place;
+        var thread = new CheeseThread(this, Layers.Controls - 2, () => piece.Place);
+        await piece.ApproachTo(place, part => new(way.X * MathF.Max(0, 1 - 3 * part), way.Y * (1 - part) * MathF.Abs(MathF.Cos(1.5f * MathF.PI * part))), seconds, isCarried: true);
+        Alongside(thread.Snap(piece.Place));
     }
 
-    /// <summary>Its cheese doesn't want to let go.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>The slices are gone, and their cheese isn't: whoever is touched sneezes some of it into a third face.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(Mess.Count, async friend =>
     {
-        var thread = new CheeseThread(this, Layers.Controls - 2, () => mouthful.Place);
-        await base.HandOver(mouthful, friend);
-        Alongside(thread.Snap(friend.Mouth));
-    }
+        await friend.Sneeze();
+        if (Mess.Where(cheese => cheese.Parent != treat).MinBy(cheese => cheese.Parent != friend) is not { } cheese) return;
+        var thread = new CheeseThread(this, Layers.Controls - 2, () => cheese.Place);
+        cheese.PutOn(treat);
+        await Fly(cheese);
+        Alongside(thread.Snap(treat.Place));
+        await treat.Wobble(8);
+    });
 
-    /// <summary>One last sneeze, and beards and wigs have changed their faces.</summary>
+    /// <summary>A tin can sneeze, too, and everybody has another face.</summary>
     protected internal override async Task LastBite()
     {
         const float breath = 0.5f;
-        Guest.OpenMouth(breath);
+        var tin = (Image)Treat!;
+        tin.Picture = Pictures.TinSneezing;
         Play(Effects.DeepBreath);
-        await After(breath);
-        BlowAway();
-        foreach (var cheese in Mess)
+        await tin.Grow(0.15f, breath);
+        Play(Effects.Sneeze);
+        new Particles(this, Sprays.Cloud(Interface.SteamPuff) with { Spread = 360 }, tin.Place.X, tin.Place.Y, Layers.Controls - 1).Burst(20);
+        tin.Squash(0.25f, 0.6f);
+        await Task.WhenAll(Mess.Index().Select(cheese =>
         {
-            cheese.PutOn(cheese.Parent == Guest ? Pipkin : Guest);
-            cheese.JumpTo(Vector2.Zero, 260, 0.5f);
-        }
-        Play(Effects.ButterPlop, delay: 0.4f);
-        await After(0.6f);
+            cheese.Item.PutOn(Friends[(cheese.Index + 1) % 2]);
+            return Fly(cheese.Item);
+        }));
+        tin.Picture = Pictures.TinFace;
         foreach (var friend in Friends) friend.Cheer();
     }
 
-    /// <summary>He stays where he is, however often he is fed meanwhile.</summary>
-    void BlowAway()
+    /// <summary>It fits everybody.</summary>
+    async Task Fly(Image cheese)
     {
-        Play(Effects.Sneeze);
-        Guest.Squash(0.2f, 0.5f);
-        new Particles(this, Sprays.Cloud(Interface.SteamPuff) with { Direction = 180, Spread = 60 }, Guest.Mouth.X, Guest.Mouth.Y, Layers.Controls - 1).Burst(14);
+        cheese.ScaleTo(1);
+        await cheese.JumpTo(Vector2.Zero, 200, 0.5f);
+        Play(Effects.ButterPlop);
     }
 
     /// <summary>With every table the fox is nearer.</summary>

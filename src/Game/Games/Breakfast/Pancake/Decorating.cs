@@ -83,6 +83,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     {
         var place = topping.Position;
         topping.Position += new Vector2(0, 500);
+        topping.TurnTo(360, 0.45f);                  // over and over, like all here
         await topping.MoveTo(place, 0.45f, ease: Ease.In);
         Play(Effects.DropSoft);
         await topping.Squash(0.2f);

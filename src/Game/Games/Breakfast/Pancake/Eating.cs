@@ -10,6 +10,7 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     protected override async Task Steps()
     {
         Dish.IsVisible = false;
+        Game.Treat = new Vessel(Game, Ware.FryingPan.In(this), 0, -210, 900) { IsVisible = false };       // no one will be hungry any more
         _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
         for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -652 + 215 * i, -202, Game.Pancakes, i));
         Game.Beggar.IsVisible = false;               // here he is

@@ -3,17 +3,17 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Three pancakes from the first egg to the last crumb, and the bill.</summary>
 public sealed class PancakeGame : Game
 {
+    const int Tosses = 6;
     /// <summary>Whatever hops into it is tossed.</summary>
     internal static Ware Trampoline { get; } = Ware.Bowl(Palette.Butter, Pictures.TrampolineFront);
     public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Piglet) => (Pancakes, Beggar) = (new(Dish), new(this));
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
-    protected override Picture Lid => Pictures.BowlLid;
-    /// <summary>There is a lot of it.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Pancakes], crumb: Palette.Cream, mouthful: 85);
+    protected override Tasting Taste(Thing treat) => new Encore(Tosses, Toss);
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
+    int tossed;
     public override string EventName => "PanCake";
     protected override Panel[] LayTables() =>
     [
@@ -29,11 +29,25 @@ public sealed class PancakeGame : Game
         await thing.DropIn();
     }
 
-    /// <summary>The piglet has put his plate down and doesn't look any more.</summary>
+    /// <summary>All has been tossed and eaten but for the friends themselves. They put on pancakes, and the piglet has put his plate down.</summary>
     protected override async Task Finale()
     {
         LastPlate = new Item(this, Vessels.PlateYellow, 790, -190, 210) { IsVisible = false };
+        Alongside(Treat!.DropIn());
+        await InARow(Friends, 0.2f, PutOnPancake);
         await LastPlate.PopUp();
+    }
+
+    /// <summary>Over the head and down to the tummy: plop.</summary>
+    async Task PutOnPancake(Character friend)
+    {
+        var (low, wide) = (new Vector2(0, -1.12f * friend.Extent.X), 2.2f * friend.Extent.X);
+        var ring = new Image(friend, Sweets.PancakeBaked, 0, 900, wide, order: -4);
+        var front = new Image(friend, Pictures.PancakeRingFront, 0, 900, wide, order: 5);
+        ring.MoveTo(low, 0.5f, ease: Ease.In);
+        await front.MoveTo(low, 0.5f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        await friend.Squash(0.2f);
     }
 
     /// <summary>The berry that always missed it hops off the pancakes, turns over once, and lands right on his plate: plink. Gulp!</summary>
@@ -49,21 +63,27 @@ public sealed class PancakeGame : Game
         await Guest.Swallow(berry);
     }
 
-    /// <summary>The bowl is tossed like everything here, and forgets to come down.</summary>
-    protected internal override async Task Uncover(Image cover)
+    /// <summary>Whoever is touched hops into the bowl, and up he goes, each one higher than the one before and over and over.</summary>
+    async Task Toss(Character friend)
     {
-        Play(Effects.WhooshIn);
-        cover.TurnTo(540, 0.7f, ease: Ease.Linear);
-        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.7f);
-    }
-
-    /// <summary>Out of a pan, over and over, and into the mouth.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var pan = new Image(friend, Vessels.FryingPan, width: 380) { Position = mouthful.Position - new Vector2(0, 20), IsOnTop = true, LetsPressesThrough = true };
-        pan.Hop(70, 0.3f);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 230, 0.65f, turn: 720);
-        pan.Remove();
+        const float hop = 0.3f;
+        var (home, bowl, turns) = (friend.Position, (Vessel)Treat!, ++tossed);
+        var place = bowl.Middle + new Vector2(friend == Guest ? 80 : -80, 130);
+        friend.PutOn(bowl.Inside);
+        friend.IsOnItsFeet = false;
+        await friend.JumpTo(place, 120, hop);
+        Play(Effects.Boing, speed: 0.9f + 0.05f * turns);
+        Play(Effects.Whee);
+        bowl.Squash(0.12f);
+        friend.OpenMouth(1);
+        await friend.JumpTo(place, 300 + 60 * turns, 0.7f + 0.05f * turns, turn: 360 * turns);
+        Play(Effects.ButterPlop);
+        bowl.Squash(0.15f);
+        friend.PutOn(this);
+        friend.Order = Layers.Friends;
+        await friend.JumpTo(home, 120, hop);
+        friend.IsOnItsFeet = true;
+        friend.Cheer();
     }
 
     /// <summary>The largest of all was still up there. It comes down on everybody, and who has been hungry all the time eats his way out first.</summary>

@@ -5,6 +5,7 @@ public sealed class IceCreamMakerGame : Game
 {
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     readonly Particles hair;
+    int slid;
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
     {
@@ -39,14 +40,49 @@ public sealed class IceCreamMakerGame : Game
     protected override void Taken(Thing thing) => LoseHair(thing.Place + new Vector2(0, thing.Extent.Y));
     internal void LoseHair(Vector2 place, int tufts = 1) => hair.Burst(tufts, place);
 
-    /// <summary>It waits at table, too: whatever somebody wants lands on its tip and is flung.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>Soft ice is a helter-skelter: up to its tip, and round and round down to its place. Who looks on gets dizzy.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        await mouthful.JumpTo(friend.ToLocal(Tail.Tip), 90, 0.35f);
-        Play(Effects.Boing);
-        Tail.Flick();
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.4f);
+        const float up = 0.2f, down = 0.4f, rounds = 1.5f, steep = 0.42f;
+        var (order, tip) = (piece.Order, new Vector2(0, Cone.Tip));
+        this.PlayNote(Effects.Whistle, slid++ % 8);
+        await piece.JumpTo(tip, 60, up);
+        piece.IsOnTop = false;
+        await piece.ApproachTo(place, Round, down);
+        piece.Order = order;
+        if (slid % 3 == 0) Guest.Wobble(12, 0.9f);
+
+        Vector2 Round(float part)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * rounds * (1 - part));
+            piece.Order = cos < 0 ? Cone.Ice.Order - 1 : order;
+            var way = (1 - part) * (tip - place);
+            return way + new Vector2(steep * (tip.Y - place.Y - way.Y) * sin, 0);
+        }
     }
 
-    protected internal override Task LastBite() => Tail.GetShared(Pipkin);
+    protected override Tasting Taste(Thing treat) => new Encore(5, Lick);
+
+    /// <summary>All was eaten, and this is no ice cream. Nobody sees that, and everybody finds out.</summary>
+    async Task Lick(Character friend)
+    {
+        const float near = 240;
+        var home = friend.Position;
+        await friend.MoveTo(MathF.CopySign(near, home.X), home.Y, 0.25f);
+        Alongside(Cone.Squash());
+        await friend.Munch();
+        Tail.Sneeze(friend);
+        await friend.MoveTo(home, 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>That is enough for any tail: it throws all that is on it into their mouths, and runs home. The fox knows nothing about it.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Cone.ShakeOff(Friends);
+        await Cone.Leave(Tail.Place);
+        Tail.IsAway = false;
+        Tail.Flick();
+        LoseHair(Tail.Tip, 8);
+        Guest.Glance(Tail.Tip, 1.5f);
+    }
 }

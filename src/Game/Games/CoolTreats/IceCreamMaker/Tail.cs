@@ -23,6 +23,8 @@ sealed class Tail : Crop
 
     /// <summary>It turns along with whatever is held and turns.</summary>
     internal Func<bool> Winds { get; set; } = static () => false;
+    /// <summary>It isn't at his side.</summary>
+    internal bool IsAway { get; set; }
     internal Vector2 Tip => brush.ToScene(0, 230);
 
     /// <summary>It is up to something.</summary>
@@ -101,22 +103,8 @@ sealed class Tail : Crop
         isTasted = false;
     }
 
-    /// <summary>Nothing else is left, and he has still got his: he shares it with a friend. One lick from each side, and both wonder.</summary>
-    public async Task GetShared(Character friend)
-    {
-        var home = friend.Position;
-        Order = Layers.Friends;                      // before both
-        root.MoveTo(new Vector2(0, InCone - High / 2 + 40), 0.5f);
-        await friend.MoveTo(Place.X - 215, home.Y, 0.5f, ease: Ease.InOut);
-        await Task.WhenAll(friend.Munch(), fox.Munch(), brush.Shake(8, 0.7f));
-        Sneeze(friend);
-        Sneeze(fox);
-        await root.MoveTo(new Vector2(0, -High), 0.25f, ease: Ease.In);      // it has had enough, and so has its cone
-        fox.Glance(Tip, 1.5f);
-        await friend.MoveTo(home, 0.5f, ease: Ease.InOut);
-    }
-
-    void Sneeze(Character friend)
+    /// <summary>It tickles in the nose.</summary>
+    public void Sneeze(Character friend)
     {
         Play(Effects.Sneeze);
         friend.Duck();
@@ -125,7 +113,7 @@ sealed class Tail : Crop
 
     protected override void Advance(float seconds)
     {
-        IsVisible = fox.IsShown;
+        IsVisible = fox.IsShown && !IsAway;
         Position = new(fox.Place.X + Side, Position.Y);
         Wind(seconds);
         brush.Turn = 5 * MathF.Sin(Scene.Clock.Now * 3);

@@ -22,6 +22,7 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await tabs.Hide();
         await cone.Eaten(each: () => Alongside(Game.Tail.GetTasted()));
         await Next();
-        cone.Heal();
+        Game.Tail.IsAway = true;
+        cone.BecomeTail();
     }
 }

@@ -8,6 +8,8 @@ public sealed record Hearth(Picture Cold, Picture Glowing)
     public float On { get; init; } = -90;
     /// <summary>Gas burns blue, and wood doesn't.</summary>
     public Palette Fire { get; init; } = Palette.Sky;
+    /// <summary>Behind the pan and before it.</summary>
+    public (Drawing Back, Drawing Front) Flames { get; init; } = (Appliances.StoveFlamesBack, Appliances.StoveFlamesFront);
 
     public static readonly Hearth Gas = new(Appliances.StoveOff, Appliances.StoveGlowing);
     public static readonly Hearth Blossom = new(Appliances.StoveBlossom, Appliances.StoveBlossomGlowing);

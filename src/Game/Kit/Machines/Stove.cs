@@ -17,8 +17,8 @@ public sealed class Stove : Machine
         body = new(this, look.Cold, width: Wide, order: -2);
         _ = new Image(this, Interface.Shadow, 0, 8 - body.Height / 2, Wide, order: -3) { LetsPressesThrough = true };
         glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
-        behind = Flames(Appliances.StoveFlamesBack.Recoloured(Palette.Sky, look.Fire), foot: Ring, order: 0);
-        before = Flames(Appliances.StoveFlamesFront.Recoloured(Palette.Sky, look.Fire), foot: 6 * Unit, order: 1);
+        behind = Flames(look.Flames.Back.Recoloured(Palette.Sky, look.Fire), foot: Ring, order: 0);
+        before = Flames(look.Flames.Front.Recoloured(Palette.Sky, look.Fire), foot: 6 * Unit, order: 1);
         Top = new(this, 0, Ring);
         Switch = new Image(this, look.Knob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
     }

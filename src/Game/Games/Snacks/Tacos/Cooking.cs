@@ -1,15 +1,15 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
 /// <summary>
-/// Onion, garlic, meat, spices and tomato become a filling, and somebody can't wait for it. Garlic and tomato are for the frog, whose party horn tosses them into
-/// the pan. The meat has to be snatched from under the greedy one's eyes.
+/// On the candles of a cake onion, garlic, meat, spices and tomato become a filling, and somebody can't wait for it. Garlic and tomato are for the frog,
+/// whose party horn tosses them into the pan. The meat has to be snatched from under the greedy one's eyes.
 /// </summary>
 sealed class Cooking : SimmeringTable
 {
     readonly Peepers peepers;
     int added;
 
-    public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, ware: TacosGame.Pan), Mains.MincedMeatCooked,
+    public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: TacosGame.Pan), Mains.MincedMeatCooked,
         Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
     {
         peepers = new(Pan);
@@ -26,17 +26,30 @@ sealed class Cooking : SimmeringTable
         if (++added == 2) Alongside(peepers.Crave(Meat));
     }
 
+    Task Toss(Portion portion) => Toot(portion == Portions[^1] ? 0.7f : 1, () => Fling(portion, turns: 2.5f));
+
+    /// <summary>Phoo: all candles at once.</summary>
+    protected override Task Finish()
+    {
+        Alongside(Toot(1.4f, async () =>
+        {
+            new Particles(Stove, Sprays.Steam with { Area = new(260, 30) }, order: 3).Burst(12);
+            await After(0.4f);
+        }));
+        return Task.CompletedTask;
+    }
+
     /// <summary>Toot! The horn shoots up between his eyes, and what lay on it flies.</summary>
-    async Task Toss(Portion portion)
+    async Task Toot(float speed, Func<Task> blow)
     {
         var frog = Game.Guest;
         var mouth = frog.ToLocal(frog.Mouth);
         var horn = Passing(new Thing(frog, mouth.X, mouth.Y, order: 5) { Turn = -90, Scale = new(0.2f, 1), LetsPressesThrough = true });
         _ = new Image(horn, Pictures.Blower, -170, 0, 340) { LetsPressesThrough = true };
         frog.OpenMouth(1);
-        Play(Effects.NoseTrumpet, speed: portion == Portions[^1] ? 0.7f : 1);
+        Play(Effects.NoseTrumpet, speed: speed);
         horn.ScaleTo(1, 0.2f, ease: Ease.Back);
-        await Fling(portion, turns: 2.5f);
+        await blow();
         await horn.ScaleTo(new Vector2(0.2f, 1), 0.2f).AndGone();
     }
 

@@ -6,15 +6,15 @@ public sealed class TacosGame : Game
     public TacosGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateLongTeal, 1000) =>
         Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
 
-    internal static readonly Ware Pan = Ware.FryingPan with
-    {
-        Back = Vessels.FryingPanBack.Recoloured(Palette.Coral, Palette.Plum), Front = Vessels.FryingPanFront.Recoloured(Palette.Coral, Palette.Plum),
-    };
+    internal static readonly Ware Pan = Ware.FryingPan with { Back = Pictures.PartyPanBack, Front = Pictures.PartyPanFront, Surface = (0, 0.03f, 0.5f) };
 
     // On the wall behind the counter.
     static readonly Vector2[] presents = [new(-170, 120), new(0, 140), new(160, 115)];
 
     internal Taco[] Tacos { get; }
+    /// <summary>On a birthday one cooks on candles.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.CakeStove, Pictures.CakeStove.Recoloured(Palette.Iron, Palette.Orange))
+        { Flames = (Pictures.CandleFlames, Pictures.CandleFlames), Knob = Sweets.Strawberry, On = 15 };
     public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
 
@@ -31,6 +31,13 @@ public sealed class TacosGame : Game
     {
         Guest.OpenMouth(0.4f);
         Play(Effects.Clap);
+    }
+
+    /// <summary>Out of a party horn it whirls up, and comes down like confetti.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        piece.Turn = -720;
+        return piece.JumpTo(place, 330, 0.55f, turn: 0);
     }
 
     /// <summary>What has eaten by itself also goes by itself: hop, hop, and in.</summary>

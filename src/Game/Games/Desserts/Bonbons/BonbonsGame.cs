@@ -42,6 +42,15 @@ public sealed class BonbonsGame : Game
         return Guest.ArmTowards(thing.Place).Bring(thing);
     }
 
+    /// <summary>Wouldn't that suit the cat? She wears each for a moment, before she lets it go.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        await piece.JumpTo(piece.Parent!.ToLocal(Guest.ToScene(0, 0.75f * Guest.Extent.Y)), 60, 0.25f);
+        Play(Effects.Sparkle);
+        Guest.Squash(0.1f);
+        await piece.JumpTo(place, 90, 0.3f);
+    }
+
     /// <summary>So well is it polished.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 

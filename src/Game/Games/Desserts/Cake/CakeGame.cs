@@ -62,6 +62,15 @@ public sealed class CakeGame : Game
         Guest.Wobble(4, 0.5f);
     }
 
+    /// <summary>What sticks to its page is a rubber band: it stretches, and snaps onto the cake.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        piece.Grow(0.3f, 0.35f);
+        await piece.MoveTo(piece.Position + 0.15f * (piece.Position - place), 0.2f);
+        Play(Effects.Twang);
+        await piece.MoveTo(place, 0.15f, ease: Ease.In);
+    }
+
     /// <summary>The candles burn again, and presents come by air.</summary>
     protected override Task Finale()
     {

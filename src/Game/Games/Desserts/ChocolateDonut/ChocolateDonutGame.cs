@@ -52,6 +52,14 @@ public sealed class ChocolateDonutGame : Game
         Play(Effects.Sniff);
     }
 
+    /// <summary>From feathers nothing falls straight.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        var way = piece.Position - place;
+        piece.Wobble(40, 0.6f);
+        await piece.ApproachTo(place, part => (1 - part) * (way + new Vector2(0, 170 * MathF.Sin(3 * MathF.PI * part))), 0.6f);
+    }
+
     /// <summary>It leaves a damp ring, exactly as big as his snout.</summary>
     protected override void Taken(Thing thing)
     {

@@ -51,6 +51,32 @@ public sealed class Client : Thing
             .. hair.Select(static part => part.Part), (Pictures.FaceGlad, face.Position.X, face.Position.Y, face.Width)]);
     }
 
+    /// <summary>Somebody gets the same: first the perm, then curlers, and a clip. Who has it all admires it.</summary>
+    public async Task Style(Character friend)
+    {
+        const int above = 10;                        // caps and hats
+        const float size = 0.8f;
+        var next = Hair.Where(part => !friend.Children.Any(worn => worn.Order == above + part.Order))
+            .GroupBy(static part => part.Order).MinBy(static kind => (kind.Key + 2) % 4);
+        if (next is null) { await LookInMirror(friend); return; }
+        Play(Effects.Spray);
+        Alongside(Smile());
+        await InARow(next, 0.05f, async part =>
+        {
+            var copy = new Image(friend, part.Picture, 0, 0, size * part.Width, above + part.Order) { Position = friend.ToLocal(part.Place), LetsPressesThrough = true };
+            await copy.JumpTo(size * part.Position + new Vector2(0, 100), 120, 0.5f, turn: 360);
+        });
+        Play(Effects.ButterPlop);
+        friend.Squash();
+        friend.Cheer();
+    }
+
+    /// <summary>All of it hops off.</summary>
+    public void Shed()
+    {
+        foreach (var part in Hair.ToArray()) part.PopOff();
+    }
+
     IEnumerable<Image> Hair => Children.OfType<Image>().Where(static part => part.Order is >= Hairdo.Hindmost and <= Hairdo.Foremost);
 
     public async Task Smile(float seconds = 1.4f)

@@ -31,9 +31,10 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await chair.Sink();
     }
 
-    /// <summary>Bald, and polished till it shines. And look, what a head of hair!</summary>
+    /// <summary>All look like it? Off with that! Bald it is, and polished till it shines. And look, what a head of hair!</summary>
     protected internal override async Task LastBite()
     {
+        Client.Shed();
         for (var rub = 0; rub < 3; rub++)
         {
             Play(Effects.Squeak, speed: 1 + 0.15f * rub);
@@ -78,10 +79,9 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>While it pays, it can't have enough of the mirror: from this side, and from that.</summary>
     Task Admire(Character cashier, int taken) => Client.LookInMirror(taken % 2 == 0 ? cashier : Pipkin);
 
-    /// <summary>In small bites: it is a pity to eat such a hairdo.</summary>
-    protected override Tasting Taste(Thing treat) => new CreamFirst(Client, mouthful: 64);
+    /// <summary>Whoever has eaten is next: everybody wants such a hairdo.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(6, Client.Style);
     public override string EventName => "Cream Cupcake";
-    protected internal override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
         new Shampooing(this), new Filling(this), new Freezing(this) { IsFollowedByBreak = false }, new Hairdressing(this) { IsFollowedByBreak = false },

@@ -30,8 +30,6 @@ public sealed class Cup : Vessel
         await Fill(cake).Rise(seconds);
     }
 
-    public bool HasCake => cake is not null;
-
     /// <summary>Large, and alone.</summary>
     public void StandOn(Thing plate)
     {

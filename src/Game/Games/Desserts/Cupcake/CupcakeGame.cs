@@ -31,12 +31,36 @@ public sealed class CupcakeGame : Game
         new Decorating(this), new Eating(this),
     ];
 
-    protected override Tasting Taste(Thing treat) => new Unwrapping(Cups.Where(cup => cup != Chosen));
+    protected override Tasting Taste(Thing treat)
+    {
+        Cup[] choir = [.. Cups.Where(cup => cup != Chosen)];
+        var voices = 0;
+        return new Encore(choir.Length, Conduct);
 
-    /// <summary>Without their cakes they are an accordion: each leaps into the one before, and they play their tune.</summary>
+        // Whoever is touched gives the note, and the choir sings it on: one voice more each time.
+        async Task Conduct(Character friend)
+        {
+            this.PlayNote(Effects.La, voices);
+            friend.OpenMouth(0.4f);
+            friend.Grow(0.1f);
+            await InARow(choir[..Math.Min(++voices, choir.Length)], 0.1f, cup =>
+            {
+                cup.Hop(25 * voices);
+                Alongside(cup.Sing(0.35f));
+            });
+        }
+    }
+
+    /// <summary>
+    /// The last note is so high that all cakes jump out of their papers, and into the mouths that sing it. Without them the papers are an
+    /// accordion: each leaps into the one before, and they play their tune.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         Cup[] folds = [.. Cups.Where(cup => cup != Chosen)];
+        this.PlayNote(Effects.La, 9);
+        await InARow(folds.Index(), 0.08f, cup => Alongside(Friends[cup.Index % 2].Swallow(cup.Item.Unwrap(), 420, 0.9f)));
+        await After(0.9f);
         await InARow(folds.Index(), 0.16f, cup =>
         {
             cup.Item.Ring();

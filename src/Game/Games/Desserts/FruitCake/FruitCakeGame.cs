@@ -59,6 +59,18 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
         Waltz();
     }
 
+    /// <summary>Whatever comes onto the cake rides once round it.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        const float side = 330;
+        var order = piece.Order;
+        await piece.MoveTo(side, place.Y, 0.25f);
+        (piece.IsOnTop, piece.Order) = (false, -1);
+        await piece.MoveTo(-side, place.Y, 0.2f, ease: Ease.Linear);
+        (piece.IsOnTop, piece.Order) = (true, order);
+        await piece.MoveTo(place, 0.15f);
+    }
+
     protected override void Taken(Thing thing) => Waltz();
 
     void Waltz() => this.PlayNote(Effects.Chime, new[] { 0, 4, 2, 4 }[notes++ % 4]);

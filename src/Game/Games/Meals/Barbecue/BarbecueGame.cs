@@ -7,8 +7,11 @@ public sealed class BarbecueGame : Game
     // A leaf looks out on every side of the chicken.
     static readonly (float X, float Y, float Turn)[] bed = [(0, 110, 0), (-265, 85, 65), (265, 85, -65), (-110, 20, 140), (130, 20, -140)];
 
+    readonly Campfire campfire;
+
     public BarbecueGame(App app) : base(app, Backgrounds.ForestClearing, Faces.Panda, Vessels.PlatterTeal, 860)
     {
+        Treat = campfire = new(this) { IsVisible = false };
         foreach (var (x, y, turn) in bed) _ = new Image(Dish, Vegetables.LettuceLeaf, x, y, 240) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
         Breasts = [new(Dish), new(Dish)];
     }
@@ -18,16 +21,12 @@ public sealed class BarbecueGame : Game
     internal Vessel Bowl { get; set; } = null!;
     /// <summary>What the child chose to drink.</summary>
     internal Vessel Glass { get; set; } = null!;
-    internal Content Drink { get; set; } = null!;
     /// <summary>A drink? Not for the panda. But behind his back there is a straw for each that was poured.</summary>
     internal List<Image> Straws { get; } = [];
 
     /// <summary>Who camps here has brought one, and it cuts a neat pattern.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Racket, Width = 200, Noise = Effects.Twang };
 
-    protected internal override int AtOnce => 2;
-    protected override Palette Crumb => Palette.White;
-    protected override Picture Lid => Pictures.Tent;
     public override string EventName => "Bar BQ";
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 
@@ -40,51 +39,17 @@ public sealed class BarbecueGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    protected override Tasting Taste(Thing treat) => new Feast(Guest, Pipkin, Glass, Dish, Tasting.Of(Dish, Crumb));
+    /// <summary>Its lantern comes down with it, and goes up again.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.Lantern, 190, above: 30, high: 40, seconds);
 
-    /// <summary>The panda still says that nothing is too hot for him, and the drink stands ready. The others have what he leaves.</summary>
-    sealed class Feast(Character bold, Character cook, Vessel glass, Thing dish, Tasting chicken) : Tasting
+    /// <summary>Nobody is too full for a marshmallow, as long as there are any.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(campfire.Sweets, friend => campfire.Toast(friend, needsNone: friend == Guest));
+
+    protected override async Task Finale()
     {
-        readonly Sipping drink = new(glass);
-        bool isWarned;
-
-        public override bool IsOver => chicken.IsOver && drink.IsOver;
-
-        public override async Task Give(Character friend, Vector2? near)
-        {
-            var isEaten = dish.Children.OfType<Bites>().All(heap => heap.Nearest(friend.Place) is null);
-            await (isEaten ? drink : chicken).Give(friend, near);
-            if (friend != bold || isWarned) return;
-            isWarned = true;
-            var heat = new Heat(friend);
-            var marshmallow = new Marshmallow(friend, -190, -40);
-            Alongside(Roast(marshmallow, near: friend));
-            await heat.Climb();
-            Alongside(heat.Sink());
-            await drink.Give(friend, near);
-        }
-
-        /// <summary>Hot air comes out of these ears.</summary>
-        async Task Roast(Marshmallow marshmallow, Character near)
-        {
-            await marshmallow.PopUp();
-            for (var shade = 0; shade < 2; shade++)
-            {
-                await After(0.9f);
-                marshmallow.Roast();
-            }
-            await After(0.8f);
-            await marshmallow.GoTo(cook);
-        }
-    }
-
-    /// <summary>Nobody knows how a tent folds, but this one does.</summary>
-    protected internal override async Task Uncover(Image cover)
-    {
-        Play(Effects.Page);
-        await cover.ScaleTo(cover.Scale * new Vector2(0.15f, 1.1f), 0.3f, ease: Ease.Back);
-        Play(Effects.WhooshOut);
-        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.4f, ease: Ease.In);
+        Pipkin.SlideTo(-620, 0.3f);
+        await campfire.DropIn();
+        campfire.Light();
     }
 
     /// <summary>Not hot at all, says the panda, and then he has to burp.</summary>

@@ -6,7 +6,6 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
     protected override async Task Steps()
     {
         var panda = Game.Guest;
-        var served = Game.Breasts.Select(static breast => breast.Position).ToArray();
         ComeLater([.. Game.Straws]);                 // he is large now, and would show them
         Serve(-330, -280);
         Game.Glass.PutOn(this, 580, -270);
@@ -32,16 +31,5 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         var rest = OneOf(Game.Breasts.Where(breast => breast != bite));
         await using (Allow(rest.DroppedOn(OneOf([panda, Game.Pipkin])).TakesBack(), static more => more.Item2.Eat(more.Item1))) await Next();
         heat.Remove();
-        foreach (var (breast, place) in Game.Breasts.Zip(served))
-        {
-            breast.PutOn(Dish, 1.1f * place.X, place.Y);
-            (breast.IsVisible, breast.Scale, breast.Turn) = (true, new(1.3f), 0);
-        }
-        // Once more, for all, with a full glass beside it.
-        Game.Treat = new(Game);
-        Dish.PutOn(Game.Treat, -110, 0);
-        Game.Glass.PutOn(Game.Treat, 470, 0);
-        (Dish.Scale, Game.Glass.Scale, Game.Glass.Turn) = (Vector2.One, Vector2.One, 0);
-        Game.Drink.StandAt(1);
     }
 }

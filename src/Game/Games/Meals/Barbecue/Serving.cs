@@ -47,7 +47,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
             Play(Effects.PourWater);
             var straw = Vessels.Straw.Recoloured(Palette.Coral, drinks[choice.Index]);
             if (!Game.Straws.Exists(hidden => hidden.Picture == straw)) Alongside(Hide(straw));
-            await (Game.Drink = juices[choice.Index]).Rise(0.8f);
+            await juices[choice.Index].Rise(0.8f);
             await glass.Squash();
         }
     }

@@ -8,8 +8,8 @@ namespace Pipkin.Tests;
 /// </summary>
 public sealed class WordsTests
 {
-    /// <summary>Here it is up to the child whether it turns off what still runs.</summary>
-    static readonly string[] runsOn = ["VeggieBurger", "EasterEgg", "Churros", "ApplePie", "JuiceMaking"];
+    /// <summary>Here it is up to the child whether it turns off what still runs, or friends sit round the fire.</summary>
+    static readonly string[] runsOn = ["Barbecue", "VeggieBurger", "EasterEgg", "Churros", "ApplePie", "JuiceMaking"];
 
     [Theory, MemberData(nameof(CatalogueTests.Games), MemberType = typeof(CatalogueTests))]
     public void A_child_hears_the_recipe(string scene)

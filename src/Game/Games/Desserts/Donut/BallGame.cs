@@ -62,6 +62,26 @@ sealed class BallGame(DonutGame game)
         await After(0.2f);
     }
 
+    /// <summary>A donut in a deck chair is a goal: through its hole, and the cloth throws the ball to somebody else.</summary>
+    public async Task Shoot(Character friend)
+    {
+        var (ball, other) = (balls.Find(ball => ball.Parent == friend) ?? balls.First(static ball => ball.Parent is Character), game.Guest == friend ? game.Pipkin : game.Guest);
+        ball.PutOn(game);
+        await ball.JumpTo(friend.ToScene(friend.Extent * seats[0]), 120, 0.25f);
+        game.Play(Effects.Boing);
+        friend.Squash(0.12f);
+        ball.ScaleTo(0.4f * ball.Scale, 0.3f);
+        await ball.JumpTo(game.Donut.Place, 60, 0.3f);
+        game.Play(Effects.Drum);
+        game.Donut.Wobble(12, 0.8f);
+        game.Celebration.Burst(ball.Place, 16);
+        var seat = seats[balls.Count(ball => ball.Parent == other)];
+        ball.PutOn(other);
+        ball.ScaleTo(2.5f * ball.Scale, 0.4f);
+        await ball.JumpTo(other.Extent * seat, 220, 0.4f);
+        other.Squash(0.12f);
+    }
+
     /// <summary>They were donuts, too! Everybody gets one, and with the third they play for as long as the child looks on.</summary>
     public async Task Share()
     {

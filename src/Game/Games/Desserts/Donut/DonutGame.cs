@@ -19,7 +19,7 @@ public sealed class DonutGame : Game
     internal BallGame Ball { get; }
     internal Forehead Forehead { get; }
     public override string EventName => "Donut";
-    protected override Palette? Crumb => Palette.Cream;
+    protected override Tasting Taste(Thing treat) => new Encore(6, Ball.Shoot);
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
     protected override async Task Bring(Thing thing)
@@ -64,12 +64,14 @@ public sealed class DonutGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 40, 0.3f, turn: 360);
     }
 
-    /// <summary>Nobody needs chair or towel any longer, and there is room for a game.</summary>
-    protected internal override Task LastBite()
+    /// <summary>The last shot was too hard: the donut flies onto her cap, and is the brim of a sun hat. Without chair and towel there is room for a game.</summary>
+    protected internal override async Task LastBite()
     {
+        Play(Effects.Twang);
+        await Forehead.WearBrim(Donut);
         foreach (var part in chair) Alongside(part.HopOff());
         Dish.FadeTo(0, 0.5f);
-        return Ball.Share();
+        await Ball.Share();
     }
 
     internal void GoBack() => Guest.Resize(Vector2.One);

@@ -32,6 +32,17 @@ sealed class Forehead(Character cat)
         hat = half;
     }
 
+    /// <summary>Round what she wears already.</summary>
+    public async Task WearBrim(Thing donut)
+    {
+        donut.PutOn(cat);
+        donut.Order = hat!.Order - 1;
+        donut.ScaleTo(new Vector2(0.9f, 0.3f), 0.6f);
+        await donut.JumpTo(hat.Position - new Vector2(0, 0.4f * hat.Height * hat.Scale.Y), 250, 0.6f, turn: 360);
+        donut.Turn = 0;
+        Bump();
+    }
+
     Vector2 PlaceOf(Image half) => Under(0.3f * Small * half.Height);
 
     /// <summary>Her nose has got some, too.</summary>

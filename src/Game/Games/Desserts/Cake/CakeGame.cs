@@ -19,12 +19,12 @@ public sealed class CakeGame : Game
     internal Fruit Fruit { get; set; } = Fruit.All[0];
     internal Character Piglet { get; }
     internal HatTower Hats { get; }
+    GreatHat? hat;
+
     /// <summary>The cake has all the room between them.</summary>
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
     protected internal override float PlaceAtParty(int friend) => friend switch { 0 => -780, 1 => -490, _ => 640 };
-    protected internal override Picture[] Wrapping => [Pictures.RibbonBack, Pictures.Ribbon];
-    /// <summary>There was one more in the hat.</summary>
-    protected override Picture Lid => Pictures.GreatHat;
+    protected override Tasting Taste(Thing treat) => new Encore(5, hat!.Conjure);
     protected override Panel[] LayTables() =>
     [
         new Stirring(this), new Baking(this) { IsFollowedByBreak = false }, new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
@@ -71,43 +71,19 @@ public sealed class CakeGame : Game
         await piece.MoveTo(place, 0.15f, ease: Ease.In);
     }
 
-    /// <summary>The candles burn again, and presents come by air.</summary>
+    /// <summary>A great hat stands where the cake was, and presents come by air.</summary>
     protected override Task Finale()
     {
         Stored.Set("LevelUnlock", Stored.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);
-        foreach (var flame in Cake.Lit()) Alongside(flame.PopUpAnew());
-        foreach (var x in new[] { 390, 860 }) Alongside(new FlyingGift(this, x, 390).Come());         // above neither cake nor heads
+        hat = new(this);
+        foreach (var x in new[] { 390, 860 }) Alongside(new FlyingGift(this, x, 390).Come());         // above neither dish nor heads
         return Task.CompletedTask;
     }
 
-    /// <summary>A party hat is a rocket, too.</summary>
-    protected internal override async Task Uncover(Image cover)
-    {
-        Play(Effects.Whistle);
-        Celebration.Burst(Dish.Place, 40);
-        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.7f);
-    }
-
-    /// <summary>What sinks with the cake sinks behind its ribbon.</summary>
-    protected internal override Task FirstBite()
-    {
-        Dish.Children.Last(Leavings.ArePaper).Order = 400;   // its front
-        return Task.CompletedTask;
-    }
-
-    /// <summary>A present each, and off with the lid.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) =>
-        mouthful.RideTo(friend, Interface.PresentLid, 150, above: 45, high: 130);
-
-    /// <summary>Surprise! This time it is his.</summary>
+    /// <summary>Surprise! There was one more cake.</summary>
     protected internal override async Task LastBite()
     {
-        await new Hideout(this).Swallow(Guest, 0.5f);
-        Guest.PutOn(Dish, 0, 200);
-        Guest.Order = 8;
-        Play(Effects.Spray);
-        Celebration.Burst(Dish.Place, 40);
-        await Guest.PopUpAnew();
+        await hat!.Reveal(Guest);
         foreach (var friend in (Character[])[Pipkin, Piglet]) Alongside(friend.Clap());
         await After(0.8f);
     }

@@ -5,9 +5,11 @@ sealed class IcedCake : Thing
 {
     const float Wide = 500;
     readonly Image sponge, ribbon, behind;
+    readonly Thing whole;                            // what is lifted off its ribbon
 
     public IcedCake(Thing on, float x, float y) : base(on, x, y, order: 2)
     {
+        whole = new(this);
         sponge = new(this, Sweets.CakeSpongePlain, width: Wide);
         Cream = new(this, Sweets.CakeIcingPink, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true };
         (behind, ribbon) = (new(this, Pictures.RibbonBack, 0, -110, 1.1f * Wide, order: -1), new(this, Pictures.Ribbon, 0, -110, 1.1f * Wide, order: 1));
@@ -23,4 +25,19 @@ sealed class IcedCake : Thing
     /// <summary>What hangs over its edge slides back until all of it sticks.</summary>
     public Motion Hold(Bit sticker) => sticker.MoveToPlace(sponge.NearestPlace(sticker.Place, inside: 0.5f * sticker.Width * ScaleInScene.X), 0.15f);
     public override Vector2 Extent => sponge.Extent;
+
+    /// <summary>All but its ribbon is gone for a while. When it comes again its candles burn.</summary>
+    public void Hide()
+    {
+        _ = Lit();
+        whole.IsVisible = false;
+        foreach (var part in Children.Where(part => part != whole && part != ribbon && part != behind).ToArray()) part.PutOn(whole);
+    }
+
+    /// <summary>A hat, for who has birthday.</summary>
+    public void LieOn(Character friend)
+    {
+        whole.PutOn(friend, 0, 0.95f * friend.Extent.Y);
+        (whole.IsVisible, whole.Scale, whole.Order) = (true, new(0.62f), 9);
+    }
 }

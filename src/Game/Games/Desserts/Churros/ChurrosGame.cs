@@ -20,9 +20,8 @@ public sealed class ChurrosGame : Game
     /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
 
-    protected override Picture Lid => Pictures.Booth;
     public override string EventName => "Churros";
-    protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not Shadow && part.Order >= Crust);
+    protected override Tasting Taste(Thing treat) => new Encore(6, Adorn);
     protected override Panel[] LayTables() =>
         [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];
 
@@ -54,14 +53,6 @@ public sealed class ChurrosGame : Game
 
     protected override void Taken(Thing thing) => Dancer.Clack();
 
-    /// <summary>It hears the castanets, and whirls off.</summary>
-    protected internal override async Task Uncover(Image cover)
-    {
-        Dancer.Clack();
-        cover.TurnTo(-540, 0.6f);
-        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.6f, ease: Ease.In);
-    }
-
     /// <summary>Each mouthful turns like a dancer.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
@@ -70,9 +61,21 @@ public sealed class ChurrosGame : Game
         Play(Effects.Castanet);
     }
 
-    protected internal override async Task FirstBite() => await Dancer.TuckRose();
+    /// <summary>Nobody dances flamenco without a comb in the hair. Whoever has one gets the rose.</summary>
+    async Task Adorn(Character friend)
+    {
+        Dancer.Clack();
+        if (Churros.FirstOrDefault(churro => churro.Parent == Dish) is not { } churro) { await Dancer.Pass(friend); return; }
+        var worn = Churros.Count(other => other.Parent == friend);
+        churro.PutOn(friend);
+        churro.Order = -1;
+        churro.ScaleTo(0.7f * churro.Scale.X, 0.6f);
+        await churro.JumpTo(new(-90 * worn, 0.8f * friend.Extent.Y), 200, 0.6f, turn: 360 - 35 * worn);
+        Dancer.Clack();
+        friend.Cheer();
+    }
 
-    /// <summary>An empty cup is a vase. Olé!</summary>
+    /// <summary>A cup is a vase, too. Olé!</summary>
     protected internal override Task LastBite() => Dancer.PutRoseIn(Dish, new(0, 285));
 
     protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);

@@ -77,7 +77,18 @@ sealed class Dancer : Thing
         rose.IsVisible = false;
         Alongside(piglet.Left.DrawBack());
         Alongside(piglet.Right.DrawBack());
-        thrown = new(Scene, Pictures.Rose, width: 200, order: Layers.Controls) { Position = rose.Place };
+        thrown = new(Scene, Pictures.Rose, width: 200) { Position = rose.Place };
+        await Pass(friend);
+        piglet.Cheer(3);
+        await friend.Squash(0.1f);
+    }
+
+    /// <summary>From his teeth to somebody else's. Who has it already gives it away.</summary>
+    public async Task Pass(Character friend)
+    {
+        if (thrown!.Parent == friend) friend = friend == piglet ? ((Game)Scene).Pipkin : piglet;
+        thrown.PutOn(Scene);
+        thrown.Order = Layers.Controls;
         Play(Effects.WhooshIn);
         friend.OpenMouth(0.7f);
         await thrown.JumpTo(friend.Mouth, 260, 0.7f, turn: 720);
@@ -85,15 +96,6 @@ sealed class Dancer : Thing
         (thrown.Turn, thrown.Order) = (0, 4);
         Play(Effects.BiteCrunchy);
         friend.Cheer(3);
-        piglet.Cheer(3);
-        await friend.Squash(0.1f);
-    }
-
-    /// <summary>Nobody eats with a rose between his teeth: behind an ear it looks as good.</summary>
-    public Motion TuckRose()
-    {
-        thrown!.ScaleTo(0.8f);
-        return thrown.JumpTo(new(118, 118), 60, 0.3f, turn: 50);
     }
 
     /// <summary>Whoever has it now lets it go.</summary>
@@ -102,7 +104,7 @@ sealed class Dancer : Thing
         Alongside(Twirl());
         thrown!.PutOn(dish);
         thrown.Order = 2;
-        thrown.ScaleTo(2.2f * thrown.Scale, 0.7f);
+        thrown.ScaleTo(1.7f * thrown.Scale, 0.7f);
         await thrown.JumpTo(place, 260, 0.7f, turn: 450);
         Play(Effects.GlassRing);
         notes.Burst(8);

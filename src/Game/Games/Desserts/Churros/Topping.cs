@@ -51,6 +51,7 @@ sealed class Topping : Panel<ChurrosGame>
         await feast.Eaten(Game.Dancer.Clack, enough: 1);
         await Next();
         feast.GiveBack();
+        foreach (var bit in Dish.Children.OfType<Bit>().ToArray()) bit.PutOn(Game.Churros.MinBy(churro => Vector2.Distance(churro.Place, bit.Place))!);
     }
 
     Task Strew(TrayChoice choice, Garnish where)

@@ -1,0 +1,62 @@
+namespace Pipkin.Games.Desserts.Cake;
+
+/// <summary>It stands on the dish when all have eaten, and whomever the child touches is under it.</summary>
+sealed class GreatHat : Image
+{
+    const float Deep = 520, Above = 400;
+    readonly CakeGame game;
+    readonly Hideout room;
+    bool isBusy;
+
+    public GreatHat(CakeGame game) : base(game.Dish, Pictures.GreatHat, width: 620, order: 500)
+    {
+        (this.game, room) = (game, new(game));
+        Position = new(0, Height / 2 - 30);
+        game.Cake.Hide();
+    }
+
+    /// <summary>Down behind the counter, and up on the plate: hello! A moment later all is as it was.</summary>
+    public async Task Conjure(Character friend)
+    {
+        const float quick = 0.25f;
+        while (isBusy) await Until(() => !isBusy);
+        isBusy = true;
+        var place = friend.Position;
+        await room.Swallow(friend, quick);
+        Show(friend);
+        await Lift();
+        friend.Cheer();
+        await After(0.5f);
+        await MoveTo(Rest - new Vector2(0, Above), 0.15f, ease: Ease.In);
+        Play(Effects.Drum);
+        game.Dish.Squash(0.05f);
+        room.Take(friend, place.X, Deep);
+        await friend.MoveTo(place.X, room.Height(150 - place.Y), quick, ease: Ease.Back);
+        friend.PutOn(game, place.X, place.Y);
+        isBusy = false;
+    }
+
+    /// <summary>Who has birthday wears every hat that he gets, and this one is the best: it is the cake.</summary>
+    public async Task Reveal(Character frog)
+    {
+        await room.Swallow(frog, 0.4f);
+        Show(frog);
+        game.Cake.LieOn(frog);
+        Play(Effects.Whistle);
+        await MoveTo(Position + new Vector2(0, 1300), 0.7f);
+        Remove();
+    }
+
+    void Show(Character friend)
+    {
+        friend.PutOn(game.Cake, 0, 62);
+        friend.Order = 0;                            // within its ribbon
+    }
+
+    Motion Lift()
+    {
+        Play(Effects.Spray);
+        game.Celebration.Burst(Place, 20);
+        return MoveTo(Rest + new Vector2(0, Above), 0.2f);
+    }
+}

@@ -1,12 +1,14 @@
 namespace Pipkin.Kit;
 
-/// <summary>A pot or pan on a stove: it is heard and steams as long as it is hot and the fire burns.</summary>
+/// <summary>A pot or pan on a stove, or whatever else gets hot: it is heard and steams as long as the fire burns.</summary>
 public class Cookware : Vessel
 {
-    readonly Stove stove;
+    readonly Machine stove;
     readonly Simmer simmer;
 
-    public Cookware(Stove stove, Ware ware, Sound loop, Spray froth, float x, float y, float width) : base(stove.Top, ware, x, y, width)
+    public Cookware(Stove stove, Ware ware, Sound loop, Spray froth, float x, float y, float width) : this(stove, stove.Top, ware, loop, froth, x, y, width) { }
+
+    private protected Cookware(Machine stove, Thing top, Ware ware, Sound loop, Spray froth, float x, float y, float width) : base(top, ware, x, y, width)
     {
         this.stove = stove;
         Bottom = new(Inside, Middle.X, Middle.Y, order: 40);

@@ -13,7 +13,10 @@ public sealed class FryingPan : Cookware
     };
     readonly Particles drops;
 
-    public FryingPan(Stove stove, float x = 107, float y = 75, Ware? ware = null) : base(stove, ware ?? Ware.FryingPan.In(stove), Loops.Sizzle, Fat, x, y, 720) =>
+    public FryingPan(Stove stove, float x = 107, float y = 75, Ware? ware = null) : this(stove, stove.Top, ware ?? Ware.FryingPan.In(stove), x, y, 720) { }
+
+    /// <summary>No pan, but whatever else this heats.</summary>
+    public FryingPan(Machine fire, Thing top, Ware ware, float x, float y, float width) : base(fire, top, ware, Loops.Sizzle, Fat, x, y, width) =>
         drops = new(Inside, spits, Middle.X, Middle.Y, order: Layers.Surface + 2);
 
     protected override void Advance(float seconds)

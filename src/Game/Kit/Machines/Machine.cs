@@ -7,6 +7,7 @@ public abstract class Machine : Thing
     public const float Seconds = 2.4f;
     const float Step = 0.05f;
     readonly Noise noise;
+    Standing? knob;
 
     protected Machine(Thing parent, float x, float y, Sound loop, int order = 1) : base(parent, x, y, order) => noise = new(this, loop);
 
@@ -37,6 +38,21 @@ public abstract class Machine : Thing
         var beacon = new Beacon(Switch);
         await OneOf(Switches).Pressed().Saying(words);
         beacon.Remove();
+    }
+
+    /// <summary>Oil in the pan and fire below it, in the child's own order.</summary>
+    public Task HeatsUp(Portion oil) => Task.WhenAll(Portion.GoIn(oil), TurnedOn());
+
+    /// <summary>From now on the child may turn it off and on as it likes, until something has to cook. Nobody asks for that.</summary>
+    public Standing StaysInReach() => knob = Allow(Switch.Pressed().TakesBack(), () => IsOn ? TurnOff() : TurnOn());
+
+    /// <summary>Something has to cook now: who has turned it off again turns it on.</summary>
+    internal async Task Burn()
+    {
+        if (knob is null) return;
+        await knob.DisposeAsync();
+        knob = null;
+        if (!IsOn) await TurnedOn();
     }
 
     public Task TurnOn() => Set(isOn: true);

@@ -8,7 +8,6 @@ public sealed class Stove : Machine
     readonly Thing behind, before;
     readonly float on;
     Thermometer? thermometer;
-    Standing? knob;
 
     public Stove(Thing parent, float x, float y, Hearth? look = null) : base(parent, x, y, Loops.StoveFire)
     {
@@ -41,21 +40,6 @@ public sealed class Stove : Machine
     {
         thermometer = new(this, -0.555f * Wide, -68, from, to, width: 86) { Pace = pace, Goal = IsOn ? to : from, HasShadow = false };
         _ = new Image(thermometer, Appliances.ThermometerHook, 38, 74, 72, order: -1) { LetsPressesThrough = true };
-    }
-
-    /// <summary>Oil in the pan and fire below it, in the child's own order.</summary>
-    public Task HeatsUp(Portion oil) => Task.WhenAll(Portion.GoIn(oil), TurnedOn());
-
-    /// <summary>From now on the child may turn it off and on as it likes, until something has to cook. Nobody asks for that.</summary>
-    public Standing StaysInReach() => knob = Allow(Switch.Pressed().TakesBack(), () => IsOn ? TurnOff() : TurnOn());
-
-    /// <summary>Something has to cook now: who has turned it off again turns it on.</summary>
-    internal async Task Burn()
-    {
-        if (knob is null) return;
-        await knob.DisposeAsync();
-        knob = null;
-        if (!IsOn) await TurnedOn();
     }
 
     protected override Task Show(bool isOn)

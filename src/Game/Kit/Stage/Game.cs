@@ -124,6 +124,16 @@ public abstract partial class Game : Screen
     /// <param name="seconds">That a plain arc would take.</param>
     protected internal virtual Task Deliver(Bit piece, Vector2 place, float seconds) => piece.JumpTo(place, 200 * seconds, seconds);
 
+    /// <summary>How a layer comes down on a stack: the child may already take the next one.</summary>
+    /// <param name="size">That it has there.</param>
+    protected internal virtual async Task Pile(Image layer, Vector2 place, float size)
+    {
+        layer.ScaleTo(size, 0.25f);
+        layer.TurnTo(0, 0.25f);
+        await layer.MoveTo(place + new Vector2(0, 90), 0.25f);
+        await layer.MoveTo(place, 0.12f, ease: Ease.In);
+    }
+
     internal Task Brings(Thing thing)
     {
         untouched.Add(thing);

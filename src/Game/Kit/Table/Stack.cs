@@ -58,10 +58,7 @@ public sealed class Stack : Thing
         var place = new Vector2(0, High + thick * Width / 2);
         layer.PutOn(this);
         Add(layer, thick);
-        layer.ScaleTo(Width / layer.Width, 0.25f);
-        layer.TurnTo(0, 0.25f);
-        await layer.MoveTo(place + new Vector2(0, 90), 0.25f);
-        await layer.MoveTo(place, 0.12f, ease: Ease.In);
+        await ((Game)Scene).Pile(layer, place, Width / layer.Width);
         layer.IsOnTop = false;
         Play(Effects.ButterPlop);
         Alongside(Spring());

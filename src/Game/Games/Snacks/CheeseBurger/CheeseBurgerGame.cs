@@ -5,10 +5,12 @@ public sealed class CheeseBurgerGame : Game
 {
     static readonly Vector2 jukebox = new(-692, 270);
     readonly Vessel cherries;
+    readonly Car car;
 
     public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560)
     {
         (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 820, -105, 210));
+        Treat = car = new(this, 0, -185) { IsVisible = false };
         _ = new Jukebox(this, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
     }
@@ -30,7 +32,6 @@ public sealed class CheeseBurgerGame : Game
         await bowl.Catches(slices);
     }
 
-    protected internal override bool IsSecondHelping => true;
     protected override Panel[] LayTables() => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
 
     /// <summary>The penguin can't wait. He drums on the counter, and with every beat it hops nearer.</summary>
@@ -57,20 +58,28 @@ public sealed class CheeseBurgerGame : Game
         tray.Wobble(8, 0.4f);
     }
 
+    /// <summary>It dances the twist, round and round and down.</summary>
+    protected internal override async Task Pile(Image layer, Vector2 place, float size)
+    {
+        layer.TurnTo(0, 0.1f);
+        layer.ScaleTo(size, 0.1f);
+        await layer.MoveTo(place + new Vector2(0, 130), 0.16f);
+        Play(Effects.Thwip);
+        layer.MoveTo(place, 0.32f, ease: Ease.In);
+        foreach (var side in (int[])[-1, 1, -1, 1]) await layer.ScaleTo(new Vector2(side * size, size), 0.08f, ease: Ease.Linear);
+    }
+
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
-    /// <summary>Down the counter it slides, as all things do in a diner, and up it hops.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>The burger is eaten, and the car is back: who wants a ride?</summary>
+    protected override async Task Finale()
     {
-        const float counter = -95;
-        var mouth = friend.ToLocal(friend.Mouth);
-        Play(Effects.WhooshIn);
-        await mouthful.MoveTo(mouth.X, friend.ToLocal(new(0, counter)).Y, 0.4f);
-        await mouthful.JumpTo(mouth, 40, 0.25f);
+        Alongside(car.Enter());
+        await Gullet.Digest();
     }
 
-    protected internal override Task LastBite() => Gullet.SwallowPlate(Dish);
+    protected override Tasting Taste(Thing treat) => new Encore(times: 6, car.TakeOut);
 
-    protected override Task Finale() => Gullet.Digest();
+    protected internal override Task LastBite() => Gullet.SwallowCar(car);
 }

@@ -17,7 +17,5 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         Game.Say(Voices.Yummy);
         await Next();
         Game.Stored.Set("Level", 1);
-        Dish.IsVisible = false;                      // until the party, where it is as it was
-        Game.Burger.ServeAgain();
     }
 }

@@ -1,31 +1,33 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>Oil, fire, and the patty that the child chooses: a push, and it flies into the pan. A touch flings it back, and the penguin can't wait.</summary>
-sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, stoveX: -420, plateX: 560, Mains.PattyBeef)
+/// <summary>At a drive-in it is a car that fries the patty which the child has chosen. A honk flings it off the bonnet, and the penguin can't wait.</summary>
+sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 560, Mains.PattyBeef)
 {
     protected override async Task Steps()
     {
+        var car = new Car(this, -420, -185);
+        var oil = new Portion(this, Ingredient.Oil, car.Bonnet, 330, -200);
         var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
         patties.Lock(last: 1);
+        ComeLater(car, oil);
         Stand(pipkin: 210, guest: 600);
         Game.OfferCherries();
         Alongside(Game.Guest.Enter());
-        await Enter(Stove, Oil);
-        await Stove.HeatsUp(Oil);
+        await Enter(car, oil);
+        await car.HeatsUp(oil);
         await using (await patties.TryOn(Bring)) await Game.Slides(RawPlate, 150, Voices.Meat);
-        await PutIn();
+        await PutIn(car.Bonnet);
         Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
-        await Pan.Cook(Patty);
-        await Stove.TurnedOff();
+        await car.Bonnet.Cook(Patty);
+        await car.TurnedOff();
         await Fetch(560, -330);
-        await Any(OneOf<Thing>([Patty, Pan]).Pressed(), Patty.DroppedOn(Dish)).Saying(Voices.TakeItOut);
-        Play(Effects.Boing);
-        Pan.Hop(60, 0.3f);
+        await Any(OneOf<Thing>([Patty, car.Bonnet]).Pressed(), Patty.DroppedOn(Dish)).Saying(Voices.TakeItOut);
+        car.SpringOpen();
         Game.Guest.OpenMouth(0.8f);
         Game.Guest.Grow(0.25f, 0.8f);                // and still it flies over his head
         await Patty.JumpOnto(Dish, 0, 46, height: 420, turn: 720);
         Cheer(Dish);
-        Stove.Leave();
+        car.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
     }

@@ -72,30 +72,31 @@ sealed class Gullet
         belly.IsVisible = false;
     }
 
-    /// <summary>The plate was the last course, wasn't it? No: hiccup, and it is back.</summary>
-    public async Task SwallowPlate(Item plate)
+    /// <summary>What is left? A car. He has never chewed that, either... hiccup, and it is back.</summary>
+    public async Task SwallowCar(Thing car)
     {
         const float tall = 1.1f;
-        var (place, size) = (plate.Position, plate.Scale);
+        var (place, size) = (car.Position, car.Scale);
         penguin.OpenMouth(0.5f);
-        plate.IsOnTop = true;
-        plate.ScaleTo(0.2f * size, 0.4f);
-        await plate.MoveToPlace(penguin.Mouth, 0.4f, ease: Ease.In);
-        plate.IsVisible = false;
+        car.IsOnTop = true;
+        car.ScaleTo(0.2f * size, 0.4f);
+        await car.MoveToPlace(penguin.Mouth, 0.4f, ease: Ease.In);
+        car.IsVisible = false;
         penguin.Play(Effects.Gulp, speed: 0.7f);
-        penguin.Resize(new(1.6f * tall, 0.7f * tall));               // as flat as a plate, and as wide
+        penguin.Resize(new(1.6f * tall, 0.7f * tall));               // as wide as a car
         penguin.Play(Effects.Boing);
         await penguin.Squash(0.1f, 1);
-        await After(1);                              // nobody believes it at first
+        penguin.Play(Effects.NoseTrumpet, 0.5f);     // it still honks in there
+        await After(1);
         penguin.Play(Effects.Hiccup);
         penguin.OpenMouth(0.6f);
         penguin.Resize(new(tall));
-        plate.IsVisible = true;
-        plate.ScaleTo(size, 0.5f);
-        await plate.JumpTo(place, 250, 0.5f, turn: 360);
-        penguin.Play(Effects.DropPlate);
-        (plate.Turn, plate.IsOnTop) = (0, false);
-        await plate.Squash();
+        car.IsVisible = true;
+        car.ScaleTo(size, 0.5f);
+        await car.JumpTo(place, 250, 0.5f, turn: 360);
+        penguin.Play(Effects.NoseTrumpet);
+        (car.Turn, car.IsOnTop) = (0, false);
+        await car.Squash();
     }
 
     /// <summary>Behind the counter, so large, and so full: his tummy lifts him up.</summary>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>The child chooses a patty, and fries it on both sides. Who turns it has watched from the fence, and has a very long tongue.</summary>
-sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, stoveX: -370, plateX: 400, Mains.PattyVeggie)
+/// <summary>The sun fries the patty that the child has chosen. Who turns it has watched from the fence, and has a very long tongue.</summary>
+sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, plateX: 400, Mains.PattyVeggie)
 {
     /// <summary>Peas, carrots, beetroot or corn.</summary>
     static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Plum, Palette.Butter];
@@ -10,31 +10,34 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
 
     protected override async Task Steps()
     {
-        Stove.Measure(40, 100);
-        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
+        var stone = new SunStone(this, -370, -235);
+        var oil = new Portion(this, Ingredient.Oil, stone.Top, 330, -200);
+        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -270));
         patties.Lock(last: 1);
-        Stand(pipkin: 340, guest: 690);
+        ComeLater(stone, oil);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest, Game.Frog]) friend.PutOn(this);        // before sun and cloud
+        Stand(pipkin: 400, guest: 720);
         Game.Frog.Position = new(70, 147);           // nobody is in the way of his tongue
-        await Stove.Enter();
-        await Stove.TurnedOn();
-        Stove.StaysInReach();
-        await Portion.OneByOne(Oil);
-        await using (await patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.FryIt);
-        await PutIn();
+        await stone.Enter();
+        await stone.TurnedOn();
+        stone.StaysInReach();
+        await Portion.OneByOne(oil);
+        await using (await patties.TryOn(Bring)) await Patty.DroppedOn(stone.Top).Saying(Voices.FryIt);
+        await PutIn(stone.Top);
         Alongside(Game.Holiday.OpenParasol());
-        await Pan.Cook(Patty);
-        await OneOf<Thing>([Patty, Pan, Game.Frog]).Pressed().Saying(Voices.FlipIt);
+        await stone.Top.Cook(Patty);
+        await OneOf<Thing>([Patty, stone.Top, Game.Frog]).Pressed().Saying(Voices.FlipIt);
         await new Tongue(Game.Frog).Flick(Patty.Place);
-        await Pan.Toss(Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
-        Alongside(Stove.TurnOff());
+        await stone.Top.Toss(Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
+        Alongside(stone.TurnOff());
         Game.Frog.Cheer();
-        await Next(Pan);
+        await Next(stone.Top);
     }
 
     protected internal override void TidyUp()
     {
         base.TidyUp();
-        Game.Frog.Position = VeggieBurgerGame.AtFence;
+        Game.Frog.PutOn(Game, VeggieBurgerGame.AtFence.X, VeggieBurgerGame.AtFence.Y);
     }
 
     Task Bring(TrayChoice choice)

@@ -1,0 +1,75 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>It drives in, for this is a drive-in. Its engine has to be cranked, and soon its bonnet is as hot as a pan.</summary>
+sealed class Car : Machine
+{
+    const float Wide = 682, Unit = Wide / 800;
+    static readonly Ware bonnet = new(Pictures.BonnetBack, Pictures.BonnetFront) { Surface = (0, 0, 0.75f) };
+    readonly Thing springs;
+    readonly Image body;
+    Task? tour;
+    int tours;
+
+    public Car(Thing parent, float x, float y) : base(parent, x, y, Loops.MixerMotor)
+    {
+        _ = new Shadow(this) { Foot = (0, -290 * Unit, Wide) };
+        springs = new(this);
+        body = new(springs, Pictures.Car, 0, 55 * Unit, Wide);
+        Bonnet = new(this, springs, bonnet, 0, 84 * Unit, 600);
+        Switch = new Image(springs, Pictures.Crank, 0, -138 * Unit, 150, order: 3);
+    }
+
+    /// <summary>What is hot.</summary>
+    public FryingPan Bonnet { get; }
+    protected override float BarHeight => 440;
+
+    /// <summary>Off it goes, and in again on the other side, quicker each time. Whoever jumps in comes along.</summary>
+    public async Task TakeOut(Character friend)
+    {
+        const float seats = 95, high = 235;
+        var (home, size, side) = (friend.Rest, friend.FullScale, friend.Rest.X < 0 ? -1 : 1);
+        friend.PutOn(this);
+        friend.Order = -1;
+        friend.ScaleTo(0.5f * size, 0.35f);
+        await friend.JumpTo(new(side * seats, high), 160, 0.35f);
+        Squash(0.1f);
+        await (tour ??= Lap());
+        friend.PutOn(Scene);
+        friend.Order = Layers.Friends;
+        friend.ScaleTo(size, 0.35f);
+        await friend.JumpTo(home, 160, 0.35f);
+    }
+
+    async Task Lap()
+    {
+        const float far = 1900;
+        var (home, seconds) = (Rest, 0.6f - 0.05f * Math.Min(tours++, 6));
+        await After(0.25f);                          // for who is quick, too
+        Play(Effects.NoseTrumpet, speed: 0.9f + 0.08f * tours);
+        await TurnOn();
+        await MoveTo(home + new Vector2(far, 0), seconds, ease: Ease.In);
+        Position = home - new Vector2(far, 0);
+        await MoveTo(home, seconds, ease: Ease.Back);
+        await TurnOff();
+        tour = null;
+    }
+
+    /// <summary>A honk, and it springs open: whatever lies on it flies.</summary>
+    public void SpringOpen()
+    {
+        Play(Effects.NoseTrumpet);
+        Bonnet.Hop(130, 0.4f);
+        Squash(0.08f);
+    }
+
+    protected override Task Show(bool isOn)
+    {
+        Play(isOn ? Effects.NoseTrumpet : Effects.Sigh);
+        body.Picture = isOn ? Pictures.Car.Recoloured(Palette.Sky, Palette.Butter) : Pictures.Car;
+        Switch.TurnTo(isOn ? -720 : 0, 0.6f);
+        return Task.CompletedTask;
+    }
+
+    // It can't wait to drive on.
+    protected override void Advance(float seconds) => springs.Position = new(0, IsOn ? 4 * MathF.Sin(45 * Scene.Clock.Now) : 0);
+}

@@ -50,13 +50,13 @@ public sealed class EquipmentTests
     }
 
     [Fact]
-    public void Nobody_is_asked_to_put_out_the_fire_under_the_patty()
+    public void Nobody_is_asked_to_darken_the_sun_above_the_patty()
     {
         var rehearsal = new Rehearsal("VeggieBurger");
         rehearsal.Take(Mains.PattyVeggie.Name);
         rehearsal.Wait(1);
-        var knobs = rehearsal.Loop.Top!.Offers.Where(static offer => offer.Things.Any(static thing => thing.Name == Appliances.StoveKnob.Name));
-        Assert.False(Assert.Single(knobs).IsForward);
+        var clouds = rehearsal.Loop.Top!.Offers.Where(static offer => offer.Things.Any(static thing => thing.Name == Garden.Cloud.Name));
+        Assert.False(Assert.Single(clouds).IsForward);
     }
 
     [Fact]

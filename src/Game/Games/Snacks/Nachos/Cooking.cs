@@ -1,11 +1,13 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Oil, tomato, garlic, salt and pepper fall out of the sky into a volcano, which gets angrier with each. The piglet is prepared for it.</summary>
+/// <summary>Oil, tomato, garlic, salt and pepper fall out of the sky into a crater, which gets angrier with each. The piglet is prepared for it.</summary>
 sealed class Cooking : SimmeringTable
 {
+    static readonly Ware crater = Ware.FryingPan with { Back = Pictures.CraterBack, Front = Pictures.CraterFront, Surface = (0, 0.03f, 0.5f) };
     readonly NachosGame game;
 
-    public Cooking(NachosGame game) : base(game, Palette.Red, Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
+    public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: crater), Mains.ThickSauce,
+        Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
         this.game = game;
         foreach (var portion in Portions) _ = new Glider(this, portion, Pan, -420, 230);
@@ -13,7 +15,7 @@ sealed class Cooking : SimmeringTable
 
     protected override void Added()
     {
-        Stove.Heat += 0.1f;
+        Stove.Heat += 0.05f;
         Alongside(Pan.Jiggle());
         Alongside(game.Umbrella.Flinch());
     }

@@ -13,7 +13,8 @@ public sealed class NachosGame : Game
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }
     internal Umbrella Umbrella { get; }
-    protected internal override Hearth Hearth { get; } = new(Pictures.VolcanoStove, Pictures.VolcanoStoveGlowing) { Fire = Palette.Orange };
+    protected internal override Hearth Hearth { get; } = new(Pictures.VolcanoStove, Pictures.VolcanoStove.Recoloured(Palette.Iron, Palette.Orange))
+        { Fire = Palette.Orange, Knob = Vegetables.ChiliRed };
     public override string EventName => "Nachos";
     protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] LayTables() =>
@@ -32,7 +33,8 @@ public sealed class NachosGame : Game
     /// <summary>As light as paper.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    /// <summary>Today things come from above, bites, too.</summary>
+    /// <summary>Today things come from above: what is chosen, and bites, too.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.UmbrellaPaper, 230, above: 110, seconds: 0.5f);
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.UmbrellaPaper, 190, above: 95, high: 260);
 
     /// <summary>Nothing is left that could fall on him. Away with the umbrella! And... plop.</summary>

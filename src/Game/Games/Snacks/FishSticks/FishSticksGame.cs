@@ -17,8 +17,9 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190 };
-    /// <summary>An old drum on the quay, and whoever steers it makes fire.</summary>
-    protected internal override Hearth Hearth { get; } = Hearth.Drum with { Knob = Pictures.Helm };
+    /// <summary>On top of a lighthouse there is a fire anyway.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.LighthouseStove, Pictures.LighthouseStove.Recoloured(Palette.Iron, Palette.Orange))
+        { Fire = Palette.Orange, Knob = Pictures.Helm };
     protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
@@ -46,6 +47,10 @@ public sealed class FishSticksGame : Game
     /// <summary>It drips.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Bubble);
 
+    /// <summary>Gulls help. For once they bring something.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.FlyingGull, 220, above: 120, seconds: 0.5f);
+
+    protected internal override int AtOnce => 2;
     /// <summary>This time it is the friends who bite.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {

@@ -4,10 +4,11 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 public sealed class CheesePizzaGame : RoundPizzaGame
 {
     static readonly Vector2 betweenHerEars = new(-10, 165);
+    readonly Snowdrift pipkins;
 
     public CheesePizzaGame(App app) : base(app, Backgrounds.CheeseWinter, Faces.Rabbit, tin: Palette.Sky)
     {
-        (Drift, Pet) = (new(Guest), new(this));
+        (Drift, pipkins, Pet) = (new(Guest), new(Pipkin), new(this));
         Snow = [Melts(Pictures.CheeseFlood, order: 7), Melts(Pictures.CheeseSnow, order: 20)];
         Snowman = new(Guest, Pictures.Snowman, betweenHerEars.X, betweenHerEars.Y, 105, order: 5) { IsVisible = false, LetsPressesThrough = true };
 
@@ -21,13 +22,10 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     /// <summary>So much cheese that it runs over the crust when it melts, and snows in what lies on it.</summary>
     internal Image[] Snow { get; }
     protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing);
-    protected override Picture Lid => Pictures.Igloo;
     public override string EventName => "Cheeze Pizza";
 
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Skating(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];
-
-    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Quarter>();
 
     /// <summary>The rabbit has had her sledge ready since spring.</summary>
     protected override async Task Bring(Thing thing)
@@ -46,32 +44,25 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         Play(Effects.ButterPlop);
     }
 
+    /// <summary>There is enough cheese for an igloo, too.</summary>
     protected override async Task Finale()
     {
-        const float large = 1.45f;
-        Drift.Snows = true;
-        Snowman.PutOn(Dish);
-        Snowman.Order = 60;
-        Snowman.ScaleTo(large, 0.6f);
-        await Snowman.JumpTo(new(0, 110), 250, 0.6f);
-        await After(0.4f);
-        Drift.Snows = false;
+        var igloo = Treat!;
+        await igloo.DropIn();
+        await Snowman.JumpOnto(igloo, 0, 0.85f * igloo.Extent.Y + Snowman.Extent.Y, scale: 1.3f);
     }
 
-    /// <summary>It opens in the middle, and both halves sledge off behind their backs.</summary>
-    protected internal override Task Uncover(Image cover)
+    /// <summary>Whoever is touched throws a snowball, right over the snowman's hat, and the other one disappears behind his snow.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(2 * Snowdrift.Deep, async friend =>
     {
-        Play(Effects.Squeak);
-        cover.IsVisible = false;
-        return Task.WhenAll(Slide(FillFrom.Left, -1), Slide(FillFrom.Right, 1));
-
-        async Task Slide(FillFrom from, int side)
-        {
-            var half = new Image(this, cover.Picture, cover.Position.X, cover.Position.Y, cover.Width, Layers.Friends - 1) { Scale = cover.Scale, FillFrom = from, Fill = 0.5f };
-            half.TurnTo(-12 * side, 0.25f);
-            await half.MoveTo(half.Position + new Vector2(1500 * side, -260), 0.8f, ease: Ease.In).AndGone();
-        }
-    }
+        var goal = friend == Guest ? pipkins : Drift;
+        var ball = new Image(this, Pictures.Snowball, friend.Mouth.X, friend.Mouth.Y, 150, Layers.Controls - 1) { LetsPressesThrough = true };
+        friend.OpenMouth(0.4f);
+        Play(Effects.WhooshIn);
+        Snowman.Grow(-0.3f, 0.5f);
+        await ball.JumpTo(goal.Face, 330, 0.5f, turn: 360).AndGone();
+        await goal.Hit();
+    });
 
     /// <summary>It comes by sledge: up from the tin, and down into the valley.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -86,22 +77,10 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         await sledge.MoveTo(sledge.Position - new Vector2(0, 150), 0.2f).AndGone();
     }
 
-    /// <summary>An empty tin is smooth as ice: he sledges round it, faster and faster, and off, onto the rabbit's head.</summary>
+    /// <summary>Nobody has to dig: it is cheese.</summary>
     protected internal override async Task LastBite()
     {
-        const int corners = 24, rounds = 2;
-        var sledge = new Image(Snowman, Pictures.Sledge, 0, -Snowman.Extent.Y, 1.2f * Snowman.Width, order: -1);
-        var (way, foot) = (0.35f * Dish.Width * new Vector2(1, 0.35f), new Vector2(0, Snowman.Extent.Y));
-        Play(Effects.Whee);
-        await Snowman.MoveAlong([.. Enumerable.Range(0, rounds * corners + 1).Select(Round)], 1.6f, ease: Ease.In);
-        sledge.FadeTo(0, 0.4f);
+        await Task.WhenAll(Drift.EatFree(), pipkins.EatFree());
         await SitsOnHerHead();
-        Guest.Cheer();
-
-        Vector2 Round(int corner)
-        {
-            var (up, aside) = MathF.SinCos(corner * 2 * MathF.PI / corners);
-            return foot + way * new Vector2(aside, up);
-        }
     }
 }

@@ -14,7 +14,7 @@ sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await Each(Game.Pie.FallApart(), left => Any([.. left.Select(slice => slice.PressedFor(() => (slice, eaten++ % 2 == 0 ? rabbit : pipkin))),
             OneOf(left).DroppedOn(OneOf([rabbit, pipkin])).TakesBack()]).Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), Eat);
         await Next();
-        Game.Pie.IsVisible = true;                   // for the party
+        Game.Treat = new Item(Game, Pictures.Igloo, 0, -160, 760) { IsVisible = false };
     }
 
     /// <summary>Touched, it comes by sledge.</summary>

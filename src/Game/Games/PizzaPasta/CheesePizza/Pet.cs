@@ -48,7 +48,7 @@ sealed class Pet : Image
     {
         const float reach = 62, high = -150;
         var rabbit = game.Guest;
-        ball = new(rabbit, Pictures.Hail, Position.X, Position.Y, 130, order: 2) { LetsPressesThrough = true };
+        ball = new(rabbit, Pictures.Snowball, Position.X, Position.Y, 130, order: 2) { LetsPressesThrough = true };
         Alongside(rabbit.Left.Raise(-reach, high));
         Alongside(rabbit.Right.Raise(reach, high));
         await ball.JumpTo(new(0, high), 60, 0.45f);

@@ -1,20 +1,22 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Cheese snow that piles up over the rabbit until only her ears stick out. She eats her way free.</summary>
+/// <summary>Cheese snow that piles up before somebody until only ears or a hat stick out. Who is in there eats a way out.</summary>
 sealed class Snowdrift : Thing
 {
+    /// <summary>So many snowballs.</summary>
+    public const int Deep = 4;
     const float Buried = 0.8f;                       // of its height: two ears stick out
     internal static readonly Spray Flakes = new(Pictures.Flake)
     {
         Width = (74, 66), Life = (2.6f, 3.6f), Speed = (120, 260), Direction = -90, Spread = 40, Gravity = 90, Spin = 90, Area = new(960, 20), Rate = 40,
     };
-    readonly Character rabbit;
+    readonly Character friend;
     readonly Image heap;
     readonly Particles snow;
 
-    public Snowdrift(Character rabbit) : base(rabbit, 0, -250, order: 4)
+    public Snowdrift(Character friend) : base(friend, 0, -250, order: 4)
     {
-        (this.rabbit, Part) = (rabbit, 0);
+        (this.friend, Part) = (friend, 0);
         heap = new(this, Pictures.Drift, width: 490);
         heap.Position = new(0, heap.Height / 2);
         snow = new(Scene, Flakes, y: 560, order: Layers.Friends - 1);
@@ -25,12 +27,19 @@ sealed class Snowdrift : Thing
         set
         {
             snow.Flows = value;
-            if (value) rabbit.OpenMouth(2);
+            if (value) friend.OpenMouth(2);
         }
     }
 
     /// <summary>How much has fallen, from 0 to 1: it lies before her, and grows.</summary>
-    public float Part { set => (Scale, IsVisible) = (SizeAt(value), value > 0.03f); }
+    public float Part
+    {
+        get;
+        set => (field, Scale, IsVisible) = (value, SizeAt(value), value > 0.03f);
+    }
+
+    /// <summary>What a snowball is aimed at.</summary>
+    public Vector2 Face => friend.Place;
 
     static Vector2 SizeAt(float part) => new(0.75f + 0.25f * part, Buried * part);
 
@@ -40,25 +49,35 @@ sealed class Snowdrift : Thing
         Play(Effects.Giggle);
         heap.Squash(0.12f, 0.5f);
         snow.Burst(8, snow.ToLocal(heap.Place));
-        rabbit.Wobble(9, 0.6f);
+        friend.Wobble(9, 0.6f);
     }
 
-    /// <summary>Bite by bite she comes out again, rounder than before.</summary>
+    /// <summary>Splat! It reaches up a little higher.</summary>
+    public async Task Hit()
+    {
+        Play(Effects.ButterPlop);
+        snow.Burst(12, snow.ToLocal(Face));
+        friend.ShakeHead();
+        Part = MathF.Min(1, Part + 1f / Deep);
+        await Squash(0.25f);
+    }
+
+    /// <summary>Bite by bite somebody comes out again, rounder than before.</summary>
     public async Task EatFree()
     {
         const int bites = 4;
         Play(Effects.Hum);
-        rabbit.Wobble(5, 0.8f);           // two ears, that is all
+        friend.Wobble(5, 0.8f);           // two ears, that is all
         await After(0.8f);
         for (var bite = 1; bite <= bites; bite++)
         {
             Play(bite % 2 == 0 ? Effects.BiteSoft : Effects.Chew);
-            rabbit.Wobble(7, 0.5f);
-            rabbit.ScaleTo(new Vector2(1 + 0.04f * bite, 1), 0.3f);
-            await ScaleTo(SizeAt(1 - bite / (float)bites), 0.45f, ease: Ease.InOut);
+            friend.Wobble(7, 0.5f);
+            friend.ScaleTo(friend.Scale + new Vector2(0.04f, 0), 0.3f);
+            await ScaleTo(SizeAt(Part * (1 - bite / (float)bites)), 0.45f, ease: Ease.InOut);
         }
-        IsVisible = false;
-        rabbit.Cheer(2);
+        Part = 0;
+        friend.Cheer(2);
         Play(Effects.Burp);
     }
 }

@@ -19,10 +19,9 @@ sealed class Cover : Image
         Advance(0);
     }
 
-    /// <summary>However high or wide it is, nothing of the food peeps out, unless it stands on that.</summary>
+    /// <summary>However high or wide it is, nothing of the food peeps out.</summary>
     public void Close()
     {
-        if (((Game)Scene).IsLidOnFood) return;
         food = [.. dish.Children.Where(static part => part is { Opacity: 1 } and not (Shadow or Item { Order: < 0 }))];
         foreach (var part in food) part.Opacity = 0;
     }

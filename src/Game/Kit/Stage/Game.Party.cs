@@ -23,8 +23,6 @@ public abstract partial class Game
     protected virtual IEnumerable<Thing>? Food => null;
     /// <summary>What the dish hides under, if it was eaten at a table already: one more comes to the party.</summary>
     protected virtual Picture? Lid => null;
-    /// <summary>Whether that stands on the food, which lies flat and is seen all round it.</summary>
-    protected internal virtual bool IsLidOnFood => false;
     /// <summary>Whether all of it was eaten at a table, and what comes to the party is one more.</summary>
     protected internal virtual bool IsSecondHelping => Lid is not null;
     /// <summary>What stands under it, if not the dish.</summary>

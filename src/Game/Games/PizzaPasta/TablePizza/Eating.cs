@@ -16,7 +16,7 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
         await Game.Pie.IsCutWith(wheel);
         await Edible.Eaten([.. Game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 100) { Crumb = Palette.Butter })], Bitten, Enough);
         await TrotOff();
-        (Game.Pie.IsVisible, Dish.IsVisible) = (true, false);        // for the party
+        Game.Treat = new Rodeo(Game) { IsVisible = false };
     }
 
     void Bitten()

@@ -18,5 +18,5 @@ sealed class Foal : Thing
 
     Image Part(Picture picture, float x, float y, float width, int order = -1) => new(this, picture, x, y, width, order) { LetsPressesThrough = true };
 
-    public Task Trot(int steps, float beat) => Pony.Trot(Parent!, head, legs, steps, beat);
+    public Task Trot(int steps, float beat, float? high = null) => Pony.Trot(Parent!, head, legs, steps, beat, high);
 }

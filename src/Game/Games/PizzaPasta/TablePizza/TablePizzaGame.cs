@@ -5,10 +5,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
 {
     // Where they stand beside her, and which way they look.
     static readonly (float X, int Side)[] places = [(-215, 1), (225, -1)];
-    static readonly Spray fountain = new(Pantry.SugarCube) { Width = (60, 84), Life = (1, 1.4f), Speed = (700, 1100), Direction = 90, Spread = 100, Gravity = 1700, Spin = 300 };
-    // From the top down.
-    static readonly Vector2[] lumps = [new(-157, 55), new(0, 55), new(157, 55), new(-236, -55), new(-79, -55), new(79, -55), new(236, -55)];
-    const float Lump = 165;
     readonly Thing herd;
     readonly Queue<Image> ponies = [];
     readonly Image grass;
@@ -23,11 +19,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
     }
 
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
-    /// <summary>For very well-behaved tables.</summary>
-    protected override Picture Lid { get; } = new Collage("sugar lumps", new(640, 280),
-        [.. lumps.Reverse().Select(static lump => ((Picture)Pantry.SugarCube, lump.X, lump.Y, Lump))]);
-    /// <summary>There is no table yet on which it could land.</summary>
-    protected internal override bool IsSecondHelping => false;
     protected override Panel[] LayTables() =>
     [
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),
@@ -67,73 +58,16 @@ public sealed class TablePizzaGame : RoundPizzaGame
         await pony.Wobble(12);
     }
 
-    protected internal override Task Uncover(Image cover)
-    {
-        var size = cover.Width / cover.Picture.Size.X;
-        Image[] pile = [.. lumps.Select((place, i) => new Image(this, Pantry.SugarCube, width: size * Lump * cover.Scale.X, order: cover.Order)
-        {
-            Position = cover.ToScene(size * place), LetsPressesThrough = true,
-        })];
-        cover.IsVisible = false;
-        return InARow(pile.Index(), 0.08f, lump =>
-        {
-            lump.Item.ScaleTo(0.25f, 0.3f);
-            return Feed(lump.Item, lump.Index);
-        });
-    }
-
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        const int steps = 3;
-        const float beat = 0.2f;
-        var (from, to) = (mouthful.Position, friend.ToLocal(friend.Mouth));
-        for (var step = 0; step < steps; step++) Play(Effects.KnockOnce, speed: 1.7f - 0.2f * (step % 2), delay: step * beat);
-        return mouthful.ApproachTo(to, part => (1 - part) * (from - to) + new Vector2(0, 90 * MathF.Abs(MathF.Sin(steps * MathF.PI * part))), steps * beat);
-    }
-
-    /// <summary>An empty tin is a table as well: a foal. It trots once round the meadow.</summary>
-    protected internal override async Task LastBite()
-    {
-        const float away = 1500, beat = 0.15f;
-        var foal = HasLegs();
-        Play(Effects.NoseTrumpet, speed: 1.8f);
-        Dish.ScaleTo(0.6f * Dish.Scale);
-        await Dish.MoveTo(Dish.Position + new Vector2(0, 60));
-        Alongside(foal.Trot(10, beat));
-        await Dish.MoveTo(away, Dish.Position.Y, 5 * beat, ease: Ease.In);
-        Dish.Position = Dish.Position with { X = -away };
-        await Dish.MoveTo(-110, Dish.Position.Y, 5 * beat, ease: Ease.Out);
-        Guest.Cheer();
-    }
-
-    Foal HasLegs()
-    {
-        Dish.HasShadow = false;
-        return new(Dish, Palette.Pink, new(0.36f * Dish.Width, Dish.Extent.Y), 210);
-    }
-
-    /// <summary>Her bag is open, and all of them know it.</summary>
+    /// <summary>Her friends wait where she was when she has a ride herself.</summary>
     protected override async Task Finale()
     {
         Pipkin.SlideTo(x: -620);
+        herd.PutOn(this, PlaceAtParty(1), 170);
+        herd.Order = Layers.Friends - 1;
         grass.MoveTo(0, -900);            // there is a table after all
-        (Dish.Position, Dish.IsVisible) = (new(-1600, -185), true);        // a second one: the first was eaten
-        var foal = HasLegs();
-        Alongside(foal.Trot(5, 0.16f));
-        Dish.MoveTo(0, -185, 0.8f, ease: Ease.Out);
-        await Guest.MoveTo(0, 200, 0.4f, scale: 1.35f);
-        Play(Effects.Whee);
-        Guest.Cheer(4);
-        var sugar = new Particles(this, fountain, order: Layers.Controls);
-        foreach (var pony in ponies)
-        {
-            sugar.Burst(4, Guest.ToScene(95, -40));
-            Play(Effects.BiteCrunchy);
-            pony.Hop(70, 0.4f);
-            await After(0.18f);
-        }
-        foal.Remove();
-        Dish.HasShadow = true;
-        await Dish.MoveTo(0, -275, 0.2f, ease: Ease.Bounce);
+        await Treat!.SlideIn();
     }
+
+    protected override Tasting Taste(Thing treat) => new Encore(6, ((Rodeo)treat).Carry);
+    protected internal override Task LastBite() => ((Rodeo)Treat!).CarryAll(Friends);
 }

@@ -1,0 +1,71 @@
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>The bowl that the child has chosen has legs, too. Whoever is touched has a ride in it, and each ride is wilder.</summary>
+sealed class Rodeo : Vessel
+{
+    const float Beat = 0.17f;
+    readonly Game game;
+    readonly Foal foal;
+    readonly Hideout hideout;
+    bool isTaken;
+    int rides;
+
+    public Rodeo(TablePizzaGame game) : base(game, game.Bowl, 0, -190, 560, order: 2)
+    {
+        (this.game, hideout) = (game, new(game));
+        foal = new(this, Palette.Orange, new(190, 175), 230) { Position = new(0, 40) };
+    }
+
+    public async Task Carry(Character friend)
+    {
+        await Until(() => !isTaken);
+        isTaken = true;
+        rides++;
+        var (home, size) = (friend.Position, friend.Scale);
+        await GetIn(friend, 0, 0.85f);
+        await Buck(2 + rides / 2);
+        await Sit(friend, 0, 0.1f);
+        hideout.Take(friend, home.X, 520);
+        friend.Scale = size;
+        await friend.MoveTo(home.X, hideout.Height(0), 0.3f, ease: Ease.Back);
+        friend.PutOn(game, home.X, home.Y);
+        isTaken = false;
+    }
+
+    /// <summary>With everybody in it, it gallops once round the meadow.</summary>
+    public async Task CarryAll(Character[] friends)
+    {
+        const float away = 1500;
+        var home = Position;
+        await Task.WhenAll(friends.Select(friend => GetIn(friend, 0.19f * MathF.Sign(friend.Position.X) * Width, 0.65f)));
+        Alongside(Buck(9));
+        await MoveTo(away, home.Y, 4 * Beat, ease: Ease.In);
+        Position = home with { X = -away };
+        await MoveTo(home, 5 * Beat, ease: Ease.Out);
+    }
+
+    /// <summary>It doesn't keep still.</summary>
+    Task Buck(int steps)
+    {
+        Play(Effects.Whee, speed: 0.9f + 0.1f * rides);
+        Wobble(5 + 2 * rides, steps * Beat);
+        return foal.Trot(steps, Beat, high: 30 + 15 * rides);
+    }
+
+    async Task GetIn(Character friend, float x, float size)
+    {
+        await hideout.Swallow(friend, 0.25f);
+        friend.PutOn(Inside, x, 0);
+        friend.Scale = new(0.1f);
+        friend.Cheer(2);
+        await Sit(friend, x, size);
+    }
+
+    // On the same foot, however large somebody is.
+    static async Task Sit(Character friend, float x, float size)
+    {
+        const float seat = 20, foot = 212, seconds = 0.22f;
+        friend.ScaleTo(size, seconds);
+        await friend.MoveTo(x, seat + foot * size, seconds);
+    }
+}

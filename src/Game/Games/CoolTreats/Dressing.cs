@@ -27,6 +27,11 @@ abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
     {
         worn.Add(trinket.Layer);
         Play(Effects.Thwip);
-        flights.Add(trinket.Adorn());
+        flights.Add(trinket.Adorn(Game.Loop.Pointer.IsTap ? Carry : Jump));
     }
+
+    /// <summary>How what was only tapped gets to its place on the treat.</summary>
+    protected abstract Task Carry(Trinket trinket, Vector2 place);
+
+    static Task Jump(Trinket trinket, Vector2 place) => trinket.JumpTo(place, 120, 0.3f);
 }

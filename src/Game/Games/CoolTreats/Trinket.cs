@@ -17,9 +17,14 @@ sealed class Trinket : Item
     /// <summary>It has come, and nobody has taken it.</summary>
     public bool IsThere => Parent == holder && IsShown;
 
-    public async Task Adorn()
+    /// <param name="carry">How it gets to its place there.</param>
+    public async Task Adorn(Func<Trinket, Vector2, Task> carry)
     {
-        await this.JumpOnto(Layer.Parent!, Layer.Position.X, Layer.Position.Y, scale: Picture.WidthIn(Layer.Room) / Width, turn: Layer.Turn);
+        this.PutOn(Layer.Parent!);
+        TurnTo(Layer.Turn, 0.3f);
+        ScaleTo(Picture.WidthIn(Layer.Room) / Width);
+        await carry(this, Layer.Position);
+        Play(Effects.DropSoft);
         Layer.Wear(Picture);
         this.PutOn(holder, place.X, place.Y);
         (Scale, Turn) = (Vector2.One, 0);

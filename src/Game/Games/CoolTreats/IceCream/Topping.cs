@@ -33,6 +33,13 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         foreach (var look in looks) Trinkets.Add(new(new Snowflake(this, Trinkets.Count), look, 0, 0, 145, layer, () => Land(look, layer)));
     }
 
+    /// <summary>It drifts down as snow does, to and fro.</summary>
+    protected override Task Carry(Trinket trinket, Vector2 place)
+    {
+        var way = trinket.Position - place;
+        return trinket.ApproachTo(place, part => (1 - part) * (way + new Vector2(130 * MathF.Sin(3 * MathF.PI * part), 0)), 0.55f);
+    }
+
     /// <summary>Whoever carries the tower catches with it.</summary>
     async Task Catch()
     {

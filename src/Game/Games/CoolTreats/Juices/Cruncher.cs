@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Has teeth under its lid, and chews as long as the child holds that. Then somebody has to turn the tap.</summary>
+/// <summary>A belly on a hollow stump. It has teeth under its lid, and chews as long as the child holds that. Then somebody has to turn the tap.</summary>
 sealed class Cruncher : JuiceMachine
 {
     const int Bites = 5;
@@ -8,10 +8,11 @@ sealed class Cruncher : JuiceMachine
     Particles? crumbs;
     int bites, meals;
 
-    public Cruncher(Panel panel, float x, float y) : base(panel, x, y, Pictures.Bench, Loops.TapWater, Effects.Gulp)
+    public Cruncher(Panel panel, float x) : base(panel, x, Pictures.Stump, new(Pictures.BellyBack, Pictures.BellyFront, Pictures.BellyJuice), -25, Loops.TapWater, Effects.Gulp)
     {
+        (Jar.Order, Jar.Position) = (1, new(0, 236 * Unit));         // on the stump, and not behind it
         _ = new Image(Lid, Pictures.Teeth, 0, -62 * Unit, 310 * Unit, order: -1);
-        Switch = new Image(this, Pictures.Valve, 110 * Unit, 92 * Unit, 125 * Unit, order: 2);
+        Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 120 * Unit, order: 2);
     }
 
     public override Invitation<Thing> Worked => OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f));      // taps are bites, too

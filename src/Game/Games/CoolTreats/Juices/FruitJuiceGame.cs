@@ -20,7 +20,8 @@ public sealed class FruitJuiceGame : JuiceGame
 
     public override string EventName => "Fruit Juice";
     protected override Sound Music => Sounds.Music.Beach;
-    internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Whirler(panel, x, y);
+    internal override JuiceMachine MachineOn(Panel panel) => new Whirler(panel, -560);
+    internal override float Lookout => -80;
     protected override Panel[] LayTables() => [new Pressing(this), new Garnishing(this)];
 
     /// <summary>On a towel in the sand.</summary>

@@ -21,4 +21,11 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
         Game.Present(this);
         await Dress(Game.Glass, static _ => true);
     }
+
+    /// <summary>Its gull dives with it.</summary>
+    protected override Task Carry(Trinket trinket, Vector2 place)
+    {
+        Play(Effects.Squeak);
+        return trinket.RideTo(place, Pictures.Gull, Gull.Wide / Game.Glass.Scale.X, above: 0.5f * trinket.Height, high: 30, seconds: 0.5f);
+    }
 }

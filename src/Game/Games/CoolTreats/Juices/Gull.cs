@@ -3,7 +3,8 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Flies by with something in its feet, again and again. While a finger is down it hovers.</summary>
 sealed class Gull : Thing
 {
-    const float Speed = 120, Apart = 178, High = 410, Wide = 170, Reach = 620;
+    public const float Wide = 170;
+    const float Speed = 120, Apart = 178, High = 410, Reach = 620;
     readonly Image bird;
     readonly float round;                            // until it comes again
     float way;
@@ -20,6 +21,7 @@ sealed class Gull : Thing
         if (!Scene.Loop.Pointer.IsDown) way = (way + Speed * seconds) % round;
         var x = round / 2 - way;
         Position = new(x, High + 300 * MathF.Pow(x / Reach, 6) + 12 * MathF.Sin(way / 40));
+        bird.IsVisible = Children.Count > 1;         // it may have flown off with its load
         bird.Scale = new(1, 1 + 0.25f * MathF.Sin(12 * Scene.Clock.Now + way));
     }
 }

@@ -27,7 +27,9 @@ public abstract class JuiceGame : Game
     /// <summary>What the glass wears.</summary>
     internal Dictionary<Trimming, Layer> Finery { get; }
 
-    internal abstract JuiceMachine MachineOn(Panel panel, float x, float y);
+    internal abstract JuiceMachine MachineOn(Panel panel);
+    /// <summary>Where Pipkin stands beside it.</summary>
+    internal abstract float Lookout { get; }
     /// <summary>Six kinds lie where they can be pressed.</summary>
     internal abstract (Image Thing, Juice Juice)[] LayOut(Panel panel);
     /// <summary>Another stripe is in the glass: what happens then is told at home.</summary>

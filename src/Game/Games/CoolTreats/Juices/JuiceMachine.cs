@@ -5,19 +5,21 @@ abstract class JuiceMachine : Machine
 {
     const float Wide = 510;
     protected const float Unit = Wide / 560;
-    static readonly Vector2 mouth = new(110 * Unit, -8 * Unit);
+    readonly Vector2 mouth;
+    readonly Drawing drink;
     readonly Sound gulp;
     Liquid? stream;
     Vector2 from;                                    // where that was taken
 
-    protected JuiceMachine(Panel panel, float x, float y, Picture stand, Sound loop, Sound gulp) : base(panel, x, y, loop, order: 1)
+    /// <param name="spout">How far beside its middle the juice runs out.</param>
+    protected JuiceMachine(Panel panel, float x, Picture stand, Ware jar, float spout, Sound loop, Sound gulp) : base(panel, x, -85, loop, order: 1)
     {
-        this.gulp = gulp;
+        (mouth, drink, this.gulp) = (new Vector2(spout, -8) * Unit, jar.Fill!, gulp);
         _ = new Image(this, Interface.Shadow, 0, -385 * Unit, Wide, order: -3) { LetsPressesThrough = true };
-        Jar = new(this, -18 * Unit, 262 * Unit, order: -1);
-        _ = new Image(Jar, Pictures.JarBack, width: 400 * Unit, order: -2);
-        Juice = new(Jar, Pictures.JarJuice, width: 400 * Unit) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
-        _ = new Image(Jar, Pictures.JarFront, width: 400 * Unit, order: 3) { LetsPressesThrough = true };
+        Jar = new(this, 0, 262 * Unit, order: -1);
+        _ = new Image(Jar, jar.Back, width: 400 * Unit, order: -2);
+        Juice = new(Jar, drink, width: 400 * Unit) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
+        _ = new Image(Jar, jar.Front, width: 400 * Unit, order: 3) { LetsPressesThrough = true };
         Lid = new(Jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
         _ = new Image(this, stand, width: Wide);
     }
@@ -40,7 +42,7 @@ abstract class JuiceMachine : Machine
         var width = kind.Whole.WidthIn(150 * Unit);
         from = Jar.ToLocal(thing.Place);
         Whole = new(Jar, kind.Whole, width: width, order: 1) { Position = from, Turn = thing.Turn };
-        Juice.Picture = Pictures.JarJuice.Recoloured(Palette.Sky, kind.Colour);
+        Juice.Picture = drink.Recoloured(Palette.Sky, kind.Colour);
         stream = Liquid.Thin(kind.Colour);
         Alongside(Landing = Land(Whole));
     }

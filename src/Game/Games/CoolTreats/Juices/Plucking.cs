@@ -4,6 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(game)
 {
     const float Apart = 172;
+    readonly Particles soil = new(game, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
 
     protected override async Task Steps()
     {
@@ -14,6 +15,17 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         Stand(pipkin: -600, guest: 600);
         Game.Present(this);
         await Dress(Game.Glass, layer => layer != Game.Finery[Trimming.Umbrella]);       // that may be there, or not
+    }
+
+    /// <summary>It is stuck, and gets longer and longer. Plop!</summary>
+    protected override async Task Carry(Trinket trinket, Vector2 place)
+    {
+        Play(Effects.Squeak);
+        await trinket.Grow(0.4f, 0.2f);
+        Play(Effects.Pop);
+        soil.Burst(8, trinket.Place);
+        trinket.TurnTo(trinket.Layer.Turn + 360, 0.4f);
+        await trinket.JumpTo(place, 260, 0.4f);
     }
 
     void Sow(Trimming kind, float x, float y, float room, params Picture[] looks)

@@ -10,12 +10,12 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
 
     protected override async Task Steps()
     {
-        var machine = Game.MachineOn(this, -560, -85);
+        var machine = Game.MachineOn(this);
         var kinds = Game.LayOut(this);
         Image[] things = [.. kinds.Select(static kind => kind.Thing)];
         ComeLater([machine, .. things]);
         Known = 0;
-        Stand(pipkin: -80);
+        Stand(pipkin: Game.Lookout);
         Alongside(Game.Guest.Enter());
         await machine.Enter();
         Game.Glass.PutOn(this, machine.Stand.X, machine.Stand.Y + Game.Glass.Extent.Y);

@@ -19,6 +19,8 @@ public sealed class Stripes : Thing
     public int Count => stripes.Count(static stripe => stripe.IsFull);
     /// <summary>How many of them haven't been drunk.</summary>
     public int Left => (int)MathF.Ceiling(Parent!.Scale.Y * stripes.Count);
+    /// <summary>Of what lies on top.</summary>
+    public Picture Drop => stripes[Math.Max(0, Left - 1)].Drop;
     /// <summary>How high the glass is filled.</summary>
     public float Surface => surface.IsVisible ? surface.Position.Y : Bottom * unit;
 
@@ -62,11 +64,13 @@ public sealed class Stripes : Thing
         {
             body = new(this, Pictures.Stripe.Recoloured(Palette.Sky, colour), width: width) { Fill = 0, FillFrom = FillFrom.Bottom };
             Surface = Pictures.StripeSurface.Recoloured(Palette.Sky, colour);
+            Drop = Interface.JuiceDrop.Recoloured(Palette.Berry, colour);
             Floor = new(glass, Pictures.StripeFloor.Recoloured(Palette.Sky, colour), order: number);
         }
 
         public Image Floor { get; }
         public Picture Surface { get; }
+        public Picture Drop { get; }
         public float Part { get; private set; }
         public bool IsFull => Part == 1;
 

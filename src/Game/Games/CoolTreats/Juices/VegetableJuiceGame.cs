@@ -22,7 +22,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
         Finery[Trimming.Umbrella] = new(new Afloat(Glass, 0.62f * Glass.Extent.X, order: -1), 0, 0.95f * Glass.Extent.Y, 0.9f * Glass.Extent.Y) { Turn = -16 };
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 1);       // her paws are before it
-        (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
+        (Guest.Scale, Guest.Position) = (new(RabbitSize), new(680, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
         Barbell = new(Guest);
         Guest.Left.Bend = Guest.Right.Bend = Arm.Usual + 0.01f;      // no counter hides her sleeves
@@ -32,19 +32,21 @@ public sealed class VegetableJuiceGame : JuiceGame
 
     public override string EventName => "Vegetable Juice";
     protected internal override Picture[] Ornaments => [jug.Back, jug.Front, Pictures.JugHandle];
-    internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Cruncher(panel, x, y);
+    internal override JuiceMachine MachineOn(Panel panel) => new Cruncher(panel, 0);
+    internal override float Lookout => -690;
     internal Barbell Barbell { get; }
     protected override Panel[] LayTables() => [new Pressing(this), new Plucking(this)];
 
-    /// <summary>They still stick in their beds.</summary>
+    /// <summary>They still stick in their beds, on both sides of the stump.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, 140, -28, 80), new(panel, Vegetables.Carrot, 385, -34, 130));
-        return [.. vegetables.Select((vegetable, i) => (InBed(vegetable.Juice.Whole, vegetable.Turn, i % 3, i / 3), vegetable.Juice))];
+        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, -28, 80), new(panel, Vegetables.Carrot, -335, -34, 130));
+        return [.. vegetables.Select((vegetable, i) => (InBed(vegetable.Juice.Whole, vegetable.Turn, i % 3, i < 3 ? -1 : 1), vegetable.Juice))];
 
-        Image InBed(Picture look, float turn, int column, int row)
+        Image InBed(Picture look, float turn, int column, int side)
         {
-            var (x, y, order) = (20 + column * 260, -175 - row * 155, 2 * row + 1);
+            var row = column % 2;
+            var (x, y, order) = (side * (430 + column * 165), -175 - row * 155, 2 * row + 1);
             Heap(panel, x, y - 78, 185, order + 1);
             return new Item(panel, look, x, y, turn == 0 ? 185 : 208, order) { HasShadow = false, Turn = turn };
         }
@@ -83,6 +85,16 @@ public sealed class VegetableJuiceGame : JuiceGame
         await LiftRabbit(isThrown: true);
         _ = new Shadow(Guest) { Foot = (0, pumpkin.Position.Y - 0.46f * pumpkin.Height, pumpkin.Width) };        // from now on it stands on the table
         Alongside(Tug(high: 28));                    // at the party she can do it herself
+    }
+
+    protected override Tasting Taste(Thing treat) => new Thumping(this);
+
+    /// <summary>He has his fist for that, and she a pumpkin.</summary>
+    internal async Task Thump(Character friend)
+    {
+        if (friend == Pipkin) await muscle.Thump();
+        else await friend.Hop(130, 0.4f);
+        Play(Effects.DropPlate);
     }
 
     /// <summary>She strains at her pumpkin. So high does it rise.</summary>

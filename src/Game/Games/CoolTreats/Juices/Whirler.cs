@@ -7,7 +7,7 @@ sealed class Whirler : JuiceMachine
     const float Whirling = 1.2f;
     readonly PushButton button;
 
-    public Whirler(Panel panel, float x, float y) : base(panel, x, y, Pictures.Machine, Loops.Blender, Effects.Bubble) =>
+    public Whirler(Panel panel, float x) : base(panel, x, Pictures.Machine, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble) =>
         Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
 
     public override Invitation<Thing> Worked => Switch.Pressed();

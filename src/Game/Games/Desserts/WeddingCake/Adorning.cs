@@ -17,11 +17,11 @@ sealed class Adorning(WeddingCakeGame game) : Dressing(game)
 
     protected override async Task Steps()
     {
-        var (pearlGarland, roseGarland, tabs) = (new Garland(), new Garland(), new Tabs(this, Arch.Bells));
+        var (pearlGarland, roseGarland, tabs) = (new Garland(), new Garland(), new Tabs(this, Gifts.Bells));
         List<Layer> strewn = [];
-        tabs.Add(Pictures.Pearl, pearls, choice => pearlGarland.Wear(choice.Picture), locked: 1);
-        tabs.Add(Pictures.Rose, roses, choice => roseGarland.Wear(choice.Picture), locked: 2);
-        tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
+        tabs.Add(Pictures.Pearl, pearls, choice => pearlGarland.Wear(choice.Picture, choice.Start), locked: 1, Gifts.Jewels);
+        tabs.Add(Pictures.Rose, roses, choice => roseGarland.Wear(choice.Picture), locked: 2, Gifts.Arch);
+        tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2, Gifts.Chandelier);
         var petals = tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
             choice => Wedding.Rain.Strew(strewn, PetalRain.Colours[choice.Index]), locked: 1);
         ComeLater(petals);
@@ -57,7 +57,7 @@ sealed class Adorning(WeddingCakeGame game) : Dressing(game)
 
     Task Light(TrayChoice choice)
     {
-        foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Light(candles[choice.Index]);
+        foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Light(candles[choice.Index], choice.Start);
         Play(Effects.Sparkle);
         return After(0.5f);
     }

@@ -21,11 +21,14 @@ public sealed class Candle : Thing
     public Thing Body => wax;
     public Vector2 Flame => flame.Place;
 
-    /// <summary>Stands there in this colour, and burns.</summary>
-    public void Light(Palette colour)
+    /// <summary>Comes from a place of the scene, stands there in this colour, and burns.</summary>
+    public void Light(Palette colour, Vector2 from)
     {
+        var place = Rest;
         (wax.Picture, IsVisible, Scale) = (Pictures.Candle.Recoloured(Palette.Pink, colour), true, new(1, 0));
         ScaleTo(1, 0.5f, ease: Ease.Bounce);
+        Position = Parent!.ToLocal(from);
+        JumpTo(place, 120, 0.4f);
     }
 
     public async Task WakeUp()

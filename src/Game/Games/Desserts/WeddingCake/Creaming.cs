@@ -7,7 +7,7 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
     {
         var plate = new Item(this, Vessels.PlateWhite, -640, -330, 400);
         var upper = new Tier(plate, 0, 70, 270);
-        var (lowerCream, upperCream) = (Creams(Wedding.Lower), Creams(upper));
+        var (lowerCream, upperCream) = (Creams(Wedding.Lower, Gifts.Doves), Creams(upper, Gifts.Tower));
         foreach (var kind in KindsOf(lowerCream).TakeLast(2)) kind.Lock();
         ComeLater(plate);
         await Fetch(0, -264, scale: 1.08f);
@@ -25,10 +25,10 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
 
     static IReadOnlyList<TrayChoice> KindsOf(Tabs creams) => creams.Children.OfType<Tab>().Single().Tray.Choices;
 
-    Tabs Creams(Tier tier)
+    Tabs Creams(Tier tier, TrayLook offered)
     {
-        var tabs = new Tabs(this, Arch.Bells);
-        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe);
+        var tabs = new Tabs(this, Gifts.Bells);
+        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe, own: offered);
         return tabs;
 
         async Task Pipe(TrayChoice choice)

@@ -39,6 +39,9 @@ public sealed class WeddingCakeGame : Game
         await thing.HopIn(hops: 4, height: 24, each: step => this.PlayNote(Effects.Chime, step - 1));
     }
 
+    /// <summary>By dove.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.Dove, 190, above: 0.5f * piece.Height + 60);
+
     /// <summary>Petals fall on it.</summary>
     internal void Strew(Thing thing) => petals.Burst(8, thing.Place + new Vector2(0, 320));
 

@@ -25,8 +25,6 @@ public abstract partial class Game
     protected virtual Picture? Lid => null;
     /// <summary>Whether all of it was eaten at a table, and what comes to the party is one more.</summary>
     protected internal virtual bool IsSecondHelping => Lid is not null;
-    /// <summary>What stands under it, if not the dish.</summary>
-    protected virtual Thing Covered => Dish;
     /// <summary>Off with it! Within a second it is out of sight.</summary>
     protected internal virtual async Task Uncover(Image cover)
     {
@@ -61,7 +59,7 @@ public abstract partial class Game
         foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
         panel.Clear();
-        var cover = treat is not null && Lid is { } lid ? new Cover(this, Covered, lid) : null;
+        var cover = treat is not null && Lid is { } lid ? new Cover(this, Dish, lid) : null;
         if (treat is not null && IsSecondHelping) await ServeAgain(treat, cover);
         await Finale();
         cover?.Show();                               // for a moment, to be measured

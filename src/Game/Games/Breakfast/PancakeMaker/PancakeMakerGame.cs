@@ -11,14 +11,10 @@ public sealed class PancakeMakerGame : Game
         Treat = Pancakes = new(this) { Crumb = Palette.Cream };
     }
 
-    static readonly Collage windmill = new("windmill", new(640, 500), (Pictures.MillTower, 0, 0, 640), (Pictures.MillSails, 0, 60, 376));
-
     internal Mill Mill { get; }
     internal Patches Patches { get; }
     internal Pancakes Pancakes { get; }
 
-    protected override Picture Lid => windmill;
-    protected override Thing Covered => Pancakes;
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] LayTables()
@@ -40,20 +36,26 @@ public sealed class PancakeMakerGame : Game
     /// <summary>The rope hums.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 
-    /// <summary>There is a lot of it.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Bites>().Single().Children, Palette.Cream, mouthful: 115);
+    protected override Tasting Taste(Thing treat) => new FacePainting(treat);
 
-    /// <summary>Whoever wears them is a panda.</summary>
-    protected override Task Finale() => Patches.GoTo(Pipkin);
-
-    /// <summary>The wind is in its sails: up and away.</summary>
-    protected internal override async Task Uncover(Image cover)
+    /// <summary>The panda sees to what is left. Then whoever wears his patches is a panda.</summary>
+    protected override Task Finale()
     {
-        var unit = cover.Width / windmill.Size.X;
-        cover.Picture = Pictures.MillTower;
-        new Image(cover, Pictures.MillSails, 0, 60 * unit, 376 * unit, order: 1).TurnTo(-900, 1, ease: Ease.In);
-        Play(Effects.WhooshIn);
-        await cover.MoveTo(cover.Position + new Vector2(0, 1300), 0.9f, ease: Ease.In);
+        Alongside(Guest.Swallow(Pancakes.Leftovers));
+        return Patches.GoTo(Pipkin);
+    }
+
+    /// <summary>The wind takes it round and round, and down.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        const int steps = 9;
+        Play(Effects.WhooshIn, 0.5f, speed: 1.5f);
+        piece.TurnTo(720, seconds);
+        await piece.MoveAlong([.. Enumerable.Range(1, steps).Select(step =>
+        {
+            var (x, y) = MathF.SinCos(step * 1.5f);
+            return place + (1 - step / (float)steps) * new Vector2(330 * x, 150 * y + 260);
+        })], seconds, Ease.Linear);
     }
 
     protected internal override Task LastBite() => Patches.Paint(Pancakes.ToScene(0, -40));

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>Three pancakes on a plate, each smaller than the one below, and what comes on them.</summary>
 sealed class Pancakes : Edible
 {
-    const float Widest = 570, Step = 75, Thick = 60, Lowest = 4;
+    const float Plate = 720, Widest = 570, Step = 75, Thick = 60, Lowest = 4;
     int count;
 
     public Pancakes(Thing parent) : base(parent)
     {
         IsVisible = false;
-        _ = new Item(this, Vessels.PlateBlue, 0, -70, 720, order: -1);
+        _ = new Item(this, Vessels.PlateBlue, 0, -70, Plate, order: -1);
         Syrup = new(Flesh, 0, 84, 376, order: 4) { Sticks = true };
         Cream = new(Flesh, 0, 205, 170, order: 5) { Ground = (new(0, 205), new(160, 38)) };
         Sweets = new(Flesh, 80, (-155, 165), (155, 165), (-115, 195), (115, 195), (-100, 125), (100, 125), (0, 110), (-55, 165), (55, 165))
@@ -19,7 +19,9 @@ sealed class Pancakes : Edible
     public Layer Syrup { get; }
     public Layer Cream { get; }
     public Garnish Sweets { get; }
-    public override Vector2 Extent => new(360, 200);
+    public override Vector2 Extent => new(Plate / 2, 200);
+    /// <summary>What nobody has eaten yet.</summary>
+    public Thing Leftovers => Flesh;
 
     /// <summary>One flies here, and belongs to them from now on.</summary>
     public async Task Catch(Image pancake)

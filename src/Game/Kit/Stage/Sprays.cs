@@ -36,6 +36,12 @@ public static class Sprays
         Width = (30, 70), Life = (1, 1.6f), Speed = (120, 260), Spread = 70, Gravity = -60, Spin = 20, Area = new(120, 40), Rate = 6,
     };
 
+    /// <summary>Whoever whistles, or plays.</summary>
+    public static readonly Spray Notes = new(Interface.MusicNote)
+    {
+        Width = (30, 50), Life = (0.9f, 1.4f), Speed = (90, 180), Direction = 70, Spread = 50, Gravity = -40, Spin = 30,
+    };
+
     /// <summary>One of food that is like this inside.</summary>
     public static Picture CrumbOf(Palette inside) => Interface.Crumb.Recoloured(Palette.Crust, inside);
 

@@ -10,7 +10,8 @@ public sealed class BreakfastGame : Game
 
     internal Face Face { get; }
     internal Nap Nap { get; }
-    protected internal override Hearth Hearth => Hearth.Farmhouse;
+    /// <summary>So hot is its music.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Radio, Pictures.RadioGlowing) { Fire = Palette.Orange };
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, Face.Food, crumb: null, isLoose: true);
     public override string EventName => "Breakfast";
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
@@ -24,6 +25,15 @@ public sealed class BreakfastGame : Game
 
     /// <summary>She hasn't noticed.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
+
+    /// <summary>She breathes it in, and snores it out again.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        await piece.MoveTo(piece.Parent!.ToLocal(Guest.Place), 0.4f * seconds, ease: Ease.In);
+        Play(Effects.Snore, 0.6f, speed: 1.5f);
+        Guest.Squash(0.08f, 0.4f);
+        await piece.JumpTo(place, 90, 0.6f * seconds, turn: 720);
+    }
 
     /// <summary>The plate sits up and yawns, the rabbit wakes, and they say good morning.</summary>
     protected override async Task Finale()

@@ -27,10 +27,4 @@ sealed class EggWhite : Thing
             await Skirt.ScaleTo(new Vector2(1, 0.7f) * (frill / Frills), 0.3f, ease: Ease.Back);
         }
     }
-
-    /// <summary>Its edge curls and trembles in the heat.</summary>
-    public async Task Sizzle()
-    {
-        for (var left = Machine.Seconds; left > 0; left -= 0.4f) await Skirt.Squash(0.07f, 0.4f);
-    }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
-/// <summary>Two kebabs and two eggs go into the pan, and all of them fry together.</summary>
+/// <summary>Two kebabs and two eggs go into the pan. It stands on a radio, and as soon as that plays all of them dance.</summary>
 sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     static readonly Ingredient egg = Ingredient.Egg with { Heap = (Pantry.EggYolk, 0.2f) };
@@ -8,6 +8,8 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
     protected override async Task Steps()
     {
         var stove = new Stove(this, -330, -225) { Scale = new(1.2f) };
+        _ = new Image(stove, Pictures.Antenna, -235, 235, 110, order: -4) { LetsPressesThrough = true };
+        var notes = new Particles(stove, Sprays.Notes, y: -110, order: 3);
         var pan = new FryingPan(stove);
         var kebabPlate = new Item(this, Vessels.PlateYellow, 530, -290, 520);
         Food[] kebabs = [Kebab(Pictures.KebabLeft, Pictures.KebabFriedLeft, -100), Kebab(Pictures.Kebab, Pictures.KebabFried, 100)];
@@ -25,11 +27,28 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         eggPlate.Leave();
         await stove.TurnedOn();
         Alongside(Game.Nap.Sniff());
-        foreach (var white in whites) Alongside(white.Sizzle());
+        stove.Meanwhile = Dance;
         await pan.Cook([.. kebabs, .. whites.Select(static white => white.Skirt)]);
         Alongside(Game.Nap.Sniff());
         await stove.TurnedOff();
         await Next();
+
+        // La, la, la, and whoever sleeps snores in time.
+        async Task Dance()
+        {
+            const int beats = 8;
+            Thing[] dancers = [kebabs[0], whites[0], kebabs[1], whites[1]];
+            for (var beat = 0; beat < beats; beat++)
+            {
+                if (beat % 4 == 3) Play(Effects.Snore);
+                else Game.PlayNote(Effects.La, 2 * beat);
+                foreach (var side in new[] { -190, 190 }) notes.Burst(1, new(side, 0));
+                foreach (var (i, dancer) in dancers.Index()) dancer.Hop(i % 2 == beat % 2 ? 60 : 20, Machine.Seconds / beats);
+                stove.Heat = beat % 2 == 0 ? 1.4f : 0.8f;
+                await After(Machine.Seconds / beats);
+            }
+            stove.Heat = 1;
+        }
 
         Food Kebab(Picture raw, Picture fried, float x) => new(kebabPlate, raw, x, 40, 200) { Looks = [fried] };
     }

@@ -18,8 +18,7 @@ sealed class Thief : Thing
     {
         (this.cat, this.table, this.fish) = (cat, table, fish);
         arm = cat.ArmTowards(table.Place);
-        notes = new(cat, new Spray(Interface.MusicNote) { Width = (30, 50), Life = (0.9f, 1.4f), Speed = (90, 180), Direction = 70, Spread = 50, Gravity = -40, Spin = 30 }, 60,
-            90);
+        notes = new(cat, Sprays.Notes, 60, 90);
     }
 
     protected override void Advance(float seconds)

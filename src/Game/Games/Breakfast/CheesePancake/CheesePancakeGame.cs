@@ -53,6 +53,15 @@ public sealed class CheesePancakeGame : Game
         Alongside(Guest.Swallow(new Image(this, Pictures.MoonCheese, Loop.Pointer.Place.X, Loop.Pointer.Place.Y, 110, Layers.Controls) { LetsPressesThrough = true }));
     });
 
+    /// <summary>By way of the moon, who heads it.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        await piece.JumpTo(piece.Parent!.ToLocal(Moon.Place + new Vector2(0, 0.5f * Moon.Height)), 40, 0.45f * seconds);
+        Play(Effects.Boing, 0.6f, speed: 1.3f);
+        Moon.Squash(0.2f, 0.3f);
+        await piece.JumpTo(place, 60, 0.55f * seconds, turn: 360);
+    }
+
     /// <summary>Up here every mouthful has a balloon of its own.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {

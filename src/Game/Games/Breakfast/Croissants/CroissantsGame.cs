@@ -32,6 +32,10 @@ public sealed class CroissantsGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Yawn);
 
+    /// <summary>The sheep that has it jumps down with it.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) =>
+        piece.RideTo(place, Pictures.Sheep, 190, above: -48, high: 190 * seconds, seconds);
+
     /// <summary>On the window sill somebody purrs in her sleep, and the moon is ticklish.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {

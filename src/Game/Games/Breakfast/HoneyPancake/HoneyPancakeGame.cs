@@ -9,6 +9,16 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
 
     protected override Task Finale() => new StickyPaw(this).Taste();
 
+    /// <summary>Down on a golden thread, which has to let go: twang!</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        var thread = new Rope(this, Palette.Honey, 14) { Top = piece.Place.Y, Glide = 0 };
+        thread.Hold(piece);
+        await piece.MoveTo(place, seconds, ease: Ease.Back);
+        Play(Effects.Twang, speed: 1.2f);
+        Alongside(thread.LetGo());
+    }
+
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.Hum, 0.5f, speed: 1.6f);

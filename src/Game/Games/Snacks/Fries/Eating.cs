@@ -18,9 +18,9 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         var cuddle = Cuddle();
         await Next();
         await cuddle;
-        Dish.IsVisible = false;                      // until the party, where it is as it was
-        Game.SetTray();
-        Game.Juice?.Stand();
+        var tub = new Vessel(Game, FriesGame.WashTub, 0, -200, 700);
+        tub.Fill(Palette.Cocoa).Stand();
+        Game.Treat = tub;
     }
 
     Food Handful(float x, float y, int order)

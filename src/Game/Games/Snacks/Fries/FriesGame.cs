@@ -43,7 +43,6 @@ public sealed class FriesGame : Game
         }
     }
 
-    protected override Picture Lid => Pictures.FlowerPot;
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
@@ -67,73 +66,35 @@ public sealed class FriesGame : Game
         print.FadeTo(0, 1, delay: 0.8f);             // it dries
     }
 
-    /// <summary>Occupied! The worm looks out, and moves on with its house.</summary>
-    protected internal override async Task Uncover(Image cover)
-    {
-        var worm = new Image(cover, Pictures.Worm, 0, 0.2f * cover.Height, 0.16f * cover.Width, order: -1);
-        await worm.MoveTo(0, 0.52f * cover.Height, 0.2f, ease: Ease.Back);
-        for (var hop = 0; hop < 3; hop++)
-        {
-            Play(Effects.Boing, speed: 0.8f + 0.1f * hop);
-            await cover.JumpTo(cover.Position + new Vector2(520, 0), 130, 0.25f);
-        }
-    }
+    /// <summary>All fries are eaten, and what are friends left with? Mud! Who is touched gets some.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(6, friend => (friend == Guest ? PigletsMud : PipkinsMud).Hit(treat.Place));
 
-    /// <summary>Nobody eats them without sauce.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        if (Dip.IsShown)
-        {
-            mouthful.IsOnTop = true;
-            await mouthful.JumpTo(friend.ToLocal(Dip.Place + new Vector2(0, 50)), 90, 0.3f);
-            Play(Effects.ButterPlop);
-            Dip.Squash();
-        }
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.4f);
-    }
-
-    /// <summary>The worm's house comes back, down over his ears. The mud that was in it stays on his face.</summary>
+    /// <summary>So much of it, and nobody in it? In he jumps.</summary>
     protected internal override async Task LastBite()
     {
-        var pot = new Image(this, Pictures.FlowerPot, 1200, 200, 480) { IsOnTop = true, LetsPressesThrough = true };
-        Play(Effects.Boing);
-        await pot.JumpTo(Guest.Position + new Vector2(0, 60), 260, 0.5f);
-        Play(Effects.ButterPlop, speed: 0.7f);
-        Alongside(PigletsMud.Cover(pot.Place));
-        _ = new Image(Guest, Pictures.Worm, 20, 215, 85, order: -1) { LetsPressesThrough = true };      // it stays, too
-        await Guest.Squash(0.25f, 0.6f);
-        Play(Effects.Boing, speed: 1.2f);
+        var tub = (Vessel)Treat!;
+        Play(Effects.Whee);
+        Guest.PutOn(tub.Inside);
+        (Guest.Order, Guest.IsOnTop) = (Layers.Surface, true);
+        await Guest.JumpTo(tub.Middle + new Vector2(0, Guest.Scale.Y * Guest.Extent.Y - 100), 330, 0.7f);
+        Guest.IsOnTop = false;
+        Play(Effects.Splash);
+        new Particles(tub, Sprays.Spatter(Pictures.MudSplat) with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
+        foreach (var mud in (Mud[])[PigletsMud, PipkinsMud]) Alongside(mud.Cover(tub.Place));
         Guest.Cheer(3);
-        await pot.JumpTo(new(1300, 100), 260, 0.6f);
+        await tub.Squash(0.2f, 0.7f);
     }
 
-    protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb, mouthful: 75), Glass);
-
     /// <summary>Clean faces for the party, all but the tip of a snout.</summary>
-    protected override Task Finale()
+    protected override async Task Finale()
     {
         Play(Effects.Splash);
         _ = new Image(Guest, Splash, 0, -28, 52, order: 1) { LetsPressesThrough = true };
         Alongside(PigletsMud.WashOff());
         Alongside(PipkinsMud.WashOff());
-        return Task.CompletedTask;
+        await Bring(Treat!);
     }
 
     /// <summary>It comes off with a smack.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Kiss);
-
-    /// <summary>Whoever touches the glass means the juice, and all else means the fries, while there are any.</summary>
-    sealed class Meal(Nibbling fries, Vessel glass) : Tasting
-    {
-        readonly Sipping juice = new(glass);
-
-        public override bool IsOver => fries.IsOver && juice.IsOver;
-
-        public override Task Give(Character friend, Vector2? near)
-        {
-            var place = near ?? friend.Place;
-            return !glass.Frames(place) && fries.Take(place) is { } handful ? friend.Taste(handful)
-                : juice.IsDry ? fries.Give(friend, near) : juice.Give(friend, near);
-        }
-    }
 }

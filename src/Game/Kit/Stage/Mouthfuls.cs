@@ -16,15 +16,19 @@ public static class Mouthfuls
             var hold = new Vector2(0, above);
             var ride = new Image(piece.Parent!, carrier, width: width, order: above > 0 ? 2 : 0) { Position = piece.Position + hold, LetsPressesThrough = true };
             ride.IsOnTop = piece.IsOnTop = true;     // whoever eats may stand behind a window
-            ride.JumpTo(place + hold, high, seconds);
+            Alongside(Carry());
             await piece.JumpTo(place, high, seconds);
             piece.IsOnTop = false;
-            Alongside(Leave());
 
-            async Task Leave()
+            async Task Carry()
             {
-                ride.MoveTo(ride.Position + new Vector2(0, 160), 0.3f);
-                await ride.FadeTo(0, 0.3f).AndGone();
+                try
+                {
+                    await ride.JumpTo(place + hold, high, seconds);
+                    ride.MoveTo(ride.Position + new Vector2(0, 160), 0.3f);
+                    await ride.FadeTo(0, 0.3f);
+                }
+                finally { ride.Remove(); }           // the table may be cleared before
             }
         }
 

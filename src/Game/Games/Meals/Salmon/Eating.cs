@@ -26,9 +26,5 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         Invitation<(Item, Character)> Tapped(Item helping) => helping.PressedFor(() => (helping, hungry.MinBy(guest => Vector2.Distance(guest.Place, helping.Place))!));
     }
 
-    protected internal override void TidyUp()
-    {
-        Game.LayAll();
-        Game.Town.Duck(isPaid: false);
-    }
+    protected internal override void TidyUp() => Game.Town.Duck(isPaid: false);
 }

@@ -15,6 +15,7 @@ public sealed class SalmonGame : Game
 
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
+    int asleep;
 
     public SalmonGame(App app) : base(app, Backgrounds.KitchenTwilight, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
@@ -36,8 +37,8 @@ public sealed class SalmonGame : Game
         Dish.Picture = Plates[Stored.Choice(PlateKey, Plates.Length)];
         Fish.Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
         OtherFish.Colour(Palette.Shell);
-        LayAll();
-        foreach (var helping in Helpings) helping.IsVisible = false;
+        foreach (var (helping, (x, y, size, order)) in Helpings.Zip(places))
+            (helping.Position, helping.Scale, helping.Order, helping.IsVisible) = (new(x, y), new(size), order, false);
         Treat = Dish;
     }
 
@@ -49,13 +50,16 @@ public sealed class SalmonGame : Game
     internal Particles Steam { get; }
     /// <summary>All that is on the dish, one for each guest.</summary>
     internal Item[] Helpings { get; }
-    protected override Picture Lid => Vessels.Cloche;
     public override string EventName => "Salmon";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Moon, Width = 280, Lies = 0, Noise = Effects.Slice };
+    /// <summary>With a street of its own: in every house a light goes on.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing);
     protected override int Beginning => 2;           // when the rice stove comes
     protected override bool HasBreaks => false;
     /// <summary>At the party those at the window eat, too.</summary>
     protected override Character[] Friends => isParty ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
+    /// <summary>The town is seen between the cook and the waiter.</summary>
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -640 : 710;
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
@@ -130,17 +134,28 @@ public sealed class SalmonGame : Game
         }
     }
 
-    /// <summary>All is on the dish again, whoever has eaten it.</summary>
-    internal void LayAll()
+    /// <summary>What lies on a fine plate comes under a silver dome. Ta-da!</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        foreach (var (helping, (x, y, size, order)) in Helpings.Zip(places))
-        {
-            helping.PutOn(Dish, x, y);
-            (helping.IsVisible, helping.Scale, helping.Turn, helping.Order) = (true, new(size), 0, order);
-        }
+        await piece.RideTo(place, Vessels.Cloche, 2.2f * piece.Width, above: 0.3f * piece.Width, high: 40, seconds);
+        Play(Effects.GlassRing, volume: 0.5f);
     }
 
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Helpings.OrderBy(static helping => helping.Order), crumb: null, isLoose: true);
+    /// <summary>Nobody eats again at this hour. Whoever is touched yawns and goes to bed, until all of them sleep.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(Friends.Length, GoToBed);
+
+    async Task GoToBed(Character friend)
+    {
+        Play(Effects.Yawn, speed: 0.8f + 0.1f * asleep);
+        friend.OpenMouth(0.8f);
+        await After(0.8f);
+        await Town.SendHome(friend);
+        for (asleep++; asleep < Friends.Length;)
+        {
+            friend.Sleep();                          // who is woken nods off again
+            await friend.Squash(0.04f, 1);
+        }
+    }
 
     /// <summary>All of them bow at once, to the child.</summary>
     protected override async Task Finale()
@@ -148,29 +163,20 @@ public sealed class SalmonGame : Game
         isParty = true;
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
+        foreach (var rest in Dish.Children.OfType<Bit>()) rest.IsVisible = false;
+        Alongside(new Image(Dish, Pictures.Pillow, 0, 75, 560, order: 3).PopUp());
         Play(Effects.Knock);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }
 
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        Play(Effects.GlassRing, volume: 0.5f);
-        return mouthful.RideTo(friend, Pictures.Salver, 200, above: -40, high: 0);
-    }
-
-    /// <summary>All are full and yawn, and the moon goes to bed on the empty plate.</summary>
+    /// <summary>So that is whose bed the waiter has made: the moon is tired, too.</summary>
     protected internal override async Task LastBite()
     {
-        await InARow(Friends, 0.15f, friend =>
-        {
-            friend.OpenMouth(0.7f);
-            Play(Effects.Yawn, volume: 0.4f);
-        });
         Town.Moon.PutOn(Dish);
         (Town.Moon.Order, Town.Moon.IsOnTop) = (20, true);
         Town.Moon.TurnTo(0, 0.8f);
         Town.Moon.ScaleTo(3, 0.8f);
-        await Town.Moon.JumpTo(new(0, 60), 120, 0.8f);
+        await Town.Moon.JumpTo(new(0, 150), 120, 0.8f);
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);

@@ -7,6 +7,7 @@ sealed class Town : Thing
     static readonly Faces[] faces = [Faces.Cat, Faces.Rabbit, Faces.Frog, Faces.Fox];
     static readonly Vector2[] houses = [new(-325, -77), new(-113, -77), new(101, -77), new(318, -77)];
     readonly Crop pane;
+    readonly Crop[] homes;
     readonly Image[] lights;
     float nextSniff;
     int awake, sniffing, craving;
@@ -18,7 +19,8 @@ sealed class Town : Thing
         _ = new Image(pane, Pictures.Town, width: Wide) { IsFixed = true };
         Moon = new(pane, Pictures.Moon, -40, 150, 120, order: 1) { Turn = -38, LetsPressesThrough = true };
         lights = [.. houses.Select(house => new Image(pane, Pictures.Light, house.X, house.Y, 232, order: 1) { Opacity = 0, LetsPressesThrough = true })];
-        Neighbours = [.. houses.Select((house, i) => Live(house, faces[i]))];
+        homes = [.. houses.Select(house => new Crop(pane, house.X, house.Y, 116, 124, order: 2))];
+        Neighbours = [.. homes.Zip(faces, Live)];
         foreach (var house in houses) _ = new Image(pane, Pictures.Sash, house.X, house.Y - 4, 145, order: 3) { IsFixed = true };
         _ = new Image(this, Pictures.Window, width: 960, order: 1) { IsFixed = true };
     }
@@ -26,10 +28,7 @@ sealed class Town : Thing
     public Character[] Neighbours { get; }
     public Image Moon { get; }
 
-    Character Live(Vector2 house, Faces faces) => new(new Crop(pane, house.X, house.Y, 116, 124, order: 2), faces, 0, -150, 210)
-    {
-        Scale = new(Small), Likes = static thing => thing is Spoon,
-    };
+    static Character Live(Crop home, Faces faces) => new(home, faces, 0, -150, 210) { Scale = new(Small), Likes = static thing => thing is Spoon };
 
     /// <summary>What smells so good? A light, a nose, and the next one.</summary>
     public async Task Wake(Vessel pot)
@@ -81,6 +80,21 @@ sealed class Town : Thing
             neighbour.IsVisible = isPaid;
             neighbour.MoveTo(165 * i - 322, neighbour.Position.Y);
         }
+    }
+
+    /// <summary>Whoever lives over there is seen once more at the window, and out goes the light.</summary>
+    public async Task SendHome(Character neighbour)
+    {
+        var house = Array.IndexOf(Neighbours, neighbour);
+        if (house < 0) return;
+        await neighbour.MoveTo(neighbour.Position.X, -High, 0.3f, ease: Ease.In);
+        neighbour.PutOn(homes[house], 0, -150);
+        neighbour.Scale = new(Small);
+        await neighbour.MoveTo(0, -24, 0.4f, ease: Ease.Back);
+        await After(0.3f);
+        Play(Effects.Click);
+        lights[house].FadeTo(0, 0.2f);
+        await neighbour.MoveTo(0, -150, 0.3f, ease: Ease.In);
     }
 
     protected override void Advance(float seconds)

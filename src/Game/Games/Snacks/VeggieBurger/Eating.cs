@@ -19,6 +19,5 @@ sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     {
         Game.Frog.IsVisible = false;                 // he is at the till
         Game.Snail.IsVisible = false;                // he doesn't come along to the till
-        Game.Burger.ServeAgain();
     }
 }

@@ -9,6 +9,8 @@ sealed class Snail : Thing
     readonly Noise engine;
     Image? tyre;
     bool isOnHisWay;
+    Image[] rivals = [];
+    float pace, way;                                 // on an empty plate, in radians
 
     public bool HasTyre => tyre is not null;
 
@@ -76,18 +78,39 @@ sealed class Snail : Thing
         body.Scale = Vector2.One;
     }
 
-    /// <summary>Whole again is the burger, and he is back at the start.</summary>
-    public void ComeBack() => (IsVisible, body.Position) = (true, new(From + 70, 40));
-
-    /// <summary>Now he is a racing car, and faster than a crumb.</summary>
-    public async Task Overtake()
+    /// <summary>An empty plate is a race track, and whatever is round rolls along. With each push he is faster.</summary>
+    public async Task Race(Thing plate)
     {
-        var crumb = new Image(this, Interface.Crumb, body.Position.X + 130, 300, 40);
-        await crumb.MoveTo(crumb.Position.X, 0, 0.4f, ease: Ease.Bounce);
-        Alongside(Growl());
-        await body.SlideTo(crumb.Position.X + 130, 2.5f, ease: Ease.InOut);
-        Play(Effects.Whee, speed: 1.3f);
-        await body.Hop();
+        if (rivals.Length == 0)
+        {
+            (IsVisible, body.Scale) = (true, Vector2.One);
+            rivals = [.. new[] { Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.CapsicumYellowSlice }
+                .Select(slice => new Image(plate, slice, width: 105) { LetsPressesThrough = true })];
+            body.PutOn(plate);
+        }
+        pace += 0.9f;
+        Play(Effects.Whee, speed: 0.9f + 0.1f * pace);
+        await Growl();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        const float easy = 1.3f;
+        if (pace == 0) return;
+        pace = float.Lerp(pace, 0.8f, Ease.Follow(0.3f * seconds));
+        way += pace * seconds;
+        Drive(body, way);
+        foreach (var (i, rival) in rivals.Index())
+        {
+            rival.Turn -= 200 * seconds;
+            Drive(rival, easy * Scene.Clock.Now + 1.1f * i);
+        }
+
+        static void Drive(Thing racer, float way)
+        {
+            var (sin, cos) = MathF.SinCos(way);
+            (racer.Position, racer.Scale, racer.Order) = (new(205 * sin, 45 - 50 * cos), new(cos < 0 ? -1 : 1, 1), cos < 0 ? 1 : 3);
+        }
     }
 
     /// <summary>At last! And there is one leaf left for him.</summary>
@@ -106,14 +129,14 @@ sealed class Snail : Thing
         body.Hop();
     }
 
-    /// <summary>He has come too late, and sits on an empty plate. But two slices are left, on somebody's eyes.</summary>
+    /// <summary>First! And the prize is a meal: all whom he has beaten, and two slices that are left on somebody's eyes.</summary>
     public async Task Dine(Thing dish, Func<Image[]> leftovers)
     {
-        body.PutOn(dish);
+        pace = 0;
         body.ScaleTo(1.6f, 0.6f);
         await body.JumpTo(new(-60, 60), 250, 0.6f);
-        Play(Effects.Sigh);
-        var slices = leftovers();
+        Play(Effects.Victory);
+        Image[] slices = [.. rivals, .. leftovers()];
         await InARow(slices, 0.15f, async slice =>
         {
             slice.PutOn(dish);

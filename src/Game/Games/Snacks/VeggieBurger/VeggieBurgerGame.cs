@@ -12,6 +12,7 @@ public sealed class VeggieBurgerGame : Game
         Holiday = new(Guest);
         Frog = new(this, Faces.Frog, 0, 0, 150, Layers.Backdrop + 1);
         Burger = new(Dish, 0, 20, 360);
+        Treat = Dish;
     }
 
     internal static Ware FlowerPot { get; } = Ware.Small(Palette.Orange, Pictures.FlowerPotFront);
@@ -23,7 +24,6 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
     protected override bool HasBreaks => false;
-    protected internal override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),
@@ -43,6 +43,15 @@ public sealed class VeggieBurgerGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Peel);
 
+    /// <summary>The butterfly has room for it.</summary>
+    protected internal override Task Pile(Image layer, Vector2 place, float size)
+    {
+        Play(Effects.Sparkle, speed: 1.3f);
+        layer.TurnTo(0, 0.2f);
+        layer.ScaleTo(size, 0.3f);
+        return layer.RideTo(place, Garden.Butterfly, 210, above: 75, high: 130, seconds: 0.5f);
+    }
+
     /// <summary>The rabbit has a slice for each of the frog's eyes, too: aah. At the third note or shape he lifts one, counts, and lets it flap shut.</summary>
     async Task Pamper(Character frog, int taken)
     {
@@ -51,13 +60,10 @@ public sealed class VeggieBurgerGame : Game
         else await spa.Peek(new(400, -300));
     }
 
-    protected override Task Finale()
-    {
-        Snail.ComeBack();
-        return Task.CompletedTask;
-    }
+    /// <summary>All is eaten. But on an empty plate one can race.</summary>
+    protected override Task Finale() => Snail.Race(Dish);
 
-    protected internal override Task FirstBite() => Snail.Overtake();
+    protected override Tasting Taste(Thing treat) => new Encore(times: 8, _ => Snail.Race(Dish));
 
     protected internal override Task LastBite() => Snail.Dine(Dish, Holiday.GiveAway);
 

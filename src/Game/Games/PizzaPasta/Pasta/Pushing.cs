@@ -40,9 +40,7 @@ sealed class Pushing : Paying
         Alongside(cat.Taste(Change));
         Alongside(below.Swallow(Cashier));
         Leave(Dish);
-        await Dish.Done();
-        game.Meal.PutOn(Dish, 0, 108);               // for the party, all that was eaten is on it again
-        (game.Meal.IsVisible, game.Meal.Scale, game.Meal.Order) = (true, Vector2.One, 2);
+        game.Treat = new TunaTin(game, game.Tower.Tin);
     }
 
     /// <summary>Once he is up his flippers lie on the table.</summary>

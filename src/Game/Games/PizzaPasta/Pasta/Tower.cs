@@ -4,18 +4,17 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Tower : Thing
 {
     const float Pause = 6;
-    const int Knocks = 9;
     readonly PastaGame game;
     readonly Character cat;
-    readonly Image tin, treat;
+    readonly Image treat;
     readonly Vegetable hat, carrot;
     float lean;
 
     public Tower(PastaGame game) : base(game, 775, -105)
     {
         (this.game, cat) = (game, game.Guest);
-        tin = new(this, Pictures.TunaTin, 0, 62, 170);
-        _ = new Image(tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
+        Tin = new(this, Pictures.TunaTin, 0, 62, 170);
+        _ = new Image(Tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
         treat = new Item(game, Vegetables.CherryTomato, 0, 0, 96, order: 2) { IsVisible = false };
         var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 200, 4));
         var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -36, 104, 0, 3));
@@ -27,6 +26,8 @@ sealed class Tower : Thing
         (Caught, Worn) = ([tomato, onion, cucumber, yellow, radish], [hat, carrot]);
     }
 
+    /// <summary>At the very bottom, and then the cat's.</summary>
+    public Image Tin { get; }
     public IReadOnlyList<Vegetable> Caught { get; }
     /// <summary>The cat's for good.</summary>
     public IReadOnlyList<Vegetable> Worn { get; }
@@ -58,7 +59,7 @@ sealed class Tower : Thing
             Play(Effects.Squeak, speed: 0.8f + 0.05f * lean);
             TurnTo(lean, 0.5f, ease: Ease.Back);
             Wobble(2);
-            await cat.PointAt(tin.Place);
+            await cat.PointAt(Tin.Place);
             await After(Pause);
         }
     }
@@ -74,11 +75,11 @@ sealed class Tower : Thing
     /// <summary>The child pulls the tin out from under all that, for the cat. For a moment nobody notices.</summary>
     public async Task Collapse()
     {
-        var beacon = new Beacon(tin);
-        await Any(tin.DroppedOn(cat), tin.PulledOut()).Saying(Voices.PullIt);
+        var beacon = new Beacon(Tin);
+        await Any(Tin.DroppedOn(cat), Tin.PulledOut()).Saying(Voices.PullIt);
         beacon.Remove();
-        tin.Order = 4;
-        Alongside(tin.JumpOnto(cat, 112, -206, scale: 0.8f, height: 0));
+        Tin.Order = 4;
+        Alongside(Tin.JumpOnto(cat, 112, -206, scale: 0.8f, height: 0));
         cat.Cheer();
         await After(0.5f);
         game.Play(Effects.Whee);
@@ -99,37 +100,4 @@ sealed class Tower : Thing
 
     /// <summary>The last one was late.</summary>
     public Task Finish() => carrot.Dress();
-
-    /// <summary>If only she had a tin-opener. A finger is one, and after a while the tin gives in by itself.</summary>
-    async Task Knock()
-    {
-        var isOpen = false;
-        using (Allow(OneOf<Thing>([tin, cat]).Pressed(), () => isOpen = true))
-            for (var i = 1; i <= Knocks && !isOpen; i++)
-            {
-                game.Play(Effects.KnockOnce);
-                await tin.Hop(40, 0.25f);
-                if (i % 3 > 0) continue;
-                cat.ShakeHead();
-                var end = game.Clock.Now + 1;
-                await Until(() => isOpen || game.Clock.Now >= end);
-            }
-    }
-
-    /// <summary>All she ever wanted.</summary>
-    public async Task OpenTin()
-    {
-        await cat.MoveTo(0, 150, 0.3f);
-        await tin.MoveTo(0, -215, 0.3f);
-        await Knock();
-        game.Play(Effects.ToasterPop);
-        tin.Picture = Pictures.TunaTinOpen;
-        game.Celebration.Burst(tin.Place, 20);
-        tin.Squash(0.3f);
-        cat.OpenMouth(0.6f);
-        await After(0.5f);
-        game.Say(Voices.SoGood);
-        cat.Cheer(2);
-        await After(0.5f);
-    }
 }

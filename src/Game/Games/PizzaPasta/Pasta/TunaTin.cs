@@ -1,0 +1,62 @@
+namespace Pipkin.Games.PizzaPasta.Pasta;
+
+/// <summary>All that the cat ever wanted, as large as her hunger, and nobody has a tin-opener. At each blow somebody looks out who was there before her.</summary>
+sealed class TunaTin : Vessel
+{
+    const float Wide = 560, Closed = 112, Deep = -190, High = 0, Hidden = 0.42f, Out = 0.85f;
+    readonly Image lid;
+    readonly Character lodger;
+    int blows;
+    float up, goal;                                  // how far out he is
+
+    /// <param name="small">It was as small as that.</param>
+    public TunaTin(Game game, Image small) : base(game, PastaGame.Tin, small.Place.X, small.Place.Y, Wide, order: 2)
+    {
+        Scale = new(small.ScaleInScene.X * small.Width / Wide);
+        small.IsVisible = false;
+        lodger = new(Inside, Faces.Penguin, 0, Deep, 330);
+        lid = new(this, Pictures.TunaTinLid, 0, Closed, Wide, order: 2);
+        Advance(0);
+    }
+
+    public async Task Struck(Character friend)
+    {
+        var arm = friend.ArmTowards(Place);
+        await arm.Poke(lid.ToScene(0.3f * MathF.Sign(friend.Place.X) * Wide, 0), 0.2f);
+        Alongside(arm.DrawBack());
+        Play(Effects.Gong, speed: 0.9f + 0.12f * ++blows);
+        Squash(0.05f * blows);
+        lodger.HoldBreath(1);
+        goal = 0.3f + 0.06f * blows;
+        await After(0.55f);
+        friend.OpenMouth(0.5f);
+        goal = 0;
+        await After(0.15f);
+    }
+
+    /// <summary>He has left her some.</summary>
+    public async Task Open(Character cat)
+    {
+        Play(Effects.ToasterPop);
+        goal = 1;
+        lid.PutOn(Scene);
+        lid.TurnTo(-400, 0.9f);
+        lid.MoveTo(-700, 900, 0.9f);
+        await After(0.5f);
+        Play(Effects.Burp);
+        lodger.OpenMouth(1);
+        var tuna = new Image(this, Pictures.Tuna, width: 200, order: 4) { Position = ToLocal(lodger.Mouth) };
+        await cat.Swallow(tuna, height: 250, seconds: 0.8f);
+        cat.Thank();
+        lodger.Cheer(3);
+    }
+
+    // Until it flies off, the lid lies on the tin, or on his head.
+    protected override void Advance(float seconds)
+    {
+        up = float.Lerp(up, goal, Ease.Follow(14 * seconds));
+        lodger.Scale = new(Out, float.Lerp(Hidden, Out, up));
+        lodger.Position = new(0, float.Lerp(Deep, High, up) + 212 * lodger.Scale.Y);
+        if (lid.Parent == this) lid.Position = new(0, MathF.Max(Closed, lodger.Position.Y + 0.75f * lodger.Extent.Y * lodger.Scale.Y));
+    }
+}

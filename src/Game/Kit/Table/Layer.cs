@@ -16,8 +16,8 @@ public sealed class Layer : Image
 
     /// <summary>What is replaced fades where it lies, and doesn't hop off.</summary>
     public bool Sticks { get; init; }
-    /// <summary>Who eats what is replaced, if anybody does.</summary>
-    public Character? Eater { get; init; }
+    /// <summary>What else becomes of what is replaced.</summary>
+    public Func<Image, Task>? Sheds { get; init; }
 
     /// <summary>What comes next lies as near to this place of the scene as it can, or where it lies best.</summary>
     internal void LieAt(Vector2? place)
@@ -34,7 +34,7 @@ public sealed class Layer : Image
         if (IsVisible && Picture != picture)
         {
             var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, Scale = Scale };
-            Alongside(Eater is { } friend ? friend.Swallow(old) : Sticks ? old.FadeTo(0, 0.3f).AndGone() : old.HopOff());
+            Alongside(Sheds?.Invoke(old) ?? (Sticks ? old.FadeTo(0, 0.3f).AndGone() : old.HopOff()));
         }
         Keep(picture);
         Scale = new(0.6f);

@@ -15,7 +15,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
         Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
         var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin) { Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))) };
-        Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(IceCream.Pictures.SnowCap, 0.5f))];
+        Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(Appliances.SnowCap, 0.5f))];
         var cloud = new SnowCloud(this, 250, 190);
         ComeLater(Tin, shaker, cloud);
         mixed.PutOn(this, 200, -222);
@@ -61,7 +61,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
     static Collage Foam(Palette colour)
     {
-        var bubble = IcyJuice.Pictures.JuiceBubble.Recoloured(Palette.Sky, colour);
+        var bubble = Interface.JuiceBubble.Recoloured(Palette.Sky, colour);
         return new($"foam of {bubble.Name}", new(300, 200), (bubble, -95, -35, 110), (bubble, 95, -35, 110), (bubble, -40, 25, 120), (bubble, 50, 30, 100), (bubble, 5, -45, 110));
     }
 }

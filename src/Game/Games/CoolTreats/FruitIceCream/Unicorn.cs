@@ -31,7 +31,7 @@ sealed class Unicorn
     {
         await Try(Vegetables.Carrot, 190, turn: 90, static () => true);
         await Until(() => cloud.HasSnowed);
-        await Try(IceCream.Pictures.SnowCap, 230, turn: 0, () => !cloud.Snows);
+        await Try(Appliances.SnowCap, 230, turn: 0, () => !cloud.Snows);
     }
 
     async Task Try(Picture picture, float width, float turn, Func<bool> slips)

@@ -62,7 +62,7 @@ sealed class Snowball : Thing
 
     async Task SnowUnder(Character friend)
     {
-        var hill = new Image(friend, Pictures.SnowCap, 0, 235, 290, order: 5) { LetsPressesThrough = true };
+        var hill = new Image(friend, Appliances.SnowCap, 0, 235, 290, order: 5) { LetsPressesThrough = true };
         await hill.PopUp();
         await After(0.5f);
         friend.ShakeHead();

@@ -53,11 +53,10 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         bool IsAtTop(Trinket trinket) => trinket.IsThere && Vector2.Distance(trinket.Place, Game.Tower.Cream.Place) < Near;
     }
 
-    /// <summary>Sauce runs over all that is below, too.</summary>
     async Task Land(Picture look, Layer layer)
     {
         Game.Tower.Push(0.35f);
-        if (Game.Tower.Sauces.Contains(layer)) await InARow(Game.Tower.Sauces.Where(other => other != layer), 0.2f, other => other.Wear(look));
+        if (Game.Tower.Sauces.Contains(layer)) await Game.Tower.Pour(look);
     }
 
     async Task Lay(TrayChoice cream)

@@ -7,6 +7,8 @@ public sealed class Tower : Thing
     const float Sway = 2.7f, Calming = 0.6f, Inertia = 0.0011f, Most = 1, Follow = 12;
     readonly Character[] friends;
     readonly Scoop[] scoops;
+    readonly List<Picture> sauces = [];
+    readonly Queue<Vector2> ledges = new([new(-140, -125), new(140, -125), new(0, -140), new(-70, -95), new(70, -95)]);
     int landed;
     float lean, speed, x;
 
@@ -23,9 +25,9 @@ public sealed class Tower : Thing
         var top = new Scoop(left, apart, 0.6f * left.Height, 320, bend: 18, Palette.Cocoa);
         scoops = [left, right, top];
         _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
-        Wafer = new(top, 84, 0.8f * top.Height, 190, order: -1) { Turn = -18, Eater = friends[^1] };
+        Wafer = new(top, 84, 0.8f * top.Height, 190, order: -1) { Turn = -18, Sheds = Keep };
         Cream = new(top, 0, 0.8f * top.Height, 250, order: 2);
-        Fruit = new(top, 0, 0.8f * top.Height + 118, 100, order: 3) { Eater = friends[^1] };
+        Fruit = new(top, 0, 0.8f * top.Height + 118, 100, order: 3) { Sheds = Keep };
     }
 
     public override Vector2 Extent => new(Wide / 2, High / 2);
@@ -48,6 +50,27 @@ public sealed class Tower : Thing
         await scoop.Fall(from);
         landed++;
         Push(0.33f * landed);
+    }
+
+    /// <summary>Nothing that the child has chosen is lost: what has to make room on top slides down to a ledge. When these are full, somebody eats it.</summary>
+    async Task Keep(Image old)
+    {
+        if (!ledges.TryDequeue(out var ledge)) { await friends[^1].Swallow(old); return; }
+        Play(Effects.Whee, speed: 1.3f);
+        old.PutOn(Ice);
+        old.Order = 5 + ledges.Count;
+        old.ScaleTo(MathF.Min(old.Scale.X, 110 / old.Width), 0.5f);
+        await old.MoveTo(ledge, 0.5f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        old.Squash();
+    }
+
+    /// <summary>It runs over all that is below, too, and pushes down what was there before.</summary>
+    public async Task Pour(Picture sauce)
+    {
+        sauces.Add(sauce);
+        var below = Sauces.Reverse().Skip(1).Zip(sauces.AsEnumerable().Reverse().Skip(1).Concat([sauces[0], sauces[0]]));
+        await InARow(below, 0.2f, static pair => pair.First.Wear(pair.Second));
     }
 
     /// <summary>Something has landed on it: it leans to the other side than the last time.</summary>

@@ -59,7 +59,7 @@ public sealed class IcyJuiceGame : Game
     /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it.</summary>
     protected internal override async Task LastBite()
     {
-        var look = Pictures.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
+        var look = Interface.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
         var rim = Glass.ToScene(0, Glass.Extent.Y);
         var bubble = new Image(this, look, rim.X, rim.Y, 500, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         await Spectacles.Reach(Guest.Mouth, Glass.ToScene(0, 0.4f * Glass.Extent.Y));

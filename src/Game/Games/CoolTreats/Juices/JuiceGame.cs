@@ -16,7 +16,7 @@ public abstract class JuiceGame : Game
         var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
         Finery = new()
         {
-            [Trimming.Slice] = new(Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3) { Eater = Guest },
+            [Trimming.Slice] = new(Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3) { Sheds = old => Guest.Swallow(old) },
             [Trimming.Straw] = new(Glass, -0.2f * half, 0.33f * high, 2.14f * high, order: -1) { Turn = 5 },       // it reaches down to the last drop
             [Trimming.Top] = new(new Afloat(Glass, 0.3f * half, order: -1), 0, 0.7f * high, 0.8f * high),
         };

@@ -24,6 +24,19 @@ public sealed class IcyJuiceGame : Game
         arm.Go(true, (Guest.ToLocal(thing.ToScene(0, -0.8f * thing.Extent.Y)), 0.3f), (arm.Resting, 0.3f));
     }
 
+    /// <summary>Nothing gets into this glass straight away: it takes the long way, twice round a loop.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        const float loop = 140, times = 2;
+        var way = piece.Position - place;
+        Play(Effects.Slurp);
+        return piece.ApproachTo(place, part =>
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * times * part);
+            return (1 - part) * way + loop * new Vector2(sin, cos - 1);
+        }, 0.6f);
+    }
+
     /// <summary>The best that he has ever had before his eyes.</summary>
     protected override Task Finale()
     {
@@ -33,25 +46,27 @@ public sealed class IcyJuiceGame : Game
 
     protected override Tasting Taste(Thing treat) => new LongWay(this);
 
-    /// <summary>He drinks as he pours. Everybody else has a straw without detours.</summary>
+    /// <summary>He drinks as he pours, and so does Pipkin: twice round each eye it goes, and past the frog's mouth. Who can't wait has a straw without detours.</summary>
     sealed class LongWay(IcyJuiceGame game) : Tasting
     {
         readonly Sipping straight = new(game.Glass);
-        bool hasBowed;
+        bool hasBowed, isTaken;
 
         public override bool IsOver => straight.IsOver;
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (friend != game.Guest || straight.IsDry) { await straight.Give(friend, near); return; }
-            if (!hasBowed) await friend.Bow(12);     // another guest!
+            if (isTaken || straight.IsDry) { await straight.Give(friend, near); return; }
+            isTaken = true;
+            if (!hasBowed) Alongside(game.Guest.Bow(12));      // another guest!
             hasBowed = true;
-            await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: new(210, -60));
+            await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: friend == game.Guest ? new(210, -60) : null);
             straight.Sink();
             await game.Spectacles.Run(game.Fruit.Colour, pace: 3);
             game.Play(Effects.Slurp);
             await friend.Gulp(1);
             await game.Spectacles.RunDry();
+            isTaken = false;
             friend.Thank();
         }
     }

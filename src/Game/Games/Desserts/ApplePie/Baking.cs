@@ -1,12 +1,14 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>Into the oven, and golden onto its plate.</summary>
+/// <summary>Into a gingerbread house, where it is warm, and golden onto its plate.</summary>
 sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
+    static readonly Masonry gingerbread = new(Pictures.GingerHouse, Appliances.OvenGlow, Pictures.GingerHouseDoorClosed, Pictures.GingerHouseDoorOpen) { Floor = -200 };
+
     protected override async Task Steps()
     {
         var pie = Game.Pie;
-        var oven = new Oven(this, 430, -60) { Meanwhile = Game.Wages.Bake };
+        var oven = new Oven(this, 430, -60, gingerbread) { Meanwhile = Game.Wages.Bake };
         ComeLater(oven);
         Stand(pipkin: -560, guest: -130);
         pie.PutOn(this, -430, -280);

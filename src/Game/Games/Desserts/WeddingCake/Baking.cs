@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Three spoonfuls of batter go into the tin, and the tin into the oven. Bells ring for it until it comes out.</summary>
+/// <summary>Three spoonfuls of batter go into the tin, and the tin into a chapel. Bells ring for it until it comes out.</summary>
 sealed class Baking(WeddingCakeGame game) : Panel<WeddingCakeGame>(game)
 {
     const int Spoonfuls = 3;
+    static readonly Masonry chapel = new(Pictures.Chapel, Appliances.OvenGlow, Pictures.ChapelDoorClosed, Pictures.ChapelDoorOpen) { Floor = -200 };
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront) { Surface = (0, 0.06f, 0.86f) };
 
     protected override async Task Steps()
@@ -14,7 +15,7 @@ sealed class Baking(WeddingCakeGame game) : Panel<WeddingCakeGame>(game)
         var cakeTin = new Vessel(this, tin, 350, -290, 520);
         var (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
         var bells = new Belfry(this, 370, apart: 300);
-        var oven = new Oven(this, 370, -72) { Colour = Palette.White, Meanwhile = Rise };
+        var oven = new Oven(this, 370, -80, chapel) { Meanwhile = Rise };
         ComeLater(bowl, spoon, cakeTin, oven);
         Stand(pipkin: -160);
         await Enter(bowl, spoon, cakeTin);

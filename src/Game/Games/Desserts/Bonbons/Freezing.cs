@@ -1,15 +1,16 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Behind a window full of frost the chocolate sets.</summary>
+/// <summary>In a dressing table full of ice the chocolate sets.</summary>
 sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
+    static readonly Masonry vanity = new(Pictures.Vanity, Appliances.FreezerFrost, Pictures.VanityDoorClosed, Pictures.VanityDoorOpen);
     readonly Jewels jewels = new(game.Guest);
 
     protected internal override void TidyUp() => jewels.TidyUp();
 
     protected override async Task Steps()
     {
-        var freezer = new Freezer(this, 380, -130) { Pushed = () => jewels.Add(Game.Loop.Pointer.Place) };
+        var freezer = new Freezer(this, 380, -130, vanity) { Switch = { IsVisible = true }, Pushed = () => jewels.Add(Game.Loop.Pointer.Place) };
         ComeLater(freezer);
         Game.Tray.PutOn(this, -430, -280);
         Stand(pipkin: -560, guest: -170);

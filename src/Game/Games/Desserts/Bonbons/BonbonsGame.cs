@@ -24,6 +24,7 @@ public sealed class BonbonsGame : Game
     public Mould[] Moulds { get; }
     public Bonbon[] Bonbons { get; }
     public override string EventName => "BonBon";
+    protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
     protected internal override Picture[] Wrapping => [Pictures.PaperCaseBack, Pictures.PaperCase];
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 

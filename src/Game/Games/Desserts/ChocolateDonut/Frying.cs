@@ -5,7 +5,9 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
 {
     protected override async Task Steps()
     {
-        var fryer = new DeepFryer(this, -330, -170);
+        var fryer = new DeepFryer(this, -330, -170, Palette.Pink);
+        foreach (var (part, order) in new[] { (Pictures.FryerEars, -1), (Pictures.FryerFace, 1) })       // the piglet has a twin
+            _ = new Image(fryer, part, width: fryer.Tank.Width, order: order) { LetsPressesThrough = true };
         fryer.Basket.IsVisible = false;
         var oil = new Item(this, Pantry.OilBottleOpen, 330, -200, 190);
         var basket = DeepFryer.BasketOn(this, 470, -230);

@@ -18,6 +18,6 @@ static class BigWheel
             .Select(static angle => radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))];
         var picture = new Collage($"wheel for {count}", new(2 * radius + Gondola, 2 * radius + 190),
             [(Pictures.Wheel, 0, -10, Wide), .. places.Select(static place => (Pictures.Gondola, place.X, place.Y, Gondola))]);
-        return new(picture, picture.Size.X, hub, hub + new Vector2(0, 900), Size: 112, places);
+        return new(picture, picture.Size.X, hub, hub + new Vector2(0, 900), Size: 112, places) { Sway = 5 };
     }
 }

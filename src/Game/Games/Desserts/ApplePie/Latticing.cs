@@ -10,7 +10,7 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
     protected override async Task Steps()
     {
         var pie = Game.Pie;
-        var board = new Item(this, Vessels.CuttingBoard, -450, -285, 680);
+        var board = new Item(this, Pictures.Sledge, -450, -285, 680);
         var plate = new Item(this, Vessels.PlateCoral, 60, -340, 340);
         var dough = new Food(plate, Mains.DoughBall, 0, 45, 430) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.PastrySheet], Scale = new(0.75f, 0.75f * Flat) };
         var (pin, knife) = (new Tool(this, Craft.Rolling, -450, -110), new Tool(this, Craft.Cutting, -180, -110));
@@ -41,7 +41,7 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
 
     async Task Fill(Pie pie)
     {
-        var bowl = new Vessel(this, Ware.BowlTeal, 640, -250, 460) { IsVisible = false };
+        var bowl = new Vessel(this, ApplePieGame.Hat, 640, -250, 460) { IsVisible = false };
         bowl.Fill(Palette.Honey).Stand();
         foreach (var x in new[] { -90, 0, 90 }) bowl.Piece(Sweets.AppleChopped, 130, new(x, 10)).Stand();
         await bowl.Enter();

@@ -12,7 +12,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         var there = new Worm(nextDoor, 10, -50);
         var peeler = new Tool(this, Craft.Peeling with { Chips = Vegetables.ApplePeel, Strips = 1 }, 440, -230);
         var knife = new Tool(this, Craft.Cutting, 440, -230);
-        var bowl = new Vessel(this, Ware.BowlTeal, 590, -215, 440);
+        var bowl = new Vessel(this, ApplePieGame.Hat, 590, -215, 440);
         ComeLater(board, nextDoor, apple, peeler, knife, bowl);
         Stand(pipkin: 620, guest: 200);
         await board.Enter();

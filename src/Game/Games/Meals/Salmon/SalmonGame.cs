@@ -120,7 +120,7 @@ public sealed class SalmonGame : Game
         Lean(nearer, lower * (before + 1), Ease.In);
         await After(seconds);
         Play(Effects.KnockOnce, speed: 1 + 0.2f * before);
-        if (before < 2) return;
+        if (before < 2 || isParty) return;
         Celebration.Burst((Guest.Place + cashier.Place) / 2 + new Vector2(0, 80), 24);
         Lean(-3 * nearer, 0, Ease.Back);
 
@@ -164,7 +164,7 @@ public sealed class SalmonGame : Game
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
         foreach (var rest in Dish.Children.OfType<Bit>()) rest.IsVisible = false;
-        Alongside(new Image(Dish, Pictures.Pillow, 0, 75, 560, order: 3).PopUp());
+        await new Image(Dish, Pictures.Pillow, 0, 75, 560, order: 3).PopUp();
         Play(Effects.Knock);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }

@@ -27,14 +27,4 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         await eater.Eat(bite);
         eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);
     }
-
-    /// <summary>All four in a row, as they were decorated.</summary>
-    protected internal override void TidyUp()
-    {
-        foreach (var (i, piece) in Game.Pieces.Index())
-        {
-            piece.PutOn(Dish, Piece.Places[i].X, Piece.Places[i].Y);
-            (piece.Scale, piece.Turn, piece.IsVisible) = (Vector2.One, 0, true);
-        }
-    }
 }

@@ -34,11 +34,9 @@ sealed class LuckyCat : Item
         }
     }
 
-    /// <summary>When a panda rolls past, something small and golden rolls after him.</summary>
-    public async Task RollAfter()
+    public async Task RollIn()
     {
         const float from = -1050, to = 790, radius = 75, seconds = 1.4f;
-        await After(0.45f);
         var roll = new Image(game, Pictures.CatRoll, from, Tabletop.Back + radius, 2 * radius, Layers.Friends + 1);
         roll.TurnTo(-360 * 4, seconds);
         await roll.SlideTo(to, seconds);
@@ -47,6 +45,18 @@ sealed class LuckyCat : Item
         Order = Layers.Friends + 1;
         game.Play(Effects.Boing);
         await Squash(0.2f);
+    }
+
+    /// <summary>Such large ones! It hops over to the plate, and snaps.</summary>
+    public async Task Pounce(Thing dish)
+    {
+        Order = Layers.Controls - 2;
+        ScaleTo(1.8f, 0.5f);
+        await JumpTo(dish.Position + new Vector2(440, 100), 260, 0.5f);
+        TurnTo(20, 0.3f);
+        await After(0.3f);
+        Play(Effects.BiteCrunchy);
+        TurnTo(0, 0.2f);
     }
 
     protected override void Advance(float seconds)

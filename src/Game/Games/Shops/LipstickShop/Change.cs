@@ -5,7 +5,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 {
     protected override async Task Steps()
     {
-        var till = new Item(this, Appliances.TillOpen, 600, -60, 430);
+        var till = new Item(this, Pictures.JewelBoxOpen, 600, -60, 430);
         var saucer = new Item(this, Vessels.PlatePink, -560, -150, 420);
         var bill = new Bill(this, -125, 290) { IsFixed = true, Scale = Vector2.Zero };
         var (total, cash, back) = (bill.Line(-118, 112), bill.Line(118, 112), bill.Line(0, -112));

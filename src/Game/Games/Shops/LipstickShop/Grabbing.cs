@@ -25,8 +25,8 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
             (article.Order, article.HasShadow) = (Rows - (int)((article.Foot - Lowest) / Rise), false);
             Prices[article].PutOn(article);
         }
-        Wishes.PutOn(this, 380, 335);
-        Stand(pipkin: 90, guest: 710);
+        Wishes.PutOn(this, 415, 305);
+        Stand(pipkin: 90, guest: 760);
         Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 560, -435);
     }
@@ -39,12 +39,13 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         await all;
         Cheer(Trolley);
         Game.Guest.Cheer();
-        Alongside(Wishes.Show(left.Take(1).Select(static article => article.Goods)));       // one more would be nice
-        using (Allow(Pointed(), Buy)) await Next();
+        var wish = left[0];                          // one more would be nice
+        Alongside(Wishes.Show([wish.Goods]));
+        using (Allow(Pointed(wish).ShownFirst(() => left.Contains(wish)), Buy)) await Next();
         await all;
 
         // At what the machine shall fetch; who likes carries it.
-        Invitation<Article> Pointed() => Any(OneOf(left).Pressed(), OneOf(left).DroppedOn(Trolley).TakesBack());
+        Invitation<Article> Pointed(Article? wish = null) => Any(OneOf(left, goodMove: wish).Pressed(), OneOf(left).DroppedOn(Trolley).TakesBack());
     }
 
     protected override void Sold(Article article, Image price) => Alongside(game.Crown.Add(price));

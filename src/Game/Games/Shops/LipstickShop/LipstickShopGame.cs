@@ -14,7 +14,8 @@ public sealed class LipstickShopGame : ShopGame
         [.. colours.Keys],
     ];
 
-    public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog, Pictures.DressingTable, 940)
+    public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog, Pictures.DressingTable, 940,
+        new(Pictures.HandbagBack, Pictures.HandbagFront, 500, 5, 74, 12), Pictures.WishMirror)
     {
         Kisses = new(this);
         Crown = new(Guest);

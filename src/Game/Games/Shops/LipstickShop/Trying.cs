@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>The frog holds the scanner, and a finger runs along all that lies there. Whatever colours lips is tried on as soon as it has beeped.</summary>
+/// <summary>With a hair dryer the child blows all that lies there past the frog's face and into the trolley. What colours lips stays on his.</summary>
 sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 {
     protected override async Task Steps()
@@ -16,25 +16,28 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             article.PutOn(this, middle + (i - (articles.Length - 1) / 2f) * each, foot + article.Scale.Y * article.Height / 2);
         }
         ComeLater(articles);
-        var till = new Till(this, -45, 65, 450);
-        var arm = Game.Guest.Left;
-        var scanner = Passing(new Scanner(arm.Paw, -75, 20, 220) { Turn = 35, Order = -1 });
-        arm.IsClosed = true;
+        var till = new Till(this, -45, 40, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
+        var dryer = new Image(this, Pictures.HairDryer, 320, -150, 250, order: 3);
+        _ = new Follower(dryer, new(150, 30));
+        var beeps = 0;
         Game.Pipkin.PutOn(this, -430, 150);
         Game.Guest.PutOn(this, 530, 150);
         Game.Guest.Scale = Vector2.One;              // he comes from the shelf
-        Alongside(arm.Raise(-175, -70));
         Alongside(trolley.RollTo(this, 720, -395));
         Alongside(Enter(articles));
         Alongside(Game.Guest.Says("Scan it!", Voices.ScanIt));
         await Each<Thing>(articles, left => OneOf(left).Played().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
-        arm.IsClosed = false;
-        Alongside(arm.DrawBack());
         await Next(trolley);
 
         async Task Buy(Article article)
         {
-            await scanner.Read(article);
+            Game.PlayNote(Effects.ScannerBeep, beeps++);
+            Play(Effects.WhooshOut, speed: 1.4f);
+            dryer.Punch();
+            article.Order = 2;
+            await article.JumpTo(ToLocal(Game.Guest.Mouth), 60, 0.35f, turn: 360);
+            Game.Guest.Squash(-0.1f);                // it takes his breath away
+            Game.Crown.Hop(45);
             var joy = LipstickShopGame.ColourOf(article.Goods) is { } colour ? Game.Kisses.Try(colour) : Task.CompletedTask;
             var sum = till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
             await trolley.Load(article);

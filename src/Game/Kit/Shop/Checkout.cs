@@ -33,7 +33,7 @@ public abstract class Checkout : Panel
             var near = Near(waiting);
             var chosen = waiting.Count <= others ? null : await shortcut.Or(Chosen(OneOf<Thing>(near)).Saying(Voices.ScanIt).Quietly(Till.Total > 0));
             if (chosen is null) await After(Hurry);  // they hop through by themselves
-            var article = (Article?)chosen ?? waiting[0];
+            var article = chosen as Article ?? waiting[0];      // whatever else was touched means the next one
             waiting.Remove(article);
             Alongside(Buy(article));
         }

@@ -12,12 +12,12 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
 
     /// <summary>It thumps down there.</summary>
     public abstract Task Receive(Article article);
-    /// <summary>What the child touches for its tag.</summary>
+    /// <summary>What the child touches for its barcode.</summary>
     protected abstract Thing Offer(Article article);
-    /// <summary>That has been touched, and a tag comes out.</summary>
-    protected abstract Task<Image> Print(Article article);
+    /// <summary>That has been touched, and the article gets one.</summary>
+    protected abstract Task Tag(Article article);
 
-    /// <summary>It lands, is weighed, and the child has its tag printed.</summary>
+    /// <summary>It lands, is weighed, and the child has it tagged.</summary>
     public async Task Weigh(Article article, Shortcut shortcut)
     {
         await Receive(article);
@@ -29,15 +29,6 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
         }
         Play(Effects.Correct);
         await shortcut.Or(Offer(article).Pressed().Saying(Voices.PressIt));
-        Alongside(Tag(article));
-    }
-
-    /// <summary>The tag flies after the article, wherever the child has taken that by then.</summary>
-    async Task Tag(Article article)
-    {
-        var tag = await Print(article);
-        tag.PutOn(article);
-        await tag.JumpTo(default, 120, 0.3f).AndGone();
-        await article.GetBarcode();
+        await Tag(article);
     }
 }

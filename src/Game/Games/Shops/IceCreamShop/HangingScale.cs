@@ -43,7 +43,20 @@ sealed class HangingScale : Scales
         return dustbin;
     }
 
-    protected override Task<Image> Print(Article article) => dustbin.Spit();
+    protected override Task Tag(Article article)
+    {
+        Alongside(Spit());
+        return Task.CompletedTask;
+
+        // It flies after the article, wherever the child has taken that.
+        async Task Spit()
+        {
+            var tag = await dustbin.Spit();
+            tag.PutOn(article);
+            await tag.JumpTo(default, 120, 0.3f).AndGone();
+            await article.GetBarcode();
+        }
+    }
 
     protected override void Advance(float seconds)
     {

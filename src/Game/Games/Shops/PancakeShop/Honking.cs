@@ -1,17 +1,17 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// The scanner comes to the finger, and that runs along all that lies there. Its red light falls on the piglet's snout, which honks along, the
-/// receipt grows longer and longer, and whatever has beeped becomes batter.
+/// What the child touches slides over the pane of glass, and the belt brings the next one. Its red light falls on the piglet's snout, which honks along,
+/// the receipt grows longer and longer, and whatever has beeped becomes batter.
 /// </summary>
 sealed class Honking : Checkout
 {
     const int Within = 4;                             // at a time
     const float Low = 0.6f;                          // what is lower in the bowl nobody sees
     readonly PancakeShopGame game;
-    readonly Scanner scanner;
+    readonly Belt belt;
+    readonly Image beam;
     readonly LongReceipt receipt;
-    Article[] near = [];
     readonly Content batter;
     readonly Image whisk;
     int all, left, poured;
@@ -21,9 +21,9 @@ sealed class Honking : Checkout
         this.game = game;
         Till = new(this, 90, 65, 470);
         TillTable.Lay(this);
-        scanner = new(this, 300, -230, 300);
+        belt = new(this);
+        beam = new(this, Pictures.Beam, 265, -130, 250, order: 3) { Opacity = 0, LetsPressesThrough = true };
         receipt = new(game.Guest);
-        _ = new Follower(scanner, new(105, 0));
         batter = game.Bowl.Fill(Vessels.BowlFillBatter);
         batter.StandAt(Low);
         whisk = new(game.Bowl.Inside, Vessels.Whisk, 60, 150, 110, Layers.Falling) { Turn = 200, LetsPressesThrough = true };
@@ -33,7 +33,7 @@ sealed class Honking : Checkout
 
     protected override void Arrive(IReadOnlyList<Article> articles)
     {
-        const float away = -1200, foot = -205;
+        const float away = -1200, foot = -250;
         all = left = articles.Count;
         foreach (var article in articles)
         {
@@ -50,32 +50,35 @@ sealed class Honking : Checkout
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
     }
 
-    /// <summary>The next ones come only when all of these are gone.</summary>
+    /// <summary>They move up.</summary>
     protected override IEnumerable<Article> Near(IReadOnlyList<Article> left)
     {
-        if (near.Intersect(left).Any()) return near.Intersect(left);
-        Play(Effects.WhooshIn);
-        near = [.. left.Take(Within)];
-        foreach (var (i, article) in near.Index()) article.SlideTo(-30 - 240 * i);
+        belt.Run();
+        Article[] near = [.. left.Take(Within)];
+        foreach (var (i, article) in near.Index()) article.SlideTo(Belt.PlaceOf(i), 0.35f);
         return near;
     }
 
-    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => articles.Played();
+    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => Any(articles.Played(), belt.Pulled);
 
     protected override async Task Scan(Article article)
     {
-        var beep = scanner.Beep(article);
+        article.Order = 2;
+        await article.SlideTo(beam.Position.X, 0.25f, ease: Ease.In);
+        beam.Opacity = 1;
+        beam.FadeTo(0, 0.5f);
+        Game.PlayNote(Effects.ScannerBeep, all - left);
         game.Snout.Honk(Palette.Red);
         receipt.Grow(article.Picture);
         if (--left == 0) Alongside(receipt.Tear());
-        await beep;
+        await article.Squash(0.1f, 0.1f);
     }
 
     /// <summary>Head over heels into the bowl: it rises, gurgles, and whisks itself.</summary>
     protected override async Task Keep(Article article)
     {
         var bowl = game.Bowl;
-        await article.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y + 60, 0.7f, height: 260);
+        await article.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y + 60, 0.7f, height: 130);
         Play(Effects.ButterPlop);
         article.ScaleTo(0, 0.25f);
         await article.MoveTo(bowl.Middle, 0.25f).AndGone();

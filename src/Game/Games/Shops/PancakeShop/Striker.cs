@@ -1,22 +1,24 @@
 using SkiaSharp;
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The heaviest rings the bell.</summary>
+/// <summary>
+/// As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The heaviest rings the bell. Who touches him
+/// makes him jump down on it, and where he has sat is its barcode.
+/// </summary>
 sealed class Striker : Scales
 {
     const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Low = 24;      // the number hangs lower than his middle
     public const int Heaviest = 60;
-    readonly Image body, cushion, bell, button, symbol;
+    readonly Image body, cushion, bell;
     readonly Label number;
     Rider? rider;
+    bool isStamping;
 
     public Striker(Thing parent, float x, float y) : base(parent, x, y)
     {
         body = new(this, Pictures.Striker, 0, 372, Wide);
         bell = new(this, Pictures.Bell, Post, 815, 190, order: 1);
         cushion = new(this, Pictures.Cushion, -115, 110, 230, order: 1);
-        button = new(this, Interface.ButtonBlankYellow, -115, 0, 150, order: 4) { IsVisible = false };
-        symbol = new(button, Pictures.Bell, 0, 8, order: 1) { LetsPressesThrough = true };
         number = new(this, "0", Post, Seat, 54, SKColors.White, Palette.Red.Line, order: 3);
         for (var mark = 10; mark <= Heaviest; mark += 10)
             _ = new Label(this, $"{mark}", Post, Seat - Low + Gram * mark, 34, Palette.Red.Line, SKColors.Transparent, order: 1);
@@ -66,29 +68,28 @@ sealed class Striker : Scales
         await rider!.Squash(0.2f);
     }
 
-    protected override Thing Offer(Article article)
+    protected override Thing Offer(Article article) => rider!;
+
+    protected override async Task Tag(Article article)
     {
-        symbol.Picture = article.Picture;
-        symbol.Width = article.Picture.WidthIn(0.55f * button.Width);
-        (button.IsVisible, button.Scale) = (true, Vector2.Zero);
-        button.ScaleTo(1, 0.3f, ease: Ease.Back);
-        return button;
+        isStamping = true;
+        Play(Effects.Whee, speed: 1.4f);
+        await rider!.JumpTo(cushion.Position + new Vector2(0, article.Height + 0.4f * rider.Extent.Y), 60, 0.25f);
+        Play(Effects.NoseTrumpet);
+        cushion.Squash(0.3f);
+        Alongside(article.GetBarcode());
+        Alongside(JumpBack());
     }
 
-    protected override async Task<Image> Print(Article article)
+    async Task JumpBack()
     {
-        button.ScaleTo(0, 0.2f);
-        Play(Effects.Receipt);
-        var tag = Article.WeightTag(this, article.Goods.Weight, Post, -10, 130);
-        (tag.Order, tag.Scale) = (4, new(1, 0));
-        tag.ScaleTo(1, 0.3f);
-        await tag.MoveTo(Post, -10 - tag.Height / 2, 0.3f);
-        return tag;
+        await rider!.JumpTo(new(Post, Seat), 110, 0.35f);
+        isStamping = false;
     }
 
     protected override void Advance(float seconds)
     {
-        if (rider?.Parent != this) return;
+        if (rider?.Parent != this || isStamping) return;
         rider.Position = new(Post, float.Lerp(rider.Position.Y, Seat + Gram * Weight, Ease.Follow(16 * seconds)));
         number.Position = rider.Position - new Vector2(0, Low);
     }

@@ -21,7 +21,7 @@ public sealed class BakeryMerge : MergeGame
     readonly List<Image> shop = [];
     int eaten;                                       // by the thief
 
-    public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Palette.Pink)
+    public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
         _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
         counter = new(this);

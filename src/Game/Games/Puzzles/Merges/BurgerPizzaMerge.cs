@@ -18,12 +18,16 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Vegetables.OliveBlackRing, 120, 150, 85), (Mains.SalamiSlice, 0, -180, 115), (Vegetables.BasilLeaf, -65, 205, 70), (Vegetables.BasilLeaf, 65, 205, 70),
     ];
     static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (180, 255));
+    /// <summary>What the two champions make.</summary>
+    static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
+        (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
+    const float Near = -110;                         // in the ring of the tray
     readonly Image stand, gong;
     readonly Particles flour;
     readonly List<Image> masks = [];                 // on the panda's face
     float nextStep;
 
-    public BurgerPizzaMerge(App app) : base(app, Pictures.Arena, Faces.Panda, Palette.Red)
+    public BurgerPizzaMerge(App app) : base(app, Pictures.Arena, Faces.Panda, Pictures.RingTray)
     {
         stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = Strike };
         gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3) { WhenTouched = Strike };
@@ -122,25 +126,34 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
 
-    /// <summary>The empty tray is a ring: the champions jump in and bump bellies.</summary>
+    /// <summary>The ring is free: the champions jump in and bump bellies. Strangers bounce back. But on the second try one steps out of the cloud, and he is both.</summary>
     protected internal override async Task LastBite()
     {
         foreach (var host in Hosts)
         {
             host.Order = Layers.Falling;
-            host.JumpTo(new(1.5f * host.Position.X, -110), 200, 0.5f);
+            host.JumpTo(new(1.5f * host.Position.X, Near), 200, 0.5f);
         }
         await After(0.6f);
-        foreach (var host in Hosts) host.SlideTo(0.5f * host.Position.X, 0.25f, ease: Ease.In);
+        await Bump();
+        foreach (var host in Hosts) host.SlideTo(3 * host.Position.X, 0.4f, ease: Ease.Back);
+        await After(0.5f);
+        await Bump();
+        flour.Burst(40, ToScene(0, Near));
+        foreach (var host in Hosts) host.IsVisible = false;
+        var champion = new Item(this, both, 0, Near + 170, 480, Layers.Falling) { HasShadow = false };
+        Guest.Cheer(3);
+        await champion.Squash(0.4f, 0.8f);
+        await champion.Hop(120);
+    }
+
+    async Task Bump()
+    {
+        foreach (var host in Hosts) host.SlideTo(MathF.CopySign(85, host.Position.X), 0.25f, ease: Ease.In);
         await After(0.25f);
         Play(Effects.Boing, speed: 0.6f);
-        foreach (var host in Hosts) host.Squash(0.4f, 0.7f);
+        foreach (var host in Hosts) host.Squash(0.4f, 0.5f);
         Strike();
-        Pipkin.Hop(120);
-        Guest.Hop(120);
-        Dish.Hop(60);
-        foreach (var host in Hosts) host.TurnTo(host.Position.X < 0 ? 360 : -360, 0.7f);
-        foreach (var host in Hosts) host.SlideTo(2 * host.Position.X, 0.7f, ease: Ease.Back);
-        await After(0.8f);
+        foreach (var thing in (Thing[])[Pipkin, Guest, Dish]) thing.Hop(100);
     }
 }

@@ -25,7 +25,7 @@ public sealed class DonutMerge : MergeGame
     readonly List<Image> hats = [];
     int rings;
 
-    public DonutMerge(App app) : base(app, Pictures.Circus, Faces.Rabbit, Palette.Plum)
+    public DonutMerge(App app) : base(app, Pictures.Circus, Faces.Rabbit, Pictures.CircusDrum)
     {
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
         _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Waist) { LetsPressesThrough = true };

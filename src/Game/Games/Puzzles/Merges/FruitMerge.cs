@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Babies with dummies, schoolchildren, fathers with a moustache, and at last Grandpa Melon.</summary>
-public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGarden, Faces.Piglet, Palette.Leaf)
+public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGarden, Faces.Piglet, Pictures.Wheelbarrow)
 {
     /// <summary>What everybody wears at his age: where, and how wide, in parts of himself.</summary>
     static readonly (string Name, Picture? Worn, float Y, float Width)[] ages =

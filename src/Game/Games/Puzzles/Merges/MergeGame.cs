@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>A merging puzzle: one table for each of its sets. Who leaves after the first begins with the second next time.</summary>
-public abstract class MergeGame(App app, Picture backdrop, Faces guest, Palette tray)
-    : Game(app, backdrop, guest, Vessels.TrayTeal.Recoloured(Palette.Teal, tray), 1000)
+/// <param name="tray">On which the finished dishes are served, with a few snacks before them.</param>
+public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture tray) : Game(app, backdrop, guest, tray, 1000)
 {
     Item[] snacks = [];
 

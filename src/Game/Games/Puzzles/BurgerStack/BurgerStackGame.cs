@@ -8,17 +8,16 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
     protected override Panel[] LayTables() => [new Stacking(this)];
 
-    /// <summary>Light at last, the bun runs a lap of honour.</summary>
+    /// <summary>The bun has nothing left to carry? Oh yes, it has: those who have eaten all that. With them on its head it runs a lap of honour.</summary>
     protected internal override async Task LastBite()
     {
         const float away = 1300;
-        var (bun, x) = (Treat!, Treat!.Position.X);
+        var burger = (Burger)Treat!;
+        await burger.CarryAll(Friends);
         Play(Effects.Whee);
-        await bun.SlideTo(away, 0.6f, ease: Ease.In);
-        bun.Position = bun.Position with { X = -away };
-        foreach (var friend in Friends) friend.Cheer();
-        await bun.SlideTo(x, 0.9f);
+        await burger.SlideTo(away, 0.6f, ease: Ease.In);
+        burger.Position = burger.Position with { X = -away };
+        await burger.SlideTo(0, 0.8f);
         Play(Effects.Boing);
-        await bun.Hop(150);
     }
 }

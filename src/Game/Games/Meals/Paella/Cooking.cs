@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>Nine things are headed into one pan, through more and more heads, and no two land alike.</summary>
+/// <summary>Everybody gives in a way of his own: nine things are headed, flung off a spoon, pushed or pulled into one pan, and no two land alike.</summary>
 sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
 {
     static readonly Ingredient[] recipe =
@@ -28,9 +28,9 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
     {
         var stove = new Stove(this, 0, -245);
         var pan = new PaellaPan(stove, Game.Crowd);
-        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 680, -290, order: 3))];
+        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, i is 1 or 3 or 7 ? -680 : 680, -290, order: 3))];
         var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
-        var shrimps = portions[5];
+        var (butter, shrimps) = (portions[4], portions[5]);
         var grip = new Grip(Game.Crowd.Cat, shrimps);
         shrimps.Heaviness = 1;
         shrimps.Gives = portion =>
@@ -39,15 +39,33 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
             return portion.Give();
         };
         foreach (var shaker in portions[^2..]) shaker.Asks = choice => Any(choice.RubbedOn(pan, 300), choice.Pressed().TakesBack());
-        foreach (var (i, portion) in portions[..^2].Except([shrimps]).Index())
+        foreach (var (heads, ball) in new[] { portions[0], portions[2], portions[6] }.Index())
         {
-            portion.Asks = static choice => choice.Pressed();
-            portion.Gives = async portion =>
+            ball.Asks = static choice => choice.Pressed();
+            ball.Gives = async portion =>
             {
-                await Game.Crowd.PassOn(portion, heads: i / 2 + 1);
+                await Game.Crowd.PassOn(portion, heads: heads + 2);
                 await portion.Give();
             };
         }
+        foreach (var flung in new[] { portions[1], portions[3] })
+        {
+            var catapult = new Catapult(flung);
+            flung.Asks = choice => Any(choice.RubbedOn(flung, 90), choice.Pressed().TakesBack());
+            flung.Gives = portion =>
+            {
+                catapult.Fling(Game.Crowd.All.MinBy(static friend => friend.Place.X)!, again: portion == portions[3]);
+                return portion.Somersault(300, 0.5f);
+            };
+        }
+        butter.Asks = choice => Any(choice.RubbedOn(butter, 90), choice.Pressed().TakesBack());
+        butter.Gives = async portion =>
+        {
+            Play(Effects.WhooshIn);
+            await portion.SlideTo(420, 0.2f, ease: Ease.In);
+            await portion.JumpTo(portion.Parent!.ToLocal(pan.ToScene(pan.Middle)), 200, 0.35f, turn: 360);
+            await portion.Give();
+        };
         ComeLater([stove, .. portions]);
         Game.Crowd.ComeAll();
         pan.MakeRoom();

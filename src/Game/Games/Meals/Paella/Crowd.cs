@@ -7,7 +7,7 @@ sealed class Crowd
     static readonly Vector2[] round = [new(-640, 150), new(-215, 170), new(215, 170), new(620, 150)];      // a hat would be in the way of the spoon
     readonly Game game;
     readonly Image[] bibs;
-    int admirer;
+    int admirer, flicks;
 
     public Crowd(Game game, params Character[] all)
     {
@@ -57,6 +57,18 @@ sealed class Crowd
             game.Play(Effects.Boing, speed: 1 + 0.2f * i);
             friend.SquashDown(0.22f, 0.35f);
         }
+    }
+
+    /// <summary>Whose turn it is catches this with a spoon, and flicks it onto its place.</summary>
+    public async Task Flick(Thing piece, Vector2 place)
+    {
+        const float seconds = 0.28f;
+        var friend = All[flicks++ % All.Length];
+        Alongside(Lift(friend, seconds));
+        await piece.JumpTo(piece.Parent!.ToLocal(friend.ToScene(150, 30)), 20, seconds);
+        game.Play(Effects.Twang, volume: 0.5f, speed: 1 + 0.1f * (flicks % All.Length));
+        await piece.JumpTo(place, 130, seconds, turn: piece.Turn + 360);
+        piece.Turn -= 360;
     }
 
     /// <summary>The cat can't wait, and has a shrimp in her cheek. Everybody looks at her until she gives it back.</summary>

@@ -28,6 +28,7 @@ public sealed class PaellaGame : Game
     /// <summary>It goes from spoon to spoon behind the pan.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 150, each: _ => Play(Effects.KnockOnce));
     protected override Character[] Friends => Crowd.All;
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Crowd.Flick(piece, place);
 
     /// <summary>All lean back at once, the cloth goes tight, and the pan hops with everything in it.</summary>
     protected override Task Finale()

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Turkey;
 sealed class Cushion(Panel panel, Food turkey)
 {
     readonly Game game = (Game)panel.Scene;
+    readonly Hideout hideout = new((Game)panel.Scene);
 
     /// <summary>It gives way under a finger, and springs back.</summary>
     public void Press()
@@ -12,31 +13,33 @@ sealed class Cushion(Panel panel, Food turkey)
         turkey.SquashDown(0.15f, 0.5f);
     }
 
-    /// <summary>Is it really full? Somebody sits down on it to make sure, and the lamp is in the way.</summary>
+    /// <summary>Is it really full? Somebody comes up behind it and sits down to make sure, and the lamp is in the way.</summary>
     public async Task Carry(Character friend)
     {
-        var (home, size, order) = (friend.Position, friend.Scale.X, friend.Order);
-        var seat = turkey.ToScene(-90, turkey.Extent.Y) - new Vector2(0, 40);          // he ends below its back, however high he flies
+        const float seconds = 0.3f, deep = 250;
+        var (home, size, order) = (friend.Position, friend.Scale, friend.Order);
+        await hideout.Swallow(friend, seconds);
         friend.IsOnItsFeet = false;
-        friend.ScaleTo(0.7f, 0.5f);
-        await friend.JumpTo(seat, 40, 0.5f);
-        friend.PutOn(turkey);                        // and sinks with its back
-        friend.Order = -2;
-        seat = friend.Position;
+        var seat = new Vector2(-90, turkey.Extent.Y - 40);             // he ends below its back, however high he flies
+        friend.PutOn(turkey, seat.X, seat.Y - deep);                    // and sinks with that
+        (friend.Order, friend.Scale) = (-2, new(0.7f));
+        await friend.MoveTo(seat + new Vector2(0, 60), seconds, ease: Ease.Out);
+        await friend.MoveTo(seat, 0.15f, ease: Ease.In);
         game.Play(Effects.Boing);
         turkey.SquashDown(0.3f, 0.9f);
         await friend.MoveTo(seat + new Vector2(0, 80), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
         game.Celebration.Burst(new(-600, 375), 14);
         friend.ShakeHead();
-        await friend.MoveTo(seat, 0.3f, ease: Ease.In);
+        await friend.MoveTo(seat, seconds, ease: Ease.In);
         game.Play(Effects.Boing);
         turkey.SquashDown(0.2f, 0.7f);
-        friend.PutOn(game);
-        friend.Order = order;
-        friend.ScaleTo(size, 0.5f);
-        await friend.JumpTo(home, 40, 0.5f);
-        friend.IsOnItsFeet = true;
+        await friend.MoveTo(seat - new Vector2(0, deep), seconds, ease: Ease.In);
+        hideout.Take(friend, home.X, sunk: 520);
+        friend.Scale = size;
+        await friend.MoveTo(home.X, hideout.Height(0), seconds, ease: Ease.Back);
+        friend.PutOn(game, home.X, home.Y);
+        (friend.Order, friend.IsOnItsFeet) = (order, true);
     }
 
     /// <summary>Out it comes, and somebody has been waiting for it.</summary>

@@ -24,7 +24,7 @@ sealed class Runaway : Image
         await MoveTo(wide, rim, 0.8f, ease: Ease.In);
         Alongside(Snap(Place));
         Order = -2;
-        await JumpTo(new(wide + 40, rim - 150), 90, 0.35f);
+        await JumpTo(new(wide - 60, rim - 130), 90, 0.35f);
         isOut = false;
     }
 

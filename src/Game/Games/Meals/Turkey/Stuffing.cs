@@ -20,7 +20,6 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
         ComeLater(pan, oilBowl);
         Stand(pipkin: 130);
-        Game.Pipkin.Order--;                         // the guest jumps past him
         Alongside(Game.Guest.Enter());
         await Fetch(-424, -280);
         await pan.Enter();

@@ -22,7 +22,7 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         await landing;
         turkey.IsOnTop = false;
         Alongside(pea.Escape(turkey, tin));
-        Alongside(pea.PlayBehind((tin, 330, 60), (Dish, 250, 150), (Game.Pipkin, 20, 260), (tin, -200, 130), (Game.Guest, 0, 170)));
+        Alongside(pea.PlayBehind((tin, 230, 130), (Dish, 250, 150), (Game.Pipkin, 20, 260), (tin, -200, 130), (Game.Guest, 0, 170)));
         turkey.Looks = [Mains.ChickenWholeRoasted];
         await tin.Cook(turkey);
         tin.IsHot = false;                           // Pipkin will come past it

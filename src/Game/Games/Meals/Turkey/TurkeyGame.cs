@@ -11,12 +11,28 @@ public sealed class TurkeyGame : Game
         Image Bone(float x, float y, float turn) => new(Chicken, Mains.Bone, x, y, 252, order: -1) { Turn = turn, LetsPressesThrough = true };
     }
 
+    int bounces;
+
     public Food Chicken { get; }
     /// <summary>In its legs, the upper one first. Nobody bites into these.</summary>
     internal Image[] Bones { get; }
     protected internal override Picture[] Wrapping => [Mains.Bone];
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
+    /// <summary>A pumpkin, which opens its eyes when it gets warm.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing) { Fire = Palette.Orange };
+
+    /// <summary>Onto that bouncy castle it falls, and off it.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        const float half = 0.3f;
+        await piece.JumpTo(Dish.ToLocal(Chicken.ToScene(MathF.Sign(place.X) * 110, 0.8f * Chicken.Extent.Y)), 20, half);
+        Play(Effects.Boing, speed: 1 + 0.1f * (++bounces % 5));
+        Chicken.SquashDown(0.1f, 0.4f);
+        await piece.JumpTo(place, 170, half, turn: piece.Turn - MathF.Sign(place.X) * 360);
+        piece.Turn += MathF.Sign(place.X) * 360;
+    }
+
     protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(treat, Crumb));
 
     protected internal override int AtOnce => 2;

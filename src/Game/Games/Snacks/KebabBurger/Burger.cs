@@ -48,10 +48,4 @@ sealed class Burger : Item
         Play(Effects.DropSoft);
         await falling.FadeTo(0, 0.3f, delay: 0.5f).AndGone();
     }
-
-    public void Heal()
-    {
-        Bites.Heal();
-        skewer.IsVisible = true;
-    }
 }

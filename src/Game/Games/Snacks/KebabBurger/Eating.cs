@@ -27,7 +27,6 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         }
         Allow(whole.Pressed().TakesBack(), Bite);
         await Next();
-        burger.Heal();
     }
 
     void Bite() => Alongside(PeepThrough(burger.Bite()));

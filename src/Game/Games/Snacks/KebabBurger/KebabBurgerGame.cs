@@ -5,14 +5,15 @@ public sealed class KebabBurgerGame : Game
 {
     /// <summary>With as many lamps as a merry-go-round.</summary>
     internal static Ware FairBowl { get; } = Ware.Bowl(Palette.Honey, Pictures.FairBowlFront);
+    readonly SpinningPlates plates;
     int searches;
-    Task masquerade = Task.CompletedTask;
 
     public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 720)
     {
         Hideout = new(this);
         Kebabs = KebabTable.Lay(Dish);
-        Treat = Burger = new(this);
+        Burger = new(this);
+        Treat = plates = new(this);
         StandIn = new(this);
     }
 
@@ -22,7 +23,6 @@ public sealed class KebabBurgerGame : Game
     internal StandIn StandIn { get; }
 
     protected override bool HasBreaks => false;
-    protected internal override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
         new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new Frying(this), new Building(this), new Eating(this),
@@ -37,6 +37,17 @@ public sealed class KebabBurgerGame : Game
         if (thing.Name == Pantry.OilBottleOpen.Name) Alongside(Pipkin.Says(Mains.KebabRollFried, Voices.FryIt));
     }
 
+    /// <summary>At a fair it goes round a loop first.</summary>
+    protected internal override async Task Pile(Image layer, Vector2 place, float size)
+    {
+        const float wide = 120;
+        Play(Effects.Whee, speed: 1.2f);
+        layer.ScaleTo(size, 0.2f);
+        layer.TurnTo(360, 0.5f, ease: Ease.Linear);
+        await layer.MoveAlong([.. new Vector2[] { new(wide, wide), new(0, 2 * wide), new(-wide, wide), default }.Select(way => place + way)], 0.5f);
+        layer.Turn = 0;
+    }
+
     /// <summary>He dives for it. First his paw comes up again, then he himself, each time a little later.</summary>
     async Task Search()
     {
@@ -49,38 +60,18 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Something clatters where he looks for the next one.</summary>
     protected override void Taken(Thing thing) => Play(Effects.DropPlate, speed: 0.75f);
 
-    /// <summary>There is another burger, and he looks out from behind it: this one, too? Then he sits down to it.</summary>
     protected override async Task Finale()
     {
         Alongside(StandIn.GoDown());
-        Guest.PutOn(Burger);
-        Guest.Order = 0;
-        Play(Effects.Burp);
-        Guest.Cheer(3);
-        Burger.ScaleTo(1, 0.5f);          // what is bitten off is measured by that
-        await Guest.MoveTo(90, Burger.Stack.High + 110, 0.5f, ease: Ease.Back);
-        Guest.PutOn(this);
-        Guest.Order = Layers.Friends;
+        await plates.PopUp();
     }
 
-    /// <summary>Now there are two foxes, and one of them wears a chef's hat.</summary>
-    protected internal override Task FirstBite()
-    {
-        return masquerade = DressUp();
-
-        async Task DressUp()
-        {
-            await StandIn.ComeUp(Pipkin.Position.X);
-            Guest.Cheer();
-            await After(2);
-            await StandIn.GoDown();
-        }
-    }
+    protected override Tasting Taste(Thing treat) => new Encore(SpinningPlates.Count, plates.Add);
 
     /// <summary>Nothing is left, and again nobody asks where the fox is. Only his plate stands there... crunch! He has eaten that, too.</summary>
     protected internal override async Task LastBite()
     {
-        await masquerade;                            // who is quick has eaten up by then
+        await plates.Tumble();
         Alongside(Hideout.Swallow(Guest, 0.25f));
         await StandIn.ComeUp(0);
         await After(0.5f);

@@ -100,10 +100,10 @@ sealed class Snail : Thing
         pace = float.Lerp(pace, 0.8f, Ease.Follow(0.3f * seconds));
         way += pace * seconds;
         Drive(body, way);
-        foreach (var (i, rival) in rivals.Index())
+        for (var i = 0; i < rivals.Length; i++)
         {
-            rival.Turn -= 200 * seconds;
-            Drive(rival, easy * Scene.Clock.Now + 1.1f * i);
+            rivals[i].Turn -= 200 * seconds;
+            Drive(rivals[i], easy * Scene.Clock.Now + 1.1f * i);
         }
 
         static void Drive(Thing racer, float way)

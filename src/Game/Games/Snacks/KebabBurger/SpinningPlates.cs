@@ -1,0 +1,59 @@
+namespace Pipkin.Games.Snacks.KebabBurger;
+
+/// <summary>What is left of a meal at a fair? Plates and skewers, and there they go round on each other.</summary>
+sealed class SpinningPlates : Thing
+{
+    const float Apart = 106, Gap = 66;               // in the middle somebody may stand behind them
+    static readonly Picture[] looks = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateBlue];
+    readonly Image[] skewers;
+    readonly List<Image> plates = [];                // those that spin
+
+    public SpinningPlates(Game game) : base(game)
+    {
+        IsVisible = false;
+        var stand = new Image(this, Vessels.PlateLongCoral, width: 980);
+        _ = new Shadow(stand, stand);
+        skewers = [.. looks.Select((_, i) => Skewer(i))];
+    }
+
+    public static int Count => looks.Length;
+
+    Image Skewer(int i)
+    {
+        var (side, place) = (i % 2 == 0 ? -1 : 1, i / 2);
+        var skewer = new Image(this, Vessels.Skewer, side * (Gap + Apart * (place + 0.5f)), 0, 92 - 21 * place, order: 1) { Turn = 180 };
+        skewer.Position += new Vector2(0, skewer.Height / 2);
+        return skewer;
+    }
+
+    /// <summary>Up flies the next one, and spins.</summary>
+    public async Task Add(Character friend)
+    {
+        var i = Children.OfType<Image>().Count(static part => part is { Order: 3 });
+        if (i == looks.Length) return;
+        var plate = new Image(this, looks[i], width: 200, order: 3) { Position = ToLocal(friend.Place), Scale = new(0.4f) };
+        Play(Effects.WhooshOut, speed: 0.9f + 0.1f * i);
+        plate.ScaleTo(1, 0.5f);
+        await plate.JumpTo(skewers[i].Position + new Vector2(0, skewers[i].Height / 2 + 5), 220, 0.5f);
+        Scene.PlayNote(Effects.GlassRing, i);
+        plates.Add(plate);
+    }
+
+    /// <summary>Down they all come, clatter, and nothing is broken: there is a pile of plates.</summary>
+    public async Task Tumble()
+    {
+        Image[] falling = [.. plates];
+        plates.Clear();
+        await InARow(falling.Index(), 0.15f, async one =>
+        {
+            one.Item.TurnTo(360, 0.45f);
+            await one.Item.JumpTo(new(0, 24 * one.Index), 160, 0.45f);
+            Play(Effects.DropPlate, speed: 0.9f + 0.08f * one.Index);
+        });
+    }
+
+    protected override void Advance(float seconds)
+    {
+        foreach (var plate in plates) plate.Turn = 9 * MathF.Sin(14 * Scene.Clock.Now + plate.Position.X);
+    }
+}

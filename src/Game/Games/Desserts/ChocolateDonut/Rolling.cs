@@ -9,6 +9,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
     protected override async Task Steps()
     {
         game.Stored.Set(HasChosen, 0);
+        Board.Picture = Pictures.Podium;
         _ = new Image(Board, Pictures.Flour, 0, 20, 800, order: 1) { LetsPressesThrough = true };
         await using (await Roll(Choose)) await Next();
         game.Guest.PutOn(game, game.Guest.Place.X, 150);             // up again

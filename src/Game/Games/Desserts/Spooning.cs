@@ -6,7 +6,8 @@ static class Spooning
     extension(Image spoon)
     {
         /// <summary>One spoonful for each of them. A touch on the bowl or on what they stand on means the next.</summary>
-        public Task RunsOver<T>(IEnumerable<T> places, Vessel bowl, Thing board, Palette colour, Func<T, Task> then) where T : Thing
+        /// <param name="lean">Degrees by which it is tipped: its handle leans to the left.</param>
+        public Task RunsOver<T>(IEnumerable<T> places, Vessel bowl, Thing board, Palette colour, Func<T, Task> then, float lean = 50) where T : Thing
         {
             const float above = 90;
             var home = spoon.Position;
@@ -15,7 +16,8 @@ static class Spooning
 
             async Task Fill(T place)
             {
-                await spoon.Reach(place.Place + new Vector2(0, above), with: new Vector2(-0.24f * spoon.Width, -0.41f * spoon.Height), turn: 50, seconds: 0.15f);
+                var mouth = new Vector2(-0.24f * MathF.Sign(lean) * spoon.Width, -0.41f * spoon.Height);
+                await spoon.Reach(place.Place + new Vector2(0, above), mouth, turn: lean, seconds: 0.15f);
                 var stream = new Trickle(place, Liquid.Thick(colour), new Vector2(0, above), static () => 0);
                 spoon.Play(Effects.PourThick);
                 await Until(() => stream.HasLanded);

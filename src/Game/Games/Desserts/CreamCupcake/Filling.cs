@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Five paper cups take their places on the tray, and batter by the spoonful.</summary>
+/// <summary>Five paper cups take their places on the tray, and a hand shower fills each of them with batter.</summary>
 sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
     const float Low = 20;                            // the front row
@@ -14,16 +14,17 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         List<Chair> chairs = [];
         var tin = new Item(this, Vessels.BakingTray, -120, -240, 840);
         var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150)) { Goal = tin };
-        var bowl = new Vessel(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
+        var bowl = new Vessel(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the shower is in it
         ComeLater(tin, bowl);
         bowl.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
-        var spoon = new Image(bowl.Inside, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50);
+        var shower = new Image(bowl.Inside, Pictures.HandShower, 40, 135, 130, order: 50);
+        _ = new Hose(this, bowl, shower);
         Stand(pipkin: -560, guest: 180);
         Alongside(Enter(tin, bowl));
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => landed == cups.Count);
         Cheer(tin);
-        await spoon.RunsOver(cups, bowl, tin, Game.Flavour, Seat);
+        await shower.RunsOver(cups, bowl, tin, Game.Flavour, Seat, lean: -50);
         bowl.Leave();
         Alongside(Dismiss());
         await Next();

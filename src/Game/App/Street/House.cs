@@ -12,8 +12,9 @@ sealed class House : Thing
     readonly Particles smoke;
     Present? present;
 
+    /// <param name="cart">Stands before a shop.</param>
     /// <param name="y">Of its foot: it shakes and squashes round that.</param>
-    public House(Thing street, Recipe game, Faces lives, Picture makes, Palette colour, float x, float y) : base(street, x, y + Middle)
+    public House(Thing street, Recipe game, Faces lives, Picture makes, Palette colour, Cart? cart, float x, float y) : base(street, x, y + Middle)
     {
         Game = game;
         body = new(this, 0, -Middle);
@@ -28,7 +29,7 @@ sealed class House : Thing
         walls = Wall(Street.House.Recoloured(Palette.Pink, colour), 0);
         door = new(body, -62 * Unit, 80 * Unit, order: 1);
         _ = new Image(door, Street.Door, 62 * Unit, 0, 134 * Unit);
-        if (game.Kind == Kind.Shops) foreach (var side in (Picture[])[Appliances.TrolleyBack, Appliances.TrolleyFront]) _ = new Image(body, side, 100, 52, 120, order: 2);
+        if (cart is not null) foreach (var side in (Picture[])[cart.Back, cart.Front]) _ = new Image(body, side, 105, 53 * side.Size.Y / side.Size.X, 125, order: 2);
 
         Image Wall(Picture picture, int order) => new(body, picture, 0, picture.Size.Y / 2 * Unit, Wide, order);
     }

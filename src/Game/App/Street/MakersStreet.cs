@@ -1,3 +1,5 @@
+using Pipkin.Games.Shops.IceCreamShop;
+using Pipkin.Games.Shops.LipstickShop;
 using SkiaSharp;
 namespace Pipkin;
 
@@ -6,11 +8,13 @@ public sealed class MakersStreet : Screen
 {
     public const string SceneName = "09_ModeSelection";
     const float Step = 385, Ground = -355;
-    static readonly (string Game, Faces Lives, Picture Makes, Palette Colour)[] neighbours =
+    static readonly (string Game, Faces Lives, Picture Makes, Palette Colour, Cart? Cart)[] neighbours =
     [
-        ("Ice Cream Maker", Faces.Fox, Tiles.IceCream, Palette.Pink), ("Pancake Maker", Faces.Panda, Tiles.Pancake, Palette.Butter),
-        ("Ice Cream Shop", Faces.Customer, Sweets.Strawberry, Palette.Teal), ("Pancake Shop", Faces.Piglet, Pantry.FlourBag, Palette.Lettuce),
-        ("Lipstick Shop", Faces.Frog, Street.Lipstick, Palette.Plum),
+        ("Ice Cream Maker", Faces.Fox, Tiles.IceCream, Palette.Pink, null),
+        ("Pancake Maker", Faces.Panda, Tiles.Pancake, Palette.Butter, null),
+        ("Ice Cream Shop", Faces.Customer, Sweets.Strawberry, Palette.Teal, IceCreamShopGame.Barrow),
+        ("Pancake Shop", Faces.Piglet, Pantry.FlourBag, Palette.Lettuce, Cart.Supermarket),
+        ("Lipstick Shop", Faces.Frog, Street.Lipstick, Palette.Plum, LipstickShopGame.Handbag),
     ];
     readonly App app;
     readonly House[] houses;
@@ -22,7 +26,8 @@ public sealed class MakersStreet : Screen
         this.app = app;
         foreach (var (x, y, size) in new[] { (-620, 400, 1f), (150, 470, 0.75f), (760, 380, 0.9f) }) _ = new Cloud(this, x, y, size) { Order = -2 };
         houses = [.. neighbours.Select((neighbour, i) => new House(this, app.Games.First(game => game.Name == neighbour.Game),
-            neighbour.Lives, neighbour.Makes, neighbour.Colour, Step * (i - (neighbours.Length - 1) / 2f), Ground - 45 * (i % 2)) { Turn = i % 2 == 0 ? 1.5f : -1.5f })];
+            neighbour.Lives, neighbour.Makes, neighbour.Colour, neighbour.Cart,
+            Step * (i - (neighbours.Length - 1) / 2f), Ground - 45 * (i % 2)) { Turn = i % 2 == 0 ? 1.5f : -1.5f })];
         if (!app.Backstage.Locks.IsHouseOpen) houses.First(static house => house.Name == "Pancake Maker").Wrap();
         sign = new(this, Interface.RibbonRed, 0, 435, 620, order: -1);
         _ = new Label(sign, "Makers' Street", 0, 12, 40, SKColors.White, Palette.Crust.Line);

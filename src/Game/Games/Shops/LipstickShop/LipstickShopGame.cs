@@ -14,8 +14,9 @@ public sealed class LipstickShopGame : ShopGame
         [.. colours.Keys],
     ];
 
-    public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog, Pictures.DressingTable, 940,
-        new(Pictures.HandbagBack, Pictures.HandbagFront, 500, 5, 74, 12), Pictures.WishMirror)
+    internal static Cart Handbag { get; } = new(Pictures.HandbagBack, Pictures.HandbagFront, 500, 5, 74, 12);
+
+    public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog, Pictures.DressingTable, 940, Handbag, Pictures.WishMirror)
     {
         Kisses = new(this);
         Crown = new(Guest);

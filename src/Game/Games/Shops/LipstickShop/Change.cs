@@ -5,15 +5,15 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 {
     protected override async Task Steps()
     {
-        var till = new Item(this, Pictures.JewelBoxOpen, 600, -60, 430);
+        var till = new Item(this, Pictures.JewelBoxOpen, 650, -60, 430);
         var saucer = new Item(this, Vessels.PlatePink, -560, -150, 420);
         var bill = new Bill(this, -125, 290) { IsFixed = true, Scale = Vector2.Zero };
         var (total, cash, back) = (bill.Line(-118, 112), bill.Line(118, 112), bill.Line(0, -112));
         var purse = new Thing(this, -610, -360, order: 4);
         (Money Kind, Supply Slot)[] coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ComeLater(till, saucer, purse);
-        Game.Trolley.PutOn(this, -100, -190);
-        Stand(pipkin: 300, guest: -560);
+        Game.Trolley.PutOn(this, -20, -190);
+        Stand(pipkin: 290, guest: -560);
         Game.Guest.Stares = new(-560, 900);          // he dares not move his head any more
         var due = Game.Trolley.Articles.Sum(static article => article.Goods.Price);
         total.Text = $"Total :{due}$";

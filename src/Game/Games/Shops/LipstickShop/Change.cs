@@ -12,7 +12,8 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         var purse = new Thing(this, -610, -360, order: 4);
         (Money Kind, Supply Slot)[] coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ComeLater(till, saucer, purse);
-        Game.Trolley.PutOn(this, -20, -190);
+        Game.Trolley.PutOn(this, -30, -200);
+        Game.Trolley.Scale = new(0.85f);             // there is room for coins on both sides
         Stand(pipkin: 290, guest: -560);
         Game.Guest.Stares = new(-560, 900);          // he dares not move his head any more
         var due = Game.Trolley.Articles.Sum(static article => article.Goods.Price);
@@ -35,7 +36,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         async Task GiveBack(int change)
         {
             await saucer.Enter();
-            await InARow(coins.Reverse(), 0.06f, coin => coin.Slot.JumpTo(coin.Slot.Position + new Vector2(1090, 0), 330, 0.4f));      // over the trolley
+            await InARow(coins.Reverse(), 0.06f, coin => coin.Slot.JumpTo(coin.Slot.Position + new Vector2(1130, 0), 330, 0.4f));      // over the trolley
             back.Text = $"Change :{change}$";
             bill.Ask(change);
             await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin => back.Text = $"Change :{change -= coin}$");

@@ -26,6 +26,9 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     static Motion SlideRound(Thing rider, Vector2 goal, Vector2 way, float wide, float turns, float seconds) =>
         rider.ApproachTo(goal, part => (1 - part) * way + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, seconds);
 
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) =>
+        SlideRound(piece, place, piece.Position - place, wide: 130, turns: 1.5f, seconds: 0.55f).Yields();
+
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         var mouth = friend.ToLocal(friend.Mouth);

@@ -8,9 +8,11 @@ public sealed class DeepFryer : Machine
     readonly Simmer simmer;
     readonly Image dark;                             // its lamp, as long as it is off
 
-    public DeepFryer(Thing parent, float x, float y) : base(parent, x, y, Loops.OvenHum)
+    public DeepFryer(Thing parent, float x, float y, Palette? colour = null) : base(parent, x, y, Loops.OvenHum)
     {
-        var tank = new Ware(Appliances.DeepFryer, Appliances.DeepFryerFront) { Surface = (-0.046f, 0.05f, 0.55f) };
+        colour ??= Palette.Coral;
+        var tank = new Ware(Appliances.DeepFryer.Recoloured(Palette.Coral, colour), Appliances.DeepFryerFront.Recoloured(Palette.Coral, colour))
+            { Surface = (-0.046f, 0.05f, 0.55f) };
         _ = new Image(this, Interface.Shadow, -40 * Unit, -340 * Unit, 0.85f * Wide, order: -3) { LetsPressesThrough = true };
         Tank = new(this, tank, 0, 0, Wide);
         Oil = Tank.Fill(Appliances.DeepFryerOil);
@@ -20,7 +22,7 @@ public sealed class DeepFryer : Machine
         Switch = new Image(this, Appliances.OvenKnob, -32, -138, 118, order: 2);
     }
 
-    /// <summary>What its front looks like, in register with it, if it isn't of red enamel.</summary>
+    /// <summary>What its front looks like, in register with it, if it isn't enamelled.</summary>
     public Picture Front { init => _ = new Image(Tank, value, width: Wide, order: 1) { LetsPressesThrough = true }; }
     public Vessel Tank { get; }
     /// <summary>Fills the tank once it is poured in.</summary>

@@ -4,13 +4,14 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 public sealed class FruitJellyGame : Game
 {
     static readonly Spray flower = new(Appliances.IceFlower) { Width = (90, 120), Life = (0.9f, 1.2f), Speed = (0, 20), Gravity = 0, Spin = 20 };
-    readonly Particles frost;
+    static readonly Spray splinter = Sprays.Chips(FruitJelly.Pictures.IceBlock);
+    readonly Particles frost, splinters;
 
     public FruitJellyGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Penguin, Vessels.PlateWhite, 720)
     {
         _ = new Image(this, FruitJelly.Pictures.FrozenTable, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         House = new(this);
-        frost = new(this, flower, order: Layers.Controls - 1);
+        (frost, splinters) = (new(this, flower, order: Layers.Controls - 1), new(this, splinter, order: Layers.Controls - 1));
         Mould = new(this, 0, 0);
         Jelly = new(Dish, foot: -60);
     }
@@ -51,6 +52,17 @@ public sealed class FruitJellyGame : Game
     {
         Play(Effects.Sparkle);
         frost.Burst(1, Loop.Pointer.Place);
+    }
+
+    /// <summary>It falls as it was frozen. On the jelly the ice bursts.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        var ice = new Image(piece, FruitJelly.Pictures.IceBlock, width: 1.3f * piece.Width, order: -1) { LetsPressesThrough = true };
+        await piece.MoveTo(place + new Vector2(0, 50), 0.35f, ease: Ease.In);
+        ice.Remove();
+        Play(Effects.GlassRing);
+        splinters.Burst(9, piece.Place);
+        await piece.MoveTo(place, 0.15f, ease: Ease.In);
     }
 
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>

@@ -68,6 +68,12 @@ sealed partial class Jelly : Thing
         Play(twin.Noise, delay: 0.2f);
     }
 
+    public void Shudder()
+    {
+        (lean.Speed, height.Speed) = (2600, -4);
+        Play(Effects.Shudder);
+    }
+
     /// <summary>That tickles, and this much of its size is left.</summary>
     public Image GiveSpoonful(float left)
     {

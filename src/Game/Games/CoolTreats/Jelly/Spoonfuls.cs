@@ -1,21 +1,31 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>First the fruit, then the jelly, which giggles and gets smaller and smaller. The last of it takes off whoever wants it, until somebody eats it all the same.</summary>
+/// <summary>
+/// The first touch shakes all the fruit off into open mouths. Then the jelly giggles and gets smaller and smaller. The last of it takes off
+/// whoever wants it, and is eaten all the same.
+/// </summary>
 sealed class Spoonfuls(Plateful plate, Audience audience) : Tasting
 {
-    const int Most = 3, Shy = 2;                     // spoonfuls, and how many friends leave the last one
+    const int Most = 3;                              // spoonfuls
     const float Last = 0.36f;                        // of its size
-    readonly Nibbling fruit = new(plate, plate.Fruit, crumb: null);
-    int taken, left;
+    int touches;
 
     public override bool IsOver => plate.Jelly.FullScale.X == 0;
 
     public override async Task Give(Character friend, Vector2? near)
     {
         var jelly = plate.Jelly;
-        if (fruit.Take(near ?? friend.Place) is { } piece) await friend.Taste(piece);
-        else if (taken < Most) await friend.Taste(jelly.GiveSpoonful(float.Lerp(1, Last, ++taken / (float)Most)));
-        else if (left++ < Shy) await jelly.Become(audience.TwinOf(friend), friend.Place);
-        else if (jelly.FullScale.X > 0) await friend.Taste(jelly.GiveSpoonful(0));
+        var spoonful = touches++;
+        if (spoonful == 0) await ShakeOff();
+        else if (spoonful <= Most) await friend.Taste(jelly.GiveSpoonful(float.Lerp(1, Last, spoonful / (float)Most)));
+        else if (spoonful == Most + 1) await jelly.Become(audience.TwinOf(friend), friend.Place);
+        else if (!IsOver) await friend.Taste(jelly.GiveSpoonful(0));
+    }
+
+    Task ShakeOff()
+    {
+        plate.Jelly.Shudder();
+        var mouths = audience.Friends.OrderBy(static friend => friend.Place.X);
+        return InARow(plate.Fruit.Zip(mouths), 0.1f, static pair => pair.Second.Swallow(pair.First, height: 300));
     }
 }

@@ -44,6 +44,12 @@ public sealed class Blender : Machine
         }
     }
 
+    /// <summary>What a game has instead: a foot, and a jug of the same size.</summary>
+    public (Picture Foot, Ware Jug) Look
+    {
+        init => (body.Picture, Jug.Ware) = (value.Foot, jug with { Back = value.Jug.Back, Front = value.Jug.Front, Fill = value.Jug.Fill });
+    }
+
     /// <summary>Its jug by itself, on a table.</summary>
     public static Vessel JugOn(Panel panel, float x, float y) => new(panel, jug, x, y, 632 * Unit);
 

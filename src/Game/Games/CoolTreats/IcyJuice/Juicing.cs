@@ -11,7 +11,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     protected override async Task Steps()
     {
         var (glass, straw, fruit) = (Game.Glass, Game.Spectacles, Game.Fruit);
-        var blender = new Blender(this, -500, -65) { IsVisible = false };
+        var blender = new Blender(this, -500, -65) { IsVisible = false, Look = (Pictures.Spring, new(Pictures.GlobeBack, Pictures.GlobeFront, Pictures.GlobeFill)) };
         blender.Cover();
         Stand(pipkin: 720);
         Game.Guest.MoveTo(130, 205, scale: 1.25f);

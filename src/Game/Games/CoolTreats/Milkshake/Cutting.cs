@@ -59,7 +59,11 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         {
             Alongside(bowl.Enter());
             await board.Knife.Enter();
-            await board.Knife.WorkOn(fruit, () => { if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit)); }, Game.Fruit.Cuts);
+            await board.Knife.WorkOn(fruit, () =>
+            {
+                Game.PlayOn();
+                if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
+            }, Game.Fruit.Cuts);
             board.Knife.Leave();
             await bowl.Takes(fruit, Voices.PutItIn);
             Cheer(bowl);

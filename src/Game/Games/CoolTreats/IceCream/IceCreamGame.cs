@@ -46,6 +46,13 @@ public sealed class IceCreamGame : Game
         his.LetGo();
     }
 
+    /// <summary>By cable car.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Play(Effects.Squeak);
+        return mouthful.RideTo(friend, Pictures.Gondola, 160, above: 0, high: 150);
+    }
+
     /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and the rabbit is quickest.</summary>
     protected internal override async Task LastBite()
     {

@@ -13,7 +13,7 @@ public sealed class JellyGame : Game
     internal Plateful Plate { get; }
     public override string EventName => "Jelly";
     protected override Panel[] LayTables() => [new Making(this)];
-    protected override Tasting Taste(Thing treat) => new Spoonfuls(Plate, Audience);
+    protected override Tasting Taste(Thing treat) => new Spoonfuls(Plate, Audience, Friends);
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
     /// <summary>It goes on wobbling, handle and all, long after it has landed.</summary>

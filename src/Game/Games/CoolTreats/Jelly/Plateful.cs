@@ -13,15 +13,16 @@ sealed class Plateful : Thing
     }
 
     public Jelly Jelly { get; }
-    /// <summary>All round it, in the end.</summary>
+    /// <summary>All round it, in the end: one for everybody.</summary>
     public List<Image> Fruit { get; } = [];
 
     public Task Garnish()
     {
-        foreach (var (i, fruit) in new[] { Sweets.Strawberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.Blueberry, Sweets.Strawberry }.Index())
+        Picture[] kinds = [Sweets.Strawberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry];
+        for (var i = 0; i < 2 * kinds.Length; i++)
         {
-            var x = 110 * (i - 2);
-            Fruit.Add(new(this, fruit, x, Foot + 0.0012f * x * x - 55, 98, order: 2) { IsVisible = false });
+            var x = 72 * (i - 3.5f);
+            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + 0.0012f * x * x - 58, 82, order: 2) { IsVisible = false });
         }
         return Task.WhenAll(Fruit.Select(static piece => piece.PopUp()));
     }

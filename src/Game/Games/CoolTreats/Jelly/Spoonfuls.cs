@@ -1,10 +1,10 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>
-/// The first touch shakes all the fruit off into open mouths. Then the jelly giggles and gets smaller and smaller. The last of it takes off
+/// The first touch shakes the fruit off, and everybody gets some. Then the jelly giggles and gets smaller and smaller. The last of it takes off
 /// whoever wants it, and is eaten all the same.
 /// </summary>
-sealed class Spoonfuls(Plateful plate, Audience audience) : Tasting
+sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Tasting
 {
     const int Most = 3;                              // spoonfuls
     const float Last = 0.36f;                        // of its size
@@ -25,7 +25,6 @@ sealed class Spoonfuls(Plateful plate, Audience audience) : Tasting
     Task ShakeOff()
     {
         plate.Jelly.Shudder();
-        var mouths = audience.Friends.OrderBy(static friend => friend.Place.X);
-        return InARow(plate.Fruit.Zip(mouths), 0.1f, static pair => pair.Second.Swallow(pair.First, height: 300));
+        return InARow(plate.Fruit.Zip(friends.OrderBy(static friend => friend.Place.X)), 0.08f, static pair => pair.Second.Taste(pair.First));
     }
 }

@@ -13,6 +13,8 @@ public sealed class FarfalleGame : Game
     /// <summary>Boiled, on its plate.</summary>
     internal Item Pasta { get; }
     internal BowTie Tie { get; }
+    /// <summary>A caterpillar sleeps under its hotplate, and wakes up when that is warm.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.CaterpillarStove, Pictures.CaterpillarStoveGlowing);
     public override string EventName => "Pasta";
     protected override Panel[] LayTables() => [new Teasing(this), new Fluttering(this), new Boiling(this), new Saucing(this)];
 

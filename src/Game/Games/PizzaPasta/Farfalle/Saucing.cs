@@ -51,7 +51,7 @@ sealed class Saucing : Panel<FarfalleGame>
         await Grate();
         await stirring.Run(2, Voices.StirIt);
         await stove.TurnedOff();
-        stove.Leave();
+        Alongside(FlyAway());
         Game.Pasta.PutOn(Dish, 0, 88);
         pan.Empty();
         (Game.Pasta.Scale, Game.Pasta.Turn, Game.Pasta.Opacity) = (Vector2.One, 0, 1);
@@ -62,7 +62,22 @@ sealed class Saucing : Panel<FarfalleGame>
     Task WindUp(Portion portion)
     {
         Game.Tie.WindUp();
+        stove.Squash(0.07f);                         // it gets its share
         return portion.Give();
+    }
+
+    /// <summary>A caterpillar that has eaten so much sleeps, and dreams of wings.</summary>
+    async Task FlyAway()
+    {
+        const int beats = 9;
+        const float beat = 0.13f;
+        var wings = new Image(stove, Pictures.Wings, 0, 60, 980, order: -4) { Scale = default };
+        stove.Children.First(static part => part.Name == Interface.Shadow.Name).IsVisible = false;
+        Play(Effects.Whee);
+        await wings.ScaleTo(1, 0.3f, ease: Ease.Back);
+        stove.MoveTo(stove.Position + new Vector2(-200, 1300), beats * beat, ease: Ease.In);
+        for (var flap = 0; flap < beats; flap++) await wings.ScaleTo(new Vector2(flap % 2 == 0 ? 0.6f : 1, 1), beat);
+        stove.IsVisible = false;
     }
 
     /// <summary>The propeller rubs the cheese to shreds, as long as the child holds one of them, and they fly into the pan.</summary>

@@ -6,6 +6,16 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     public override string EventName => "Pizza Decor";
     protected override Panel[] LayTables() => [new Painting(this)];
 
+    /// <summary>It is painted on: the brush dabs it there, and springs back.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        var brush = new Image(piece, Pictures.Brush, 60, 85, 170) { Turn = 180, LetsPressesThrough = true };
+        await piece.MoveTo(place, seconds, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        brush.FadeTo(0, 0.25f);
+        Alongside(brush.MoveTo(150, 240, 0.25f).AndGone());
+    }
+
     /// <summary>Large bites, for there is so much of it.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Dish], Crumb, mouthful: 185);
 

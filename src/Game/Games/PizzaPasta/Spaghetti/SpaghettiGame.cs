@@ -26,6 +26,16 @@ public sealed class SpaghettiGame : Game
         Play(Effects.DropSoft);
     }
 
+    /// <summary>Between two necks a scarf is a trampoline.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        const float beside = 320;                    // the noodles
+        await piece.MoveToPlace(new(place.X < 0 ? -beside : beside, Scarf.Height + 60), 0.4f * seconds, ease: Ease.In);
+        Scarf.Spring();
+        await piece.JumpTo(place, 160, 0.6f * seconds, turn: 360);
+        piece.Turn = 0;
+    }
+
     /// <summary>Nobody eats knitting needles: they are pulled out, and fly off. Their kebab lies down on the noodles.</summary>
     protected override async Task Finale()
     {

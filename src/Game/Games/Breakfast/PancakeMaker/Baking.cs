@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
-/// Under its towel the batter has to sleep in the warm. The panda does so, too, and with each breath of his it rises. Who pulls at his mask and lets it
-/// snap back gets an oven to match the new one.
+/// Under its towel the batter has to sleep in the warm, in an oven that is half asleep itself. So is the panda, and with each breath of his it rises.
+/// Who pulls at his mask and lets it snap back gets an oven to match the new one.
 /// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
@@ -15,6 +15,8 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         bowl.PutOn(this, -480, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
+        _ = new Image(oven, PancakeMaker.Pictures.OvenEars, 0, 372, 560, order: -3);
+        _ = new Image(oven, PancakeMaker.Pictures.OvenEyes, 0, 238, 490, order: 1) { LetsPressesThrough = true };
         Stand(pipkin: -770, guest: 5);
         await bowl.Enter();
         Alongside((await ovens.TryOn(oven, Game.Patches.Snapped, colour =>

@@ -38,7 +38,9 @@ sealed class Sorting : Panel<IceCreamShopGame>
         await Game.Dustbin.Enter();
         await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
-        await Each(stinkers, left => OneOf(left).DroppedOn(Game.Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length), Game.Dustbin.Swallow);
+        // Let go anywhere, it flies.
+        await Each(stinkers, left => Any(OneOf(left).DroppedOn(Game.Dustbin), OneOf(left).PulledOut()).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length),
+            Game.Dustbin.Swallow);
         Play(Effects.Pop);                      // the air is clean again
         Alongside(peg.HopOff());
         Alongside(Game.Dustbin.RunAway());

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Stove : Machine
 {
     const float Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
-    readonly Image body, glow;
+    readonly Image body, glow, shadow;
     readonly Thing behind, before;
     readonly float on;
     Thermometer? thermometer;
@@ -14,7 +14,7 @@ public sealed class Stove : Machine
         look ??= ((Game)Scene).Hearth;
         on = look.On;
         body = new(this, look.Cold, width: Wide, order: -2);
-        _ = new Image(this, Interface.Shadow, 0, 8 - body.Height / 2, Wide, order: -3) { LetsPressesThrough = true };
+        shadow = new(this, Interface.Shadow, 0, 8 - body.Height / 2, Wide, order: -3) { LetsPressesThrough = true };
         glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(look.Flames.Back.Recoloured(Palette.Sky, look.Fire), foot: Ring, order: 0);
         before = Flames(look.Flames.Front.Recoloured(Palette.Sky, look.Fire), foot: 6 * Unit, order: 1);
@@ -24,6 +24,9 @@ public sealed class Stove : Machine
 
     /// <summary>Another one of the same kind takes its place.</summary>
     public Hearth Look { set => (body.Picture, glow.Picture) = (value.Cold, value.Glowing); }
+
+    /// <summary>What swims or flies casts none.</summary>
+    public bool HasShadow { set => shadow.IsVisible = value; }
 
     /// <summary>How high above it hangs the bar that shows how far it has come.</summary>
     public float Bar { get; init; } = 560;

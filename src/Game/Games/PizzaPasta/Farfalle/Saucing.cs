@@ -72,7 +72,7 @@ sealed class Saucing : Panel<FarfalleGame>
         const int beats = 9;
         const float beat = 0.13f;
         var wings = new Image(stove, Pictures.Wings, 0, 60, 980, order: -4) { Scale = default };
-        stove.Children.First(static part => part.Name == Interface.Shadow.Name).IsVisible = false;
+        stove.HasShadow = false;
         Play(Effects.Whee);
         await wings.ScaleTo(1, 0.3f, ease: Ease.Back);
         stove.MoveTo(stove.Position + new Vector2(-200, 1300), beats * beat, ease: Ease.In);

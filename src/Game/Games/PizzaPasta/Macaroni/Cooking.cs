@@ -14,9 +14,9 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -330, -240);
+        var stove = new Stove(this, -330, -240) { HasShadow = false };
         var pan = new FryingPan(stove, x: 92, ware: helmet);
-        _ = new Image(stove, Pictures.Raft, 0, -180, 800, order: -4);
+        _ = new Image(stove, Pictures.BowWave, 0, -158, 760, order: 3) { LetsPressesThrough = true };
         var splashes = new Particles(this, Tears.Drops with { Direction = 90, Spread = 90 });
         _ = new Image(this, Pictures.Raft, 480, -385, 560, order: -8) { IsFixed = true };
         _ = new Image(this, Pictures.Flood, 0, -315, 2040, order: -9) { IsFixed = true, WhenTouched = () => splashes.Burst(8, ToLocal(Game.Loop.Pointer.Place)) };

@@ -15,7 +15,8 @@ public sealed class MacaroniGame : Game
     internal Plant Plant { get; }
     internal Diving Diving { get; }
     internal Food[] Kebabs { get; }
-    protected internal override Hearth Hearth { get; } = new(Pictures.GalleyStove, Pictures.GalleyStoveGlowing);
+    /// <summary>A submarine with a hotplate on its tower.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Submarine, Pictures.SubmarineGlowing);
     public override string EventName => "Macroni";       // the log has always called it so
     /// <summary>Who dives knows somebody with a very sharp nose.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Swordfish, Width = 190 };

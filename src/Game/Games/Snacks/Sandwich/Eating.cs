@@ -21,4 +21,6 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
         });
         await Next();
     }
+
+    protected internal override void TidyUp() => Game.Sandwich.IsVisible = false;
 }

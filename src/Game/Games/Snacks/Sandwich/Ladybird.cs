@@ -109,19 +109,4 @@ sealed class Ladybird : Image
             dish.Hop(35, 0.3f);
         }
     }
-
-    /// <summary>Home it wants, and lifts its friend off the counter, with all the shopping.</summary>
-    public async Task LiftOff(Character friend)
-    {
-        const float seconds = 2.4f;
-        Play(Effects.Hum, speed: 1.6f);
-        Wobble(14, seconds);
-        await After(0.3f);
-        var ground = friend.Position;
-        friend.MoveTo(ground + new Vector2(0, 75), 0.7f, ease: Ease.InOut);
-        await After(seconds);
-        friend.MoveTo(ground, 0.3f, ease: Ease.In);
-        await After(0.3f);
-        Play(Effects.DropSoft);
-    }
 }

@@ -5,35 +5,14 @@ public sealed class SandwichGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string BreadKey = "Sprite";
+    readonly Chores chores;
 
     public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
-        (Sandwich, Ladybird) = (new(Dish, 0, 5, 380), new(Pipkin, 30, 205));
+        (Sandwich, Ladybird, chores) = (new(Dish, 0, 5, 380), new(Pipkin, 30, 205), new(Dish));
 
     internal Stack Sandwich { get; }
     internal Ladybird Ladybird { get; }
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
-
-    /// <summary>Where there is a sandwich, a whole loaf isn't far. It is smaller than the plate.</summary>
-    protected override Picture Lid { get; } = new Collage("loaf", new(640, 315), (Mains.BreadLoaf, 0, 0, 530));
-    protected internal override async Task Uncover(Image loaf)
-    {
-        Carry(loaf, loaf.Extent.Y);
-        await loaf.MoveTo(loaf.Position + new Vector2(0, 1400), 0.9f, ease: Ease.In);
-    }
-
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        Carry(mouthful, 30);
-        return base.HandOver(mouthful, friend);
-    }
-
-    /// <summary>However heavy it is, somebody very small flies off with it.</summary>
-    void Carry(Thing load, float high)
-    {
-        Play(Effects.Hum, speed: 2);
-        _ = new Image(load, Pictures.Ladybird, 0, high, 84) { LetsPressesThrough = true };
-        load.Wobble(6, 0.8f);
-    }
 
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
@@ -62,15 +41,14 @@ public sealed class SandwichGame : Game
         }
     }
 
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Sandwich], Crumb, mouthful: 58);
-
+    /// <summary>The sandwich is eaten, and paid for. Who clears away?</summary>
     protected override Task Finale()
     {
         Ladybird.PutOn(Guest, -20, 145);
-        return Task.CompletedTask;
+        return chores.PileUp();
     }
 
-    protected internal override Task FirstBite() => Ladybird.LiftOff(Guest);
+    protected override Tasting Taste(Thing treat) => new Encore(Chores.Count, chores.ClearAway);
 
     protected internal override Task LastBite() => Ladybird.SleepOn(Dish);
 }

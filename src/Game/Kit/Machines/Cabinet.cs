@@ -59,7 +59,8 @@ public abstract class Cabinet : Machine
     {
         dish.PutOn(Inside);
         var share = Room / places;
-        var scale = MathF.Min(1, MathF.Min(share / (2 * dish.Extent.X), Headroom / (2 * dish.Extent.Y)));
+        var height = dish.Extent.Y + dish.Outline().High.Y;          // with all that stands on it
+        var scale = MathF.Min(1, MathF.Min(share / (2 * dish.Extent.X), Headroom / height));
         dish.ScaleTo(scale, 0.3f);
         await dish.MoveTo((place - (places - 1) / 2f) * share, scale * dish.Extent.Y, 0.3f);
         Play(Effects.DropPlate);

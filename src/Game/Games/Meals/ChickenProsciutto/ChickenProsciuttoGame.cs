@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 public sealed class ChickenProsciuttoGame : Game
 {
     readonly Silk moustache;                         // the slice that always ends on the fox
+    int puffs;
 
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
@@ -70,6 +71,20 @@ public sealed class ChickenProsciuttoGame : Game
         FoxCarpet.Lift = PipkinCarpet.Lift = 70;
         Guest.WhenTouched = () => Guest.Hop(200, 0.9f);
         return Settle(Dish.Place, pace: 1.4f, again: 2);
+    }
+
+    /// <summary>So light is everything here that it sails down like a leaf, and those two blow it from one to the other.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        var (from, side) = (piece.Position, puffs++ % 2 == 0 ? 1 : -1);
+        var blower = side > 0 ? Pipkin : Guest;
+        Play(Effects.Sigh, volume: 0.5f, speed: 1 + 0.1f * (puffs % 5));
+        blower.OpenMouth(0.3f);
+        piece.Wobble(30 * side, 0.6f);
+        await piece.MoveAlong([On(0.35f, 110), On(0.7f, -110), place], 0.6f);
+
+        // Between their faces.
+        Vector2 On(float part, float aside) => new(part * place.X + aside * side, float.Lerp(from.Y, place.Y, part));
     }
 
     protected internal override int AtOnce => 2;

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.PokeBowl;
 /// <summary>Rice in a bowl at the beach, and a penguin who has never seen chopsticks.</summary>
 public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1050)
 {
+    int dives;
+
     /// <summary>At the beach half a coconut is a pot.</summary>
     internal static readonly Ware Coconut = Ware.Pot with { Back = Pictures.CoconutBack, Front = Pictures.CoconutFront };
     public override string EventName => "Poke Bowl";
@@ -27,6 +29,27 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
 
     /// <summary>Two oars: he is twice as fast.</summary>
     protected override Task Finale() => new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
+
+    /// <summary>From the board it dives head first into the rice. The penguin shows that he can do that, too.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        const float half = 0.3f;
+        var (turn, fall) = (piece.Turn, (piece.Position.Y - place.Y) * 0.8f);
+        Play(Effects.Boing, volume: 0.6f, speed: 1 + 0.1f * (++dives % 5));
+        await piece.JumpTo(place + new Vector2(0, fall), 60, half, turn: turn + 180);
+        await piece.MoveTo(place, half, ease: Ease.In);
+        piece.Turn = turn;
+        Play(Effects.Splash, volume: 0.5f);
+        if (dives % 3 == 0) Alongside(Flop());
+    }
+
+    async Task Flop()
+    {
+        await Guest.Hop(330, 0.7f);
+        Play(Effects.Splash);
+        new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), order: 4).Burst(12);
+        await Guest.SquashDown(0.35f, 0.5f);
+    }
 
     protected internal override int AtOnce => 2;
     /// <summary>So that is what they lay on the tray for.</summary>

@@ -37,7 +37,7 @@ sealed class Rice : SimmeringTable
         const float seconds = 0.3f;
         var penguin = Game.Guest;
         penguin.IsOnItsFeet = false;
-        penguin.Order = spot.Size < 1 ? Layers.Friends - 1 : Layers.Friends;
+        penguin.Order = Layers.Friends - 1;          // behind Pipkin's back
         penguin.TurnTo(spot.Turn, seconds);
         penguin.ScaleTo(spot.Size, seconds);
         penguin.JumpTo(spot.Place, 120, seconds);

@@ -23,6 +23,8 @@ public sealed class Sink : Machine
         Switch = new Image(this, Appliances.SinkTap, -190 * Unit, 226 * Unit, 170 * Unit, order: 3);
     }
 
+    /// <summary>What its front looks like, in register with it, if it isn't enamelled.</summary>
+    public Picture Front { init => _ = new Image(this, value, width: Wide, order: 1) { LetsPressesThrough = true }; }
     public override Vector2 Extent => new(400 * Unit, 340 * Unit);
 
     /// <summary>How muddy its water is, from 0 to 1.</summary>

@@ -6,7 +6,7 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
     protected override async Task Steps()
     {
         var flown = 0;
-        var sink = new Sink(this, -110, -130);
+        var sink = new Sink(this, -110, -130) { Front = Pictures.Trough };
         var plate = new PotatoPlate(this, Vessels.PlateWhite, -690, Vegetables.PotatoDirty, Vegetables.Potato);
         var cleanPlate = new PotatoPlate(this, Vessels.PlateBlue, 495);
         var brush = new Tool(this, Craft.Scrubbing, 790, -200);

@@ -26,6 +26,8 @@ public sealed class SamosaGame : Game
 
     internal Flight Flight { get; }
     public List<Food> Samosas { get; } = [];
+    /// <summary>Its landing lights go on with the fire.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.RunwayStove, Pictures.RunwayStove.Recoloured(Palette.Iron, Palette.Orange)) { Fire = Palette.Orange };
     public override string EventName => "Samosa";
     protected override Panel[] LayTables() => [new Dough(this), new Making(this), new TakingOff(this), new Frying(this)];
 

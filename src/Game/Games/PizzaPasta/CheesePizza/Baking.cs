@@ -5,7 +5,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, 430, -60);
+        var oven = new Oven(this, 430, -60, Masonry.Housed(Pictures.IglooOven, Palette.Sky));
         oven.Meanwhile = Melt;
         var plough = new Item(this, Pictures.SnowPlough, 640, -150, 300, order: 6);
         ComeLater(oven, plough);

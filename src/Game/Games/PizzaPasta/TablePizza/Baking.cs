@@ -5,7 +5,7 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, 235, -60);
+        var oven = new Oven(this, 235, -60, Masonry.Housed(Pictures.StableOven, Palette.Crust));
         Serve(-430, -318, scale: 0.85f);
         Stand(pipkin: -600, guest: -230);
         Game.Graze();

@@ -18,6 +18,8 @@ public sealed class ChickenProsciuttoGame : Game
     internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PaperPlane, Width = 210 };
+    /// <summary>Where carpets fly, lamps are magic: out of this one comes fire.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing) { Fire = Palette.Orange };
     protected override Panel[] LayTables() => [new Slicing(this) { IsFollowedByBreak = false }, new Dipping(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It flies in on a little carpet.</summary>

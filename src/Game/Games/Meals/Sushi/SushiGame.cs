@@ -18,6 +18,8 @@ public sealed class SushiGame : Game
     internal Piece[] Pieces { get; }
     public override string EventName => "Sushi";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Fan, Width = 270 };
+    /// <summary>A paper lantern, with a pot on top.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing) { Fire = Palette.Orange };
 
     protected override Panel[] LayTables()
     {

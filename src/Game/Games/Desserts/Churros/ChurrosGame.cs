@@ -68,9 +68,10 @@ public sealed class ChurrosGame : Game
         if (Churros.FirstOrDefault(churro => churro.Parent == Dish) is not { } churro) { await Dancer.Pass(friend); return; }
         var worn = Churros.Count(other => other.Parent == friend);
         churro.PutOn(friend);
-        churro.Order = -1;
+        (churro.Order, churro.IsOnTop) = (-1, true);
         churro.ScaleTo(0.7f * churro.Scale.X, 0.6f);
         await churro.JumpTo(new(-90 * worn, 0.8f * friend.Extent.Y), 200, 0.6f, turn: 360 - 35 * worn);
+        churro.IsOnTop = false;
         Dancer.Clack();
         friend.Cheer();
     }

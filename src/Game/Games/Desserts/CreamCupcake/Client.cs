@@ -63,8 +63,10 @@ public sealed class Client : Thing
         Alongside(Smile());
         await InARow(next, 0.05f, async part =>
         {
-            var copy = new Image(friend, part.Picture, 0, 0, size * part.Width, above + part.Order) { Position = friend.ToLocal(part.Place), LetsPressesThrough = true };
+            var copy = new Image(friend, part.Picture, width: size * part.Width, order: above + part.Order) { LetsPressesThrough = true, IsOnTop = true };
+            copy.Position = friend.ToLocal(part.Place);
             await copy.JumpTo(size * part.Position + new Vector2(0, 100), 120, 0.5f, turn: 360);
+            copy.IsOnTop = false;
         });
         Play(Effects.ButterPlop);
         friend.Squash();

@@ -36,10 +36,10 @@ sealed class Forehead(Character cat)
     public async Task WearBrim(Thing donut)
     {
         donut.PutOn(cat);
-        donut.Order = hat!.Order - 1;
+        (donut.Order, donut.IsOnTop) = (hat!.Order - 1, true);
         donut.ScaleTo(new Vector2(0.9f, 0.3f), 0.6f);
         await donut.JumpTo(hat.Position - new Vector2(0, 0.4f * hat.Height * hat.Scale.Y), 250, 0.6f, turn: 360);
-        donut.Turn = 0;
+        (donut.Turn, donut.IsOnTop) = (0, false);
         Bump();
     }
 

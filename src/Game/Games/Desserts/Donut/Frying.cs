@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Donuts swim in hot oil like rubber rings, on a stove of sand. They go in and out by way of the cat's head, onto a peg.</summary>
+/// <summary>Donuts swim in hot oil like rubber rings, in a shell on a stove of sand. They go in and out by way of the cat's head, onto a peg.</summary>
 sealed class Frying : Panel<DonutGame>
 {
     static readonly Hearth castle = new(Pictures.CastleCold, Pictures.CastleGlowing) { Knob = Pictures.Starfish };
+    static readonly Ware shell = Ware.PaellaPan with { Back = Pictures.ShellPan, Front = Pictures.ShellPanFront };
     static readonly Vector2[] places = [new(-95, 22), new(95, 22), new(0, -30)];
     readonly Stove stove;
     readonly FryingPan pan;
@@ -18,7 +19,7 @@ sealed class Frying : Panel<DonutGame>
     public Frying(DonutGame game) : base(game)
     {
         stove = new(this, -430, -225, castle) { Scale = new(1.1f) };
-        pan = new(stove, x: 0, ware: Ware.PaellaPan);
+        pan = new(stove, x: 0, ware: shell);
         oil = new(this, Ingredient.Oil, pan, 70, -260);
         plate = new(this, Vessels.PlatePink, 460, -330, 600);
         donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(plate, Sweets.DonutRingRaw, x, 45, 200, order: 2))];

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Desserts;
+namespace Pipkin.Games.Desserts.MuffinCupcake;
 
 /// <summary>As long as there is cream on a cupcake, nobody bites into the sponge: it fills its paper until then.</summary>
 sealed class CreamFirst : Tasting

@@ -77,7 +77,7 @@ sealed class Dancer : Thing
         rose.IsVisible = false;
         Alongside(piglet.Left.DrawBack());
         Alongside(piglet.Right.DrawBack());
-        thrown = new(Scene, Pictures.Rose, width: 200) { Position = rose.Place };
+        thrown = new(piglet, Pictures.Rose, width: 200) { Position = rose.Position };
         await Pass(friend);
         piglet.Cheer(3);
         await friend.Squash(0.1f);
@@ -86,7 +86,8 @@ sealed class Dancer : Thing
     /// <summary>From his teeth to somebody else's. Who has it already gives it away.</summary>
     public async Task Pass(Character friend)
     {
-        if (thrown!.Parent == friend) friend = friend == piglet ? ((Game)Scene).Pipkin : piglet;
+        if (thrown!.Parent is Screen) return;        // it is in the air already
+        if (thrown.Parent == friend) friend = friend == piglet ? ((Game)Scene).Pipkin : piglet;
         thrown.PutOn(Scene);
         thrown.Order = Layers.Controls;
         Play(Effects.WhooshIn);

@@ -10,7 +10,7 @@ public sealed class ApplePieGame : Game
     /// <summary>Where the rabbit has the suitcase.</summary>
     internal static readonly Vector2 AtHerSide = new(-185, -165);
     /// <summary>All that the worm has.</summary>
-    internal static readonly Picture[] Luggage = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
+    internal static readonly Picture[] Belongings = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
 
     HouseHunt? hunt;
 
@@ -31,7 +31,7 @@ public sealed class ApplePieGame : Game
     protected override Panel[] LayTables()
     {
         Worm? lodger = null;
-        var payment = new Payment(this, Faces.Fox, Luggage[^1]) { Taking = (_, taken) => lodger!.Unpack(Luggage[taken]) };
+        var payment = new Payment(this, Faces.Fox, Belongings[^1]) { Taking = (_, taken) => lodger!.Unpack(Belongings[taken]) };
         lodger = new(new Thing(payment, 725, 81, order: 5) { Scale = new(0.85f) }, 0, 0) { IsOut = true };      // in the window of the till
         return
         [

@@ -24,7 +24,7 @@ sealed class HouseHunt
         home = last.Parent == friend ? family[1] : new(friend, 0, 0.7f * friend.Extent.Y);
         await last.MoveTo(home);
         friend.Cheer();
-        await home.Unpack(ApplePieGame.Luggage[moves++ % ApplePieGame.Luggage.Length]);
+        await home.Unpack(ApplePieGame.Belongings[moves++ % ApplePieGame.Belongings.Length]);
         isMoving = false;
     }
 

@@ -30,7 +30,7 @@ public sealed class IceCreamMerge : MergeGame
     readonly Particles drips;
     float nextDrip;
 
-    public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Sky))
+    public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda, Pictures.IceBlock)
     {
         Dish.Width = 680;
         app.Loop.Random.Shuffle(cone);               // in each game another one

@@ -62,7 +62,18 @@ public sealed class HotDogGame : Game
     protected internal override Task FirstBite() => Squeak();
     protected internal override int AtOnce => 2;
 
-    /// <summary>Like a balloon that nobody has tied up.</summary>
+    /// <summary>Where there is a bed, one jumps on it first.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    {
+        const float mattress = 225;
+        await piece.JumpTo(new(0.5f * place.X, mattress), 40, 0.28f);
+        Play(Effects.Boing, 0.6f, speed: 1.2f + 0.4f * Loop.Random.NextSingle());
+        Sausage.Squash(0.07f, 0.3f);
+        await piece.JumpTo(place, 170, 0.32f, turn: 360);
+        piece.Turn = 0;
+    }
+
+    /// <summary>Like a balloon that nobody has tied up.
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         var (from, mouth) = (mouthful.Position, friend.ToLocal(friend.Mouth));

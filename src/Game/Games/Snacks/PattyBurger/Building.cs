@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>A sauce, eight layers and the top of the bun. Every third lies on the top hat, and at a touch the rabbit's head sends it flying.</summary>
+/// <summary>A sauce, eight layers and the top of the bun. They float above each other until all are there. Under every third one sits the rabbit.</summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
-    const float Wide = 450, Aside = 640, Low = -300;
+    const float Wide = 400, Aside = 640, Low = -300;
     const int OnHat = 2;                             // of three places
     static readonly Filling[] kinds =
     [
@@ -32,7 +32,6 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
             if (i % 3 == OnHat)
             {
                 await OneOf<Thing>([layer, Game.Hat]).Pressed().Saying(kind.Name).Quietly();
-                layer.Turn = 360;                    // head over heels
                 Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
             }
             else
@@ -43,7 +42,8 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
             await (kind == Filling.Patty ? burger.LayAs(kind.Layer, layer, kind.Thick) : burger.Lay(layer, kind.Thick));
         }
         Leave(plates);
-        await Next(withCamera: true);
+        await Game.Levitation.End();
+        await Next(burger, withCamera: true);
     }
 
     Item Serve(Picture look, int place, float width = 320)

@@ -5,13 +5,14 @@ public sealed class PattyBurgerGame : Game
 {
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
-        Hat = new(this);
+        (Hat, Levitation) = (new(this), new(this));
         Pipkin.Left.IsClosed = true;
         _ = new Image(Pipkin.Left.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
     }
 
     /// <summary>The rabbit waits in it for her turn.</summary>
     internal TopHat Hat { get; }
+    internal Levitation Levitation { get; }
     public override string EventName => "Patty Burger";
 
     protected override Task Finale()
@@ -32,6 +33,8 @@ public sealed class PattyBurgerGame : Game
 
     /// <summary>The smallest cymbal in the world.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Cymbal, speed: 2);
+
+    protected internal override Task Pile(Image layer, Vector2 place, float size) => Levitation.Take(layer, place, size);
 
     /// <summary>Gone! And there it is again, right before the mouth.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

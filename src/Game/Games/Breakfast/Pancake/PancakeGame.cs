@@ -4,6 +4,8 @@ namespace Pipkin.Games.Breakfast.Pancake;
 public sealed class PancakeGame : Game
 {
     const int Tosses = 6;
+    int tossed;
+
     /// <summary>Whatever hops into it is tossed.</summary>
     internal static Ware Trampoline { get; } = Ware.Bowl(Palette.Butter, Pictures.TrampolineFront);
     public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Piglet) => (Pancakes, Beggar) = (new(Dish), new(this));
@@ -13,7 +15,6 @@ public sealed class PancakeGame : Game
     protected override Tasting Taste(Thing treat) => new Encore(Tosses, Toss);
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
-    int tossed;
     public override string EventName => "PanCake";
     protected override Panel[] LayTables() =>
     [
@@ -50,35 +51,35 @@ public sealed class PancakeGame : Game
         await friend.Squash(0.2f);
     }
 
-    /// <summary>The berry that always missed it hops off the pancakes, turns over once, and lands right on his plate: plink. Gulp!</summary>
+    /// <summary>The berry that always missed his plate has been up there, too, and comes down right on it: plink. Gulp!</summary>
     protected internal override async Task FirstBite()
     {
-        var top = LastPlate!.ToLocal(Dish.ToScene(120, 170));
-        var berry = new Image(LastPlate, Sweets.Strawberry, top.X, top.Y, 62, order: 1);
-        await berry.JumpTo(new(0, 34), 260, 0.9f, turn: 360);
+        var berry = new Image(LastPlate!, Sweets.Strawberry, 0, 900, 62, order: 1);
+        await berry.MoveTo(0, 34, 0.7f, ease: Ease.In);
         Play(Effects.GlassRing);
-        LastPlate.Squash();
+        LastPlate!.Squash();
         Guest.Glance(LastPlate.Place, 1);
-        await After(0.7f);
+        await After(0.5f);
+        await Until(() => Guest.IsOnItsFeet);        // he may be in the air himself
         await Guest.Swallow(berry);
     }
 
-    /// <summary>Whoever is touched hops into the bowl, and up he goes, each one higher than the one before and over and over.</summary>
+    /// <summary>Whoever is touched hops into the pan, and up he goes, over and over, and each time higher.</summary>
     async Task Toss(Character friend)
     {
         const float hop = 0.3f;
-        var (home, bowl, turns) = (friend.Position, (Vessel)Treat!, ++tossed);
-        var place = bowl.Middle + new Vector2(friend == Guest ? 80 : -80, 130);
-        friend.PutOn(bowl.Inside);
+        var (home, pan, turns) = (friend.Position, (Vessel)Treat!, ++tossed);
+        var place = pan.Middle + new Vector2(friend == Guest ? 80 : -80, 130);
+        friend.PutOn(pan.Inside);
         friend.IsOnItsFeet = false;
         await friend.JumpTo(place, 120, hop);
         Play(Effects.Boing, speed: 0.9f + 0.05f * turns);
         Play(Effects.Whee);
-        bowl.Squash(0.12f);
+        pan.Squash(0.12f);
         friend.OpenMouth(1);
         await friend.JumpTo(place, 300 + 60 * turns, 0.7f + 0.05f * turns, turn: 360 * turns);
         Play(Effects.ButterPlop);
-        bowl.Squash(0.15f);
+        pan.Squash(0.15f);
         friend.PutOn(this);
         friend.Order = Layers.Friends;
         await friend.JumpTo(home, 120, hop);

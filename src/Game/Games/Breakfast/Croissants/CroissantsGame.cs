@@ -92,6 +92,9 @@ public sealed class CroissantsGame : Game
         Moon.Shine();
     }
 
+    /// <summary>At this hour even a mouthful comes on its pillow.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.Pillow, 170, above: -50, high: 30);
+
     /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap.</summary>
     protected internal override async Task LastBite()
     {

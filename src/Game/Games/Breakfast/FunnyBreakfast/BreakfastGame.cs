@@ -51,6 +51,13 @@ public sealed class BreakfastGame : Game
         Alongside(Face.Watch());
     }
 
+    /// <summary>Up it pops, like toast.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        Play(Effects.ToasterPop);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, 0.6f, turn: 360);
+    }
+
     /// <summary>A round plate without a face is an alarm clock, and only now it rings.</summary>
     protected internal override async Task LastBite()
     {

@@ -66,6 +66,16 @@ public sealed class IceCreamShopGame : ShopGame
         await Dustbin.Dance();
     }
 
+    /// <summary>Like everything at this stall it hangs from the awning on a rubber band.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var band = new Rope(this, Palette.Berry, 3) { Top = Stall.Awning, Glide = 1 };
+        band.Hold(mouthful);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 110, 0.6f);
+        Play(Effects.Twang);
+        Alongside(band.LetGo());
+    }
+
     protected internal override Task FirstBite() => Dustbin.Dance();
 
     /// <summary>Who has always got what was rotten jumps onto the empty stand. Hic! All the paper comes out, and with cream and a cherry it is the next sundae.</summary>

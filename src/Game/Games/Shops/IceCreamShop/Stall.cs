@@ -6,7 +6,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// </summary>
 sealed class Stall : Shopping
 {
-    const float Awning = 432;
+    internal const float Awning = 432;
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
     readonly Dictionary<Article, Rope> bands = [];

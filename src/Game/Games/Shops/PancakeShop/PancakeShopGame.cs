@@ -23,6 +23,8 @@ public sealed class PancakeShopGame : ShopGame
         ],
     ];
 
+    static readonly Picture trolley = new Collage("trolley", Appliances.TrolleyBack, Appliances.TrolleyFront);
+
     public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Vessels.PlateYellow, 680, list: Interface.PanelPaperWide)
     {
         _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
@@ -37,6 +39,13 @@ public sealed class PancakeShopGame : ShopGame
     /// <summary>All that was bought becomes batter.</summary>
     internal Vessel Bowl { get; }
     public override Thing Bought => Bowl;
+    /// <summary>Delivered by trolley. Honk!</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Play(Effects.NoseTrumpet, 0.4f, speed: 1.5f);
+        return mouthful.RideTo(friend, trolley, 190, above: -45, high: 20);
+    }
+
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Colouring(this)];
 

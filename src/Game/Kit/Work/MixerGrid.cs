@@ -10,10 +10,11 @@ public sealed class MixerGrid
 
     /// <summary>The child's last one, in whatever game, is forgotten as soon as this table is laid.</summary>
     /// <param name="own">Three out of the game's own story, if not those that every kitchen has.</param>
-    public MixerGrid(Panel panel, Game game, params MixingTool[] own)
+    /// <param name="look">On what they lie, if not as everything does there.</param>
+    public MixerGrid(Panel panel, Game game, MixingTool[]? own = null, TrayLook? look = null)
     {
-        (this.panel, tools) = (panel, own.Length > 0 ? [.. own.Select(static tool => tool with { IsSolid = true })] : Mixers);
-        Tray = new(panel, [.. tools.Select(static mixer => mixer.Picture)], size: 190) { Key = Key };
+        (this.panel, tools) = (panel, own is null ? Mixers : [.. own.Select(static tool => tool with { IsSolid = true })]);
+        Tray = new(panel, [.. tools.Select(static mixer => mixer.Picture)], look ?? TrayLook.Board(panel, tools.Length, size: 190)) { Key = Key };
         game.Stored.Set(Key, 0);
     }
 

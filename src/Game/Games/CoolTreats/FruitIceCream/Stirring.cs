@@ -6,9 +6,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     static readonly MixingTool[] sweets =
         [new(Pictures.CandyHook, 170, Loops.Stir), new(Pictures.Lollipop, 190, Loops.Whisk), new(Pictures.RainbowBrush, 130, Loops.Stir)];
 
-    /// <summary>A rainbow between two clouds, with fruit on top of it.</summary>
-    static readonly TrayLook skyBridge = new(Pictures.SkyBridge, 920, new(-150, 300), new(-150, 900), 142,
-        [.. TrayLook.Row(FruitIce.All.Length, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
+    /// <summary>A rainbow between two clouds, with these things on top of it.</summary>
+    static TrayLook SkyBridge(int things) => new(Pictures.SkyBridge, 920, new(-150, 300), new(-150, 900), 142,
+        [.. TrayLook.Row(things, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
     /// <summary>Where what it was stirred with leaves its bits.</summary>
     static readonly Vector2[] places = [new(-130, 10), new(90, 35), new(20, -30), new(150, -5), new(-50, 40)];
 
@@ -21,7 +21,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var milk = new Portion(this, Ingredient.Milk, Bowl, -630, -270, order: 2);
         var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -170, -300, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
-        var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], skyBridge) { Key = FruitIceCreamGame.FlavourKey };
+        var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length)) { Key = FruitIceCreamGame.FlavourKey };
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
         Stand(pipkin: -750, guest: 750);
@@ -42,7 +42,10 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         await Bowl.SlideTo(x: 0);
         await fruits.Fill(Bowl, pulps, Voices.PourItIn);
         var bits = 0;
-        var mixers = new MixerGrid(this, Game, sweets) { Seconds = 7, Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); } };
+        var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length))
+        {
+            Seconds = 7, Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); },
+        };
         await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         await Next(Bowl);
     }

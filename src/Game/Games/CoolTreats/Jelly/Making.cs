@@ -9,6 +9,9 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Syrup(Pantry.SyrupStrawberryOpen, Palette.Berry), Syrup(Pantry.SyrupMangoOpen, Palette.Orange),
         Syrup(Pantry.SyrupKiwiOpen, Palette.Leaf), Syrup(Pantry.SyrupBlueberryOpen, Palette.Plum),
     ];
+    /// <summary>They stand on what wobbles.</summary>
+    static readonly TrayLook shelf = new(new Collage("jelly shelf", new(660, 360), (Interface.Shadow, 0, -136, 600), (Pictures.JellyShelf, 0, 0, 660)),
+        630, new(625, -290), new(1500, -290), 150, TrayLook.Row(syrups.Length, 136, y: 56)) { Noise = Effects.Boing, Sway = 1.5f };
     /// <summary>Whom the jelly takes off, one after the other.</summary>
     static readonly Twin[] twins = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
     int pokes;
@@ -23,8 +26,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var water = Portion.Standing(this, Ingredient.Water, bowl, -395, -350);
         var flour = Portion.Standing(this, Ingredient.Flour, bowl, -175, -360);
         var soda = new Soda(this, bowl, -600, -300);
-        var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], size: 200) { Key = "SelectedLiquid" };
-        Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, bowl, 620, -210))];
+        var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], shelf) { Key = "SelectedLiquid" };
+        Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, bowl, -620, -210))];
         ComeLater([bowl, cloth, water, flour, soda.Bowl, .. bottles]);
         Stand(pipkin: 780);
         Alongside(cloth.SlideIn());

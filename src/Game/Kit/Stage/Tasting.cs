@@ -38,6 +38,7 @@ public sealed class Encore(int times, Func<Character, Task> act) : Tasting
     public override bool IsOver => played >= times;
     public override Task Give(Character friend, Vector2? near)
     {
+        if (IsOver) return Task.CompletedTask;       // somebody else has just begun with the last
         played++;
         return act(friend);
     }

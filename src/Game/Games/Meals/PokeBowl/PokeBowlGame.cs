@@ -47,7 +47,7 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
     {
         await Guest.Hop(330, 0.7f);
         Play(Effects.Splash);
-        new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), order: 4).Burst(12);
+        Celebration.Burst(Guest.Place, 12);
         await Guest.SquashDown(0.35f, 0.5f);
     }
 

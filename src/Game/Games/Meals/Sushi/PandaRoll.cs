@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>The panda has always wanted to be a sushi. He collects all that goes into one, and rolls himself up in rice and seaweed.</summary>
+/// <summary>The panda has always wanted to be a sushi. He collects all that goes into one, and rolls himself up in rice and seaweed. At last Pipkin does, too.</summary>
 sealed class PandaRoll : Thing
 {
     const float Turns = 2, Tight = 0.7f, Radius = 287, Counter = -60, Seconds = 1.2f, Back = 0.6f;

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>A turkey is stuffed and oiled, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
+    int bounces;
+
     public TurkeyGame(App app) : base(app, Backgrounds.KitchenSunset, Faces.Fox, Vessels.PlatterTeal, 880)
     {
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(150, 140) };
@@ -11,14 +13,13 @@ public sealed class TurkeyGame : Game
         Image Bone(float x, float y, float turn) => new(Chicken, Mains.Bone, x, y, 252, order: -1) { Turn = turn, LetsPressesThrough = true };
     }
 
-    int bounces;
-
     public Food Chicken { get; }
     /// <summary>In its legs, the upper one first. Nobody bites into these.</summary>
     internal Image[] Bones { get; }
     protected internal override Picture[] Wrapping => [Mains.Bone];
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
+
     /// <summary>A pumpkin, which opens its eyes when it gets warm.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing) { Fire = Palette.Orange };
 

@@ -14,7 +14,7 @@ public static class Mouthfuls
         public async Task RideTo(Vector2 place, Picture carrier, float width, float above, float high = 90, float seconds = 0.6f)
         {
             var hold = new Vector2(0, above);
-            var ride = new Image(piece.Parent!, carrier, width: width, order: above > 0 ? 2 : 0) { Position = piece.Position + hold, LetsPressesThrough = true };
+            var ride = new Image(piece.Parent!, carrier, width: width, order: piece.Order + (above > 0 ? 1 : -1)) { Position = piece.Position + hold, LetsPressesThrough = true };
             ride.IsOnTop = piece.IsOnTop = true;     // whoever eats may stand behind a window
             Alongside(Carry());
             await piece.JumpTo(place, high, seconds);

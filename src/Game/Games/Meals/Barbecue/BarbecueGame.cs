@@ -40,7 +40,7 @@ public sealed class BarbecueGame : Game
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
     /// <summary>Its lantern comes down with it, and goes up again.</summary>
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.Lantern, 190, above: 30, high: 40, seconds);
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.Lantern, 190, above: 0, high: 40, seconds);
 
     /// <summary>Nobody is too full for a marshmallow, as long as there are any.</summary>
     protected override Tasting Taste(Thing treat) => new Encore(campfire.Sweets, friend => campfire.Toast(friend, needsNone: friend == Guest));

@@ -1,7 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// The rabbit eats her way out of the snow. Meanwhile three bowls are tipped out, and pepper and tomato each have a cutter, in which the child holds them.
+/// The rabbit eats her way out of the snow. Meanwhile mushrooms come by parachute, olives hail, and kebab has sledges. Pepper and tomato each have a cutter, in
+/// which the child holds them.
 /// </summary>
 sealed class Topping : Panel<CheesePizzaGame>
 {
@@ -10,10 +11,12 @@ sealed class Topping : Panel<CheesePizzaGame>
 
     public Topping(CheesePizzaGame game) : base(game)
     {
-        bowls = [.. ((Picture[])[Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Mains.KebabSlice]).Select(slice => new ToppingBowl(this, slice, Voices.PutItIn, 680, -270))];
+        bowls = [Bowl(Vegetables.MushroomSlice, Voices.Mushroom), Bowl(Vegetables.OliveBlackRing, Voices.Olives), Bowl(Mains.KebabSlice, Voices.Kebab)];
         sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Pictures.PepperStar, Voices.Pepper, Palette.Sky),
             (new(this, Vegetables.Tomato, -680, -260, 220), Pictures.TomatoStar, Voices.Tomato, Palette.Butter)];
         ComeLater([.. bowls, .. sliced.Select(static sliced => sliced.Food)]);
+
+        ToppingBowl Bowl(Picture slice, Sound name) => new(this, slice, name, 680, -270);
     }
 
     protected override async Task Steps()
@@ -23,17 +26,14 @@ sealed class Topping : Panel<CheesePizzaGame>
         Alongside(Game.Drift.EatFree());
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         List<Task> emptied = [];
-        foreach (var bowl in bowls)
+        foreach (var (bowl, comeDown) in bowls.Zip([Float, Hail, Sledge]))
         {
             await bowl.Enter();
-            if (bowl.Slice == Vegetables.OliveBlackRing)
-            {
-                await bowl.Pressed().Saying(Voices.Olives);
-                emptied.Add(Hail(bowl));
-                continue;
-            }
-            await bowl.DroppedOn(Dish).Saying(bowl.Words).Quietly(emptied.Count > 0);
-            emptied.Add(bowl.TipOver(Game.Pie));
+            await bowl.DroppedOn(Dish).Saying(bowl.Words);
+            Play(Effects.ToasterPop);
+            bowl.RunOut(1, 0.1f);
+            emptied.Add(comeDown(bowl.Slice, bowl.Place));
+            bowl.Leave();
         }
         foreach (var (food, slice, name, colour) in sliced)
         {
@@ -46,21 +46,41 @@ sealed class Topping : Panel<CheesePizzaGame>
         await Next(Dish);
     }
 
-    /// <summary>Olives shoot up out of sight. What comes down again is hail: on a head, and on the pizza.</summary>
-    async Task Hail(ToppingBowl bowl)
+    Image Piece(Picture slice, Vector2 place, float width) => new(this, PizzaPie.Piece(slice), place.X, place.Y, width, order: 20) { LetsPressesThrough = true };
+
+    async Task Land(Image piece, Picture slice)
     {
-        Play(Effects.ToasterPop);
-        bowl.Hop(160);
-        bowl.RunOut(1, 0.1f);
-        await InARow([Game.Pipkin, Game.Guest, Game.Pipkin], 0.2f, async head =>
-        {
-            var olive = new Image(this, PizzaPie.Piece(bowl.Slice), bowl.Position.X, bowl.Position.Y, 110, order: 20) { LetsPressesThrough = true };
-            await olive.JumpTo(ToLocal(head.ToScene(0, 0.9f * head.Extent.Y)), 500, 0.7f, turn: 720);
-            Play(Effects.Knock);
-            head.Squash(0.1f, 0.3f);
-            olive.Remove();
-            await Game.Pie.Catch(bowl.Slice, olive.Place);
-        });
-        bowl.Leave();
+        piece.Remove();
+        await Game.Pie.Catch(slice, piece.Place);
     }
+
+    /// <summary>A mushroom is a parachute.</summary>
+    Task Float(Picture slice, Vector2 from) => InARow([-170, 0, 170], 0.25f, async x =>
+    {
+        var mushroom = Piece(slice, from, 130);
+        await mushroom.JumpTo(new(x, 470), 100, 0.35f);
+        mushroom.ScaleTo(1.4f, 0.2f, ease: Ease.Back);
+        mushroom.Wobble(25, 1.2f);
+        await mushroom.ApproachTo(new(x, -240), part => new(60 * MathF.Sin(3 * MathF.PI * part), 710 * (1 - part)), 1.2f);
+        await Land(mushroom, slice);
+    });
+
+    /// <summary>Olives shoot up out of sight, and fall on a head first.</summary>
+    Task Hail(Picture slice, Vector2 from) => InARow([Game.Pipkin, Game.Guest, Game.Pipkin], 0.2f, async head =>
+    {
+        var olive = Piece(slice, from, 110);
+        await olive.JumpTo(ToLocal(head.ToScene(0, 0.9f * head.Extent.Y)), 500, 0.7f, turn: 720);
+        Play(Effects.Knock);
+        head.Squash(0.1f, 0.3f);
+        await Land(olive, slice);
+    });
+
+    /// <summary>One behind the other, over a hill that isn't there.</summary>
+    Task Sledge(Picture slice, Vector2 from) => InARow([-180, 0, 180], 0.2f, async x =>
+    {
+        var rider = Piece(slice, from, 110);
+        Play(Effects.Whee, speed: 1.6f);
+        await rider.RideTo(new(x, -340), Pictures.Sledge, 190, above: -55, high: 260, seconds: 0.8f);
+        await Land(rider, slice);
+    });
 }

@@ -21,16 +21,8 @@ public abstract partial class Game
     protected internal virtual Picture[] Ornaments => [];
     /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
     protected virtual IEnumerable<Thing>? Food => null;
-    /// <summary>What the dish hides under, if it was eaten at a table already: one more comes to the party.</summary>
-    protected virtual Picture? Lid => null;
-    /// <summary>Whether all of it was eaten at a table, and what comes to the party is one more.</summary>
-    protected internal virtual bool IsSecondHelping => Lid is not null;
-    /// <summary>Off with it! Within a second it is out of sight.</summary>
-    protected internal virtual async Task Uncover(Image cover)
-    {
-        cover.TurnTo(25, 0.5f);
-        await cover.MoveTo(cover.Position + new Vector2(300, 1200), 0.6f, ease: Ease.In);
-    }
+    /// <summary>Whether all of it was eaten at a table: the guest wants more, and one more comes to the party.</summary>
+    protected virtual bool IsSecondHelping => false;
     /// <summary>How many pieces go into a mouth at once, where there are many small ones.</summary>
     protected internal virtual int AtOnce => 1;
     /// <summary>How they taste it.</summary>
@@ -59,25 +51,21 @@ public abstract partial class Game
         foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
         panel.Clear();
-        var cover = treat is not null && Lid is { } lid ? new Cover(this, Dish, lid) : null;
-        if (treat is not null && IsSecondHelping) await ServeAgain(treat, cover);
+        if (treat is not null && IsSecondHelping) await ServeAgain(treat);
         await Finale();
-        cover?.Show();                               // for a moment, to be measured
         partyPlace?.IsVisible = true;
-        party = new(this, treat, cover, treat is null ? null : Taste(treat), Friends);
+        party = new(this, treat, treat is null ? null : Taste(treat), Friends);
         await party.Run();
         App.Load(WayOut);
     }
 
     /// <summary>Who has eaten all wants more, and down it comes.</summary>
-    async Task ServeAgain(Thing treat, Cover? cover)
+    async Task ServeAgain(Thing treat)
     {
         treat.IsVisible = false;
-        cover?.IsVisible = false;
         Alongside(Guest.Says(App.Playing!.Tile, Voices.MorePlease));
         Alongside(InARow(Friends, 0.15f, static friend => friend.Hop(40)));
         await After(0.4f);
-        cover?.IsVisible = true;
         await treat.DropIn();
     }
 

@@ -4,7 +4,6 @@ namespace Pipkin.Kit;
 sealed class Nibbling : Tasting
 {
     const float Small = 260, Larger = 416;           // what goes whole, and what does if it is a garnish or lies in a bowl
-    const float Again = 1.45f;                       // so much larger are the bites of a second helping
     readonly List<Bites> heaps;
     readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
     readonly bool isOne;                             // however small it is, everybody gets a bite
@@ -24,7 +23,7 @@ sealed class Nibbling : Tasting
         foreach (var thing in standing) thing.PutOn(dish);
         parts = [.. parts.Except(standing)];
         foreach (var part in parts.SelectMany(static part => part.AllVisible())) part.LetsPressesThrough = false;         // a finger wants all of it now
-        var bite = (mouthful ?? MouthfulOf(parts)) * (dish.Scene is Game { IsSecondHelping: true } ? Again : 1);
+        var bite = mouthful ?? MouthfulOf(parts);
         heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb, bite))];
         isOne = heaps.Count == 1;
         lodgers = new(dish, heaps, standing);

@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
-sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Character[] friends)
+sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
     const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
@@ -21,7 +21,6 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         game.Celebration.Triumph();
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
         if (treat is not null) Grow(treat);
-        if (cover is not null) Alongside(Uncover(cover));
         Alongside(Applaud());
         if (treat is not null) Alongside(ShowHow(treat));
         Alongside(Serve());
@@ -116,15 +115,6 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
         await hand.FadeTo(0, 0.3f).AndGone();
     }
 
-    async Task Uncover(Cover cover)
-    {
-        const float suspense = 1;
-        cover.Close();
-        var begun = game.Clock.Now;
-        await Until(() => fed > 0 || isBitten || game.Clock.Now >= begun + suspense);
-        await cover.Lift();
-    }
-
     /// <summary>When all has been said.</summary>
     async Task Applaud()
     {
@@ -195,14 +185,9 @@ sealed class Party(Game game, Thing? treat, Cover? cover, Tasting? tasting, Char
 
     async Task Feed(Character friend, Vector2? wish, Tasting tasting)
     {
-        if (!isBitten)
-        {
-            cover?.Show();
-            Alongside(game.FirstBite());
-        }
+        if (!isBitten) Alongside(game.FirstBite());
         isBitten = true;
-        // The longer it takes, the more goes in at once. Who has eaten already knows how good it is.
-        var greed = tasting.ComesInPieces ? bites.Values.Sum() / (game.IsSecondHelping ? 1 : Polite) : 0;
+        var greed = tasting.ComesInPieces ? bites.Values.Sum() / Polite : 0;     // the longer it takes, the more goes in at once
         bites[friend]++;
         await Task.WhenAll(Enumerable.Range(0, game.AtOnce + greed).Select(_ => tasting.Give(friend, wish)));
         hunger[friend].Dequeue();

@@ -21,7 +21,7 @@ public sealed class IceCreamMakerGame : Game
 
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
-    protected internal override bool IsSecondHelping => true;
+    protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);

@@ -24,7 +24,7 @@ public sealed class ApplePieGame : Game
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
     internal Wages Wages { get; }
-    protected internal override bool IsSecondHelping => true;
+    protected override bool IsSecondHelping => true;
     public override string EventName => "Pie";
     protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo);
 

@@ -24,7 +24,7 @@ public sealed class CupcakeGame : Game
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; set; } = null!;
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
-    protected internal override bool IsSecondHelping => true;
+    protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },

@@ -76,7 +76,7 @@ public sealed class DonutGame : Game
 
     internal void GoBack() => Guest.Resize(Vector2.One);
 
-    protected internal override bool IsSecondHelping => true;
+    protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
         [new Kicking(this), new Cutting(this) { IsFollowedByBreak = false }, new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
 }

@@ -21,8 +21,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         night = new(this, game.Snout);
         foreach (var jar in Articles.Where(static (_, i) => i % 4 == 2)) _ = new Eyes(night, jar);
         Wishes.PutOn(this, 555, 230);
-        Game.Pipkin.PutOn(this, 425, -314);
-        _ = new Image(this, Interface.Shadow, 425, -522, 330, order: 1) { LetsPressesThrough = true };
+        Game.Pipkin.PutOn(this, 425, -332);          // behind the lower edge
         Game.Pipkin.Order = 1;
         game.Rider.Sit(this, 710, -400);
         game.Rider.TakeOff();
@@ -30,6 +29,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         {
             article.Wobble();
             Game.Pipkin.ShakeHead();
+            Game.Guest.ShakeHead();                  // he is where the child looks
             Wishes.Remind();
         });
         await Trolley.RollTo(this, 60, -530);

@@ -21,6 +21,13 @@ sealed class PaperFeast : ShopPayment
         return base.Steps();
     }
 
+    /// <summary>What had to make room for the money comes back.</summary>
+    protected override async Task Pay()
+    {
+        await base.Pay();
+        Alongside(Game.Dish.Enter());
+    }
+
     protected override Invitation<Image> Chosen(Choice<Image> cards) => cards.DroppedOn(Machine);
     protected override Invitation<Image> PutAway(IReadOnlyList<Image> money) => OneOf(money).Played();
     protected override void Rings(Palette colour) => Alongside(game.Dustbin.Try(new Image(this, Interface.Receipt, 560, 190, 90, order: 5)));

@@ -46,7 +46,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         Alongside(Game.Dustbin.RunAway());
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
-        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
+        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (-70, 10), (130, 60), (75, 5));
         Alongside(Game.Guest.Says("The basket\nis full!", Voices.TheBasketIsFull));
         fruitBasket.Leave();
         foreach (var egg in eggs) Alongside(Frighten(egg));
@@ -92,12 +92,12 @@ sealed class Sorting : Panel<IceCreamShopGame>
         }
     }
 
-    /// <summary>Somebody knocks in the first egg, looks out of it beside the second, and sits down on the third.</summary>
+    /// <summary>Somebody knocks in the first egg, looks out of it beside the second, and jumps for joy at the third.</summary>
     async Task Hatch(Item egg)
     {
         var chick = hatching ??= egg;
         if (chick == egg) Play(Effects.Knock);
-        else if (chick.Picture == Pictures.Hatched) await chick.JumpOnto(eggBasket.Inside, egg.Position.X - 40, egg.Position.Y + 75, chick.Scale.X, height: 130);
+        else if (chick.Picture == Pictures.Hatched) await chick.Hop(130, 0.4f);
         else
         {
             (chick.Picture, chick.Order) = (Pictures.Hatched, 3);

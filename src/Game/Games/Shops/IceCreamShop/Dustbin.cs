@@ -23,7 +23,11 @@ sealed class Dustbin : Thing
         lid = new(this, Pictures.BinLid, width: Wide, order: 1) { LetsPressesThrough = true };
         face = new(this, Pictures.BinBrave, width: Wide, order: 1) { LetsPressesThrough = true };
         _ = new Shadow(this) { Foot = (0, -0.7f * Wide, 0.9f * Wide) };
-        WhenTouched = () => Clap(90);
+        WhenTouched = () =>
+        {
+            Clap(90);
+            Hop();
+        };
     }
 
     public override Vector2 Extent => body.Extent;

@@ -46,7 +46,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         Alongside(Game.Dustbin.RunAway());
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
-        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (-70, 10), (130, 60), (75, 5));
+        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (-80, 10), (145, 60), (40, 35));
         Alongside(Game.Guest.Says("The basket\nis full!", Voices.TheBasketIsFull));
         fruitBasket.Leave();
         foreach (var egg in eggs) Alongside(Frighten(egg));

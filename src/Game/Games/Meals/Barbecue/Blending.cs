@@ -24,14 +24,14 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         await Portion.OneByOne([portions[0]], Add);
         Game.Speaker.Say(Voices.MorePlease);
         await Portion.OneByOne(portions[1..], count => Add(count + 1));
-        boast.End();
         racket.Leave();
         await blender.Closed();
         await blender.Blend(marinade);
         await blender.TurnedOff();
+        boast.End();                                 // so loud!
         await Next(blender);
 
-        // Each flies higher than the one before. What is only tapped has the racket come to it.
+        // Each is hit harder than the one before, and heads go down under it. What is only tapped has the racket come to it.
         async Task Hit(Portion ball)
         {
             racket.Home ??= (this, racket.Rest);
@@ -41,9 +41,14 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
                 await After(0.12f);
             }
             Play(Effects.Twang, speed: 1 + 0.1f * hits);
-            racket.Wobble(35, 0.4f);
+            Game.Celebration.Burst(ball.Place, 8);
+            racket.Wobble(60, 0.4f);
             racket.GoHome();
-            await ball.Plunge(110 + 30 * hits, 0.45f, turns: hits++ / 2, bounce: 500);
+            ball.Squash(0.35f, 0.5f);
+            Game.Pipkin.Duck();
+            if (hits % 2 == 1) Game.Guest.Duck();
+            await ball.Plunge(180 + 20 * hits, 0.5f, turns: hits / 2, bounce: 500);
+            blender.Wobble(2 + hits++);
         }
 
         void Add(int count)

@@ -21,8 +21,9 @@ sealed class Trinket : Item
     public async Task Adorn(Func<Trinket, Vector2, Task> carry)
     {
         this.PutOn(Layer.Parent!);
-        TurnTo(Layer.Turn, 0.3f);
-        ScaleTo(Picture.WidthIn(Layer.Room) / Width);
+        const float seconds = 0.25f;                 // no way there is shorter, and the next one is as large as ever
+        TurnTo(Layer.Turn, seconds);
+        ScaleTo(Picture.WidthIn(Layer.Room) / Width, seconds);
         await carry(this, Layer.Position);
         Play(Effects.DropSoft);
         Layer.Wear(Picture);

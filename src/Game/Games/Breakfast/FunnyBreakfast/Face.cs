@@ -33,6 +33,7 @@ sealed class Face
     public async Task Snore(Nap rabbit)
     {
         await rabbit.Pause();
+        foreach (var half in Moustache) half.HasShadow = false;          // else it floats
         for (var breath = 0; !isAwake; breath++)
         {
             if (breath % 3 == 0) yawn.Play(Effects.Snore, speed: 0.6f);

@@ -30,23 +30,24 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     {
         if (!left.Remove(fed.Slice)) return;
         Array.Reverse(friends);                      // the other one is hinted at next
-        Alongside(HoldPlate(friends.First(friend => friend != fed.Friend), fed.Friend, plates: left.Count == 0 ? 2 : 1));
+        var other = friends.First(friend => friend != fed.Friend);
+        if (left.Count > 0) Alongside(HoldPlate(other.ArmTowards(fed.Friend.Place), fed.Friend));
+        else foreach (var arm in new[] { other.Left, other.Right }) Alongside(HoldPlate(arm, fed.Friend, aside: arm == other.Left ? -85 : 85));
         await fed.Friend.Eat(fed.Slice);
         Game.Celebration.Burst(fed.Friend.Place, 30);
         if (left.Count == 0) Game.Celebration.Cheer();
     }
 
     /// <summary>The other one holds the little plate under the eater's chin. The crumbs fall past it on both sides, and at last between two plates.</summary>
-    async Task HoldPlate(Character friend, Character eater, int plates)
+    async Task HoldPlate(Arm arm, Character eater, float aside = 0)
     {
-        var arm = friend.ArmTowards(eater.Place);
         if (!arm.IsResting) return;
         var held = Passing(new Thing(arm, 0, 52, order: 1));
-        for (var i = 0; i < plates; i++) _ = new Image(held, Vessels.PlateYellow, 162 * (i - (plates - 1) / 2f), 0, 150);      // edge to edge
-        await arm.Poke(eater.Mouth - new Vector2(0, 205));
+        _ = new Image(held, Vessels.PlateYellow, width: 150);
+        await arm.Poke(eater.Mouth + new Vector2(aside, -205));
         for (var crumb = 0; crumb < 4; crumb++)
         {
-            Alongside(Fall(eater.Mouth + new Vector2(plates == 2 ? 0 : crumb % 2 == 0 ? -95 : 95, -40)));
+            Alongside(Fall(eater.Mouth + new Vector2(aside != 0 ? 0 : crumb % 2 == 0 ? -95 : 95, -40)));
             await After(0.3f);
         }
         await arm.DrawBack();

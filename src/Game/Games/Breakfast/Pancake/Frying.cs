@@ -20,7 +20,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         bowl.Fill(Vessels.BowlFillBatter).Stand();
         var ladle = new Item(bowl.Inside, Vessels.LadleBatter, 45, 140, 130, Layers.Above) { HasShadow = false, Turn = -28 };
         ComeLater(road, roller, butterDish, bowl);
-        Stand(pipkin: -758);
+        Stand(pipkin: -752);
         Alongside(Game.Beggar.Hope(520));
         await Enter(road, roller);
         await roller.Pressed().Saying(Voices.TurnItOn);

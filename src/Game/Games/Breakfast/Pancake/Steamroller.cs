@@ -10,7 +10,7 @@ sealed class Steamroller : Item
     float? finger;
     bool isOff;
 
-    public Steamroller(Panel panel, Character driver) : base(panel, Pictures.Roller, Near, -145, width: 700, order: 3)
+    public Steamroller(Panel panel, Character driver) : base(panel, Pictures.Roller, Near, -156, width: 700, order: 3)
     {
         (this.driver, IsLoose, HasShadow) = (driver, false, false);
         wheels = [new(this, Pictures.Drum, 212, -116, 270, order: -1), new(this, Pictures.Drum, -198, -141, 220, order: -1)];

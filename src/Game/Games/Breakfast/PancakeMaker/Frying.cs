@@ -16,7 +16,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     {
         bowl.PutOn(this, 330, -285);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var stove = new Stove(this, -450, -150, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10 };
+        var stove = new Stove(this, -450, -150, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10, Bar = 618 };
         var sails = new Wheel(stove.Switch, PancakeMaker.Pictures.MillSails, 0, 0, 400);
         var pan = new FryingPan(stove) { Pushed = () => Task.FromResult(isFlicked = true) };
         Stand(pipkin: 545, guest: 225);

@@ -18,6 +18,8 @@ public sealed class IceCreamGame : Game
     public override string EventName => "Icecream";
     /// <summary>It is so cold that everybody takes small bites.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Tower.Ice], Crumb, mouthful: 56);
+    /// <summary>Whatever sauce runs over it.</summary>
+    protected override Palette? Crumb => Palette.Cream;
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);
@@ -46,11 +48,13 @@ public sealed class IceCreamGame : Game
         his.LetGo();
     }
 
-    /// <summary>By cable car.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    /// <summary>By cable car, which stops beside the face.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.Squeak);
-        return mouthful.RideTo(friend, Pictures.Gondola, 160, above: 0, high: 150);
+        var mouth = friend.ToLocal(friend.Mouth);
+        await mouthful.RideTo(mouth - new Vector2(240 * MathF.Sign(friend.Place.X), 0), Pictures.Gondola, 160, above: 0, high: 150, seconds: 0.45f);
+        await mouthful.JumpTo(mouth, 40, 0.15f);
     }
 
     /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and the rabbit is quickest.</summary>

@@ -28,7 +28,7 @@ sealed class Slope : Thing
     /// <summary>Each comes while the one before it slides. Whatever the child touches, food, board or ring, lifts the side where it stands.</summary>
     public async Task Empties(params Portion[] portions)
     {
-        var coming = portions[0].Enter();
+        var (coming, flight) = (portions[0].Enter(), Task.CompletedTask);
         foreach (var (i, portion) in portions.Index())
         {
             await coming;
@@ -41,8 +41,9 @@ sealed class Slope : Thing
             await Until(() => MathF.Abs(portion.Position.X) <= Rim);
             (rider, lifted) = (null, 0);
             Play(Effects.Whee);
-            Alongside(portion.Somersault(height: 160, seconds: 0.4f));
+            Alongside(flight = portion.Somersault(height: 160, seconds: 0.4f));
         }
+        await flight;
     }
 
     protected override void Advance(float seconds)

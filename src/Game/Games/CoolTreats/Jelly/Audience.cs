@@ -3,11 +3,11 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>The friends behind the table. Each pops up when the jelly takes it off.</summary>
 sealed class Audience : Thing
 {
-    const float Wide = 250, High = Wide * 658 / 452, Edge = -90;
+    const float Wide = 225, High = Wide * 658 / 452, Edge = -90;
     static readonly (Twin Twin, Faces Faces, float X)[] seats =
     [
-        (Twin.Rabbit, Faces.Rabbit, -370), (Twin.Piglet, Faces.Piglet, 370), (Twin.Penguin, Faces.Penguin, -520), (Twin.Cat, Faces.Cat, 520),
-        (Twin.Frog, Faces.Frog, -670), (Twin.Panda, Faces.Panda, 670), (Twin.Fox, Faces.Fox, -820),
+        (Twin.Rabbit, Faces.Rabbit, -345), (Twin.Piglet, Faces.Piglet, 345), (Twin.Penguin, Faces.Penguin, -505), (Twin.Cat, Faces.Cat, 505),
+        (Twin.Frog, Faces.Frog, -665), (Twin.Panda, Faces.Panda, 665), (Twin.Fox, Faces.Fox, -825),
     ];
     readonly Dictionary<Twin, Character> friends = [];
 
@@ -21,11 +21,13 @@ sealed class Audience : Thing
 
     public Twin TwinOf(Character friend) => friends.FirstOrDefault(seat => seat.Value == friend).Key ?? Twin.Pipkin;
 
-    /// <summary>Pipkin makes himself small and takes the last seat.</summary>
+    /// <summary>Pipkin dives under the table and comes up again in the last seat, as small as the others.</summary>
     public async Task Seat(Character pipkin)
     {
-        pipkin.ScaleTo(0.76f, 0.5f);
-        await pipkin.MoveTo(820, Edge + High / 2, 0.5f);
+        pipkin.ScaleTo(new Vector2(1, 0.05f), 0.2f, ease: Ease.In);
+        await pipkin.MoveTo(pipkin.Position.X, Edge, 0.2f, ease: Ease.In);
+        (pipkin.Scale, pipkin.Position) = (new(Wide / (2 * pipkin.Extent.X)), new(825, Edge + High / 2));
+        await PopUp(pipkin);
     }
 
     /// <summary>Whoever wasn't taken off comes too.</summary>

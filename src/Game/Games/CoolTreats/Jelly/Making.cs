@@ -57,7 +57,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     {
         const float farthest = 170;
         var (mixture, home, ducking) = (bowl.Fill(colour), bowl.Rest, Task.CompletedTask);
-        var bar = new ProgressBar(this, 0, 460);
+        var bar = new ProgressBar(this, 0, 245);
         var drops = new Particles(bowl, Sprays.Spatter(Pantry.MilkSplash.Recoloured(Palette.White, colour)), bowl.Middle.X, bowl.Middle.Y, order: 3);
         await bowl.Done();                           // the bottle is still over it
         bar.Show();

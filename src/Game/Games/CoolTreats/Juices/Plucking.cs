@@ -11,7 +11,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         Sow(Trimming.Slice, -850, -135, 125, Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice);
         Sow(Trimming.Top, -850, -345, 125, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
         Sow(Trimming.Umbrella, -850 + 3 * Apart, -345, 125, Sweets.PaperUmbrellaTeal);
-        Sow(Trimming.Straw, 410, -215, 270, Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf));
+        Sow(Trimming.Straw, 350, -195, 270, Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf));
         Stand(pipkin: -600, guest: 600);
         Game.Present(this);
         await Dress(Game.Glass, layer => layer != Game.Finery[Trimming.Umbrella]);       // that may be there, or not

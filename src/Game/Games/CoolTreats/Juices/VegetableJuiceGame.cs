@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops.</summary>
 public sealed class VegetableJuiceGame : JuiceGame
 {
-    const float RabbitSize = 0.75f, UnderRabbit = 460;
+    const float RabbitSize = 0.75f, UnderRabbit = 477;
     const float Round = 150, Low = -365;             // her paws lie there on her pumpkin
     // A plank lies behind the beds: somebody's paws need something to rest on.
     static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
@@ -21,7 +21,8 @@ public sealed class VegetableJuiceGame : JuiceGame
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
         Finery[Trimming.Umbrella] = new(new Afloat(Glass, 0.62f * Glass.Extent.X, order: -1), 0, 0.95f * Glass.Extent.Y, 0.9f * Glass.Extent.Y) { Turn = -16 };
-        pumpkin = new(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 1);       // her paws are before it
+        Finery[Trimming.Straw].Position -= new Vector2(0, 8);        // this bottom is lower
+        pumpkin = new(Guest, Vegetables.Pumpkin, 0, -316, 410, order: 1);       // her paws are before it, and her coat ends above it
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(680, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
         Barbell = new(Guest);
@@ -95,6 +96,13 @@ public sealed class VegetableJuiceGame : JuiceGame
         if (friend == Pipkin) await muscle.Thump();
         else await friend.Hop(130, 0.4f);
         Play(Effects.DropPlate);
+    }
+
+    /// <summary>Nothing floats in an empty jug: it stands on the bottom.</summary>
+    internal void LeanUmbrella()
+    {
+        var umbrella = Finery[Trimming.Umbrella];
+        umbrella.MoveTo(umbrella.Position - new Vector2(0, 34), 1, ease: Ease.In);
     }
 
     /// <summary>She strains at her pumpkin. So high does it rise.</summary>

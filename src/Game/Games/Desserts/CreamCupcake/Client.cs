@@ -47,7 +47,7 @@ public sealed class Client : Thing
     {
         var hair = Hair.Select(static part => (part.Order, Part: (part.Picture, part.Position.X, part.Position.Y, part.Width)))
             .Where(part => part.Order != hairdo.Order).Concat(hairdo.Parts.Select(part => (hairdo.Order, Part: part))).OrderBy(static part => part.Order);
-        return new Collage($"cupcake with {hairdo.Look.Name}", new(Wide, 1.5f * Wide), [(Sweets.CupcakeSpongeBaked, 0, 0, Wide), (PaperCup.Empty(Paper), 0, 0, Wide),
+        return new Collage($"cupcake with {hairdo.Look.Name}", new(Wide, 1.7f * Wide), [(Sweets.CupcakeSpongeBaked, 0, 0, Wide), (PaperCup.Empty(Paper), 0, 0, Wide),
             .. hair.Select(static part => part.Part), (Pictures.FaceGlad, face.Position.X, face.Position.Y, face.Width)]);
     }
 

@@ -17,7 +17,6 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         Game.Celebration.Burst(hungry.Place, 30);
         await Next();
         Game.Client.PutOn(Dish, 0, 230);
-        Game.Client.Paper = queue[0].Paper;          // next, please, and the same hairdo!
         (Game.Client.IsVisible, Game.Client.Scale, Game.Client.Turn) = (true, Vector2.One, 0);
     }
 

@@ -16,6 +16,7 @@ sealed class Freezing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         await tin.DroppedOn(below).Saying(Voices.PutItIn);
         below.FadeTo(0, 0.3f);
         await tin.JumpTo(new(0, -262), 60, 0.3f);
+        tin.IsOnTop = false;                         // the hood closes over it
         await hood.Covers(tin);
         await hood.TurnedOn();
         await hood.Work();

@@ -11,7 +11,7 @@ static class Beach
         new(Pictures.Towel, 1160, new(-20, -446), new(-1700, -446), 150, TrayLook.Row(count, Apart, y: 20)) { Noise = Effects.Page };
 
     public static TrayLook Pipe(int count) =>
-        new(Pictures.Pipe, 900, new(-20, 508), new(-20, 900), 220, TrayLook.Row(count, 190, y: -118)) { Noise = Effects.Lever };
+        new(Pictures.Pipe, 995, new(-20, 508), new(-20, 900), 205, TrayLook.Row(count, 210, y: -118)) { Noise = Effects.Lever };
 
     /// <summary>It brings what there is to choose from, each in a ripple of its own, and takes it back.</summary>
     public static TrayLook Wave(int count)

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class Eating(DonutGame game) : Panel(game)
 {
     // One corner after the other: a square has four, and whoever bites between them leaves horns.
-    static readonly Vector2[] mouthfuls = [new(0.32f, 0.32f), new(-0.32f, 0.32f), new(0.32f, -0.32f), new(-0.32f, -0.32f)];
+    static readonly Vector2[] mouthfuls = [new(0.29f, 0.29f), new(-0.29f, 0.29f), new(0.29f, -0.29f), new(-0.29f, -0.29f)];
 
     readonly Manners manners = new(game);
 
@@ -23,8 +23,7 @@ sealed class Eating(DonutGame game) : Panel(game)
         await game.Ball.Fetch();
         Dish.IsVisible = false;
         donut.IsVisible = true;
-        donut.Heal();                                // it is another of the three, from another bucket
-        foreach (var icing in game.Donut.Worn(Ring.Icing)?.Children.OfType<Image>() ?? []) icing.Picture = game.Donut.Shape.Icings.First(other => other != icing.Picture);
+        donut.Heal();                                // it is another of the three
 
         Character Hungry() => friends[bitten % friends.Length];
 

@@ -17,7 +17,7 @@ sealed class Snowdrift : Thing
     public Snowdrift(Character friend) : base(friend, 0, -250, order: 4)
     {
         (this.friend, Part) = (friend, 0);
-        heap = new(this, Pictures.Drift, width: 490);
+        heap = new(this, Pictures.Drift, width: 528);
         heap.Position = new(0, heap.Height / 2);
         snow = new(Scene, Flakes, y: 560, order: Layers.Friends - 1);
     }

@@ -44,11 +44,11 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await Next();
     }
 
-    /// <summary>Whichever the child brings, the other comes along. Then each touch is one ride.</summary>
+    /// <summary>Whichever the child brings, the other comes along. Then each touch, or stroke, is one ride.</summary>
     async Task Sledge(Item cheese, Item slope)
     {
         const int rides = 3, steps = 12;
-        const float steep = 50;
+        const float steep = 50, stroke = 90;
         var (top, foot) = (new Vector2(-140, 150), new Vector2(150, -95));
         await Any(slope.DroppedOn(Dish), cheese.DroppedOn(Dish, slope).TakesBack()).Saying(Voices.GrateIt);
         var (shreds, noise) = (new Particles(cheese, Sprays.Falling(Pictures.Flake) with { Area = new(90, 10) }, 0, -60, order: -2), new Noise(slope, Loops.Grate));
@@ -60,7 +60,8 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         Climb();
         for (var ride = 1; ride <= rides; ride++)
         {
-            await OneOf([cheese, slope]).Pressed().Saying(Voices.Cheese).Quietly(ride > 1);
+            var touched = OneOf([cheese, slope]);
+            await Any(touched.Pressed(), touched.RubbedOn(slope, stroke).TakesBack()).Saying(Voices.Cheese).Quietly(ride > 1);
             Play(Effects.Whee, speed: 1.4f - 0.1f * ride);
             noise.IsOn = shreds.Flows = Game.Drift.Snows = true;
             for (var step = 1; step <= steps; step++)

@@ -15,6 +15,13 @@ sealed class Campfire : Machine
         puffs = new(this, Sprays.Cloud(Interface.SteamPuff) with { Width = (40, 90), Direction = 0, Spread = 30, Area = new(5, 5) }, -235, -15, order: 2);
     }
 
+    /// <summary>Stone doesn't rock: the fire leaps up.</summary>
+    internal override void Tease()
+    {
+        Wobble(0);
+        flames.Punch(0.35f, 0.5f);
+    }
+
     protected override async Task Show(bool isOn)
     {
         const float press = 0.3f;

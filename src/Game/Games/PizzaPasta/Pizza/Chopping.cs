@@ -27,7 +27,7 @@ sealed class Chopping : Panel<PizzaGame>
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -800), Lay(Chili, Ware.SmallBowlCoral, -520), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 520),
             Lay(Carrot, Ware.SmallBowlYellow, 800)];
         tower = new(game.Nose);
-        hideouts = [(game.Pipkin, new(0, 215)), (game.Guest, new(0, 165)), (game.Pipkin, new(0, -165)), (game.Guest, new(0, -185))];
+        hideouts = [(game.Pipkin, new(0, 215)), (game.Guest, new(0, 142)), (game.Pipkin, new(0, -165)), (game.Guest, new(0, -185))];
     }
 
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);

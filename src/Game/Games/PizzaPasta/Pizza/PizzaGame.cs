@@ -27,6 +27,15 @@ public sealed class PizzaGame : RoundPizzaGame
     /// <summary>Cold and damp.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
 
+    /// <summary>First comes what was sawn up, and sits on somebody: it jumps up and down there.</summary>
+    protected override void Refused(Thing item)
+    {
+        base.Refused(item);
+        if (Friends.SelectMany(static friend => friend.Children).OfType<Food>().FirstOrDefault() is not { } pile) return;
+        Play(Effects.Boing);
+        pile.Squash(0.35f, 0.6f);
+    }
+
     /// <summary>On a thread of cheese it falls from the garland, and jumps up on that once more.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {

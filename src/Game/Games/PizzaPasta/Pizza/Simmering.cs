@@ -20,7 +20,8 @@ sealed class Simmering : Panel<PizzaGame>
         sauce = [Stands(benches[0], Ingredient.Ketchup, 85, 115), Stands(benches[0], Ingredient.WaterForSauce, -75, 175),
             Stands(benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105), Stands(benches[1], Ingredient.Garlic, 80, 180)];
         sauce[2].Cap = Pantry.OilBottleCap;
-        spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
+        spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191),
+            Hangs(Ingredient.Paprika with { Heap = (Pantry.RedSpiceGrains, 0.16f) }, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];
         cooked = kettle.Fill(Palette.Red);
         spoon = new(this, Vessels.WoodenSpoon, 560, -300, 150) { Lies = Item.Lying };

@@ -17,7 +17,7 @@ sealed class Burger : Thing
         (leftLeg, rightLeg) = (Leg(-62), Leg(70));
         bottom = new(body, Mains.BunBottom, width: Wide, order: 0);
         Tower = new(body, order: 1);
-        face = new(bottom, Pictures.FaceCalm, 0, -8, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
+        face = new(bottom, Pictures.FaceCalm, 0, -18, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
 
         Image Leg(float x)
@@ -84,7 +84,7 @@ sealed class Burger : Thing
         {
             friend.PutOn(body);
             friend.Order = 2 + i;
-            var scale = 0.66f * friend.Scale.Y;
+            var scale = 0.62f * friend.Scale.Y;
             var half = scale * friend.Extent.Y;
             friend.ScaleTo(scale, 0.5f);
             await friend.JumpTo(new(0, high + half), 150, 0.5f);

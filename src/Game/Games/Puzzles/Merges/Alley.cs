@@ -5,9 +5,9 @@ sealed class Alley(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 {
     float Size => Pieces.Count switch { > 7 => 0.9f, > 4 => 1.1f, _ => 1.3f };
 
-    /// <summary>In two rows, those in front before the gaps.</summary>
+    /// <summary>In two rows, those in front before the gaps. The last three stand side by side, so that nobody hides the middle one.</summary>
     protected override void Seat(MergePiece piece) =>
-        piece.Stand(new(450 * Across(piece), Others.Count(other => other.Lot < piece.Lot) % 2 == 0 ? -70 : -240), Size);
+        piece.Stand(new(450 * Across(piece), Pieces.Count == 4 || Others.Count(other => other.Lot < piece.Lot) % 2 == 0 ? -70 : -240), Size);
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -460), Size);
 

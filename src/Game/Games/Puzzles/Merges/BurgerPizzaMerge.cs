@@ -22,15 +22,18 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
     const float Near = -110;                         // in the ring of the tray
-    readonly Image stand, gong;
+    readonly Thing gong;                             // it swings from the top of its stand
+    readonly Image lane;                             // the pizzas' place
     readonly Particles flour;
     readonly List<Image> masks = [];                 // on the panda's face
     float nextStep;
 
     public BurgerPizzaMerge(App app) : base(app, Pictures.Arena, Faces.Panda, Pictures.RingTray)
     {
-        stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = Strike };
-        gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3) { WhenTouched = Strike };
+        lane = new(this, Pictures.Lane, width: 1920, order: Layers.Backdrop) { IsFixed = true, IsVisible = false };
+        _ = new Image(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = Strike };
+        gong = new(Guest, 205, 0, order: 3) { WhenTouched = Strike };
+        _ = new Image(gong, Pictures.Gong, 0, -100, 120);
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
@@ -47,6 +50,12 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Ring(this, set, isFirst) : new Alley(this, set, isFirst);
+
+    protected internal override Task Come(int set, bool isFirst)
+    {
+        lane.IsVisible = set == 1;
+        return base.Come(set, isFirst);
+    }
 
     /// <summary>Belly to belly, boing! The referee strikes his gong, and the heavier they are, the more joins in: his belly, all others, and at last Pipkin.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
@@ -96,7 +105,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     void Strike()
     {
         Play(Effects.Gong);
-        gong.Wobble(20);
+        gong.Wobble(18, 1.2f);
     }
 
     // His belly wobbles, the bigger the slower, and he pushes aside whoever is in his way.
@@ -125,6 +134,12 @@ public sealed class BurgerPizzaMerge : MergeGame
     }
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
+
+    protected override Task Finale()
+    {
+        lane.FadeTo(0, 0.4f);
+        return base.Finale();
+    }
 
     /// <summary>The ring is free: the champions jump in and bump bellies. Strangers bounce back. But on the second try one steps out of the cloud, and he is both.</summary>
     protected internal override async Task LastBite()

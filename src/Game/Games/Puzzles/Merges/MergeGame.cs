@@ -103,7 +103,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         {
             host.PutOn(this);
             (host.Order, host.HasShadow) = (Layers.Friends, false);
-            Alongside(Dance(host, new(320 * i - 160, 175)));
+            Alongside(Dance(host, new(320 * i - 160, 140)));
         }
         Spread(Meals, size: 0.95f, y: -10, order: 2);
         await After(0.5f);

@@ -13,7 +13,7 @@ sealed class Ring : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var x = (Pieces.Count > 3 ? 870 : 600) * Across(piece);
-        piece.Stand(new(x, MathF.Abs(x) > 450 ? -345 : -120), Size);
+        piece.Stand(new(x, MathF.Abs(x) > 450 ? -345 : -80), Size);
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -365), Size);
@@ -43,6 +43,7 @@ sealed class Ring : MergePuzzle
 
         public Rope(Thing ring) : base(ring, 0, Height, 500)
         {
+            (IsFixed, WhenTouched) = (true, Pluck);      // the posts stand firm
             (Back, band) = (new(ring) { LetsPressesThrough = true }, new(this, Palette.Red, Thick) { LetsPressesThrough = true });
             Tie(corner * new Vector2(-1, 1), corner);
             foreach (var side in (float[])[-1, 1])
@@ -58,6 +59,12 @@ sealed class Ring : MergePuzzle
         void Tie(Vector2 from, Vector2 to) => new Band(Back, Palette.Red, 0.6f * Thick) { LetsPressesThrough = true }.Lie(from, (from + to) / 2, to);
 
         protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.Y) < 2 * Thick + margin;
+
+        void Pluck()
+        {
+            speed = new(0, -1800);
+            Play(Effects.Twang);
+        }
 
         /// <summary>Into it, deeper, and...</summary>
         public async Task Fling(Thing wrestler)
@@ -75,6 +82,7 @@ sealed class Ring : MergePuzzle
             if (foot.Y < 0) (pull, speed) = (foot, default);
             else
             {
+                seconds = MathF.Min(seconds, 0.03f);     // after a longer frame it would swing ever wider
                 speed += seconds * (-900 * pull - 8 * speed);
                 pull += seconds * speed;
             }

@@ -17,7 +17,7 @@ sealed class Pond : Panel
         [(2, 3, Water.Waves, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Whirl, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
 
     /// <summary>They sit on the frog's eyes, then between them.</summary>
-    static readonly float[] ducks = [-70, 70, 0];
+    static readonly Vector2[] ducks = [new(-70, 160), new(70, 160), new(0, 132)];
 
     readonly Levels progress;
     readonly Character frog;
@@ -45,6 +45,7 @@ sealed class Pond : Panel
         (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
         Serve(-745, -400);
         Dish.HasShadow = false;                      // it floats
+        _ = new Image(this, Pictures.Pad, -745, -355, 430, order: Layers.Friends - 1) { IsFixed = true, Scale = new(1, 0.45f) };       // he sits on it
         cake = new(Dish, new Collage("cake-white", Sweets.CakeSpongePlain, Sweets.CakeIcingWhite), 0, 62, 200);
         game.Treat = Dish;
         rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, Moored, 330 - 150 * i))];
@@ -149,7 +150,7 @@ sealed class Pond : Panel
         duckling.PutOn(frog);
         duckling.IsOnTop = true;
         duckling.ScaleTo(0.75f, 0.4f);
-        await duckling.JumpTo(new(ducks[place] / (1 + row), 178 + 62 * row), 120, 0.4f);
+        await duckling.JumpTo(new(ducks[place].X / (1 + row), ducks[place].Y + 62 * row), 120, 0.4f);
         duckling.IsOnTop = false;
         Play(Effects.Squeak, speed: 1.5f);
         frog.Squash(0.08f);

@@ -27,7 +27,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         return Task.CompletedTask;
     }
 
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), crumb: null, mouthful: 135);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), Palette.Cream, mouthful: 135);
 
     /// <summary>He needs nobody to bring it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);

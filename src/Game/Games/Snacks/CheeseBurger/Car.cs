@@ -31,13 +31,13 @@ sealed class Car : Machine
         friend.PutOn(this);
         friend.Order = -1;
         friend.ScaleTo(0.5f * size, 0.35f);
-        await friend.JumpTo(new(side * seats, high), 160, 0.35f);
+        await friend.MoveTo(new Vector2(side * seats, high), 0.35f);      // along the counter, which hides its feet
         Squash(0.1f);
         await (tour ??= Lap());
         friend.PutOn(Scene);
         friend.Order = Layers.Friends;
         friend.ScaleTo(size, 0.35f);
-        await friend.JumpTo(home, 160, 0.35f);
+        await friend.MoveTo(home, 0.35f);
     }
 
     async Task Lap()

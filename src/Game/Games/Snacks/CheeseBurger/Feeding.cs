@@ -9,13 +9,22 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         Stand(pipkin: -690, guest: 480);
         Game.OfferCherries();
         Alongside(Game.Gullet.Stand(size: 1.2f));
-        Game.Guest.Likes = thing => thing == Dish;
-        await Game.Slides(Dish, 90, Voices.TimeToEat);
+        Game.Guest.Likes = Game.Pipkin.Likes = thing => thing == Dish;
+        await using (Allow(Dish.DroppedOn(Game.Pipkin).TakesBack(), Pinch)) await Game.Slides(Dish, 90, Voices.TimeToEat);
         Game.Pipkin.Stares = Game.Guest.Place;
         await Game.Gullet.Swallow(Game.Burger);
         Game.Pipkin.Stares = null;
         Game.Say(Voices.Yummy);
         await Next();
         Game.Stored.Set("Level", 1);
+    }
+
+    /// <summary>The cook is content with a slice.</summary>
+    async Task Pinch()
+    {
+        Dish.GoHome();
+        Play(Effects.WhooshOut);
+        await Game.Pipkin.Swallow(new Image(Game, Cuttable.Tomato.Slice, Game.Burger.Place.X, Game.Burger.Place.Y, 110, Layers.Friends) { LetsPressesThrough = true });
+        Game.Pipkin.Thank();
     }
 }

@@ -50,6 +50,6 @@ sealed class RecordPlayer : Thing
         speed *= MathF.Exp(-0.12f * seconds);
         ridden += MathF.Min(speed, 130) * seconds;
         var (aside, near) = MathF.SinCos(float.DegreesToRadians(ridden));
-        seat.Position = 115 * new Vector2(aside, 0.4f * (near - 1));
+        seat.Position = 75 * new Vector2(-aside, 0.4f * (1 - near));
     }
 }

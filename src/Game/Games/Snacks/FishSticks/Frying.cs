@@ -52,7 +52,7 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
             var places = new Places(ground, free);
             for (var left = fish.ToList(); left.Count > 0;)
             {
-                var taken = await Any(hoop.Pressed(), hoop.PulledOut(), OneOf<Thing>(left).DroppedOn(to).TakesBack()).Saying(words);
+                var taken = await Any(hoop.Pressed(), hoop.PulledOut(), OneOf<Thing>([hoop]).MeantBy([.. left]), OneOf<Thing>(left).DroppedOn(to).TakesBack()).Saying(words);
                 var next = taken as Food ?? left[0];
                 left.Remove(next);
                 Alongside(taken == hoop ? Leap(next) : places.Lay(next, scale));

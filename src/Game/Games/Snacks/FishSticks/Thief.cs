@@ -18,7 +18,7 @@ sealed class Thief : Thing
     {
         (this.cat, this.table, this.fish) = (cat, table, fish);
         arm = cat.ArmTowards(table.Place);
-        notes = new(cat, Sprays.Notes, 60, 90);
+        notes = new(cat, Sprays.Notes with { Ring = 50, Spread = 140 }, 60, 130);
     }
 
     protected override void Advance(float seconds)

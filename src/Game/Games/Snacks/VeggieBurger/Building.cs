@@ -8,14 +8,14 @@ sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     protected override async Task Steps()
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
-            VeggieBurgerGame.Sunflowers(cheeses.Length));
+            VeggieBurgerGame.Sunflowers(cheeses.Length, x: -20));
         var leftPlate = new Item(this, Vessels.PlateYellow, -640, -260, 420);
         var patty = new Image(leftPlate, Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), 0, 46, 250);
         var rightPlate = new Item(this, Vessels.PlateGreen, 640, -260, 420);
         var leaf = new Image(rightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
         ComeLater(leftPlate, rightPlate);
         cheeseTray.Lock(last: 1);
-        Stand(pipkin: -480, guest: 480);
+        Stand(pipkin: -500, guest: 515);
         await Fetch(0, -330);
         await Game.Burger.Begin(Mains.BunBottom);
         var trying = await cheeseTray.TryOn(Lay);

@@ -12,11 +12,11 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
     {
         var stone = new SunStone(this, -370, -235);
         var oil = new Portion(this, Ingredient.Oil, stone.Top, 330, -200);
-        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -270));
+        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
         patties.Lock(last: 1);
         ComeLater(stone, oil);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest, Game.Frog]) friend.PutOn(this);        // before sun and cloud
-        Stand(pipkin: 400, guest: 720);
+        Stand(pipkin: -780, guest: 640);
         Game.Frog.Position = new(70, 147);           // nobody is in the way of his tongue
         await stone.Enter();
         await stone.TurnedOn();

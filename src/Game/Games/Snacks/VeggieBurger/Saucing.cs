@@ -7,7 +7,7 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 
     protected override async Task Steps()
     {
-        var bunTray = new Tray(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length));
+        var bunTray = new Tray(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length, x: -20));
         bunTray.Lock(last: 1);
         Serve(0, -330);
         foreach (var sauce in (Sauce[])[Sauce.Savoury[2], Sauce.Savoury[0]])

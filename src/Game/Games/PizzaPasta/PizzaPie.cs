@@ -68,7 +68,7 @@ sealed class PizzaPie : Thing
     }
 
     /// <summary>A slice falls from this place in the scene, to where there is room near the goal.</summary>
-    public Task Catch(Picture slice, Vector2 from, Vector2? goal = null) => Lay(slice, from, Take(goal ?? from));
+    public Task Catch(Picture slice, Vector2 from) => Lay(slice, from, Take(from));
 
     /// <summary>It lies just there.</summary>
     public async Task Lay(Picture slice, Vector2 from, Vector2 place)

@@ -91,6 +91,7 @@ public sealed class Blender : Machine
     /// <summary>A burp out of the open jug, and everybody looks at it.</summary>
     internal override void Tease()
     {
+        base.Tease();
         Play(Effects.Burp);
         bubbles.Burst(16);
         button.Punch(-0.25f);

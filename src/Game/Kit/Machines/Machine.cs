@@ -132,7 +132,7 @@ public abstract class Machine : Thing
     public Action Pushed { get; init; } = static () => { };
 
     /// <summary>Somebody presses it before its turn.</summary>
-    internal virtual void Tease() { }
+    internal virtual void Tease() => Wobble();
 
     /// <summary>What a push does to it.</summary>
     protected virtual async Task Rattle()

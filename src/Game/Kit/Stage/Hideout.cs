@@ -21,6 +21,16 @@ public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920
         await friend.MoveTo(friend.Position.X, Height(Deep), seconds, ease: Ease.InOut);
     }
 
+    /// <summary>Who was gone comes up behind the counter again, at this place of the scene.</summary>
+    /// <param name="size">If somebody had another one meanwhile.</param>
+    public async Task GiveBack(Character friend, Vector2 place, float seconds = 0.3f, Vector2? size = null)
+    {
+        Take(friend, place.X, Deep);
+        friend.Scale = size ?? friend.Scale;
+        await friend.MoveTo(place.X, ToLocal(place).Y, seconds, ease: Ease.Back);
+        friend.PutOn(Parent!, place.X, place.Y);
+    }
+
     /// <summary>Somebody dives so deep, and is back at the counter after so many seconds, unless there was one more reason to dive.</summary>
     public async Task Hide(Character friend, float deep, float seconds)
     {

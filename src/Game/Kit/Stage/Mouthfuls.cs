@@ -32,6 +32,17 @@ public static class Mouthfuls
             }
         }
 
+        /// <summary>With so many loops on its way down.</summary>
+        public Motion LoopTo(Vector2 place, float radius, int times = 1)
+        {
+            var way = piece.Position - place;
+            return piece.ApproachTo(place, part =>
+            {
+                var (sin, cos) = MathF.SinCos(MathF.Tau * times * part);
+                return (1 - part) * way + radius * new Vector2(sin, cos - 1);
+            }, 0.6f);
+        }
+
         public Task BounceTo(Character friend, int times = 1, float low = 90) => piece.BounceTo(friend.ToLocal(friend.Mouth), times, low);
 
         /// <summary>So many times it touches the ground on its way: boing!</summary>

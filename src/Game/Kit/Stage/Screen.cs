@@ -23,9 +23,8 @@ public abstract class Screen : Scene
         thing = WholeOf(thing) ?? thing;
         if (thing is Character somebody) { somebody.Cheer(); return; }
         if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
-        thing.Wobble();
         Play(Effects.Boing);
-        if (thing is not Machine machine) return;
+        if (thing is not Machine machine) { thing.Wobble(); return; }
         machine.Tease();
         if (Hint is { } due) foreach (var wanted in due.Things) wanted.Hop();        // it isn't its turn yet
     }

@@ -33,14 +33,19 @@ public abstract class Tasting
 /// <param name="times">After so many the last joke is told.</param>
 public sealed class Encore(int times, Func<Character, Task> act) : Tasting
 {
-    int played;
+    int played, done;
 
+    /// <summary>Where there is room for but one, the next waits until that is done.</summary>
+    public bool IsInTurn { get; init; }
     public override bool IsOver => played >= times;
-    public override Task Give(Character friend, Vector2? near)
+
+    public override async Task Give(Character friend, Vector2? near)
     {
-        if (IsOver) return Task.CompletedTask;       // somebody else has just begun with the last
-        played++;
-        return act(friend);
+        if (IsOver) return;                          // somebody else has just begun with the last
+        var before = played++;
+        if (IsInTurn) await Until(() => done == before);
+        await act(friend);
+        done++;
     }
 }
 

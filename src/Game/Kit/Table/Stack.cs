@@ -4,13 +4,12 @@ namespace Pipkin.Kit;
 public sealed class Stack : Thing
 {
     readonly List<Image> layers = [];
-    readonly (Thing Dish, Vector2 Place, int Order) served;
     Image? tried;
     float below;                                     // how high it was without the uppermost
 
     public Stack(Thing on, float x, float y, float width, int order = 2) : base(on, x, y, order)
     {
-        (served, Width) = ((on, new(x, y), order), width);
+        Width = width;
         _ = new Shadow(this) { Foot = (0, 0, 1.1f * width) };
     }
 
@@ -91,13 +90,6 @@ public sealed class Stack : Thing
     }
 
     Task LayFrom(Vector2 place, Picture look, float thick) => Lay(new(this, look, width: Width) { Position = ToLocal(place), IsOnTop = true }, thick);
-
-    /// <summary>However it was eaten, it stands whole on its dish again, for the party.</summary>
-    public void ServeAgain()
-    {
-        PutOn(served.Dish, served.Place.X, served.Place.Y);
-        (IsVisible, Scale, Turn, Order) = (true, Vector2.One, 0, served.Order);
-    }
 
     void Add(Image layer, float thick)
     {

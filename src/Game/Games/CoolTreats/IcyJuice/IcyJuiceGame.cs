@@ -25,16 +25,10 @@ public sealed class IcyJuiceGame : Game
     }
 
     /// <summary>Nothing gets into this glass straight away: it takes the long way, twice round a loop.</summary>
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        const float loop = 140, times = 2;
-        var way = piece.Position - place;
         Play(Effects.Slurp);
-        return piece.ApproachTo(place, part =>
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * times * part);
-            return (1 - part) * way + loop * new Vector2(sin, cos - 1);
-        }, 0.6f);
+        await piece.LoopTo(place, radius: 140, times: 2);
     }
 
     /// <summary>The best that he has ever had before his eyes.</summary>

@@ -26,7 +26,7 @@ public sealed class ApplePieGame : Game
     internal Wages Wages { get; }
     protected override bool IsSecondHelping => true;
     public override string EventName => "Pie";
-    protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo);
+    protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };
 
     protected override Panel[] LayTables()
     {

@@ -6,7 +6,6 @@ sealed class HouseHunt
     static readonly (float X, float Y)[] windows = [(-150, 50), (0, 85), (150, 50), (-95, -35), (95, -35)];
     readonly Worm[] family;
     Worm home;
-    bool isMoving;
     int moves;
 
     public HouseHunt(Pie pie)
@@ -19,13 +18,11 @@ sealed class HouseHunt
     /// <summary>Who has him already is left again: back into the pie.</summary>
     public async Task MoveTo(Character friend)
     {
-        while (isMoving) await Until(() => !isMoving);
-        (isMoving, var last) = (true, home);
+        var last = home;
         home = last.Parent == friend ? family[1] : new(friend, 0, 0.7f * friend.Extent.Y);
         await last.MoveTo(home);
         friend.Cheer();
         await home.Unpack(ApplePieGame.Belongings[moves++ % ApplePieGame.Belongings.Length]);
-        isMoving = false;
     }
 
     public async Task MoveIn()

@@ -3,10 +3,9 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>It stands on the dish when all have eaten, and whomever the child touches is under it.</summary>
 sealed class GreatHat : Image
 {
-    const float Deep = 520, Above = 400;
+    const float Above = 400;
     readonly CakeGame game;
     readonly Hideout room;
-    bool isBusy;
 
     public GreatHat(CakeGame game) : base(game.Dish, Pictures.GreatHat, width: 620, order: 500)
     {
@@ -19,8 +18,6 @@ sealed class GreatHat : Image
     public async Task Conjure(Character friend)
     {
         const float quick = 0.25f;
-        while (isBusy) await Until(() => !isBusy);
-        isBusy = true;
         var place = friend.Position;
         await room.Swallow(friend, quick);
         Show(friend);
@@ -30,10 +27,7 @@ sealed class GreatHat : Image
         await MoveTo(Rest - new Vector2(0, Above), 0.15f, ease: Ease.In);
         Play(Effects.Drum);
         game.Dish.Squash(0.05f);
-        room.Take(friend, place.X, Deep);
-        await friend.MoveTo(place.X, room.Height(150 - place.Y), quick, ease: Ease.Back);
-        friend.PutOn(game, place.X, place.Y);
-        isBusy = false;
+        await room.GiveBack(friend, place, quick);
     }
 
     /// <summary>Who has birthday wears every hat that he gets, and this one is the best: it is the cake.</summary>

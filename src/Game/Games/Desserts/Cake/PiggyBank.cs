@@ -24,11 +24,8 @@ sealed class PiggyBank : Thing
     /// <summary>It has smelled something, and unwraps itself.</summary>
     public async Task Come(float x)
     {
-        var hideout = new Hideout(game);
-        hideout.Take(game.Piglet, x, 520);
         game.Play(Effects.Present);
-        await game.Piglet.MoveTo(x, hideout.Height(0), 0.5f, ease: Ease.Back);
-        game.Piglet.PutOn(game);
+        await new Hideout(game).GiveBack(game.Piglet, new(x, 150), 0.5f);
         bow.PopOff();
     }
 

@@ -41,14 +41,8 @@ public sealed class ChurrosGame : Game
     /// <summary>At the fair even a sprinkle rides through a loop.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        const float radius = 130;
-        var way = piece.Position - place;
         Play(Effects.Whee, volume: 0.4f);
-        await piece.ApproachTo(place, part =>
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * Math.Clamp(2 * part - 0.6f, 0, 1));
-            return (1 - part) * way + radius * new Vector2(sin, 1 - cos);
-        }, 0.6f);
+        await piece.LoopTo(place, radius: 130);
     }
 
     protected override void Taken(Thing thing) => Dancer.Clack();

@@ -35,10 +35,7 @@ sealed class Cushion(Panel panel, Food turkey)
         game.Play(Effects.Boing);
         turkey.SquashDown(0.2f, 0.7f);
         await friend.MoveTo(seat - new Vector2(0, deep), seconds, ease: Ease.In);
-        hideout.Take(friend, home.X, sunk: 520);
-        friend.Scale = size;
-        await friend.MoveTo(home.X, hideout.Height(0), seconds, ease: Ease.Back);
-        friend.PutOn(game, home.X, home.Y);
+        await hideout.GiveBack(friend, home, seconds, size);
         (friend.Order, friend.IsOnItsFeet) = (order, true);
     }
 

@@ -16,11 +16,7 @@ sealed class Campfire : Machine
     }
 
     /// <summary>Stone doesn't rock: the fire leaps up.</summary>
-    internal override void Tease()
-    {
-        Wobble(0);
-        flames.Punch(0.35f, 0.5f);
-    }
+    internal override void Tease() => flames.Punch(0.35f, 0.5f);
 
     protected override async Task Show(bool isOn)
     {

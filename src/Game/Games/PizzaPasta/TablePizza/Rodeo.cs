@@ -7,7 +7,6 @@ sealed class Rodeo : Vessel
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;
-    bool isTaken;
     int rides;
 
     public Rodeo(TablePizzaGame game) : base(game, game.Bowl, 0, -190, 560, order: 2)
@@ -18,18 +17,12 @@ sealed class Rodeo : Vessel
 
     public async Task Carry(Character friend)
     {
-        await Until(() => !isTaken);
-        isTaken = true;
         rides++;
         var (home, size) = (friend.Position, friend.Scale);
         await GetIn(friend, 0, 0.85f);
         await Buck(2 + rides / 2);
         await Sit(friend, 0, 0.1f);
-        hideout.Take(friend, home.X, 520);
-        friend.Scale = size;
-        await friend.MoveTo(home.X, hideout.Height(0), 0.3f, ease: Ease.Back);
-        friend.PutOn(game, home.X, home.Y);
-        isTaken = false;
+        await hideout.GiveBack(friend, home, size: size);
     }
 
     /// <summary>With everybody in it, it gallops once round the meadow.</summary>

@@ -38,7 +38,7 @@ sealed class Ring : MergePuzzle
         const float Half = 905, Height = -400, Thick = 26;
         static readonly Vector2 corner = new(470, -10);          // further back
         readonly Band band;
-        Vector2 pull, speed;                         // of its middle
+        Spring aside, down;                          // of its middle
         Thing? load;
 
         public Rope(Thing ring) : base(ring, 0, Height, 500)
@@ -62,7 +62,7 @@ sealed class Ring : MergePuzzle
 
         void Pluck()
         {
-            speed = new(0, -1800);
+            down.Speed = -1800;
             Play(Effects.Twang);
         }
 
@@ -79,14 +79,13 @@ sealed class Ring : MergePuzzle
         {
             var wrestler = load ?? Scene.Loop.Pointer.Held as MergePiece;
             var foot = wrestler is null ? default : ToLocal(wrestler.ToScene(0, -0.45f * wrestler.Extent.Y));
-            if (foot.Y < 0) (pull, speed) = (foot, default);
+            if (foot.Y < 0) (aside, down) = (new(foot.X) { Aim = 0 }, new(foot.Y) { Aim = 0 });
             else
             {
-                seconds = MathF.Min(seconds, 0.03f);     // after a longer frame it would swing ever wider
-                speed += seconds * (-900 * pull - 8 * speed);
-                pull += seconds * speed;
+                aside.Pull(900, 8, seconds);
+                down.Pull(900, 8, seconds);
             }
-            band.Lie(new(-Half, 0), 2 * pull, new(Half, 0));
+            band.Lie(new(-Half, 0), 2 * new Vector2(aside.Value, down.Value), new(Half, 0));
         }
     }
 }

@@ -73,7 +73,7 @@ public sealed class HotDogGame : Game
         piece.Turn = 0;
     }
 
-    /// <summary>Like a balloon that nobody has tied up.
+    /// <summary>Like a balloon that nobody has tied up.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         var (from, mouth) = (mouthful.Position, friend.ToLocal(friend.Mouth));

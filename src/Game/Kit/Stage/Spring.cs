@@ -1,4 +1,4 @@
-namespace Pipkin.Games.CoolTreats;
+namespace Pipkin.Kit;
 
 /// <summary>A value that overshoots its aim and trembles until it is there.</summary>
 struct Spring(float value)

@@ -66,11 +66,7 @@ public sealed class PotatoFriesGame : Game
     }
 
     /// <summary>Sauce comes down by big wheel.</summary>
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
-    {
-        piece.Order = -1;                            // it sits in there
-        return piece.RideTo(place, Pictures.Gondola, 240, above: -28, high: 60, seconds: 0.5f);
-    }
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.Gondola, 240, above: -28, high: 60, seconds: 0.5f);
 
     /// <summary>The streamer bobs for more.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Boing);

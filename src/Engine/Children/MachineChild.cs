@@ -94,6 +94,7 @@ public sealed class MachineChild(Loop loop, int seed = 1)
             Vector2? place = offer.IsLaid ? target.FreePlace(random) : null;
             for (var i = 1; i <= 6 && offer.IsOpen; i++) MoveTo(Vector2.Lerp(point, (place ?? PlaceOn(target)) + grip, i / 6f));
         }
+        else if (offer.Pull != default) MoveTo(point + offer.Pull);
         Acts?.Invoke(offer);
         for (var i = 0; i < 400 && offer.IsOpen && offer.Gesture is Gesture.Hold or Gesture.Rub; i++)
             if (offer.Gesture == Gesture.Hold) loop.Frame(Frame);

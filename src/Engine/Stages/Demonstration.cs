@@ -34,7 +34,8 @@ sealed class Demonstration : Thing
     Vector2 Front => item.Place - new Vector2(0, 0.3f * item.Extent.Y * item.ScaleInScene.Y);
 
     // What is taller than its target stands there with its foot, but at a mouth. A tool comes there with the end that works.
-    Vector2 Goal => target.ToScene(target.Opening) + (item != target && item.WorkingEnd != default ? item.Place - item.ToScene(item.WorkingEnd)
+    Vector2 Goal => offer.Pull != default ? item.Place + offer.Pull : target.ToScene(target.Opening) + (
+        item != target && item.WorkingEnd != default ? item.Place - item.ToScene(item.WorkingEnd)
         : offer.Gesture == Gesture.Drop && target.Opening == default ? new Vector2(0, MathF.Max(0, Tall(item) - Tall(target))) : default);
 
     /// <summary>False once it has been shown often enough.</summary>

@@ -47,6 +47,10 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     /// <summary>Taken away from where it is: the child lets it go wherever it likes, if on nothing else that waits for it.</summary>
     public Invitation<T> PulledOut() => LetGoOn().TakesBack();
 
+    /// <summary>Pulled back and let go, as a rubber band is: this way, or any other. A tap doesn't do it.</summary>
+    public Invitation<T> Flung(Vector2 way) =>
+        new One<T>(new(Gesture.Drop, Things, []) { GoodMove = GoodMove, IsLaid = true, Pull = way }, static offer => (T)offer.Item!);
+
     /// <summary>Held down, or held inside something, for some seconds; letting go keeps what is done.</summary>
     /// <param name="round">How far the finger may go round meanwhile, if this is stirring.</param>
     public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
@@ -74,6 +78,7 @@ public partial class Thing
     public Invitation<Thing> DroppedOn(params Thing[] targets) => Alone.DroppedOn(targets);
     public Invitation<T> DroppedOn<T>(Choice<T> targets) where T : Thing => new One<T>(new(Gesture.Drop, [this], targets.Things) { AsksWhere = true }, offer => (T)offer.Target!);
     public Invitation<Thing> PulledOut() => Alone.PulledOut();
+    public Invitation<Thing> Flung(Vector2 way) => Alone.Flung(way);
     public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
         Alone.HeldFor(seconds, inside, filling, doing, round);
     public Invitation<Thing> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>

@@ -8,6 +8,8 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
     public Thing? GoodMove { get; init; }
     /// <summary>What is dropped stays in the hand until the child lets go: its very place matters.</summary>
     public bool IsLaid { get; init; }
+    /// <summary>Which way it is pulled back, if it has no target.</summary>
+    public Vector2 Pull { get; init; }
     /// <summary>On which of its targets it is dropped makes a difference.</summary>
     public bool AsksWhere { get; init; }
     /// <summary>A finger that comes from beside it presses it, too.</summary>
@@ -56,6 +58,7 @@ public sealed class Offer
     public bool IsLaid => request.IsLaid;
     internal bool AsksWhere => request.AsksWhere;
     internal Vector2 Round => request.Round;
+    internal Vector2 Pull => request.Pull;
     internal bool IsPlayed => request.IsPlayed;
     public bool IsStanding => terms.IsStanding;
     /// <summary>False for what takes something back or leaves: neither hint hand nor machine child does that.</summary>
@@ -65,7 +68,7 @@ public sealed class Offer
     /// <summary>Neither wags nor speaks when it opens.</summary>
     public bool IsQuiet => terms.IsQuiet || terms is { IsStanding: true, Words: null };
     /// <summary>The hint hand doesn't wait until the child hesitates.</summary>
-    public bool IsShownAtOnce => terms.IsShownAtOnce || Gesture == Gesture.Hold && !IsQuiet;      // nobody guesses that something is to be held, whatever bar there is
+    public bool IsShownAtOnce => terms.IsShownAtOnce || (Gesture == Gesture.Hold || Pull != default) && !IsQuiet;      // nobody guesses that something is to be held or pulled
     /// <summary>The hint hand shows it before what the script waits for.</summary>
     internal bool IsShownFirst => terms.IsShownFirst?.Invoke() == true;
     public bool IsOpen { get; private set; } = true;

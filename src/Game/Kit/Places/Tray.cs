@@ -28,7 +28,7 @@ public sealed class Tray : Thing
         edges = EdgesOf(look);
         Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
-        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size, look.Apart))];
+        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size, look.Apart, look.Elastic))];
     }
 
     public override Vector2 Extent { get; }
@@ -66,7 +66,9 @@ public sealed class Tray : Thing
     TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;
     Invitation<TrayChoice> Taken => TakenOf(Left);
     Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices) =>
-        look.IsPlayed ? OneOf(choices, Last).Played() : Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
+        look.IsPlayed ? OneOf(choices, Last).Played()
+        : look.Elastic is not null ? Any(OneOf(choices, Last).Flung(new(0, -150)), OneOf(choices.Where(static choice => choice.IsWrapped)).Pressed().TakesBack())
+        : Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
 
     /// <param name="after">The one whose place it takes. It waits until that has made room.</param>
     public Motion Open(Tray? after = null)

@@ -6,13 +6,15 @@ public sealed class TrayChoice : Image
     readonly float size;
     readonly Vector2 reach;                          // from its middle, as far as the next one
     readonly Vector2 rest, middle;                   // of what is drawn
+    readonly Band? elastic;                          // on which it hangs
     Present? present;
     string? key;
     Vector2 full = Vector2.One;
 
     // However much of its picture is empty, what is drawn fills its place.
-    internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, float size, float apart) : base(tray, picture, order: 1)
+    internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, float size, float apart, Palette? elastic) : base(tray, picture, order: 1)
     {
+        if (elastic is not null) this.elastic = new(tray, elastic, 22) { LetsPressesThrough = true };
         (Tray, Index, this.size, reach) = (tray, index, size, new Vector2(MathF.Max(apart, size + TrayLook.Gap), size + TrayLook.Gap) / 2);
         var drawn = picture.DrawnAround(Width);
         var scale = size / MathF.Max(drawn.Width, drawn.Height);
@@ -51,9 +53,16 @@ public sealed class TrayChoice : Image
         tick.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>Another one lies in its place, if it was carried away.</summary>
+    /// <summary>Another one lies in its place, if it was carried away. On a rubber band it goes back by itself, and its like flies on.</summary>
     internal void Refill()
     {
+        if (elastic is not null)
+        {
+            Play(Effects.Twang);
+            (Home, IsOnTop) = (null, false);
+            MoveTo(rest, 0.5f, ease: Ease.Back);
+            return;
+        }
         const float near = 40;                       // a finger that taps moves it a little
         Dropped = Scene.Loop.Pointer.IsTap || Vector2.Distance(Position, rest) < near ? null : Place;
         if (Dropped is null) return;
@@ -152,6 +161,14 @@ public sealed class TrayChoice : Image
         copy.Scale = Vector2.Abs(new Vector2(Width / copy.Width) / onto.ScaleInScene);
         copy.ScaleTo(1);
         return copy;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        const float high = 0.75f;                    // above its middle, in parts of its size
+        if (elastic is null) return;
+        var (hook, top) = (Middle + new Vector2(0, high * size), Position + middle);
+        elastic.Lie(hook, (hook + top) / 2, top);
     }
 
     /// <summary>Wraps it up as a present.</summary>

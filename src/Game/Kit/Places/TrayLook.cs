@@ -23,6 +23,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
     /// <summary>Heard as it comes.</summary>
     public Sound? Noise { get; init; }
+    /// <summary>Each thing hangs on a rubber band: it is pulled down, and what it lets go flies to the dish.</summary>
+    public Palette? Elastic { get; init; }
     /// <summary>A finger that runs along takes one after the other out of it.</summary>
     public bool IsPlayed { get; init; }
 

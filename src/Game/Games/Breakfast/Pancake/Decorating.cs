@@ -14,7 +14,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         Vector2[] places = [.. TrayLook.Row(count, wide).Select(static (place, i) => place with { Y = i % 2 == 0 ? 0 : 16 })];
         var picture = new Collage($"{count} pans", new(count * wide, 390),
             [.. places.Select(static (place, i) => (Pictures.HangingPan.Recoloured(Palette.Coral, colours[i % colours.Length]), place.X, place.Y + 45, wide - 2))]);
-        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 112, places) { Noise = Effects.GlassRing };
+        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 112, places) { Noise = Effects.GlassRing, Elastic = Palette.Coral };
     }
 
     protected override async Task Steps()

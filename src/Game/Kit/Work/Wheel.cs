@@ -1,7 +1,7 @@
-namespace Pipkin.Games.Breakfast.PancakeMaker;
+namespace Pipkin.Kit;
 
-/// <summary>A cog, or the sails of a mill: it goes round with the finger, and runs on for a while.</summary>
-sealed class Wheel(Thing parent, Picture picture, float x, float y, float width) : Image(parent, picture, x, y, width, order: 2)
+/// <summary>A crank, a cog, the sails of a mill: it goes round with the finger, and runs on for a while.</summary>
+public sealed class Wheel(Thing parent, Picture picture, float x, float y, float width) : Image(parent, picture, x, y, width, order: 2)
 {
     const float Lively = 400;                        // degrees a second
     float pace;

@@ -11,6 +11,8 @@ public partial class Thing
     public float Heaviness { get; set; }
     /// <summary>Where something is put into it, if not in its middle: the hint leads there.</summary>
     public Vector2 Opening { get; set; }
+    /// <summary>What is put into it is held above it, and not before it.</summary>
+    protected internal virtual bool IsHollow => false;
     /// <summary>Looks at once as it does in a hand, or again as it lies: for the hint that shows what to do with it.</summary>
     protected internal virtual void Pose(bool isHeld) { }
     /// <summary>Looks as if it could be taken: it follows the finger even when nothing asks for it.</summary>

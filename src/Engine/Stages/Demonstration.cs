@@ -36,7 +36,8 @@ sealed class Demonstration : Thing
     // What is taller than its target stands there with its foot, but at a mouth. A tool comes there with the end that works.
     Vector2 Goal => offer.Pull != default ? item.Place + offer.Pull : target.ToScene(target.Opening) + (
         item != target && item.WorkingEnd != default ? item.Place - item.ToScene(item.WorkingEnd)
-        : offer.Gesture == Gesture.Drop && target.Opening == default ? new Vector2(0, MathF.Max(0, Tall(item) - Tall(target))) : default);
+        : offer.Gesture != Gesture.Drop || target.Opening != default ? default
+        : new Vector2(0, target.IsHollow && item != target ? Tall(target) + 0.6f * Tall(item) : MathF.Max(0, Tall(item) - Tall(target))));
 
     /// <summary>False once it has been shown often enough.</summary>
     public bool GoOn(float seconds)

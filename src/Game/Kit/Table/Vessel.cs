@@ -29,6 +29,7 @@ public class Vessel : Thing
     public IEnumerable<Content> Contents => Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0);
     public float Width => back.Width;
     public override Vector2 Extent => back.Extent;
+    protected override bool IsHollow => !IsFlat;
     /// <summary>The middle of the surface when it is full.</summary>
     public Vector2 Middle => new Vector2(Ware.Surface.X, Ware.Surface.Y) * Width;
     /// <summary>How wide the surface is.</summary>

@@ -1,20 +1,20 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>A finger that runs along the samosas lets them take off, into the pan. There they crackle, and each push of the pan flings a golden one back.</summary>
+/// <summary>Folded like paper planes, they are thrown like them, into the pan. There they crackle, and each push of the pan flings a golden one back.</summary>
 sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
 {
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -330, -240);
+        var stove = new Stove(this, 330, -240);
         var pan = new FryingPan(stove) { IsHot = true };
         pan.Heap(Pantry.OilFilm, 1.2f).Stand();
         ComeLater(stove);
-        Stand(pipkin: -780, guest: 660);
+        Stand(pipkin: -60, guest: -600);
         await stove.Enter();
         await stove.TurnedOn();
-        await Fetch(470, -310, scale: 0.85f);
+        await Fetch(-440, -310, scale: 0.85f);
         var places = new Places(pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10));
-        await Each(Game.Samosas, static left => OneOf(left).Played().Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 0.58f));
+        await Each(Game.Samosas, static left => OneOf(left).Flung(new(-170, -40)).Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 0.58f));
         await pan.Cook([.. Game.Samosas]);
         await stove.TurnedOff();
         places = new(Dish, SamosaGame.Places);

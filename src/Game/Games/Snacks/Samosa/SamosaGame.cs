@@ -11,7 +11,7 @@ public sealed class SamosaGame : Game
     float waving;
     int alarms;
 
-    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateTeal, 800)
+    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Pictures.WovenPlate, 800)
     {
         _ = new Image(Dish, Pantry.GreenSauceBowl, 250, 10, 165, order: 6);
         _ = new Image(Dish, Sweets.MintLeaf, 135, -20, 95, order: 7);
@@ -86,6 +86,9 @@ public sealed class SamosaGame : Game
         }));
         await TakeCover();
         await Guest.TurnTo(0, 0.25f);
+        Samosas[^1].Picture = Pictures.SamosaOpen;   // it smells too good to stay shut
+        Play(Effects.BiteCrunchy);
+        Samosas[^1].Squash();
     }
 
     /// <summary>He has learnt his lesson: down behind the counter, all but his spoons. Each time he comes up a little later, and more puzzled.</summary>
@@ -108,7 +111,7 @@ public sealed class SamosaGame : Game
         await mouthful.MoveAlong([mouth + new Vector2(-60 * side, 330), mouth + new Vector2(-230 * side, 230), mouth], 0.7f);
     }
 
-    /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust. Only, that's another place: who wants a swim?</summary>
+    /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust. Only, that's another place: here coconuts fall from the trees, with two straws.</summary>
     protected internal override async Task LastBite()
     {
         await Flight.Land();
@@ -119,6 +122,10 @@ public sealed class SamosaGame : Game
         foreach (var side in (int[])[-1, 1]) new Particles(this, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Shell)), 900 * side, -440, order: 5).Burst(16);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(150, 0.5f);
         await Guest.Duck();
+        var coconut = new Item(Dish, Pictures.CoconutHalf, 0, 140, 300, order: 9);
+        foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 55 * side, 120, 75) { Scale = new(side, 1), Turn = -12 * side };
+        await coconut.DropIn();
+        foreach (var friend in Friends) friend.Cheer();
     }
 
     /// <summary>As on any flight, he shows where the ways out are.</summary>

@@ -7,7 +7,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
 
     protected override async Task Steps()
     {
-        var hub = new Vessel(this, SamosaGame.Runway, 0, -300, 400);
+        var hub = new Vessel(this, SamosaGame.Runway, 0, -290, 400) { Scale = new(1.2f) };
         hub.Fill(Green(Vessels.BowlFillDoughLumps)).Stand();
         var pin = new Image(hub.Inside, Vessels.RollingPin, 0, 190, 470, Layers.Surface) { Turn = 90 };
         var ball = new Food(hub.Inside, Green(Mains.DoughBall), -90, 90, 230, Layers.Surface + 1)
@@ -17,6 +17,8 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         ComeLater([hub, scissors, .. halves]);
         Stand(pipkin: -560, guest: 560);
         await hub.Enter();
+        pin.Wobble(14, 1.2f);
+        Game.Guest.Glance(pin.ToScene(0, 200), 1.5f);       // what is that good for?
         await ball.DroppedOn(pin).Saying(Voices.Dough);
         await ball.JumpOnto(hub.Inside, 0, 430);
         await ball.RubbedOn(ball, 1200, Whirl, isWhirling => whirring.IsOn = isWhirling).Saying(Voices.RollIt);
@@ -81,7 +83,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
             half.MoveTo(0, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);
         });
-        await Game.Fly(half, Mains.SamosaFried.Recoloured(Palette.Honey, Palette.Lettuce).Recoloured(Palette.Orange, Palette.Lettuce));
+        await Game.Fly(half, Mains.SamosaFried.Recoloured(Palette.Butter, Palette.Pistachio));
         near.Remove();
     }
 }

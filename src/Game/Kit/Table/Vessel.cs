@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public class Vessel : Thing
 {
     readonly Image back, front;
+    readonly Shadow shadow;
     int heaps, uppermost;
 
     public Vessel(Thing parent, Ware ware, float x, float y, float width, int order = 1) : base(parent, x, y, order)
@@ -13,7 +14,7 @@ public class Vessel : Thing
         Inside = new Drink(this);
         front = new(this, ware.Front, width: width, order: 1);
         Ware = ware;
-        _ = new Shadow(this, front);
+        shadow = new(this, front);
     }
 
     /// <summary>Another one of the same form may take its place, whatever is in it.</summary>
@@ -22,6 +23,9 @@ public class Vessel : Thing
         get;
         set => (field, back.Picture, front.Picture) = (value, value.Back, value.Front);
     }
+
+    /// <summary>Not if it has legs, or swims.</summary>
+    public bool HasShadow { set => shadow.Casts = value; }
 
     /// <summary>Lies between back and front.</summary>
     public Thing Inside { get; }

@@ -11,7 +11,7 @@ sealed class Foal : Thing
     public Foal(Thing body, Palette mane, Vector2 half, float size) : base(body, order: -3)
     {
         legs = [.. ((float[])[-0.8f, -0.45f, 0.45f, 0.8f]).Select(x => Part(Pony.Leg(mane), x * half.X, -1.15f * half.Y, 0.38f * size, order: -2))];
-        head = Part(Pony.Head(mane), half.X + 0.24f * size, 0.62f * size, size);
+        head = Part(Pony.Head(mane), half.X + 0.08f * size, 0.85f * size, size);
         Part(Interface.Shadow, 0, legs[0].Position.Y - legs[0].Extent.Y, 2.3f * half.X, order: -3);
         Part(Pony.Tail(mane), -half.X - 0.43f * size, 0.19f * size, 0.8f * size);
     }

@@ -120,6 +120,13 @@ sealed class Pony : Thing
         WakeUp();
     }
 
+    /// <summary>To and fro, with all that is on its back. A push is not enough.</summary>
+    public Invitation<Thing> Rocked()
+    {
+        const float way = 260, slant = 2.5f;
+        return Parent!.RubbedOn(Parent, way, part => Parent.Turn = slant * MathF.Sin(part * MathF.Tau));
+    }
+
     /// <summary>It wasn't asleep! Each time it starts more, with all that is on its back.</summary>
     public async Task Start()
     {

@@ -1,25 +1,32 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The bowl that the child has chosen has legs, too. Whoever is touched has a ride in it, and each ride is wilder.</summary>
+/// <summary>The bowl that the child has chosen has legs, too, and is full of pizza. Whoever is touched has a ride in it with a slice, and each ride is wilder.</summary>
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;
+    readonly Stack<Image> slices;
     int rides;
 
     public Rodeo(TablePizzaGame game) : base(game, game.Bowl, 0, -190, 560, order: 2)
     {
-        (this.game, hideout) = (game, new(game));
+        (this.game, hideout, HasShadow) = (game, new(game), false);
         foal = new(this, Palette.Orange, new(190, 175), 230) { Position = new(0, 40) };
+        slices = new(((int[])[-165, 165, -60, 60, -115, 115]).Select((x, i) =>
+            new Image(Inside, Pictures.PizzaSlice, x, 175 - 0.2f * MathF.Abs(x), 190, order: i / 4) { Turn = -0.15f * x }));
     }
+
+    /// <summary>One for each ride.</summary>
+    public int Slices => slices.Count;
 
     public async Task Carry(Character friend)
     {
         rides++;
         var (home, size) = (friend.Position, friend.Scale);
         await GetIn(friend, 0, 0.85f);
+        Alongside(friend.Taste(slices.Pop()));
         await Buck(2 + rides / 2);
         await Sit(friend, 0, 0.1f);
         await hideout.GiveBack(friend, home, size: size);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The third one carries a whole stove. It dozes, and starts at every touch: what was touched flies into the pan, and all of it becomes the sauce.</summary>
+/// <summary>The third one carries a stove, and is a rocking horse: what stands nearest to the finger flies into the pan, and all of it becomes the sauce.</summary>
 sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
 {
     /// <summary>Some of everything is in it.</summary>
@@ -26,11 +26,16 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         stove.Measure(80, 100, pace: 5);
         pan.IsHot = true;
         Pony.Doze();
-        await Each(portions, left => OneOf(left).Played().Saying(left[0].Kind.Name), portion =>
+        List<Task> flights = [];
+        for (var left = portions.ToList(); left.Count > 0;)
         {
+            await Pony.Rocked().Saying(Voices.ShakeIt).Quietly(left.Count < portions.Length);
+            var nearest = left.MinBy(portion => Vector2.Distance(portion.Place, Game.Loop.Pointer.Place))!;
+            left.Remove(nearest);
             Alongside(Pony.Start());
-            return portion.Somersault(height: 130, seconds: 0.5f);
-        });
+            flights.Add(nearest.Somersault(height: 130, seconds: 0.5f));
+        }
+        await Task.WhenAll(flights);
         stirring.Filling = Pony.Snore;
         await stirring.Run(4, Voices.StirIt);
         await stove.TurnedOff();

@@ -68,6 +68,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
         await Treat!.SlideIn();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(6, ((Rodeo)treat).Carry) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat) => new Encore(((Rodeo)treat).Slices, ((Rodeo)treat).Carry) { IsInTurn = true };
     protected internal override Task LastBite() => ((Rodeo)Treat!).CarryAll(Friends);
 }

@@ -23,7 +23,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         foreach (var (bowl, mane) in bowls.Append(cheese).Zip([Palette.Sky, Palette.Leaf, Palette.Coral, Palette.Butter, Palette.Plum]))
         {
             _ = new Foal(bowl, mane, new(95, 110), 130) { Position = new(0, 40) };
-            bowl.Scale = 0.8f * new Vector2(bowl.Position.X < 0 ? 1 : -1, 1);
+            (bowl.HasShadow, bowl.Scale) = (false, 0.8f * new Vector2(bowl.Position.X < 0 ? 1 : -1, 1));
         }
         Serve(0, -285);
         Stand(pipkin: -400, guest: 300);
@@ -50,7 +50,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
             var bowl = (ToppingBowl)Game.Loop.Pointer.Held!;
             if (bowl != led) (led, lost) = (bowl, 0);
             Alongside(Trot(bowl, 1));
-            if (Game.Pie.Base.Covers(Hoof) && lost++ < Most) Alongside(Game.Pie.Lay(bowl.Slice, bowl.Place, Game.Pie.ToLocal(Hoof)));
+            if (Game.Pie.Base.Covers(Hoof) && lost++ < Most) Alongside(Game.Pie.Lay(bowl.Slice, bowl.Place, Game.Pie.ToLocal(Game.Pie.Base.NearestPlace(Hoof, inside: 120))));
         }
     }
 

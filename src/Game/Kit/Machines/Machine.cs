@@ -15,6 +15,8 @@ public abstract class Machine : Thing
     public Thing Switch { get; protected init; } = null!;
     /// <summary>What turns it on and off, too.</summary>
     protected virtual Thing[] Switches => [Switch, this];
+    /// <summary>What the child does to turn it on.</summary>
+    protected virtual Invitation<Thing> Started => OneOf(Switches).Pressed();
     public bool IsOn { get; private set; }
     /// <summary>Where the bar stands that shows how far it has come.</summary>
     protected virtual float BarHeight => 560;
@@ -22,21 +24,21 @@ public abstract class Machine : Thing
     /// <summary>The child turns it on, by its switch or by a tap anywhere on it.</summary>
     public async Task TurnedOn(Sound? words = null)
     {
-        await Switched(words ?? Voices.TurnItOn);
+        await Switched(Started, words ?? Voices.TurnItOn);
         Alongside(TurnOn());                         // it is on as soon as its knob turns
     }
 
     /// <summary>The child turns it off, likewise.</summary>
     public async Task TurnedOff()
     {
-        await Switched(Voices.TurnItOff);
+        await Switched(OneOf(Switches).Pressed(), Voices.TurnItOff);
         Alongside(TurnOff());
     }
 
-    async Task Switched(Sound words)
+    async Task Switched(Invitation<Thing> touch, Sound words)
     {
         var beacon = new Beacon(Switch);
-        await OneOf(Switches).Pressed().Saying(words);
+        await touch.Saying(words);
         beacon.Remove();
     }
 

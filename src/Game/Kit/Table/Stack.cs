@@ -50,6 +50,13 @@ public sealed class Stack : Thing
         bottle.Leave();
     }
 
+    /// <summary>It was eaten at a table, and another one like it stands there: for the party.</summary>
+    public void ServeOn(Thing dish, float y)
+    {
+        PutOn(dish, 0, y);
+        (IsVisible, Scale, Turn) = (true, Vector2.One, 0);
+    }
+
     /// <summary>It jumps up and lands on top.</summary>
     /// <param name="thick">How much higher that makes the stack, as a part of its width.</param>
     public async Task Lay(Image layer, float thick = 0.1f)

@@ -7,6 +7,7 @@ sealed class Car : Machine
     static readonly Ware bonnet = new(Pictures.BonnetBack, Pictures.BonnetFront) { Surface = (0, 0, 0.75f) };
     readonly Thing springs;
     readonly Image body;
+    readonly Wheel crank;
     Task? tour;
     int tours;
 
@@ -16,12 +17,13 @@ sealed class Car : Machine
         springs = new(this);
         body = new(springs, Pictures.Car, 0, 55 * Unit, Wide);
         Bonnet = new(this, springs, bonnet, 0, 84 * Unit, 600);
-        Switch = new Image(springs, Pictures.Crank, 0, -138 * Unit, 150, order: 3);
+        Switch = crank = new(springs, Pictures.Crank, 0, -138 * Unit, 170);
     }
 
     /// <summary>What is hot.</summary>
     public FryingPan Bonnet { get; }
     protected override float BarHeight => 440;
+    protected override Invitation<Thing> Started => crank.RubbedOn(crank, 500).ShownAtOnce();
 
     /// <summary>Off it goes, and in again on the other side, quicker each time. Whoever jumps in comes along.</summary>
     public async Task TakeOut(Character friend)
@@ -66,7 +68,7 @@ sealed class Car : Machine
     {
         Play(isOn ? Effects.NoseTrumpet : Effects.Sigh);
         body.Picture = isOn ? Pictures.Car.Recoloured(Palette.Sky, Palette.Butter) : Pictures.Car;
-        Switch.TurnTo(isOn ? -720 : 0, 0.6f);
+        crank.IsDriven = isOn;
         return Task.CompletedTask;
     }
 

@@ -7,9 +7,9 @@ public sealed class CheeseBurgerGame : Game
     readonly Vessel cherries;
     readonly Car car;
 
-    public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560)
+    public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateCoral, 560)
     {
-        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 820, -105, 210));
+        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 845, -105, 200));
         Treat = car = new(this, 0, -185) { IsVisible = false };
         _ = new Jukebox(this, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
@@ -44,13 +44,11 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>It still trembles.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Shudder);
 
-    /// <summary>Nobody carries anything in a diner. A push, and it slides down the counter. Bump! There it stands, and what is on it flies on.</summary>
+    /// <summary>Nobody carries anything in a diner. It is sent off, and slides down the counter. Bump! There it stands, and what is on it flies on.</summary>
     internal async Task Slides(Thing tray, float stop, Sound words)
     {
         var place = tray.Position with { X = stop };
-        var bumper = new Around(tray.Parent!, place.Y, new(200, 150), order: -9) { Position = place };
-        await Any(tray.DroppedOn(bumper), tray.PulledOut()).Saying(words);
-        bumper.Remove();
+        await tray.Flung(new(-170, 0)).Saying(words).ShownAtOnce();
         Play(Effects.WhooshIn);
         await tray.MoveTo(place, 0.05f + Vector2.Distance(tray.Position, place) / 2200, ease: Ease.In);
         (tray.Home, tray.IsOnTop) = (null, false);   // from here it leaves
@@ -72,14 +70,21 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
-    /// <summary>The burger is eaten, and the car is back: who wants a ride?</summary>
+    /// <summary>That was one gulp. More, please! And here comes the next one, hot off the bonnet, for all.</summary>
     protected override async Task Finale()
     {
+        Burger.ServeOn(car.Bonnet.Bottom, 0);
         Alongside(car.Enter());
+        Alongside(Guest.Says(Mains.Bun, Voices.MorePlease));
         await Gullet.Digest();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(times: 6, car.TakeOut);
+    protected override IEnumerable<Thing> Food => [Burger];
 
-    protected internal override Task LastBite() => Gullet.SwallowCar(car);
+    /// <summary>Who wants a ride? And when they are back, somebody is still hungry.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Task.WhenAll(Friends.Select(car.TakeOut));
+        await Gullet.SwallowCar(car);
+    }
 }

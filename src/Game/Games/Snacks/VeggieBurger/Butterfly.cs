@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>Sits down wherever somebody is about to swat, and is always quicker.</summary>
-sealed class Butterfly(Panel panel, float x, float y) : Image(panel, Garden.Butterfly, x, y, 124, order: 9)
+sealed class Butterfly(Thing on, float x, float y) : Image(on, Garden.Butterfly, x, y, 124, order: 9)
 {
     /// <summary>Up, and down again here.</summary>
     public void FlyTo(Vector2 place)

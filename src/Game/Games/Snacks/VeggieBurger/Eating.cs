@@ -17,6 +17,7 @@ sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 
     protected internal override void TidyUp()
     {
+        Game.Burger.ServeOn(Dish, VeggieBurgerGame.Foot);
         Game.Frog.IsVisible = false;                 // he is at the till
         Game.Snail.IsVisible = false;                // he doesn't come along to the till
     }

@@ -135,7 +135,6 @@ sealed class Snail : Thing
         pace = 0;
         body.ScaleTo(1.6f, 0.6f);
         await body.JumpTo(new(-60, 60), 250, 0.6f);
-        Play(Effects.Victory);
         Image[] slices = [.. rivals, .. leftovers()];
         await InARow(slices, 0.15f, async slice =>
         {
@@ -145,6 +144,14 @@ sealed class Snail : Thing
         });
         foreach (var slice in slices.Reverse()) await Eat(slice);
         Play(Effects.Burp, speed: 1.6f);
+    }
+
+    public async Task StandOn(Character friend)
+    {
+        body.PutOn(friend);
+        await body.JumpTo(new(12, 240), 160, 0.6f);
+        Play(Effects.Victory);
+        friend.Squash();
     }
 
     async Task Eat(Thing food)

@@ -1,40 +1,50 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>Six slices are pulled out of four flower pots, in the child's own order.</summary>
+/// <summary>Butterflies carry six slices off out of four flower pots. The child holds the burger under one after the other, and down it comes.</summary>
 sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
-    const float Wide = 130;
-    static readonly Spray crumbs = Plant.Clods with { Width = (36, 18), Speed = (200, 500) };
-    static readonly (Picture Slice, int Count, Picture Layer, float Thick, float X, float Y)[] kinds =
+    static readonly Vector2 table = new(0, -330);
+    static readonly (Picture Slice, Picture Layer, float Thick, Vector2 Pot, Vector2[] Sky)[] kinds =
     [
-        (Vegetables.TomatoSlice, 2, Mains.LayerTomato, 0.09f, -760, -110), (Vegetables.OnionSlice, 2, Mains.LayerOnion, 0.07f, -560, -290),
-        (Vegetables.CucumberSlice, 1, Mains.LayerCucumber, 0.08f, 760, -110), (Vegetables.CapsicumYellowSlice, 1, Mains.LayerPepper, 0.08f, 560, -290),
+        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f, new(-760, -110), [new(-265, 165), new(-225, 385)]),
+        (Vegetables.OnionSlice, Mains.LayerOnion, 0.07f, new(-560, -290), [new(-10, 225), new(25, 420)]),
+        (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f, new(760, -110), [new(270, 370)]),
+        (Vegetables.CapsicumYellowSlice, Mains.LayerPepper, 0.08f, new(560, -290), [new(235, 160)]),
     ];
+    bool isCatching;
 
     protected override async Task Steps()
     {
-        Dictionary<Rooted, (Picture Layer, float Thick)> slices = [];
-        Vessel[] bowls = [.. kinds.Select(kind => new Vessel(this, VeggieBurgerGame.FlowerPot, kind.X, kind.Y, 310))];
-        foreach (var (bowl, kind) in bowls.Zip(kinds))
-            for (var i = 0; i < kind.Count; i++)
+        Dictionary<Airborne, (Picture Layer, float Thick)> slices = [];
+        Vessel[] pots = [.. kinds.Select(kind => new Vessel(this, VeggieBurgerGame.FlowerPot, kind.Pot.X, kind.Pot.Y, 310))];
+        foreach (var (pot, kind) in pots.Zip(kinds))
+            foreach (var place in kind.Sky) slices.Add(new(this, pot, kind.Slice, Game.Burger, place), (kind.Layer, kind.Thick));
+        ComeLater(pots);
+        Serve(table.X, table.Y);
+        await Enter(pots);
+        await InARow(slices.Keys, 0.06f, static slice => slice.TakeOff());
+        isCatching = true;
+        // Where the burger is under one of them, that is meant.
+        await Each(slices.Keys, left => Dish.DroppedOn(OneOf(left.Where(slice => slice.IsOverBurger || !left.Any(static other => other.IsOverBurger))))
+            .Saying(Voices.DecorateIt).ShownAtOnce(), slice =>
             {
-                var slice = new Rooted(bowl.Inside, 80 * i - 40 * (kind.Count - 1), 74, Wide, -Wide / 2, new(bowl.Inside, crumbs, 0, 30, order: 9), i);
-                _ = new Image(slice.Body, kind.Slice, width: Wide) { Turn = 12 - 24 * i };
-                slices.Add(slice, (kind.Layer, kind.Thick));
-            }
-        ComeLater(bowls);
-        Serve(0, -330);
-        await Enter(bowls);
-        await Each(slices.Keys, left => OneOf(left).DroppedOn(Game.Burger).Saying(Voices.DecorateIt),
-            slice =>
-            {
-                slice.ComeOut();
-                if (slices[slice].Layer == Mains.LayerOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(slice.Place));
-                return Game.Burger.LayAs(slices[slice].Layer, slice, slices[slice].Thick);
+                var (layer, thick) = slices[slice];
+                if (layer == Mains.LayerOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(slice.Place));
+                return Game.Burger.LayAs(layer, slice, thick);
             });
-        Leave(bowls);
+        Leave(pots);
         await Next();
     }
 
-    protected internal override void TidyUp() => Game.Snail.Mount();
+    protected internal override void TidyUp()
+    {
+        isCatching = false;
+        Game.Snail.Mount();
+    }
+
+    // What nobody holds up stands on the table.
+    protected override void Advance(float seconds)
+    {
+        if (isCatching && !Game.Loop.Pointer.IsDown) Dish.Position = Vector2.Lerp(Dish.Position, table, Ease.Follow(8 * seconds));
+    }
 }

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>A burger pulled out of the earth, a rabbit on holiday, and a snail who is on his way to a leaf.</summary>
 public sealed class VeggieBurgerGame : Game
 {
+    internal const float Foot = 20;                  // of the burger, on its plate
     internal static readonly Vector2 AtFence = new(835, 147);
     Holiday? spa;
 
@@ -11,7 +12,8 @@ public sealed class VeggieBurgerGame : Game
         Snail = new(this);
         Holiday = new(Guest);
         Frog = new(this, Faces.Frog, 0, 0, 150, Layers.Backdrop + 1);
-        Burger = new(Dish, 0, 20, 360);
+        _ = new Image(Frog, Pictures.FlowerPotFront, 0, -112, 175, order: 5) { LetsPressesThrough = true };     // in which he sits
+        Burger = new(Dish, 0, Foot, 360);
         Treat = Dish;
     }
 
@@ -24,6 +26,8 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
     protected override bool HasBreaks => false;
+    protected override bool IsSecondHelping => true;
+    protected override IEnumerable<Thing> Food => [Burger];
     protected override Panel[] LayTables() =>
     [
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),
@@ -60,12 +64,23 @@ public sealed class VeggieBurgerGame : Game
         else await spa.Peek(new(400, -300));
     }
 
-    /// <summary>All is eaten. But on an empty plate one can race.</summary>
+    /// <summary>Round a burger one can race.</summary>
     protected override Task Finale() => Snail.Race(Dish);
 
-    protected override Tasting Taste(Thing treat) => new Encore(times: 8, _ => Snail.Race(Dish));
+    /// <summary>The less is left of it, the faster.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Alongside(Snail.Race(Dish));
+        return base.HandOver(mouthful, friend);
+    }
 
-    protected internal override Task LastBite() => Snail.Dine(Dish, Holiday.GiveAway);
+    /// <summary>Who has won stands on the highest step, and that is a hat. To him comes whoever has been flying about here.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Snail.Dine(Dish, Holiday.GiveAway);
+        Alongside(InARow(Enumerable.Range(0, 5), 0.12f, i => new Butterfly(Dish, 0, 700).FlyTo(Dish.ToScene(90 * (i - 2), i % 2 == 0 ? 60 : 10))));
+        await Snail.StandOn(Pipkin);
+    }
 
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>
     internal static TrayLook Sunflowers(int count, float x = 0) =>

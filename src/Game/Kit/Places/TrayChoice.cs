@@ -3,6 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>One of the things on a Tray.</summary>
 public sealed class TrayChoice : Image
 {
+    const float Thickness = 26;                      // of its rubber band
     readonly float size;
     readonly Vector2 reach;                          // from its middle, as far as the next one
     readonly Vector2 rest, middle;                   // of what is drawn
@@ -14,7 +15,7 @@ public sealed class TrayChoice : Image
     // However much of its picture is empty, what is drawn fills its place.
     internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, float size, float apart, Palette? elastic) : base(tray, picture, order: 1)
     {
-        if (elastic is not null) this.elastic = new(tray, elastic, 22) { LetsPressesThrough = true };
+        if (elastic is not null) (this.elastic, WhenTouched) = (new(tray, elastic, Thickness) { LetsPressesThrough = true }, () => Dangle(60));
         (Tray, Index, this.size, reach) = (tray, index, size, new Vector2(MathF.Max(apart, size + TrayLook.Gap), size + TrayLook.Gap) / 2);
         var drawn = picture.DrawnAround(Width);
         var scale = size / MathF.Max(drawn.Width, drawn.Height);
@@ -58,9 +59,8 @@ public sealed class TrayChoice : Image
     {
         if (elastic is not null)
         {
-            Play(Effects.Twang);
             (Home, IsOnTop) = (null, false);
-            MoveTo(rest, 0.5f, ease: Ease.Back);
+            Dangle();
             return;
         }
         const float near = 40;                       // a finger that taps moves it a little
@@ -69,6 +69,15 @@ public sealed class TrayChoice : Image
         PutOn(Tray, rest.X, rest.Y);
         (Home, Scale, Turn) = (null, Vector2.Zero, 0);
         ScaleTo(full, 0.4f, delay: 0.1f, ease: Ease.Back);
+    }
+
+    /// <summary>Up and down on its rubber band, until it hangs still.</summary>
+    /// <param name="depth">That it is pulled down by, if it isn't already.</param>
+    void Dangle(float depth = 0)
+    {
+        Play(Effects.Twang);
+        Position -= new Vector2(0, depth);
+        MoveTo(rest, 0.8f, ease: static part => 1 - MathF.Pow(1 - part, 3) * MathF.Cos(6 * MathF.PI * part));
     }
 
     /// <summary>Another one like it flies from here to its place on a dish.</summary>
@@ -168,6 +177,7 @@ public sealed class TrayChoice : Image
         const float high = 0.75f;                    // above its middle, in parts of its size
         if (elastic is null) return;
         var (hook, top) = (Middle + new Vector2(0, high * size), Position + middle);
+        elastic.Thickness = Thickness / (1 + Vector2.Distance(hook, top) / (6 * size));         // the longer, the thinner
         elastic.Lie(hook, (hook + top) / 2, top);
     }
 

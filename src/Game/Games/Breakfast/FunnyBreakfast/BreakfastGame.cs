@@ -5,7 +5,7 @@ public sealed class BreakfastGame : Game
 {
     readonly Image side;                             // of the plate, as long as it lies on the table
 
-    public BreakfastGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, Pictures.RoundPlate, 720) =>
+    public BreakfastGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Rabbit, Pictures.RoundPlate, 720) =>
         (Face, Nap, side) = (new(Dish), new(Guest), new(Dish, Pictures.RoundPlate, 0, -70, 700, order: -1) { LetsPressesThrough = true });
 
     internal Face Face { get; }

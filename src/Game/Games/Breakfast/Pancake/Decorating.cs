@@ -17,10 +17,13 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 112, places) { Noise = Effects.GlassRing, Elastic = Palette.Coral };
     }
 
+    /// <summary>Paler than anything that tastes good.</summary>
+    static Drawing Away(Drawing bin) => bin.Recoloured(Palette.Leaf, Palette.Shell);
+
     protected override async Task Steps()
     {
         var (bars, toppings) = (new Dictionary<Category, Tab>(), Game.Pancakes.Toppings);
-        var bin = new Bin(this, -610, -330);
+        var bin = new Bin(this, -630, -385, 130) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)) };
         var tabs = new Tabs(this, smallPancakes);
         foreach (var category in Category.All)
             bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
@@ -45,7 +48,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             bars[category].IsUsed = true;
             var topping = Game.Pancakes.Put(category, taken.Index, taken.Dropped);
             if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid);
-            else await Fall(topping);
+            else await Shoot(topping, taken.Start);
             Game.Celebration.Burst(topping.Place, 10);
             if (old is not null) Alongside(Hop(old, Game.Beggar.Mouth, Game.Beggar.Munch));         // there is room for but one of them
             else Alongside(Game.Beggar.Miss(this, topping.Place));
@@ -79,12 +82,13 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         }
     }
 
-    async Task Fall(Topping topping)
+    /// <summary>Up from its rubber band, over and over, like all here, and down on the pancakes.</summary>
+    async Task Shoot(Topping topping, Vector2 from)
     {
         var place = topping.Position;
-        topping.Position += new Vector2(0, 500);
-        topping.TurnTo(360, 0.45f);                  // over and over, like all here
-        await topping.MoveTo(place, 0.45f, ease: Ease.In);
+        topping.Position = Game.Pancakes.ToLocal(from) - topping.Children[0].Position;
+        Play(Effects.WhooshIn, speed: 1.4f);
+        await topping.JumpTo(place, 420, 0.6f, turn: 360);
         Play(Effects.DropSoft);
         await topping.Squash(0.2f);
     }

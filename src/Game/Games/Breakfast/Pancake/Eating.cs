@@ -10,7 +10,11 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     protected override async Task Steps()
     {
         Dish.IsVisible = false;
-        Game.Treat = new Vessel(Game, Ware.FryingPan.In(this), 0, -210, 900) { IsVisible = false };       // no one will be hungry any more
+        var pan = new Vessel(Game, Ware.FryingPan.In(this), -125, -215, 760) { IsVisible = false };
+        _ = new Image(pan.Inside, Pictures.GreatPancake, pan.Middle.X, pan.Middle.Y - 8, 0.95f * pan.Surface);
+        _ = new Image(pan.Inside, Pantry.ButterPat, pan.Middle.X, pan.Middle.Y + 30, 130, order: 1);
+        _ = new Particles(pan, Sprays.Steam, pan.Middle.X, pan.Middle.Y + 60, order: -1) { Flows = true };
+        Game.Treat = pan;                            // no one will be hungry any more
         _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
         for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -652 + 215 * i, -202, Game.Pancakes, i));
         Game.Beggar.IsVisible = false;               // here he is

@@ -90,13 +90,16 @@ public sealed class PancakeGame : Game
     /// <summary>The largest of all was still up there. It comes down on everybody, and who has been hungry all the time eats his way out first.</summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 2150, face = 215;
+        const float wide = 1560, face = 215;
         Play(Effects.Whistle, speed: 0.7f);
         foreach (var friend in Friends) friend.Glance(new(0, 900));
         var pancake = new Bites(this, 0, 1500, face, order: 5) { Crumb = Palette.Cream };
         _ = new Image(pancake, Pictures.GreatPancake, width: wide);
-        _ = new Image(pancake, Pantry.ButterPat, 0, 40, 480, order: 1);
-        await pancake.MoveTo(0, 0, 0.9f, ease: Ease.In);
+        _ = new Image(pancake, Sauce.Sweet[2].Puddle, 0, -20, 0.66f * wide, order: 1);
+        _ = new Image(pancake, Pantry.ButterPat, 0, 120, 320, order: 2);
+        _ = new Image(pancake, Sweets.StrawberryHeap, -260, 40, 300, order: 2);
+        _ = new Image(pancake, Sweets.BlueberryHeap, 260, 40, 280, order: 2);
+        await pancake.MoveTo(0, -95, 0.9f, ease: Ease.In);
         Play(Effects.DropPlate);
         await pancake.Squash(0.06f, 0.5f);
         await After(0.5f);                           // not a sound

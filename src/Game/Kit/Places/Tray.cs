@@ -67,6 +67,7 @@ public sealed class Tray : Thing
     Invitation<TrayChoice> Taken => TakenOf(Left);
     Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices) =>
         look.IsPlayed ? OneOf(choices, Last).Played()
+        : look.IsSpread ? OneOf(choices, Last).RubbedOn(Goal ?? Game.Dish, 350)
         : look.Elastic is not null ? Any(OneOf(choices, Last).Flung(new(0, -150)), OneOf(choices.Where(static choice => choice.IsWrapped)).Pressed().TakesBack())
         : Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
 

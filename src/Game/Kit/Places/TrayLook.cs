@@ -25,6 +25,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public Sound? Noise { get; init; }
     /// <summary>Each thing hangs on a rubber band: it is pulled down, and what it lets go flies to the dish.</summary>
     public Palette? Elastic { get; init; }
+    /// <summary>Each thing is taken to the dish and rubbed to and fro over it, as one spreads icing.</summary>
+    public bool IsSpread { get; init; }
     /// <summary>A finger that runs along takes one after the other out of it.</summary>
     public bool IsPlayed { get; init; }
 

@@ -11,7 +11,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
 
     public Collecting(PancakeMakerGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlRed, -120, -210, 580, order: 2);
+        Bowl = new(this, Ware.BowlRed, -120, -195, 680, order: 2);
         milk = new(this, Ingredient.Milk, Bowl, 500, -230);
         var cap = new Cap(milk, Pantry.MilkBottleCap);
         milk.Gives = milk =>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>All has been eaten but for the sauce. The plate is a painter's, and each dab on it makes something else of a face.</summary>
+/// <summary>Who has eaten already paints: round the pancakes there is a dab of each colour, and each makes something else of a face.</summary>
 sealed class FacePainting : Tasting
 {
     static readonly Drawing[] looks =
@@ -8,13 +8,14 @@ sealed class FacePainting : Tasting
     static readonly Palette[] colours = [Palette.Chocolate, Palette.White, Palette.Berry, Palette.Butter, Palette.Pink, Palette.Leaf, Palette.Orange, Palette.Plum];
     readonly Dictionary<Image, Palette> dabs = [];
     readonly Dictionary<Character, int> next = [];   // of these looks: everybody begins with another one
+    readonly Dictionary<Character, Image> worn = [];
 
     public FacePainting(Thing plate)
     {
         foreach (var (i, colour) in colours.Index())
         {
-            var (x, y) = MathF.SinCos(i * MathF.Tau / colours.Length);
-            var dab = new Image(plate, Pictures.Dab.Recoloured(Palette.Plum, colour), 185 * x, 68 * y - 50, 118, order: 1) { Scale = Vector2.Zero };
+            var (x, y) = MathF.SinCos((i - 3.5f) * 0.5f);              // along the front of the rim
+            var dab = new Image(plate, Pictures.Dab.Recoloured(Palette.Plum, colour), 300 * x, -50 - 112 * y, 92, order: 1) { Scale = Vector2.Zero };
             dab.ScaleTo(1, 0.4f, delay: 0.08f * i, ease: Ease.Back);
             dabs.Add(dab, colour);
         }
@@ -35,7 +36,8 @@ sealed class FacePainting : Tasting
         dab.PutOn(friend);
         await dab.JumpTo(Vector2.Zero, 130, 0.35f, turn: 360).AndGone();
         friend.Play(Effects.ButterPlop);
-        new Image(friend, look, width: 2 * friend.Extent.X, order: 4) { LetsPressesThrough = true }.Squash(0.3f);
+        if (worn.Remove(friend, out var old)) old.Remove();
+        (worn[friend] = new(friend, look, width: 2 * friend.Extent.X, order: 4) { LetsPressesThrough = true }).Squash(0.3f);
         friend.Cheer();
         await friend.Wobble(8, 0.5f);
     }

@@ -7,8 +7,6 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Look, Palette.Teal, Palette.Coral, Palette.Plum);
     static readonly Vector2[] places = [new(-100, 22), new(104, 22), new(0, -34)];
 
-    bool isFlicked;
-
     static Drawing Look(Palette colour) => PancakeMaker.Pictures.MillStove.Recoloured(Palette.Teal, colour);
     static Hearth Hearth(Palette colour) => new(Look(colour), Look(colour).Recoloured(Palette.Iron, Palette.Orange)) { Knob = PancakeMaker.Pictures.CogTab };
 
@@ -18,7 +16,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
         var stove = new Stove(this, -450, -150, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10, Bar = 618 };
         var sails = new Wheel(stove.Switch, PancakeMaker.Pictures.MillSails, 0, 0, 400);
-        var pan = new FryingPan(stove) { Pushed = () => Task.FromResult(isFlicked = true) };
+        var pan = new FryingPan(stove);
         Stand(pipkin: 545, guest: 225);
         var roof = Passing(new Item(this, PancakeMaker.Pictures.MillRoof, -450, 65, 570, order: 3) { HasShadow = false });
         await using (await stoves.TryOn(stove, Any(roof.Pressed(), roof.PulledOut()), colour =>
@@ -34,8 +32,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);
         foreach (var pat in butter) pat.FadeTo(0, 1);      // they have drunk it
-        stove.Meanwhile = () => Toss(pan, pancakes);
         await pan.Cook(pancakes);
+        await Toss(pan, pancakes);
         await Lift(pan, pancakes);
         await stove.TurnedOff();
         stove.Leave();
@@ -84,21 +82,22 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     {
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -250, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
         var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 195, order: 4)
-            { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], IsVisible = false, HasShadow = false }).ToArray();
+            { Looks = [Sweets.PancakeHalf], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
         foreach (var pancake in pancakes) await ladle.EmptiedOn([pan], _ => pancake.Spread());
         Leave(ladle, bowl);
         return pancakes;
     }
 
-    /// <summary>A touch of the pan, and all three fly up at once and land on their other side. If nobody does that, they do so half done.</summary>
+    /// <summary>The child pulls the pan down and lets go: all three fly up at once, and land on their other side.</summary>
     async Task Toss(FryingPan pan, Food[] pancakes)
     {
-        var halfDone = Game.Clock.Now + Machine.Seconds / 2 + 0.1f;
-        isFlicked = false;
-        await Until(() => isFlicked && pancakes[^1].Scale == Vector2.One || Game.Clock.Now >= halfDone);
+        var rest = pan.Position;
+        await pan.Flung(new(0, -130)).Saying(Voices.FlipIt);
+        Play(Effects.Boing);
+        pan.MoveTo(rest, 0.25f, ease: Ease.Back);
         Game.Patches.SnapBack();
-        await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeHalf)));
+        await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeBaked)));
     }
 
     /// <summary>They pop up as out of a toaster, one by one or all in one go of the finger, and each one startles the panda more.</summary>

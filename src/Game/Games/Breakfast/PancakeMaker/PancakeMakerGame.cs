@@ -38,10 +38,10 @@ public sealed class PancakeMakerGame : Game
 
     protected override Tasting Taste(Thing treat) => new FacePainting(treat);
 
-    /// <summary>The panda sees to what is left. Then whoever wears his patches is a panda.</summary>
+    /// <summary>There is more of it, and whoever wears his patches is a panda.</summary>
     protected override Task Finale()
     {
-        Alongside(Guest.Swallow(Pancakes.Leftovers));
+        Pancakes.Heal();
         return Patches.GoTo(Pipkin);
     }
 

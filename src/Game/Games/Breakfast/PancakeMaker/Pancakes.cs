@@ -20,8 +20,6 @@ sealed class Pancakes : Edible
     public Layer Cream { get; }
     public Garnish Sweets { get; }
     public override Vector2 Extent => new(Plate / 2, 200);
-    /// <summary>What nobody has eaten yet.</summary>
-    public Thing Leftovers => Flesh;
 
     /// <summary>One flies here, and belongs to them from now on.</summary>
     public async Task Catch(Image pancake)

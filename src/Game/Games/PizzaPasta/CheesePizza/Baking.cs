@@ -5,13 +5,13 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, 430, -60, Masonry.Housed(Pictures.IglooOven, Palette.Sky));
+        var oven = new Oven(this, -430, -60, Masonry.Housed(Pictures.IglooOven, Palette.Sky));
         oven.Meanwhile = Melt;
         var plough = new Item(this, Pictures.SnowPlough, 640, -150, 300, order: 6);
         ComeLater(oven, plough);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
-        Stand(pipkin: -650, guest: -120);
-        await Fetch(-430, -318, scale: 0.85f);
+        Stand(pipkin: 40, guest: 560);
+        await Fetch(430, -318, scale: 0.85f);
         await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
         oven.Leave();
@@ -30,7 +30,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 
         Task Melt()
         {
-            foreach (var cheese in Game.Snow) cheese.FadeTo(1, Machine.Seconds);
+            Game.Flood.FadeTo(1, Machine.Seconds);
             return Game.Pet.WarmItself(oven);
         }
     }

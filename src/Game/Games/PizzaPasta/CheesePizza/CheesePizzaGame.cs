@@ -9,18 +9,16 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     public CheesePizzaGame(App app) : base(app, Backgrounds.CheeseWinter, Faces.Rabbit, tin: Palette.Sky)
     {
         (Drift, pipkins, Pet) = (new(Guest), new(Pipkin), new(this));
-        Snow = [Melts(Pictures.CheeseFlood, order: 7), Melts(Pictures.CheeseSnow, order: 20)];
+        Flood = new(Pie, Pictures.CheeseFlood, width: PizzaPie.Wide, order: 7) { Opacity = 0, LetsPressesThrough = true };
         Snowman = new(Guest, Pictures.Snowman, betweenHerEars.X, betweenHerEars.Y, 105, order: 5) { IsVisible = false, LetsPressesThrough = true };
-
-        Image Melts(Picture cheese, int order) => new(Pie, cheese, width: PizzaPie.Wide, order: order) { Opacity = 0, LetsPressesThrough = true };
     }
 
     internal Snowdrift Drift { get; }
     internal Pet Pet { get; }
     /// <summary>Of mozzarella. He sits on her head, and lives in the igloo.</summary>
     internal Image Snowman { get; }
-    /// <summary>So much cheese that it runs over the crust when it melts, and snows in what lies on it.</summary>
-    internal Image[] Snow { get; }
+    /// <summary>So much cheese that it runs over the crust when it melts.</summary>
+    internal Image Flood { get; }
     protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing);
     public override string EventName => "Cheeze Pizza";
 

@@ -30,11 +30,11 @@ sealed class Kneading : Panel<CheesePizzaGame>
     protected override async Task Steps()
     {
         var rabbit = Game.Guest;
-        Stand(pipkin: -745, guest: 690);             // clouds need room
+        Stand(pipkin: -745, guest: 660);             // clouds need room
         Alongside(rabbit.Enter());
         Alongside(bowl.SlideIn());
         await Enter(clouds);
-        Alongside(rabbit.Right.Raise(165, 40));
+        Alongside(rabbit.Right.Raise(140, -70));
         rabbit.Cheer(2);
         await Task.WhenAll(clouds.Select((cloud, i) => Empty(cloud, isKnown: i > 0)));
         foreach (var cloud in clouds)

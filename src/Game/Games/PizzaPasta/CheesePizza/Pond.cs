@@ -15,7 +15,7 @@ sealed class Pond : Thing
     {
         this.board = board;
         ice = new(this) { Scale = new(1, Flat) };
-        skate = new(board, Pictures.IceSkate, width: 170, order: 5);
+        skate = new(board, Pictures.IceSkate, width: 240, order: 5);
         StandAt(Corner(0));
     }
 

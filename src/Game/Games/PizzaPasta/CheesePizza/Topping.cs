@@ -1,11 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// The rabbit eats her way out of the snow. Meanwhile mushrooms come by parachute, olives hail, and kebab has sledges. Pepper and tomato each have a cutter, in
-/// which the child holds them.
+/// The rabbit eats her way out of the snow. Meanwhile the child shakes bowls: mushrooms come by parachute, olives hail, and kebab has sledges. Pepper and
+/// tomato each have a cutter, in which the child holds them.
 /// </summary>
 sealed class Topping : Panel<CheesePizzaGame>
 {
+    const float Shaking = 650;
+    const int Pieces = 3;                            // in each bowl
     readonly ToppingBowl[] bowls;
     readonly (Item Food, Picture Slice, Sound Name, Palette Cutter)[] sliced;
 
@@ -29,10 +31,14 @@ sealed class Topping : Panel<CheesePizzaGame>
         foreach (var (bowl, comeDown) in bowls.Zip([Float, Hail, Sledge]))
         {
             await bowl.Enter();
-            await bowl.DroppedOn(Dish).Saying(bowl.Words);
+            var fallen = 0;
+            await bowl.RubbedOn(Dish, Shaking, part =>
+            {
+                for (; fallen < Pieces * part; fallen++) emptied.Add(comeDown(bowl.Slice, bowl.Place, fallen - 1));
+                bowl.Turn = 25 * MathF.Sin(3 * MathF.Tau * part);
+            }).Saying(bowl.Words).ShownAtOnce();
             Play(Effects.ToasterPop);
             bowl.RunOut(1, 0.1f);
-            emptied.Add(comeDown(bowl.Slice, bowl.Place));
             bowl.Leave();
         }
         foreach (var (food, slice, name, colour) in sliced)
@@ -55,32 +61,32 @@ sealed class Topping : Panel<CheesePizzaGame>
     }
 
     /// <summary>A mushroom is a parachute.</summary>
-    Task Float(Picture slice, Vector2 from) => InARow([-170, 0, 170], 0.25f, async x =>
+    async Task Float(Picture slice, Vector2 from, int side)
     {
-        var mushroom = Piece(slice, from, 130);
+        var (mushroom, x) = (Piece(slice, from, 130), 170 * side);
         await mushroom.JumpTo(new(x, 470), 100, 0.35f);
         mushroom.ScaleTo(1.4f, 0.2f, ease: Ease.Back);
         mushroom.Wobble(25, 1.2f);
         await mushroom.ApproachTo(new(x, -240), part => new(60 * MathF.Sin(3 * MathF.PI * part), 710 * (1 - part)), 1.2f);
         await Land(mushroom, slice);
-    });
+    }
 
     /// <summary>Olives shoot up out of sight, and fall on a head first.</summary>
-    Task Hail(Picture slice, Vector2 from) => InARow([Game.Pipkin, Game.Guest, Game.Pipkin], 0.2f, async head =>
+    async Task Hail(Picture slice, Vector2 from, int side)
     {
-        var olive = Piece(slice, from, 110);
+        var (olive, head) = (Piece(slice, from, 110), side == 0 ? Game.Guest : Game.Pipkin);
         await olive.JumpTo(ToLocal(head.ToScene(0, 0.9f * head.Extent.Y)), 500, 0.7f, turn: 720);
         Play(Effects.Knock);
         head.Squash(0.1f, 0.3f);
         await Land(olive, slice);
-    });
+    }
 
     /// <summary>One behind the other, over a hill that isn't there.</summary>
-    Task Sledge(Picture slice, Vector2 from) => InARow([-180, 0, 180], 0.2f, async x =>
+    async Task Sledge(Picture slice, Vector2 from, int side)
     {
         var rider = Piece(slice, from, 110);
         Play(Effects.Whee, speed: 1.6f);
-        await rider.RideTo(new(x, -340), Pictures.Sledge, 190, above: -55, high: 260, seconds: 0.8f);
+        await rider.RideTo(new(180 * side, -340), Pictures.Sledge, 190, above: -55, high: 260, seconds: 0.8f);
         await Land(rider, slice);
-    });
+    }
 }

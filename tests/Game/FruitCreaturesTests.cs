@@ -4,17 +4,27 @@ namespace Pipkin.Tests;
 public sealed class FruitCreaturesTests
 {
     [Fact]
-    public void However_fast_a_child_knocks_each_knock_counts()
+    public void However_fast_a_child_is_each_touch_counts()
     {
         var rehearsal = new Rehearsal("FruitCreature");
         rehearsal.Wait(3);
-        var fruit = rehearsal.Loop.Top!.Hint!.Things.Single();
-        for (var i = 0; i < 4; i++)
+        var (pointer, fruit) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!.Hint!.Things.Single());
+        rehearsal.Loop.Tap(fruit);
+        pointer.Press(fruit.Place);
+        for (var i = 0; i < 10; i++)
         {
-            rehearsal.Loop.Tap(fruit);
-            rehearsal.Wait(0.15f);
+            pointer.Move(fruit.Place + new Vector2(i % 2 * 80, 0));
+            rehearsal.Wait(0.05f);
         }
-        rehearsal.Wait(5);
+        pointer.Release();
+        pointer.Press(fruit.Place);
+        rehearsal.Wait(0.8f);
+        pointer.Release();
+        var lid = rehearsal.Loop.Top!.Hint!.Things.Single();
+        pointer.Press(lid.Place + new Vector2(0, 100));
+        pointer.Move(lid.Place + new Vector2(0, 300));
+        pointer.Release();
+        rehearsal.Wait(7);
         Assert.Equal(1, rehearsal.App.Backstage.Stored.Ints.Get("fruitCreatureLevel", 0));
     }
 }

@@ -6,7 +6,8 @@ sealed class Fruit : Thing
     const float Wide = 520;
     readonly Image whole, roof, floor, inside, firstCrack, secondCrack, baby, leftHand, rightHand;
     readonly Picture awake, happy;
-    readonly Particles juice;
+    readonly Particles juice, hearts;
+    int giggles;
     bool isGone;
 
     public Fruit(Thing panel, Shell shell, float x, float y) : base(panel, x, y, order: 1)
@@ -22,6 +23,7 @@ sealed class Fruit : Thing
         (firstCrack, secondCrack) = (Part(Pictures.Crack1, 6), Part(Pictures.Crack2, 6));
         inside.IsVisible = floor.IsVisible = roof.IsVisible = firstCrack.IsVisible = secondCrack.IsVisible = false;
         juice = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, shell.Skin)), order: 7);
+        hearts = new(this, Sprays.Hearts with { Rate = 14 }, y: 0.3f * Wide, order: 7);
         _ = new Shadow(this) { Foot = (0, 15 - whole.Height / 2, 0.6f * Wide) };
 
         Image Part(Picture picture, int order) => new(this, picture, width: Wide, order: order) { LetsPressesThrough = picture != shell.Whole };
@@ -30,6 +32,8 @@ sealed class Fruit : Thing
 
     public Shell Shell { get; }
     public override Vector2 Extent => whole.Extent;
+    /// <summary>Once it is loose, it can be lifted.</summary>
+    public Thing Lid => roof;
 
     /// <summary>So many knocks from inside: each one bulges the peel.</summary>
     public Task KnockBack(int times) => InARow(Enumerable.Range(0, times), 0.42f - 0.08f * times, _ =>
@@ -76,25 +80,43 @@ sealed class Fruit : Thing
         await Shake(8 * times);
     }
 
+    /// <summary>So far rubbed, and somebody in there can't keep still any more.</summary>
+    public void Tickle(float part)
+    {
+        if (giggles >= 4 * part) return;
+        giggles++;
+        Play(Effects.Giggle, 0.7f, speed: 1.3f + 0.1f * giggles);
+        Wobble(3 * giggles, 0.4f);
+    }
+
+    /// <summary>Whoever lays his hand on it keeps it warm.</summary>
+    public void Warm(bool isHeld)
+    {
+        hearts.Flows = isHeld;
+        if (isHeld) Play(Effects.Hum, speed: 1.5f);
+        Punch(isHeld ? 0.06f : 0.03f, 0.6f);
+    }
+
+    /// <summary>One crack, a longer one, and it breaks along it: the lid is loose.</summary>
     public void Crack()
     {
         Play(Effects.EggCrack);
-        (firstCrack.IsVisible, secondCrack.IsVisible) = (!firstCrack.IsVisible, firstCrack.IsVisible);
-    }
-
-    /// <summary>It breaks along its crack, and somebody looks out.</summary>
-    public async Task Open()
-    {
-        whole.IsVisible = secondCrack.IsVisible = false;
-        inside.IsVisible = floor.IsVisible = roof.IsVisible = baby.IsVisible = true;
-        ScaleTo(1, 0.2f);
-        await LookOut();
+        if (secondCrack.IsVisible)
+        {
+            whole.IsVisible = secondCrack.IsVisible = roof.LetsPressesThrough = false;
+            inside.IsVisible = floor.IsVisible = roof.IsVisible = baby.IsVisible = true;
+            baby.MoveTo(0, 20, 0.2f);                // he peeps out as soon as it is lifted
+            roof.Hop(26, 0.4f);
+        }
+        else (firstCrack.IsVisible, secondCrack.IsVisible) = (!firstCrack.IsVisible, firstCrack.IsVisible);
     }
 
     /// <summary>The roof flies up, the baby pops out, and the roof is its hat.</summary>
-    async Task LookOut()
+    public async Task LookOut()
     {
         Play(Effects.Pop);
+        ScaleTo(1, 0.2f);
+        (roof.Home, roof.IsOnTop, roof.LetsPressesThrough) = (null, false, true);
         roof.TurnTo(360, 0.9f);
         roof.MoveTo(0, 420, 0.45f);
         await baby.MoveTo(0, 90, 0.5f, ease: Ease.Back);

@@ -3,10 +3,11 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Somebody lives in this fruit. One only has to knock.</summary>
 public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Rabbit)
 {
-    static readonly (float X, float Size)[] plates = [(-430, 300), (500, 260), (-300, 100), (310, 230)];
+    /// <summary>On the cloth, seen from the house.</summary>
+    static readonly (float X, float Y, float Size)[] plates = [(-470, 70, 330), (480, 70, 300), (-290, -20, 190), (330, -20, 240)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
-    static readonly (float Afar, float Near)[] seats = [(-710, -510), (710, 510), (-870, -320), (870, 320)];
+    static readonly (float Afar, Vector2 Near)[] seats = [(-710, new(-600, -270)), (710, new(600, -270)), (-870, new(-380, -330)), (870, new(380, -330))];
     Item[] family = [];                              // all but who lives in this fruit
 
     /// <summary>So many have come out of their fruits so far, one kind after the other.</summary>
@@ -25,11 +26,12 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     protected override Task Finale()
     {
         var house = (Fruit)Treat!;
-        var ground = house.Outline().Low.Y - 30;
-        foreach (var (picture, (x, size)) in house.Shell.Feast.Zip(plates))
+        var ground = house.Outline().Low.Y - 10;
+        _ = new Image(this, Vessels.Tablecloth, 0, -330, 1400) { LetsPressesThrough = true };
+        foreach (var (picture, (x, y, size)) in house.Shell.Feast.Zip(plates))
         {
-            var food = new Item(house, picture, x, 0, picture.WidthIn(size), order: 7);
-            food.Position += new Vector2(0, ground - food.Outline().Low.Y);
+            var food = new Item(house, picture, x, 0, picture.WidthIn(size), order: 8 - (int)y / 10);
+            food.Position += new Vector2(0, ground + y - food.Outline().Low.Y);
         }
         return Task.CompletedTask;
     }
@@ -51,8 +53,9 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     /// <summary>Now the whole family comes to the table, in hats of peel: who looked on, and who was still at home.</summary>
     protected internal override Task LastBite() => InARow(family.Zip(seats), 0.3f, async guest =>
     {
-        var (baby, place) = (guest.First, new Vector2(guest.Second.Near, -360));
-        if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 3.5f * place);         // out of the grass
+        var (baby, place) = (guest.First, guest.Second.Near);
+        if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);         // out of the grass
+        baby.ScaleTo(1.7f, 0.6f);
         await baby.JumpTo(place, 250, 0.6f);
         await Giggle(baby);
     });

@@ -1,12 +1,11 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
-/// <summary>Knock, and somebody knocks back, more impatient each time, until the fruit opens.</summary>
+/// <summary>Somebody is at home: knocked at, he answers, tickled, he giggles, and once he is warm, he only has to be let out.</summary>
 sealed class Knocking : Panel<FruitCreaturesGame>
 {
-    const int Enough = 4;
     readonly Fruit fruit;
     readonly Character rabbit;
-    int knocks;
+    int touches;
     Task listening = Task.CompletedTask;
 
     public Knocking(FruitCreaturesGame game) : base(game)
@@ -25,17 +24,17 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         Alongside(rabbit.Enter());
         await fruit.DropIn();
         await fruit.Shake();
-        while (knocks < Enough)
-        {
-            await fruit.Pressed().Saying(Voices.KnockKnock);
-            knocks++;
-            Play(Effects.KnockOnce);
-            fruit.Wobble(7, 0.45f);
-            if (knocks is > 1 and < Enough) fruit.Crack();
-            if (listening.IsCompleted) Alongside(listening = Listen());
-        }
+        await fruit.Pressed().Saying(Voices.KnockKnock);
+        Play(Effects.KnockOnce);
+        fruit.Wobble(7, 0.45f);
+        Wake();
+        await fruit.RubbedOn(fruit, 500, fruit.Tickle).Saying(Voices.ShakeIt).ShownAtOnce();
+        Wake();
+        await fruit.HeldFor(0.6f, doing: fruit.Warm).Saying(Voices.PressIt);
+        Wake();
+        await fruit.Lid.Flung(new(0, 190)).Saying(Voices.OpenIt);
         await listening;
-        await fruit.Open();
+        await fruit.LookOut();
         Game.Celebration.Cheer();
         foreach (var friend in (Character[])[Game.Pipkin, rabbit]) friend.Cheer(3);
         Alongside(fruit.Laugh());
@@ -43,14 +42,21 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         Game.Freed++;
     }
 
-    /// <summary>The rabbit lays her long ear on the peel, and jumps at the answer: one for all knocks that came meanwhile.</summary>
+    void Wake()
+    {
+        touches++;
+        fruit.Crack();
+        if (listening.IsCompleted) Alongside(listening = Listen());
+    }
+
+    /// <summary>The rabbit lays her long ear on the peel, and jumps at the answer: one for all that came meanwhile.</summary>
     async Task Listen()
     {
-        for (var heard = 0; heard < knocks && knocks < Enough;)
+        for (var heard = 0; heard < touches;)
         {
             rabbit.TurnTo(12, 0.15f);
             await rabbit.MoveTo(290, 150, 0.15f);
-            heard = knocks;
+            heard = touches;
             rabbit.TurnTo(0, 0.15f);
             rabbit.MoveTo(430, 150, 0.15f);
             Alongside(rabbit.Jump());

@@ -3,15 +3,15 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Warm pastries, and one loaf that snores.</summary>
 public sealed class BakeryMerge : MergeGame
 {
-    const float Bed = -610, Deep = 312, Wakes = 21;  // where the cat lies, and how much rises of her with each pair
+    const float Bed = -610, Deep = 250, Wakes = 15;  // where the cat lies, and how much rises of her with each pair
     static readonly MergeSet sweet = new(
     [
-        Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.DonutRingPink.Recoloured(Palette.Pink, Palette.Butter), Sweets.CroissantBaked,
+        Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.Waffle, Sweets.CroissantBaked,
             Sweets.CookieHeartIcingPink.Recoloured(Palette.Pink, Palette.Red), Pictures.BerryPie, Sweets.GingerbreadDecorated, Mains.BreadLoaf,
     ], (190, 270));
     static readonly MergeSet cakes = new(
     [
-        Sweets.MacaronGreen, Sweets.CookieHeartIcingPink, Sweets.CookieRound, Sweets.DonutRingBlue, Sweets.MuffinChocolateChip, Sweets.Pancakes,
+        Sweets.MacaronGreen, Sweets.CookieHeartIcingPink, Sweets.CookieRound, Sweets.ChurroHeartGolden, Sweets.MuffinChocolateChip, Sweets.Pancakes,
             Pictures.BerryPie.Recoloured(Palette.Plum, Palette.Red), new Collage("cake-iced", Sweets.CakeSpongeChocolate, Sweets.CakeIcingPink, Sweets.CakeSprinkles),
             Sweets.CakeTwoTierPink,
     ], (190, 270));
@@ -122,7 +122,7 @@ public sealed class BakeryMerge : MergeGame
         Pipkin.Cheer(3);
     }
 
-    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, pfff. But nobody eats a hat: back it goes.</summary>
+    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, pfff: now it is a pillow.</summary>
     protected internal override async Task LastBite()
     {
         loaf.PutOn(Dish);
@@ -138,9 +138,11 @@ public sealed class BakeryMerge : MergeGame
         loaf.MoveTo(0, -45, 0.25f);
         await loaf.ScaleTo(new Vector2(3, 1.1f), 0.25f);
         await After(0.5f);
-        loaf.PutOn(Guest);
-        loaf.ScaleTo(1, 0.5f);
-        await loaf.JumpTo(new(0, 165), 60, 0.5f);
-        Play(Effects.Pop);
+        Guest.PutOn(Dish);
+        Guest.Order = loaf.Order - 1;
+        await Guest.JumpTo(new(0, 95), 200, 0.6f);
+        loaf.Squash(0.3f, 0.6f);
+        Guest.Sleep();
+        Play(Effects.Snore);
     }
 }

@@ -45,14 +45,18 @@ sealed class Balloons : MergePuzzle
     protected override async Task Bring()
     {
         var hearts = OneOf(Others.Select(piece => StringOf(piece).End), StringOf(Twin).End);
-        while (await Any(hearts.Pressed(), hearts.PulledOut(), OneOf<Thing>(Others).Pressed().TakesBack(), Riser.DroppedOn(Twin).TakesBack())
-            .Saying(Voices.FindTheTwin).Quietly(Merges > 0) is var touched && touched != Riser && touched != Twin && touched != StringOf(Twin).End)
+        while (await Any(hearts.Flung(new(0, -120)), OneOf<Thing>(Others).Pressed().TakesBack(), Riser.DroppedOn(Twin).TakesBack())
+            .Saying(Voices.FindTheTwin).Quietly(Merges > 0) is var touched && touched != Riser && touched != StringOf(Twin).End)
         {
-            Play(Effects.Squeak, speed: 1.4f);       // that's somebody else
+            Play(Effects.Squeak, speed: 1.4f);
             var other = Others.First(piece => piece == touched || StringOf(piece).End == touched);
-            other.Wobble(20);
-            StringOf(other).End.GoHome();
-            Game.Guest.ShakeHead();
+            if (other == touched) StringOf(other).End.Hop(70);       // "here is my string"
+            else
+            {
+                other.Wobble(20);                    // that's somebody else
+                StringOf(other).End.GoHome();
+                Game.Guest.ShakeHead();
+            }
         }
         Game.Loop.Pointer.LetGo();
         StringOf(Twin).String.IsVisible = StringOf(Twin).End.IsVisible = false;
@@ -69,7 +73,7 @@ sealed class Balloons : MergePuzzle
             var (line, end) = StringOf(piece);
             piece.Ground = Floating(piece);
             var foot = piece.Position - new Vector2(0, 0.45f * piece.Height);
-            line.Lie(foot, new(foot.X, (foot.Y + end.Position.Y) / 2), end.Position);
+            line.Lie(foot, new(end.Position.X, (foot.Y + end.Position.Y) / 2), end.Position);
         }
         base.Advance(seconds);
     }

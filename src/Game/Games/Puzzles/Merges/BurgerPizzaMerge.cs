@@ -21,18 +21,21 @@ public sealed class BurgerPizzaMerge : MergeGame
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
-    const float Near = -110;                         // in the ring of the tray
+    const float Middle = 20;                         // of the ring on the tray
+    const int Storey = 17;                           // of a tower on somebody's head
+    readonly Hideout counter;
     readonly Thing gong;                             // it swings from the top of its stand
-    readonly Image lane;                             // the pizzas' place
+    readonly Image pizzeria;                         // the pizzas' place
     readonly Particles flour;
-    readonly List<Image> masks = [];                 // on the panda's face
+    readonly List<Image> trophies = [];              // what the losers leave on their friends' heads
     float nextStep;
 
     public BurgerPizzaMerge(App app) : base(app, Pictures.Arena, Faces.Panda, Pictures.RingTray)
     {
-        lane = new(this, Pictures.Lane, width: 1920, order: Layers.Backdrop) { IsFixed = true, IsVisible = false };
-        _ = new Image(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = Strike };
-        gong = new(Guest, 205, 0, order: 3) { WhenTouched = Strike };
+        counter = new(this);
+        pizzeria = new(this, Pictures.Pizzeria, width: 1920, order: Layers.Backdrop) { IsFixed = true, IsVisible = false };
+        _ = new Image(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };
+        gong = new(Guest, 205, 0, order: 3) { WhenTouched = () => Strike(0.4f) };
         _ = new Image(gong, Pictures.Gong, 0, -100, 120);
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
@@ -43,17 +46,18 @@ public sealed class BurgerPizzaMerge : MergeGame
         [.. colours.Select((colour, i) => new Collage($"{food.Name}-{i + 1}", food.Size,
             [(food, 0, 0, food.Size.X), .. toppings(i), (sign.Picture.Recoloured(Palette.Plum, colour), 0, sign.Y, sign.Width), (Pictures.Face, 0, faceY, face)]))];
 
-    protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Vegetables.CucumberSlice, Mains.SalamiSlice, Vegetables.CherryTomato];
-    protected override Picture[] Meals => [Pictures.PizzaSlice, Mains.Burger, Pictures.PizzaSlice];
+    protected override Picture[] Snacks => [Pictures.PizzaSlice, Vegetables.CherryTomato, Mains.Burger, Vegetables.CucumberSlice, Pictures.PizzaSlice];
+    protected override bool HaveFaces => true;
+    protected override (float Y, float Bow) Row => (-100, 18);
     public override string EventName => "Burger Pizza Merge";
     protected override Sound Music => Sounds.Music.Feast;
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
-    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Ring(this, set, isFirst) : new Alley(this, set, isFirst);
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Ring(this, set, isFirst) : new Whirl(this, set, isFirst);
 
     protected internal override Task Come(int set, bool isFirst)
     {
-        lane.IsVisible = set == 1;
+        pizzeria.IsVisible = set == 1;
         return base.Come(set, isFirst);
     }
 
@@ -64,10 +68,10 @@ public sealed class BurgerPizzaMerge : MergeGame
         piece.Squash(0.35f);
         twin.Squash(0.35f);
         await After(0.1f);
-        Strike();
+        Strike(piece.Part);
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
-        if (IsPizza(twin)) Alongside(Unmask(twin));
+        Alongside(Comfort(twin));
         await twin.ScaleTo(0, 0.1f);
     }
 
@@ -82,30 +86,44 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
 
-    /// <summary>His mask flies off, onto the referee's nose: soon that one strikes his gong blind.</summary>
-    async Task Unmask(MergePiece pizza)
+    /// <summary>
+    /// A burger who has lost sits down on Pipkin's head, who sinks a little deeper each time. A pizza leaves his mask on the referee's forehead.
+    /// </summary>
+    async Task Comfort(MergePiece loser)
     {
-        var mask = new Image(Guest, Pictures.Mask.Recoloured(Palette.Plum, colours[pizza.Level - 1]), width: 250, order: 3)
-            { Position = Guest.ToLocal(pizza.Place), IsOnTop = true };
-        masks.Add(mask);
-        await mask.JumpTo(new(0, 8 + 24 * masks.IndexOf(mask)), 150, 0.4f, turn: 360);
-        mask.IsOnTop = false;
+        var (friend, look, width, foot) = IsPizza(loser) ? (Guest, Pictures.Mask.Recoloured(Palette.Plum, colours[loser.Level - 1]), 250f, 84) : (Pipkin, loser.Picture, 165f, 232);
+        var trophy = new Image(friend, look, width: width, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
+        trophies.Add(trophy);
+        var number = trophies.Count;
+        await trophy.JumpTo(new(0, foot + Storey * (number - 1)), 150, 0.4f, turn: 360);
+        trophy.IsOnTop = false;
         Play(Effects.Pop);
+        if (friend != Pipkin) return;
+        if (number == 1) counter.Take(Pipkin, Pipkin.Position.X, 0);
+        Pipkin.MoveTo(Pipkin.Position.X, counter.Height(50 + 20 * number), 0.3f, ease: Ease.Back);
     }
 
-    /// <summary>Now he would like to see who has won.</summary>
-    protected internal override Task Unveil()
+    /// <summary>Now all would like to see who has won.</summary>
+    protected internal override async Task Unveil()
     {
-        foreach (var mask in masks) Alongside(mask.HopOff());
-        masks.Clear();
+        foreach (var trophy in trophies) Alongside(trophy.HopOff());
+        trophies.Clear();
         Guest.Cheer(3);
-        return Task.CompletedTask;
+        if (Pipkin.Parent != counter) return;
+        await Pipkin.MoveTo(Pipkin.Position.X, counter.Height(0), 0.4f, ease: Ease.Back);
+        Pipkin.PutOn(this);
     }
 
-    void Strike()
+    /// <summary>The heavier they are, the further it swings, and at last all the way round.</summary>
+    void Strike(float strength)
     {
-        Play(Effects.Gong);
-        gong.Wobble(18, 1.2f);
+        Play(Effects.Gong, speed: 1.2f - 0.4f * strength);
+        if (strength < 0.5f) gong.Wobble(25 + 100 * strength, 1.5f);
+        else
+        {
+            gong.Turn = 0;
+            gong.TurnTo(360 * MathF.Round(3 * strength), 1.4f);
+        }
     }
 
     // His belly wobbles, the bigger the slower, and he pushes aside whoever is in his way.
@@ -137,26 +155,20 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     protected override Task Finale()
     {
-        lane.FadeTo(0, 0.4f);
+        pizzeria.FadeTo(0, 0.4f);
         return base.Finale();
     }
 
-    /// <summary>The ring is free: the champions jump in and bump bellies. Strangers bounce back. But on the second try one steps out of the cloud, and he is both.</summary>
+    /// <summary>The ring is free: the champions bump bellies. Strangers bounce back. But on the second try one steps out of the cloud, and he is both.</summary>
     protected internal override async Task LastBite()
     {
-        foreach (var host in Hosts)
-        {
-            host.Order = Layers.Falling;
-            host.JumpTo(new(1.5f * host.Position.X, Near), 200, 0.5f);
-        }
-        await After(0.6f);
         await Bump();
-        foreach (var host in Hosts) host.SlideTo(3 * host.Position.X, 0.4f, ease: Ease.Back);
+        foreach (var host in Hosts) host.SlideTo(MathF.CopySign(330, host.Position.X), 0.4f, ease: Ease.Back);
         await After(0.5f);
         await Bump();
-        flour.Burst(40, ToScene(0, Near));
+        flour.Burst(40, Dish.ToScene(0, Middle));
         foreach (var host in Hosts) host.IsVisible = false;
-        var champion = new Item(this, both, 0, Near + 170, 480, Layers.Falling) { HasShadow = false };
+        var champion = new Item(Dish, both, 0, Middle + 150, 420, order: 9) { HasShadow = false };
         Guest.Cheer(3);
         await champion.Squash(0.4f, 0.8f);
         await champion.Hop(120);
@@ -168,7 +180,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         await After(0.25f);
         Play(Effects.Boing, speed: 0.6f);
         foreach (var host in Hosts) host.Squash(0.4f, 0.5f);
-        Strike();
+        Strike(1);
         foreach (var thing in (Thing[])[Pipkin, Guest, Dish]) thing.Hop(100);
     }
 }

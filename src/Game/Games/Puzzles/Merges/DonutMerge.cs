@@ -37,6 +37,7 @@ public sealed class DonutMerge : MergeGame
     protected override Picture[] Snacks => [Sweets.DonutRingPink, cupcakes.Looks[7], Sweets.DonutRingBlue, cupcakes.Looks[5], Sweets.DonutHeartPlain];
     public override string EventName => "Donut Merge";
     protected override Sound Music => Sounds.Music.Fair;
+    protected override (float Y, float Bow) Row => (-85, 14);
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Balloons(this, set, isFirst);
@@ -98,7 +99,7 @@ public sealed class DonutMerge : MergeGame
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
 
-    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring.</summary>
+    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And now, a bath in the empty tub.</summary>
     protected internal override async Task LastBite()
     {
         Thing[][] all = [.. hats.Select(static hat => (Thing[])[hat]), .. worn.OfType<Thing[]>().Reverse()];
@@ -109,5 +110,15 @@ public sealed class DonutMerge : MergeGame
         });
         Play(Effects.Burp);
         await Pipkin.Squash(0.2f, 0.8f);
+        _ = new Image(Dish, Pictures.CircusDrumFront, width: Dish.Width, order: 5) { LetsPressesThrough = true };
+        var suds = new Particles(Dish, Sprays.Suds with { Area = new(330, 20) }, order: 4) { Flows = true };
+        await InARow(Friends, 0.25f, async friend =>
+        {
+            friend.PutOn(Dish);
+            friend.Order = 3;
+            await friend.JumpTo(new(MathF.CopySign(190, friend.Position.X), 110), 250, 0.6f);
+            Play(Effects.Splash);
+            suds.Burst(30);
+        });
     }
 }

@@ -26,8 +26,9 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         return new Collage($"{food.Name}-{name}", size * new Vector2(1.1f, 1.3f), worn is null ? body : [.. body, (worn, 0, y * size.Y, width * size.X)]);
     }
 
-    protected override Picture[] Snacks => [Sweets.Blackberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.Strawberry, Sweets.Cherry];
-    protected override Picture[] Meals => [Sweets.Banana, Sweets.Pineapple, Sweets.GrapesPurple];
+    protected override Picture[] Snacks => [Sweets.Pineapple, Sweets.Strawberry, Sweets.Banana, Sweets.Blackberry, Sweets.GrapesPurple];
+    protected override bool HaveFaces => true;
+    protected override (float Y, float Bow) Row => (-20, -6);
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";

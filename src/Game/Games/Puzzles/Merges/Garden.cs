@@ -33,7 +33,7 @@ sealed class Garden : MergePuzzle
     {
         isOut = false;
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isOut = true))
-        using (Allow(OneOf(Others.ToArray(), goodMove: Twin).Pressed().Saying(Voices.FindTheTwin), Tug)) await Until(() => isOut);
+        using (Allow(OneOf(Others.ToArray(), goodMove: Twin).HeldFor(0.3f).Saying(Voices.FindTheTwin), Tug)) await Until(() => isOut);
         tug = null;
         Play(Effects.Pop, speed: 1.4f - 0.8f * Twin.Part);
         heaps[(int)Twin.Lot].Squash(0.4f);
@@ -41,7 +41,7 @@ sealed class Garden : MergePuzzle
         await Twin.JumpTo(Riser.Spot, 250, 0.24f, turn: 360);
     }
 
-    /// <summary>A touch wakes him. Whoever isn't called turns over.</summary>
+    /// <summary>Whoever is held wakes up. Whoever isn't called turns over.</summary>
     void Tug(MergePiece piece)
     {
         isOut = piece == Twin;

@@ -21,11 +21,8 @@ public sealed class IceCreamMerge : MergeGame
         Missing = 5,
         Dish = new Collage("cone-three", new(ConeRoom, 540 + 130 * 3), (Sweets.ConeWaffle, 0, FootOf(3) - 20, 330)),
     };
-    readonly Picture[] cone =
-    [
-        Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry,
-        Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio,
-    ];
+    /// <summary>What the last two have become: both of their scoops, and in each game another one on top.</summary>
+    readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
     readonly StripedTongue tongue;
     readonly Particles drips;
     float nextDrip;
@@ -33,7 +30,7 @@ public sealed class IceCreamMerge : MergeGame
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda, Pictures.IceBlock)
     {
         Dish.Width = 680;
-        app.Loop.Random.Shuffle(cone);               // in each game another one
+        cone[2] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
         tongue = new(Guest);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
@@ -69,7 +66,7 @@ public sealed class IceCreamMerge : MergeGame
         var size = dish.Width / ConeRoom;
         foreach (var (part, order) in new[] { (Vessels.EggCupBack, -1), (Vessels.EggCupFront, 1) })
             _ = new Image(dish, part, 0, size * (FootOf(3) - 150), size * 230, order);
-        foreach (var (i, scoop) in cone.Take(3).Index())
+        foreach (var (i, scoop) in cone.Index())
             _ = new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330);
     }
 

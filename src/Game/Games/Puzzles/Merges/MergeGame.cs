@@ -33,8 +33,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected internal virtual void Carry(MergePiece piece) { }
     /// <summary>What lies before the finished dishes.</summary>
     protected virtual Picture[] Snacks => [];
-    /// <summary>Who has a face isn't eaten: he steps off the tray, and this is what he serves.</summary>
-    protected virtual Picture[] Meals => [];
+    /// <summary>How far the snacks lie from the middle of the tray, and how much nearer the outer ones are to its back.</summary>
+    protected virtual (float Y, float Bow) Row => (-62, 0);
+    /// <summary>Who has a face isn't eaten: he serves what lies before him.</summary>
+    protected virtual bool HaveFaces => false;
+    protected override IEnumerable<Thing>? Food => HaveFaces ? Dish.Children.OfType<Item>().Except(Hosts) : null;
     /// <summary>What one of the finished dishes stands in, if it can't stand alone.</summary>
     protected virtual void Support(Item dish) { }
     /// <summary>What happens when the tray has come.</summary>
@@ -57,7 +60,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
             Support(dish);
             dish.Position = new(x, 26 * size - dish.Outline().Low.Y);         // behind the snacks
         }
-        snacks = Spread(Snacks, size: 0.75f, y: -62, order: 3);
+        snacks = Spread(Snacks);
         foreach (var (snack, isEaten) in snacks.Zip(eaten)) snack.IsVisible = !isEaten;
     }
 
@@ -80,14 +83,15 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         }
     }
 
-    /// <summary>In a row, as large as there is room.</summary>
-    Item[] Spread(Picture[] food, float size, float y, int order)
+    /// <summary>Side by side, as large as there is room.</summary>
+    Item[] Spread(Picture[] food)
     {
-        var room = 0.67f * Dish.Width / food.Length;
+        var room = 0.72f * Dish.Width / food.Length;
         return [.. food.Select((picture, i) =>
         {
-            var piece = new Item(Dish, picture, room * (i - (food.Length - 1) / 2f), 0, picture.WidthIn(size * room), order);
-            piece.Position += new Vector2(0, y * Dish.Width / 1000 - piece.Outline().Low.Y);
+            var across = i - (food.Length - 1) / 2f;
+            var piece = new Item(Dish, picture, room * across, 0, picture.WidthIn(0.9f * room), order: 3);
+            piece.Position += new Vector2(0, (Row.Y + Row.Bow * across * across) * Dish.Width / 1000 - piece.Outline().Low.Y);
             return piece;
         })];
     }
@@ -95,23 +99,15 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     /// <summary>Those who serve.</summary>
     protected Item[] Hosts { get; private set; } = [];
 
-    protected override async Task Finale()
+    protected override Task Finale()
     {
-        if (Meals.Length == 0) return;
-        Hosts = [.. Dish.Children.OfType<Item>().Take(Sets.Length)];
-        foreach (var (i, host) in Hosts.Index())
-        {
-            host.PutOn(this);
-            (host.Order, host.HasShadow) = (Layers.Friends, false);
-            Alongside(Dance(host, new(320 * i - 160, 140)));
-        }
-        Spread(Meals, size: 0.95f, y: -10, order: 2);
-        await After(0.5f);
+        if (HaveFaces) Hosts = [.. Dish.Children.OfType<Item>().Take(Sets.Length)];
+        foreach (var host in Hosts) Alongside(Dance(host));
+        return Task.CompletedTask;
     }
 
-    static async Task Dance(Item host, Vector2 place)
+    static async Task Dance(Item host)
     {
-        await host.JumpTo(place, 200, 0.5f);
-        while (true) await host.Hop(40, 0.6f);
+        while (true) await host.Hop(30, 0.6f);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>In its middle stands who waits for his twin. That one is pulled into the ropes, and they fling him at him.</summary>
+/// <summary>In its middle stands who waits for his twin. That one is pulled back and let go, and the ropes fling him at him.</summary>
 sealed class Ring : MergePuzzle
 {
     const float Half = 905, Height = -400, Thick = 26;
@@ -35,14 +35,24 @@ sealed class Ring : MergePuzzle
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -365), Size);
 
+    /// <summary>A stranger bumps into him, too, and is back in his corner at once.</summary>
     protected override async Task Bring()
     {
-        await Any(Twin.DroppedOn(rope), Twin.PulledOut(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
-        flung = Twin;                                // into it, deeper, and...
-        await Twin.MoveTo(Twin.Position.X / 2, Height - 40, 0.13f);
-        flung = null;
-        rope.Pluck();
-        await Twin.JumpTo(Riser.Spot + new Vector2(0, 60), 40, 0.14f);
+        while (true)
+        {
+            var piece = await Any(OneOf(Others, Twin).Flung(new(0, -170)), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            if (piece == Riser) return;
+            flung = piece;                           // into it, deeper, and...
+            await piece.MoveTo(piece.Position.X / 2, Height - 40, 0.13f);
+            flung = null;
+            rope.Pluck();
+            await piece.JumpTo(Riser.Spot + new Vector2(0, 60), 40, 0.14f);
+            if (piece == Twin) return;
+            Play(Effects.Boing, speed: 1.3f);
+            Riser.Squash(0.2f);
+            piece.IsOnTop = false;
+            await piece.JumpTo(piece.Spot, 200, 0.35f);
+        }
     }
 
     protected override Task Finish()

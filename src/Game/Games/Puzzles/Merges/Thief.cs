@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>The guest has stolen two of them, and one is the twin. Whoever pulls at it gets a very long arm as well, until she has to let go.</summary>
+/// <summary>The guest has stolen two of them, and one is the twin. Whoever pulls at it gets a very long arm as well, until it snaps back without it.</summary>
 sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
     static readonly Vector2[] places =
@@ -37,7 +37,7 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 
     protected override async Task Bring()
     {
-        await Any(Twin.DroppedOn(Riser), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        await Any(Twin.Flung(new(0, -160)), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
         Game.Loop.Pointer.LetGo();
         await Twin.JumpTo(Riser.Spot, 60, 0.15f);
     }
@@ -54,7 +54,7 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
         for (var side = 0; side < 2; side++)
         {
             if (loot[side] is not { } piece) continue;
-            paws[side] = Vector2.Lerp(paws[side], piece.Place, Ease.Follow(20 * seconds));
+            paws[side] = Vector2.Lerp(paws[side], piece.Place - new Vector2(0, 0.42f * piece.Height), Ease.Follow(20 * seconds));
             ArmAt(side).IsClosed = true;
             ArmAt(side).Creep(paws[side], 1);
         }

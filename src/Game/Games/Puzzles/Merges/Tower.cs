@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Two scoops become one, and a cup is left over. On top of all these cups stands who waits for the next, higher and higher.</summary>
+/// <summary>Two scoops become one, and a cup is left over. On top of these cups stands who waits for the next, larger and larger.</summary>
 sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
 {
+    const int Most = 5;                              // cups
     const float Side = 300, Ground = -455, Step = 27, Wide = 125;
     readonly List<(Image Back, Image Front)> cups = [];
     float grown;                                     // of all others, times as large as usual
@@ -13,9 +14,9 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
     {
         Gather();
         var high = Riser.Level - 1;
-        if (high > cups.Count) cups.Add((Cup(Vessels.EggCupBack, 100 + high), Cup(Vessels.EggCupFront, 300 - high)));
+        if (cups.Count < Math.Min(high, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + high), Cup(Vessels.EggCupFront, 300 - high)));
         isAway = false;
-        Riser.Stand(new(Side, Ground + Step * high), 1);
+        Riser.Stand(new(Side, Ground + Step * cups.Count), 1 + 0.4f * Riser.Part);
         Riser.Order = 200;                           // its foot is in the uppermost
     }
 
@@ -28,11 +29,11 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
         var all = Others.ToList();
         foreach (var (row, wide) in rows.Index())
         {
-            var (left, right) = row == rows.Length - 1 && row > 0 ? (-480, 150) : (-900, 480);      // at the back the friends look on
+            var (left, right) = row == rows.Length - 1 && row > 0 ? (-490, row > 1 ? 230 : 10) : (-900, 480);      // at the back the friends look on
             foreach (var (place, piece) in all.Take(wide).OrderBy(static piece => piece.Lot).Index())
             {
                 var x = float.Lerp(left, right, (place + 0.5f * (1 + row % 2)) / wide);
-                piece.Stand(new(x > 150 ? x + 370 : x, Ground + 150 * row), size);          // on either side of the tower
+                piece.Stand(new(x > 100 && right == 480 ? x + 370 : x, Ground + 150 * row), size);          // on either side of the tower
             }
             all.RemoveRange(0, Math.Min(wide, all.Count));
         }

@@ -11,9 +11,14 @@ sealed class Village : MergePuzzle
         (new(-245, 118), Palette.Sky), (new(0, 118), Palette.Butter), (new(245, 118), Palette.Coral), (new(-368, -90), Palette.Leaf), (new(-122, -90), Palette.Pink),
         (new(122, -90), Palette.Teal), (new(368, -90), Palette.Plum), (new(-600, -330), Palette.Orange), (new(600, -330), Palette.Plumage),
     ];
+    readonly Image hill;
     readonly House[] houses;
 
-    public Village(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) => houses = [.. plots.Select(plot => new House(this, plot.Ground, plot.Roof))];
+    public Village(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    {
+        hill = new(this, Pictures.Hill, 0, -10, 1130, order: -20) { IsFixed = true };
+        houses = [.. plots.Select(plot => new House(this, plot.Ground, plot.Roof))];
+    }
 
     /// <summary>Where somebody is at home. The twin's is the first.</summary>
     IEnumerable<House> Homes => Others.Select(piece => houses[(int)piece.Lot]);
@@ -48,6 +53,7 @@ sealed class Village : MergePuzzle
 
     protected override Task Finish()
     {
+        hill.FadeTo(0, 0.3f);
         foreach (var house in houses) house.ScaleTo(0, 0.3f, ease: Ease.In);
         return base.Finish();
     }
@@ -56,7 +62,7 @@ sealed class Village : MergePuzzle
     {
         const float Wide = 250, Door = 0.656f * Wide;
         /// <summary>Where somebody stands in it.</summary>
-        public static readonly Vector2 Doorstep = new(0, -0.46f * Wide);
+        public static readonly Vector2 Doorstep = new(0.08f * Wide, -0.46f * Wide);
         readonly Image door;
         readonly Particles hearts;
 
@@ -65,7 +71,7 @@ sealed class Village : MergePuzzle
         {
             Position += new Vector2(0, Height / 2);
             door = new(this, Street.Door, 0, -0.185f * Wide, Door, order: 20) { LetsPressesThrough = true };
-            Shut(0.6f);
+            Shut(0.35f);
             hearts = new(this, Sprays.Hearts, 0.27f * Wide, Height / 2, order: 21);
         }
 

@@ -1,0 +1,47 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>Who is round can be whirled, as bakers do with their dough: held, he spins faster and faster, until he takes off. A stranger only gets dizzy.</summary>
+sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
+{
+    const float Seconds = 0.4f, Fastest = 1500;      // degrees a second
+    MergePiece? spun;
+    float speed;
+
+    float Size => Pieces.Count switch { > 7 => 0.95f, > 4 => 1.15f, _ => 1.35f };
+
+    /// <summary>Round the edge of the table, all at the same distance from the next.</summary>
+    protected override void Seat(MergePiece piece)
+    {
+        var across = Across(piece);
+        var (x, y) = MathF.SinCos(float.DegreesToRadians(across * (70 + 20 * MathF.Abs(across * across * across))));
+        piece.Stand(new(770 * x, 330 * y - 430), Size);
+    }
+
+    protected override (Vector2 Ground, float Size) Front => (new(0, -450), Size);
+
+    protected override async Task Bring()
+    {
+        while (true)
+        {
+            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            if (piece == Twin || piece == Riser) break;
+            Play(Effects.Whistle);
+            piece.Wobble(25, 1);
+            Game.Guest.ShakeHead();
+        }
+        Play(Effects.WhooshOut);
+        Twin.TurnTo(Twin.Turn - 720, 0.3f);
+        await Twin.JumpTo(Riser.Spot + new Vector2(0, 40), 220, 0.3f);
+        Twin.Turn = 0;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        var before = spun;
+        spun = Game.Loop.Pointer is { IsDown: true, Held: MergePiece held } && Others.Contains(held) ? held : null;
+        if (before != spun) (speed, _) = (0, before?.TurnTo(0, 0.3f));
+        speed = MathF.Min(Fastest, speed + Fastest / Seconds * seconds);
+        spun?.Turn -= speed * seconds;
+    }
+}

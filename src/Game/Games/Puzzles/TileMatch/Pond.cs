@@ -16,6 +16,9 @@ sealed class Pond : Panel
     static readonly (int Kinds, int Each, Water Water, bool IsShy)[] levels =
         [(2, 3, Water.Waves, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Whirl, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
 
+    /// <summary>Of cream, round the cake's edge.</summary>
+    static readonly Vector2[] dabs = [new(-142, 38), new(-76, 12), new(0, 3), new(76, 12), new(142, 38)];
+
     /// <summary>They sit on the frog's eyes, then between them.</summary>
     static readonly Vector2[] ducks = [new(-70, 160), new(70, 160), new(0, 132)];
 
@@ -41,14 +44,17 @@ sealed class Pond : Panel
         Picture[] shown = [.. food[progress.Current % food.Length]];
         random.Shuffle(shown);
         frog = game.Guest;
-        frog.PutOn(this, -745, -130);
+        frog.PutOn(this, -735, -100);
+        frog.Scale = new(1.2f);
         (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
         Serve(-745, -400);
         Dish.HasShadow = false;                      // it floats
         _ = new Image(this, Pictures.Pad, -745, -355, 430, order: Layers.Friends - 1) { IsFixed = true, Scale = new(1, 0.45f) };       // he sits on it
-        cake = new(Dish, new Collage("cake-white", Sweets.CakeSpongePlain, Sweets.CakeIcingWhite), 0, 62, 200);
+        var size = Sweets.CakeSpongePlain.Size;
+        cake = new(Dish, new Collage("cake-creamy", size, [(Sweets.CakeSpongePlain, 0, 0, size.X), (Sweets.CakeIcingPink, 0, 0, size.X),
+            .. dabs.Select(static dab => ((Picture)Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.Cream), dab.X, dab.Y, 70f))]), 0, 62, 200);
         game.Treat = Dish;
-        rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, Moored, 330 - 150 * i))];
+        rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, Moored, 30 + 75 * (kinds - 1) - 150 * i))];
         var places = Spread(kinds * each, water, out var width);
         random.Shuffle(places);
         tiles = [.. places.Select((place, i) => new Tile(this, shown[i % kinds], place, width, random) { Water = water, Hides = isShy && i % 2 == 0 })];
@@ -133,7 +139,8 @@ sealed class Pond : Panel
         var (place, kinds) = (kept++, levels[progress.Current].Kinds);
         var y = place % 2 == 0 ? 8 : 44;
         var one = new Item(cake, food, 0, 0, food.WidthIn(105 - 7 * kinds), order: 100 - y) { Position = cake.ToLocal(new(700, 0)) };
-        await one.JumpTo(new(MathF.Min(130, 35 * kinds) * (place / (kinds - 1f) - 0.5f), y + one.Height / 2), 250, 0.7f);
+        var turn = food == Sweets.Banana || food == Sweets.Pineapple ? 75 : 0;       // they would fall over
+        await one.JumpTo(new(MathF.Min(130, 35 * kinds) * (place / (kinds - 1f) - 0.5f), y + (turn > 0 ? 0.2f : 0.4f) * one.Height), 250, 0.7f, turn: turn);
         Play(Effects.DropSoft);
         cake.Squash(0.06f);
     }

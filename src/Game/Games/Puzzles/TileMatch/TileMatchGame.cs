@@ -9,7 +9,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     public override string EventName => "Tile Match";
     protected override string EndEvent => "N Tile Match  Mode End";
     protected override Sound Music => Sounds.Music.Puzzle;
-    protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
+    protected override Picture PartyPlace => Pictures.Shore;
     protected override Panel[] LayTables() => [pond = new(this)];
 
     protected override void Touched(Thing? thing, Vector2 place)
@@ -32,8 +32,16 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>He needs nobody to bring it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
 
-    /// <summary>A fly sits down on the empty plate. Thwip! He has missed her, and the plate sticks to his face until he sneezes.</summary>
+    /// <summary>With every other star somebody else comes to the empty plate. And at last the ducklings swim in it.</summary>
     protected internal override async Task LastBite()
+    {
+        await (Stored.Get("TileLevels", 0, 0, int.MaxValue) % 2 == 1 ? MissFly() : KissFish());
+        var ducks = Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck).ToArray();
+        await InARow(ducks.Index(), 0.25f, one => Bathe(one.Item, 140 * ((one.Index + 0.5f) / ducks.Length - 0.5f)));
+    }
+
+    /// <summary>A fly sits down on it. Thwip! He has missed her, and the plate sticks to his face until he sneezes.</summary>
+    async Task MissFly()
     {
         var (place, size) = (Dish.Position, Dish.Scale);
         var fly = new Image(this, Pictures.Fly, -300, 700, 130, order: Layers.Falling);
@@ -53,5 +61,41 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Dish.IsOnTop = false;
         fly.Hop();
         Play(Effects.Giggle, speed: 1.6f);
+    }
+
+    /// <summary>A fish leaps out of it, gives Pipkin a wet kiss, and the frog another one.</summary>
+    async Task KissFish()
+    {
+        var fish = new Image(this, Pictures.Fish, Dish.Position.X, Dish.Position.Y, 230, order: Layers.Falling);
+        foreach (var friend in Friends)
+        {
+            await Leap(friend.Mouth);
+            Play(Effects.Kiss);
+            friend.Shake(8, 0.4f);
+            await Leap(Dish.Position);
+        }
+        fish.Remove();
+
+        async Task Leap(Vector2 goal)
+        {
+            var side = goal.X < fish.Position.X ? -1 : 1;
+            (fish.Scale, fish.Turn) = (new(side, 1), 50 * side);
+            Play(Effects.Splash);
+            await fish.JumpTo(goal, 240, 0.6f, turn: -50 * side);
+        }
+    }
+
+    async Task Bathe(Image duckling, float x)
+    {
+        duckling.PutOn(Dish);
+        duckling.ScaleTo(2.6f * duckling.Scale.Y, 0.6f);
+        await duckling.JumpTo(new(x, 20), 60, 0.6f);
+        Play(Effects.Squeak, speed: 1.4f);
+        Alongside(Bob());
+
+        async Task Bob()
+        {
+            while (true) await duckling.Hop(4, 0.8f);
+        }
     }
 }

@@ -24,7 +24,7 @@ sealed class MemoryBoard : Panel
         panda = game.Guest;
         panda.PutOn(this, -745, -44);
         (panda.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        game.Treat = basket = new(this, table.Pairs, -745, -300);
+        game.Treat = basket = new(this, table.Pairs, -745, -370);
     }
 
     protected override async Task Steps()

@@ -5,7 +5,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
 {
     public override string EventName => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;
-    protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
+    protected override Picture PartyPlace => Pictures.NightTable;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -14,7 +14,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>And who sleeps under this cover? The empty basket is over the panda, and the next time over Pipkin.</summary>
+    /// <summary>And who sleeps under this cover? The empty basket is over the panda, and the next time over Pipkin. But it's a better bed.</summary>
     protected internal override async Task LastBite()
     {
         var (basket, place, size) = (Treat!, Treat!.Position, Treat!.Scale);
@@ -37,10 +37,11 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         basket.ScaleTo(size, 0.5f);
         await basket.JumpTo(place, 250, 0.5f, turn: 360);
         (basket.Turn, basket.IsOnTop) = (0, false);
+        sleeper.PutOn(((Vessel)basket).Inside);
+        await sleeper.JumpTo(new(0, 15), 60, 0.5f);
+        basket.Squash();
+        sleeper.Sleep();
         Play(Effects.Snore);
-        await After(1);
-        Play(Effects.TileMatch);
-        sleeper.Cheer(3);
     }
 
     /// <summary>All stand where they will dance, and the basket grows between them.</summary>

@@ -43,7 +43,7 @@ public sealed class FruitSkewerTests
             rehearsal.Wait(1);
         }
         Assert.Equal(1, OnSkewer());
-        rehearsal.Loop.Tap(game.Find(Sweets.Peach.Name));
+        Duck(game.Find(Sweets.Peach.Name));
         rehearsal.Wait(4);
         Assert.Equal(2, OnSkewer());
 
@@ -54,7 +54,16 @@ public sealed class FruitSkewerTests
     {
         while (rehearsal.Loop.Top!.Hint is null) rehearsal.Wait(0.1f);
         var fruit = rehearsal.Loop.Top!.Hint!.Things.First();
-        rehearsal.Loop.Tap(fruit);
+        Duck(fruit);
         return fruit;
+    }
+
+    /// <summary>Under water, and let go.</summary>
+    void Duck(Thing fruit)
+    {
+        var pointer = rehearsal.Loop.Pointer;
+        pointer.Press(fruit.Place);
+        pointer.Move(fruit.Place - new Vector2(0, 130));
+        pointer.Release();
     }
 }

@@ -6,8 +6,8 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
     /// <summary>What there is, where in the glass, how large, how far it leans, and where its tip is, seen from its middle.</summary>
     static readonly (Picture Look, float X, float Y, float Room, float Turn, float Tip)[] all =
     [
-        (Sweets.PaperUmbrellaPink, -84, 205, 190, 14, 0), (Sweets.PaperUmbrellaTeal, 84, 205, 190, -14, 0), (Sweets.PaperUmbrellaOrange, 0, 340, 190, 0, 0),
-        (Vessels.Straw, 70, 40, 430, -4, 50), (Sweets.FlagBlue, 0, 372, 150, 9, -58), (Sweets.FlagYellow, 100, 330, 150, -6, -58),
+        (Sweets.PaperUmbrellaPink, -84, 205, 190, 14, 0), (Sweets.PaperUmbrellaTeal, 84, 205, 190, -14, 0), (Sweets.PaperUmbrellaOrange, 0, 425, 190, 0, 0),
+        (Vessels.Straw, 70, 40, 430, -4, 50), (Sweets.FlagBlue, 0, 440, 150, 9, -58), (Sweets.FlagYellow, 100, 400, 150, -6, -58),
     ];
 
     protected override async Task Steps()
@@ -16,7 +16,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
         foreach (var (layer, one) in layers.Zip(all))            // so that it stands on the ground
             if (one.Look != Vessels.Straw) _ = new Image(layer, Pictures.UmbrellaStick, one.Tip, -210, 20.2f);
         var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = Game.Glass };
-        Stand(pipkin: -480, guest: 480);
+        Stand(pipkin: -560, guest: 560);
         Serve(0, -371);
         await using (await tray.TryOn(Put, Voices.DecorateIt)) await Next(withCamera: true);
 

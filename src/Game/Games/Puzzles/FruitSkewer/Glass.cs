@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 sealed class Glass : Vessel
 {
     public const int Room = 7;
-    const float Lowest = -121, Step = 66, Tip = 300, Stuck = 72;
+    const float Lowest = -121, Step = 66, Tip = 300, Stuck = 72, Small = 0.78f;       // on it a fruit is so much smaller than in the pool
     static readonly Ware slim = new(Vessels.SlimGlassBack, Vessels.SlimGlassFront, Vessels.SlimGlassFill)
         { Surface = (0, 0.385f, 0.76f), Bottom = 0.78f, Narrow = 0.82f, Rest = 0 };
     readonly List<Image> pile = [];
@@ -15,8 +15,8 @@ sealed class Glass : Vessel
     public Glass(Thing dish, float x, float y) : base(dish, slim, x, y, 220, order: 2)
     {
         water = Fill(Palette.Vanilla);
-        Settle();
         skewer = new(Inside, Pictures.Skewer, 0, Stuck, 22, order: 2) { LetsPressesThrough = true, IsVisible = false };
+        Settle();
         drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Vanilla)), y: 100, order: 3);
     }
 
@@ -39,6 +39,7 @@ sealed class Glass : Vessel
         fruit.Order = 20 + pile.Count;
         fruit.IsOnTop = false;
         fruit.TurnTo(0, 0.12f);
+        fruit.ScaleTo(Small, 0.12f);
         await fruit.MoveTo(0, Tip, 0.12f);
         if (!pile.Contains(fruit)) return;           // taken back at once
         Play(Effects.Splash);
@@ -58,8 +59,13 @@ sealed class Glass : Vessel
         if (pile.Remove(fruit)) Settle();
     }
 
-    // What sinks lifts the water.
-    void Settle() => water.StandAt(Height);
+    // What sinks lifts the water, and the skewer: its tip is always seen.
+    void Settle()
+    {
+        water.StandAt(Height);
+        skewer.Position = new(0, Stuck + 8 * pile.Count);
+    }
+
     float Height => 0.5f + 0.06f * pile.Count;
 
     /// <summary>Only the water is drunk: the fruit stays on its skewer.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>Seven fruits slide down onto the skewer, and the cat's head follows each of them.</summary>
+/// <summary>Pulled under water and let go, a fruit shoots up like a ball. Seven slide down onto the skewer, and the cat's head follows each of them.</summary>
 sealed class Sliding : Panel<FruitSkewerGame>
 {
     const float Ring = 210;
@@ -16,6 +16,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     readonly Supply[] supplies;
     readonly Image binButton;
     readonly Character cat;
+    readonly Particles drops;
     readonly List<Image> sent = [];                  // down the slide, and not taken back
     bool isDone;                                     // nobody goes on with an empty skewer
 
@@ -29,6 +30,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
             return ring;
         })];
         slide = new(this, 0, 265);
+        drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 3);
         binButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);
         ComeLater([.. supplies, binButton]);
     }
@@ -40,7 +42,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         await Fetch(0, -371);
         Alongside(glass.Spear());
         await Enter(supplies);
-        var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).DroppedOn(slide, glass);
+        var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).Flung(new(0, -130));
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
         Allow(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(OneOf([Game.Pipkin, cat])).TakesBack(), present =>
         {
@@ -63,6 +65,8 @@ sealed class Sliding : Panel<FruitSkewerGame>
     void Send(Image fruit)
     {
         Refill(fruit);
+        Play(Effects.Bubble);
+        drops.Burst(14, fruit.Place);
         sent.Add(fruit);
         Alongside(Whizz(fruit));
         if (!binButton.IsVisible) Alongside(binButton.PopUp());

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Thick = 33, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 240;
+    const float Wide = 330, Thick = 29, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 240;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
@@ -17,7 +17,7 @@ sealed class Burger : Thing
         (leftLeg, rightLeg) = (Leg(-62), Leg(70));
         bottom = new(body, Mains.BunBottom, width: Wide, order: 0);
         Tower = new(body, order: 1);
-        face = new(bottom, Pictures.FaceCalm, 0, -18, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
+        face = new(bottom, Pictures.FaceCalm, 0, -26, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
 
         Image Leg(float x)
@@ -84,7 +84,7 @@ sealed class Burger : Thing
         {
             friend.PutOn(body);
             friend.Order = 2 + i;
-            var scale = 0.62f * friend.Scale.Y;
+            var scale = 0.56f * friend.Scale.Y;
             var half = scale * friend.Extent.Y;
             friend.ScaleTo(scale, 0.5f);
             await friend.JumpTo(new(0, high + half), 150, 0.5f);
@@ -101,14 +101,13 @@ sealed class Burger : Thing
 
     async Task Land(Image layer, Vector2 place)
     {
-        const float seconds = 0.25f;
+        const float seconds = 0.37f;
         var far = Far - 22 * Count;                  // with so much on its head it doesn't dare to go further
         SlideTo(Math.Clamp(layer.Place.X, -far, far), seconds);
         layer.PutOn(Tower);
         layer.Order = layers.Count;
         layer.ScaleTo(Wide / layer.Width, seconds);
-        await layer.MoveTo(place + new Vector2(0, 70), seconds);
-        await layer.MoveTo(place, 0.12f, ease: Ease.In);
+        await layer.JumpTo(place, 240, seconds);
         layer.IsOnTop = false;
         layers.Add(layer);
         Play(Effects.ButterPlop);

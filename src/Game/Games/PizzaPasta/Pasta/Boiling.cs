@@ -16,14 +16,14 @@ sealed class Boiling : Panel<PastaGame>
 
     public Boiling(PastaGame game) : base(game)
     {
-        slide = new(this, -300, 125);
-        stove = new(this, 135, -290) { Scale = new(0.8f), Meanwhile = Leap, Bar = 910 };
+        slide = new(this, -245, 125);
+        stove = new(this, 190, -290) { Scale = new(0.8f), Meanwhile = Leap, Bar = 910 };
         stove.Measure(40, 100);
         pot = new(stove, y: 170, width: 850, tub);
         water = pot.Fill(Palette.Sky);
         cork = new(pot, Pictures.Cork, 377, -62, 84, order: 2);
-        jug = new(this, Pantry.WaterJug, -470, -300, 230);
-        strainer = new(this, 560, -265, Palette.Sky);
+        jug = new(this, Pantry.WaterJug, -415, -300, 230);
+        strainer = new(this, 600, -265, Palette.Sky);
         (strainer.Bowl.Order, strainer.Bowl.Scale) = (0, new(0.9f));           // below the cork
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 9);
         drips = Passing(new Particles(game.Guest, Sprays.Dripping(Interface.WaterDrop) with { Width = (34, 24), Area = new(100, 8), Rate = 12 }, y: -82, order: 3));
@@ -32,7 +32,7 @@ sealed class Boiling : Panel<PastaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -810, guest: 690);
+        Stand(pipkin: -760, guest: 720);
         await Enter(slide, stove, jug);
         Alongside(slide.Seat(Game.Shape.Piece, Cranking.Count));
         await stove.TurnedOn();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>All that belongs into the pan stands on a shelf or in bowls. Where the child leaves a gap, the cat pushes up the rest.</summary>
+/// <summary>All that belongs into the pan is shoved off a shelf or the table, as cats do it. Where the child leaves a gap, the cat pushes up the rest.</summary>
 sealed class Frying : Panel<PastaGame>
 {
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
@@ -21,7 +21,7 @@ sealed class Frying : Panel<PastaGame>
 
     public Frying(PastaGame game) : base(game)
     {
-        stove = new(this, -420, -215);
+        stove = new(this, -390, -215);
         stove.Measure(40, 100);
         pan = new(stove, x: 92, ware: fish);
         shelf = new(this, Pictures.Shelf, 75, 236, 890);
@@ -31,7 +31,7 @@ sealed class Frying : Panel<PastaGame>
             Stand(Ingredient.Chili, 140, 175), Stand(Ingredient.Paprika, 275, 98), Stand(Ingredient.Herbs, 375, 98),
         ];
         vegetables = [.. Cutting.Kinds.Select((kind, i) =>
-            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f), pan, 180 + 290 * (i % 2), i < 2 ? -160 : -360, 250))];
+            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f), pan, 205 + 280 * (i % 2) + 70 * (i / 2), i < 2 ? -130 : -385, 250))];
         recipe = [.. onShelf[..3], .. vegetables, .. onShelf[3..]];
         colander = new(this, Ware.Colander, 330, -260, 400);
         plateTray = new(this, plates, board) { Key = "Plate" };
@@ -49,14 +49,14 @@ sealed class Frying : Panel<PastaGame>
     protected override async Task Steps()
     {
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
-        Stand(pipkin: -770, guest: 690);
+        Stand(pipkin: -790, guest: 690);
         colander.Heap(heap, 0.95f).Stand();
         Alongside(Enter(vegetables));
         await Enter(stove, shelf);
         await stove.TurnedOn();
         stove.StaysInReach();
         pan.IsHot = true;
-        await Portion.AreBrought(recipe, Fall);
+        await Each(recipe, left => OneOf(left).Flung(new(-170, 0)).Saying(left[0].Kind.Name).Quietly(left.Count < recipe.Length), Fall);
         shelf.MoveTo(shelf.Position.X, 700, ease: Ease.In);       // nobody gets it in the face
         await colander.Enter();
         await colander.DroppedOn(pan).Saying(Voices.Pasta);

@@ -13,6 +13,7 @@ sealed class Pushing : Paying
     readonly Flat card;
     readonly Flat[] notes;
     readonly Image receipt;
+    readonly Item keys;                              // what the buttons belong to
 
     public Pushing(PastaGame game) : base(game, (520, -300, 560), cashier: Faces.Penguin)
     {
@@ -21,9 +22,10 @@ sealed class Pushing : Paying
         Passing(Cashier);
         card = new(this, Appliances.BankCard, 400, -290, 290);
         notes = LayNotes(new(560, -240), new(50, -60), 290);
+        keys = new(this, Pictures.Keypad, 520, -290, 640, order: 1) { IsLoose = false };
         receipt = new(this, Interface.Receipt, width: Wide, order: 4);
         Change = new(this, Pictures.Herring, width: 230, order: 6);
-        ComeLater([card, .. notes, receipt, Change]);
+        ComeLater([card, .. notes, receipt, keys, Change]);
     }
 
     protected override async Task Steps()
@@ -34,7 +36,9 @@ sealed class Pushing : Paying
         Stand(pipkin: -750);
         below.Take(Cashier, atPenguin.X, 520);
         Alongside(Rise());
+        Alongside(keys.Enter());
         await Pay();
+        keys.Leave();
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
         Alongside(cat.Taste(Change));

@@ -12,7 +12,7 @@ sealed class Slide : Thing
 
     public Slide(Panel panel, float x, float y) : base(panel, x, y, order: 2)
     {
-        _ = new Image(this, Interface.Shadow, -204, -268, 250, order: -2) { LetsPressesThrough = true };
+        foreach (var (foot, wide) in ((float, float)[])[(-204, 250), (87, 90)]) _ = new Image(this, Interface.Shadow, foot, -268, wide, order: -2) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.SlideBack, width: Wide, order: -1);
         water = new(this, Pictures.SlideWater, width: Wide) { Fill = 0, LetsPressesThrough = true };
         _ = new Image(this, Pictures.SlideFront, width: Wide, order: 20);

@@ -1,23 +1,29 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>All that the cat ever wanted, as large as her hunger, and nobody has a tin-opener. At each blow somebody looks out who was there before her.</summary>
+/// <summary>All that the cat ever wanted, and nobody has a tin-opener. At each blow some pasta leaps off its lid, and somebody looks out who was there before her.</summary>
 sealed class TunaTin : Vessel
 {
     const float Wide = 560, Closed = 112, Deep = -190, High = 0, Hidden = 0.42f, Out = 0.85f;
     readonly Image lid;
     readonly Character lodger;
+    readonly Stack<Image> pasta;
     int blows;
     float up, goal;                                  // how far out he is
 
     /// <param name="small">It was as small as that.</param>
-    public TunaTin(Game game, Image small) : base(game, PastaGame.Tin, small.Place.X, small.Place.Y, Wide, order: 2)
+    public TunaTin(PastaGame game, Image small) : base(game, PastaGame.Tin, small.Place.X, small.Place.Y, Wide, order: 2)
     {
         Scale = new(small.ScaleInScene.X * small.Width / Wide);
         small.IsVisible = false;
         lodger = new(Inside, Faces.Penguin, 0, Deep, 330);
         lid = new(this, Pictures.TunaTinLid, 0, Closed, Wide, order: 2);
+        pasta = new((((float X, float Y)[])[(-130, 50), (0, 62), (130, 50), (-66, 30), (66, 30), (0, 120)]).Select((place, i) =>
+            new Image(lid, game.Shape.Forkful, place.X, place.Y, 190, order: i + 1)));
         Advance(0);
     }
+
+    /// <summary>One for each blow.</summary>
+    public int Forkfuls => pasta.Count;
 
     public async Task Struck(Character friend)
     {
@@ -26,10 +32,10 @@ sealed class TunaTin : Vessel
         Alongside(arm.DrawBack());
         Play(Effects.Gong, speed: 0.9f + 0.12f * ++blows);
         Squash(0.05f * blows);
+        Alongside(friend.Taste(pasta.Pop()));
         lodger.HoldBreath(1);
         goal = 0.3f + 0.06f * blows;
         await After(0.55f);
-        friend.OpenMouth(0.5f);
         goal = 0;
         await After(0.15f);
     }

@@ -18,9 +18,8 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         var cuddle = Cuddle();
         await Next();
         await cuddle;
-        var tub = new Vessel(Game, FriesGame.WashTub, 0, -200, 700);
-        tub.Fill(Palette.Cocoa).Stand();
-        Game.Treat = tub;
+        Game.SetTray();                              // he wants more
+        Game.Glass.IsVisible = false;
     }
 
     Food Handful(float x, float y, int order)

@@ -5,7 +5,7 @@ public sealed class FriesGame : Game
 {
     /// <summary>For muddy potatoes.</summary>
     internal static Ware WashTub { get; } = Ware.Bowl(Palette.Steel, Pictures.WashTubFront);
-    const float HeapWide = 450;
+    const float HeapWide = 510;
 
     public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
     {
@@ -13,7 +13,7 @@ public sealed class FriesGame : Game
         _ = new Image(Dish, Pictures.Paper, -3, 33, 585);
         Fries = new(Dish, Mains.FrenchFries, 0, 0, HeapWide, order: 2);
         Pepper = new(Fries, Pictures.PepperStrewn, width: HeapWide, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        Dip = new(Dish, 165, -5, 150, order: 5);
+        Dip = new(Dish, 205, -10, 160, order: 5);
         Glass = new(Dish, Ware.Glass, 0, 0, 160, order: 4);
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
@@ -36,7 +36,7 @@ public sealed class FriesGame : Game
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
     {
-        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -90, 75), (Glass, 255, 125) })
+        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -50, 88), (Glass, 255, 125) })
         {
             thing.PutOn(Dish, x, y);
             (thing.IsVisible, thing.Scale, thing.Turn) = (true, Vector2.One, 0);
@@ -66,13 +66,17 @@ public sealed class FriesGame : Game
         print.FadeTo(0, 1, delay: 0.8f);             // it dries
     }
 
-    /// <summary>All fries are eaten, and what are friends left with? Mud! Who is touched gets some.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(6, friend => (friend == Guest ? PigletsMud : PipkinsMud).Hit(treat.Place));
+    protected override bool IsSecondHelping => true;
+    protected override IEnumerable<Thing> Food => [Fries];
 
-    /// <summary>So much of it, and nobody in it? In he jumps.</summary>
+    /// <summary>Nothing is left on the tray. But what stands there? So much mud, and nobody in it? In he jumps.</summary>
     protected internal override async Task LastBite()
     {
-        var tub = (Vessel)Treat!;
+        var tub = new Vessel(this, WashTub, 0, -200, 700, order: 3) { IsVisible = false };
+        tub.Fill(Palette.Cocoa).Stand();
+        _ = new Image(tub, Pictures.HoofPrint, 0, -130, 130, order: 5);
+        Dish.Leave();
+        await tub.DropIn();
         Play(Effects.Whee);
         Guest.PutOn(tub.Inside);
         (Guest.Order, Guest.IsOnTop) = (Layers.Surface, true);
@@ -86,13 +90,11 @@ public sealed class FriesGame : Game
     }
 
     /// <summary>Clean faces for the party, all but the tip of a snout.</summary>
-    protected override async Task Finale()
+    protected override Task Finale()
     {
         Play(Effects.Splash);
         _ = new Image(Guest, Splash, 0, -28, 52, order: 1) { LetsPressesThrough = true };
-        Alongside(PigletsMud.WashOff());
-        Alongside(PipkinsMud.WashOff());
-        await Bring(Treat!);
+        return Task.WhenAll(PigletsMud.WashOff(), PipkinsMud.WashOff());
     }
 
     /// <summary>It comes off with a smack.</summary>

@@ -5,7 +5,7 @@ sealed class Mud(Character face) : Thing(face, order: 1)
 {
     // Round eyes, nose and mouth, and all of it inside the face.
     static readonly (float X, float Y, float Width)[] spots =
-        [(-98, -56, 74), (100, -48, 68), (4, 46, 62), (-54, -98, 42), (58, -98, 44), (-78, 66, 40), (78, 70, 36), (-114, -6, 26), (115, 0, 26)];
+        [(-98, -56, 88), (100, -48, 80), (4, 46, 70), (-62, 76, 56), (60, -102, 60)];
 
     readonly List<Image> splats = [];
 

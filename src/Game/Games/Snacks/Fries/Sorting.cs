@@ -1,25 +1,24 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Six potatoes come tumbling down. Four go into the basket; in the other two somebody lives.</summary>
+/// <summary>Six potatoes stick in the earth. Four are pulled out by their green, and hop into the basket; in the other two somebody lives.</summary>
 sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
 {
-    Food Potato(float x, float y) => new(this, Vegetables.PotatoDirty, x, y, 250) { Turn = x / 50 };
-
     protected override async Task Steps()
     {
         var basket = new Vessel(this, Ware.Basket, 0, -130, 560);
-        Food[] good = [Potato(-760, -170), Potato(-480, -380), Potato(470, -360), Potato(770, -200)];
-        House[] houses = [new(this, -480, -185), new(this, 760, -375)];
+        Plant[] good = [new(this, -790, -150), new(this, -600, -330), new(this, 420, -150), new(this, 600, -330)];
+        House[] houses = [new(this, -420, -150), new(this, 790, -150)];
         ComeLater([basket, .. good, .. houses]);
         Stand(pipkin: -420);
         await basket.DropIn();
-        await InARow(good.Concat(houses), 0.13f, potato => Alongside(potato.DropIn()));
+        await InARow(good.Concat<Food>(houses), 0.13f, potato => Alongside(potato.PopUp()));
         Alongside(Game.Guest.Enter());
         foreach (var house in houses) Alongside(house.LooksOut());
-        Allow(OneOf(houses).DroppedOn(basket).TakesBack(), Refuse);
+        Allow(OneOf(houses).PulledOut(), Refuse);
         var places = new Places(basket.Inside, (-110, 10), (100, 14), (-30, -30), (60, 55));
-        await Each(good, left => OneOf(left).DroppedOn(basket).Saying(Voices.Potato).Quietly(left.Count < good.Length), async potato =>
+        await Each(good, left => OneOf(left).Flung(new(0, 170)).Saying(Voices.Potato).Quietly(left.Count < good.Length), async potato =>
         {
+            potato.ShakeOff();
             await places.Lay(potato, scale: 0.9f);
             Cheer(basket);
         });
@@ -37,14 +36,45 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
         await house.LooksOut();
     }
 
+    /// <summary>Where one sticks in the earth.</summary>
+    static void Bury(Food potato)
+    {
+        potato.HasShadow = false;
+        _ = new Image(potato.Parent!, Pictures.Soil, potato.Position.X, potato.Position.Y - 70, 330, order: 2) { LetsPressesThrough = true };
+    }
+
+    /// <summary>A good one, with its green.</summary>
+    sealed class Plant : Food
+    {
+        readonly Image green;
+
+        public Plant(Panel panel, float x, float y) : base(panel, Vegetables.PotatoDirty, x, y, 250)
+        {
+            (Turn, Heaviness) = (x / 50, 0.6f);      // it sticks fast
+            green = new(this, Pictures.PotatoGreen, 0, 118, 170, order: -1);
+            Bury(this);
+        }
+
+        public void ShakeOff()
+        {
+            Play(Effects.Pop);
+            Heaviness = 0;
+            new Particles(Parent!, Sprays.Spatter(Pictures.MudSplat), Rest.X, Rest.Y, order: 3).Burst(10);
+            Alongside(green.HopOff());
+        }
+    }
+
     /// <summary>A green potato with a worm in it.</summary>
     sealed class House : Food
     {
         static readonly Picture green = Vegetables.PotatoDirty.Recoloured(Palette.Cream, Palette.Lettuce);
         readonly Image worm;
 
-        public House(Panel panel, float x, float y) : base(panel, green, x, y, 250) =>
+        public House(Panel panel, float x, float y) : base(panel, green, x, y, 250)
+        {
             worm = new(this, Pictures.Worm, 20, -10, 74, order: -1) { LetsPressesThrough = true };
+            Bury(this);
+        }
 
         public async Task LooksOut()
         {

@@ -13,7 +13,7 @@ public sealed class FriesTests
         rehearsal.Wait(4);
         var house = Seen("worm").First().Parent!;
         var (home, basket) = (house.Place, Seen("basket-front").Single().Place);
-        Loop.Carry(house, basket);
+        Loop.Drop(house, basket);
         rehearsal.Wait(3);
         Assert.Equal(home, house.Place);
         Assert.Equal(4, Loop.Top!.Offers.Single(offer => offer.IsForward && offer.Gesture == Gesture.Drop).Things.Count());

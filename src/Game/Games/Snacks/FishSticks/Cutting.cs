@@ -1,21 +1,29 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>At last a fish hangs on the hook. Four cuts through it: its tail and its end stay, three fingers go on.</summary>
+/// <summary>At last a fish hangs on the hook. The anchor is heaved up four times and crashes down on it: its tail and its end stay, three fingers go on.</summary>
 sealed class Cutting(FishSticksGame game) : Panel(game)
 {
     static readonly float[] cuts = [0.71f, 0.57f, 0.43f, 0.28f];
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -230, -280, 820);
-        var fish = new Food(board, Mains.FishBlock, 20, 35, 620) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
-        var knife = new Tool(this, Game.Blade, 470, -230);
+        var board = new Item(this, Vessels.CuttingBoard, -180, -268, 940);
+        var fish = new Food(board, Mains.FishBlock, 20, 40, 730) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
+        var anchor = new Tool(this, Game.Blade, 590, -250) { Heaviness = 0.6f };
         _ = new Thief(this, Game.Guest, board, fish);
-        ComeLater(board, fish, knife);
+        ComeLater(board, fish, anchor);
         Stand(pipkin: 200, guest: 620);
-        await Enter(board, knife);
+        await Enter(board, anchor);
         await fish.Enter();
-        await knife.WorkOn(fish, cuts: cuts);
+        foreach (var (i, cut) in cuts.Index())
+        {
+            await anchor.Flung(new(0, 190)).Saying(Voices.CutIt).Quietly(i > 0);
+            await anchor.Cut(fish, fish.ToScene(fish.Width * (cut - 0.5f), 0));
+            fish.Part = (i + 1f) / cuts.Length;
+            foreach (var thing in (Thing[])[board, Game.Pipkin, Game.Guest]) thing.Hop(25 * (i + 1), 0.35f);
+            Play(Effects.DropPlate, speed: 1.2f - 0.1f * i);
+        }
+        anchor.Leave();
         await Next(fish);
     }
 }

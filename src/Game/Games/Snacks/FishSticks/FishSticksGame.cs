@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>Fish fingers at the harbour, where a cat isn't hungry at all.</summary>
 public sealed class FishSticksGame : Game
 {
-    public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Vessels.PlateBlue, 880)
+    public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Pictures.BoatDish, 880)
     {
         Sticks = [.. Places.Select(place => new Food(Dish, Mains.FishFinger, place.X, place.Y, 350, order: 5))];
         var gull = new Image(this, Pictures.Seagull, -865, 116, 170, order: Layers.Friends - 1);

@@ -15,14 +15,15 @@ sealed class Topping : Panel<FishSticksGame>
     public Topping(FishSticksGame game) : base(game)
     {
         drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
-        var fruit = new Garnish(Dish, 150, (-205, -38), (-70, -62), (65, -68)) { Lowest = 0, Lands = static slice => slice.ScaleTo(new Vector2(1, 0.7f), 0.2f) };
-        var leaves = new Garnish(Dish, 160, (175, -58), (-335, 10), (330, 95)) { Lowest = 0, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
+        // Slices are fanned out behind the sticks: nobody shall take this for a fruit salad.
+        var fruit = new Garnish(Dish, 170, (-190, 165), (0, 205), (200, 160)) { KeepsToPlaces = true, Lands = static slice => slice.Order = 2 };
+        var leaves = new Garnish(Dish, 120, (-320, 25), (-60, -52), (210, -45)) { KeepsToPlaces = true, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
         tabs = new(this, net);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
             Task.WhenAll(drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
         tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
-        _ = new Thief(this, game.Guest, Dish, game.Sticks);
+        _ = new Thief(this, game.Guest, Dish, game.Sticks[1]);       // the nearest
     }
 
     protected override async Task Steps()

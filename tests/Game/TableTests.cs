@@ -6,8 +6,7 @@ public sealed class TableTests
     [Fact]
     public void A_tool_gets_up_round_the_finger_that_takes_it_leaves_no_shadow_behind_and_lies_down_again()
     {
-        var rehearsal = new Rehearsal("FishSticks");
-        rehearsal.SkipTo(2);
+        var rehearsal = new Rehearsal("Paella");
         rehearsal.Wait(3);
         var loop = rehearsal.Loop;
         var knife = loop.Top!.Offers.SelectMany(static offer => offer.Things).OfType<Tool>().First();

@@ -21,6 +21,8 @@ public class SimmeringTable : Panel
     /// <summary>In the order of the recipe.</summary>
     protected Portion[] Portions { get; }
     protected Stove Stove { get; }
+    /// <summary>Where Pipkin looks on.</summary>
+    protected float Cook { private get; init; } = 190;
     protected Cookware Pan { get; }
     protected Content Sauce { get; }
 
@@ -29,7 +31,7 @@ public class SimmeringTable : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 190);
+        Stand(pipkin: Cook);
         Alongside(Game.Guest.Enter());
         await Stove.Enter();
         await Stove.TurnedOn();

@@ -6,7 +6,7 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
-    const float Leaving = 0.2f, Coming = 0.4f;       // seconds
+    const float Leaving = 0.2f, Coming = 0.4f, Breath = 0.45f;       // seconds
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
     readonly (float Left, float Right) edges;        // of what is drawn and holds something, seen from its middle
@@ -68,8 +68,16 @@ public sealed class Tray : Thing
     Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices) =>
         look.IsPlayed ? OneOf(choices, Last).Played()
         : look.IsSpread ? OneOf(choices, Last).RubbedOn(Goal ?? Game.Dish, 350)
+        : look.IsHeld ? OneOf(choices, Last).HeldFor(Breath, filling: Swell, doing: Breathe)
         : look.Elastic is not null ? Any(OneOf(choices, Last).Flung(new(0, -150)), OneOf(choices.Where(static choice => choice.IsWrapped)).Pressed().TakesBack())
         : Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
+
+    void Swell(float part) => (Scene.Loop.Pointer.Held as TrayChoice)?.Swell(part);
+
+    void Breathe(bool isHeld)
+    {
+        if (isHeld) Play(Effects.DeepBreath);
+    }
 
     /// <param name="after">The one whose place it takes. It waits until that has made room.</param>
     public Motion Open(Tray? after = null)

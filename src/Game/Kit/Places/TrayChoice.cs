@@ -54,6 +54,9 @@ public sealed class TrayChoice : Image
         tick.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
+    /// <summary>It takes so much of a deep breath.</summary>
+    internal void Swell(float part) => Scale = full * (1 + 0.5f * part);
+
     /// <summary>Another one lies in its place, if it was carried away. On a rubber band it goes back by itself, and its like flies on.</summary>
     internal void Refill()
     {
@@ -63,6 +66,7 @@ public sealed class TrayChoice : Image
             Dangle();
             return;
         }
+        ScaleTo(full, 0.2f);
         const float near = 40;                       // a finger that taps moves it a little
         Dropped = Scene.Loop.Pointer.IsTap || Vector2.Distance(Position, rest) < near ? null : Place;
         if (Dropped is null) return;

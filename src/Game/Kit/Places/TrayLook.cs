@@ -27,6 +27,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public Palette? Elastic { get; init; }
     /// <summary>Each thing is taken to the dish and rubbed to and fro over it, as one spreads icing.</summary>
     public bool IsSpread { get; init; }
+    /// <summary>Each thing swells as long as it is held, until it is off.</summary>
+    public bool IsHeld { get; init; }
     /// <summary>A finger that runs along takes one after the other out of it.</summary>
     public bool IsPlayed { get; init; }
 

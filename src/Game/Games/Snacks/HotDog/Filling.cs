@@ -35,7 +35,7 @@ sealed class Filling : Panel<HotDogGame>
     {
         Vector2[] seats = [.. Enumerable.Range(0, count).Select(i => Vector2.Transform(new(0, -160), Matrix3x2.CreateRotation(MathF.Tau * i / count)))];
         var picture = new Collage($"wheel for {count}", new(470), [(Pictures.Wheel, 0, 0, 360), .. seats.Select(seat => (Pictures.Seat, seat.X, seat.Y, 148f))]);
-        return new(picture, 470, new(0, 298), new(0, 240), 104, seats) { Grows = true };
+        return new(picture, 470, new(0, 298), new(0, 240), 104, seats) { Grows = true, IsHeld = count == bottles.Length };
     }
 
     void Push() => turned += 120;

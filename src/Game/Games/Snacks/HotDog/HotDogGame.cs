@@ -23,7 +23,7 @@ public sealed class HotDogGame : Game
     public Image Blush { get; }
     internal Suspicion Suspicion { get; }
     /// <summary>He plays the violin, too. It sounds like this.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 100, Noise = Effects.Squeak };
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 145, Noise = Effects.Squeak };
     public override string EventName => "Hot Dog";
     protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 
@@ -104,5 +104,8 @@ public sealed class HotDogGame : Game
         await Pipkin.MoveTo(home, 0.8f);
         Suspicion.Gather(3);
         Suspicion.Stare(Pipkin);
+        await After(0.6f);
+        Suspicion.Stare(Dish);                       // a small one for each witness
+        await InARow(Enumerable.Range(-1, 3), 0.2f, side => Alongside(new Item(Dish, Pictures.Hotdog, 265 * side, 62, 270, order: 9) { IsVisible = false }.DropIn()));
     }
 }

@@ -34,6 +34,7 @@ public sealed class Sausage : Item
     /// <param name="each">Told how much of it is done.</param>
     public async Task CutWith(Tool bow, Action<float> each)
     {
+        bow.TurnTo(-32, 0.2f);
         await Any(bow.RubbedOn(this, distance: 800, filling: part => Cut((int)(part * Cuts))), OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), bow.Pressed().TakesBack())
             .Saying(Voices.CutIt);
         while (cuts < Cuts)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Oil, tomato, garlic, salt and pepper fall out of the sky into a crater, which gets angrier with each. The piglet is prepared for it.</summary>
+/// <summary>Oil, tomato, garlic, salt and pepper hang in the sky, and are pushed over a crater, which gets angrier with each. The piglet is prepared for it.</summary>
 sealed class Cooking : SimmeringTable
 {
     static readonly Ware crater = Ware.FryingPan with { Back = Pictures.CraterBack, Front = Pictures.CraterFront, Surface = (0, 0.03f, 0.5f) };
@@ -9,8 +9,8 @@ sealed class Cooking : SimmeringTable
     public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: crater), Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
-        this.game = game;
-        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, -420, 230);
+        (this.game, Cook, Stove.Position) = (game, -640, Stove.Position with { X = 0 });         // it stands in the middle, as volcanoes do
+        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 375, 215);
     }
 
     protected override void Added()
@@ -24,7 +24,7 @@ sealed class Cooking : SimmeringTable
     protected override async Task Thicken()
     {
         var spat = 0;
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce) { Filling = Spit }.Run(5, Voices.StirIt);
+        await new Mixing(this, MixingTool.Spoon, Pan, 560, -200, Sauce) { Filling = Spit }.Run(5, Voices.StirIt);
         Stove.Heat = 1;
 
         void Spit(float part)

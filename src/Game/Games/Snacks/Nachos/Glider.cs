@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>What belongs into the volcano sails above it under a paper umbrella. A touch shuts that, and down it comes on its head.</summary>
+/// <summary>What belongs into the volcano hangs beside it under a paper umbrella. Pushed, it sails over the crater, the umbrella shuts, and down it comes on its head.</summary>
 sealed class Glider : Thing
 {
     const float Wide = 330;
@@ -10,23 +10,26 @@ sealed class Glider : Thing
     public Glider(Panel panel, Portion load, Vessel crater, float x, float y) : base(panel, x, y, order: 3)
     {
         (this.crater, Scale) = (crater, new(0.8f));
-        paper = new(this, Pictures.Parachute, 0, load.Height / 2 + 0.1f * Wide, Wide, order: -1) { LetsPressesThrough = true };
+        paper = new(load, Pictures.Parachute, 0, load.Height / 2 + 0.1f * Wide, Wide, order: -1);
         load.PutOn(this, 0, 0);
         (load.IsVisible, load.HasShadow, IsVisible) = (true, false, false);
-        load.Asks = static load => load.Pressed();
+        load.Asks = static load => load.Flung(new(-170, 0));
         load.Gives = Drop;
     }
 
     async Task Drop(Portion load)
     {
-        Play(Effects.Whistle, speed: 1.2f);
-        paper.PutOn(Parent!);                        // both are still on their way, perhaps
-        paper.ScaleTo(paper.Scale * new Vector2(0.2f, 1), 0.2f);
-        paper.MoveTo(paper.Position + new Vector2(0, 900), 0.7f, ease: Ease.In);
+        var above = crater.ToScene(crater.Middle + new Vector2(0, 190));
+        Play(Effects.WhooshIn);
         load.PutOn(Parent!);
         load.IsOnTop = true;
-        load.TurnTo(180, 0.35f);
-        await load.MoveToPlace(crater.ToScene(crater.Middle + new Vector2(0, 190)), 0.35f, ease: Ease.In);
+        await load.MoveToPlace(above + new Vector2(0, 110), 0.3f);
+        Play(Effects.Whistle, speed: 1.2f);
+        paper.PutOn(Parent!);
+        paper.ScaleTo(paper.Scale * new Vector2(0.2f, 1), 0.2f);
+        paper.MoveTo(paper.Position + new Vector2(0, 700), 0.6f, ease: Ease.In);
+        load.TurnTo(180, 0.25f);
+        await load.MoveToPlace(above, 0.25f, ease: Ease.In);
         await load.Spill();
     }
 

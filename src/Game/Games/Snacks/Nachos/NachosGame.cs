@@ -3,11 +3,12 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>A mountain of chips with too much cheese on it, and a piglet who has brought an umbrella.</summary>
 public sealed class NachosGame : Game
 {
-    public NachosGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Piglet, Vessels.PlateTeal, 860)
+    public NachosGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Piglet, Vessels.PlateTeal.Recoloured(Palette.Teal, Palette.Iron), 860)
     {
         Mountain = new(Dish);
         Volcano = new(Mountain);
         Umbrella = new(Guest);
+        Guest.Position = new(700, 150);              // with room for what hangs beside the volcano
     }
 
     internal Mountain Mountain { get; }
@@ -48,14 +49,18 @@ public sealed class NachosGame : Game
         Play(Effects.ButterPlop);
         await Guest.Duck();
         await Guest.Swallow(olive);
-        await InARow(Enumerable.Range(0, 3), 0.35f, Crown);
+        await InARow(Enumerable.Range(0, 3), 0.3f, Crown);
+        var glass = new Vessel(Dish, Ware.Glass, 0, 190, 260, order: 9) { IsVisible = false };
+        glass.Fill(Palette.Orange).Stand();
+        await glass.DropIn();
+        await Umbrella.StandIn(glass);
         Guest.Cheer();
 
         // He should have known: more come, and these stay.
         async Task Crown(int number)
         {
-            var ring = new Image(Guest, Vegetables.OliveBlackRing, 0, 700, 100, order: 6 + number) { Scale = new(1, 0.5f), LetsPressesThrough = true };
-            await ring.MoveTo(0, 186 + 22 * number, 0.4f, ease: Ease.In);
+            var ring = new Image(Guest, Vegetables.OliveBlackRing, 0, 700, 140, order: 6 + number) { Scale = new(1, 0.5f), LetsPressesThrough = true };
+            await ring.MoveTo(0, 183 + 27 * number, 0.4f, ease: Ease.In);
             Play(Effects.ButterPlop, speed: 1 + 0.2f * number);
             Guest.Squash(0.08f);
         }

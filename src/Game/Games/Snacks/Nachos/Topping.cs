@@ -9,6 +9,9 @@ sealed class Topping : Panel<NachosGame>
         (Vessels.SaltShaker, Pantry.SaltGrains, Palette.White), (Pantry.PaprikaShaker, Pantry.RedSpiceGrains, Palette.Red),
         (Pantry.OreganoShaker, Pantry.HerbFlakes, Palette.Leaf),
     ];
+    // From the left to the right, round the front of a mountain.
+    static readonly Vector2[] round = [new(-0.41f, 0.13f), new(-0.31f, -0.05f), new(-0.2f, 0.02f), new(-0.1f, -0.12f), new(0, -0.02f), new(0.1f, -0.12f), new(0.2f, 0.02f),
+        new(0.31f, -0.05f), new(0.41f, 0.13f)];
     static readonly Vector2[] streaks = [new(0, 10), new(0, -85), new(-5, 95), new(0, -165)];        // of each sauce
     // Of each kind of pepper: all of them have room on the mountain, between the olives.
     static readonly Vector2[][] places =
@@ -33,13 +36,14 @@ sealed class Topping : Panel<NachosGame>
     {
         napkin = new(Dish, 0, -50, 1040, order: -2);
         dip = new(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 7) { IsVisible = false };
-        sauces = [.. streaks.Select(place => new Layer(Game.Mountain, place.X, place.Y, 280 - 0.6f * place.Y, order: 8))];
+        sauces = [.. streaks.Select(place => new Layer(Game.Mountain, place.X, place.Y, 330 - 0.7f * place.Y, order: 8))];
         salt = new(Game.Mountain, -5, 20, 330, order: 9);
         tabs = new(this, umbrellas);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
-            choice => choice.SquirtOnto(sauces[choice.Index], Sauce.Savoury[choice.Index]));
+            choice => choice.SquirtOnto(sauces[choice.Index], Sauce.Savoury[choice.Index],
+                squiggle: new(Pictures.SauceRing.Recoloured(Palette.Red, Sauce.Savoury[choice.Index].Colour), round, 0.16f)));
         tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
         tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
     }

@@ -44,6 +44,17 @@ sealed class Umbrella : Thing
         await JumpTo(new(700, 100), 250, 0.7f, turn: 400);
     }
 
+    /// <summary>And here is what such umbrellas are for: a drink.</summary>
+    public async Task StandIn(Vessel glass)
+    {
+        PutOn(glass.Inside, 60, 700);
+        (Turn, Scale) = (-14, new(0.8f));
+        await MoveTo(glass.Middle - new Vector2(0, 160), 0.5f, ease: Ease.In);
+        Play(Effects.Splash);
+        Open();
+        await glass.Squash(0.1f);
+    }
+
     /// <summary>It was needed.</summary>
     public async Task GetsCheese()
     {

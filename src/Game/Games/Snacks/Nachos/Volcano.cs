@@ -6,6 +6,10 @@ sealed class Volcano : Thing
     static readonly Spray drops = new(Pictures.CheeseDrop)
         { Width = (46, 26), Life = (0.9f, 1.5f), Speed = (500, 1000), Spread = 70, Gravity = 1300, Area = new(30, 10), Rate = 50 };
 
+    // Of the mountain: corners of chips that no lava covers.
+    static readonly (float X, float Y, float Turn)[] corners =
+        [(-105, 95, 20), (92, 108, -24), (-160, 22, 34), (158, 26, -30), (-205, -50, 12), (214, -44, -18), (-250, -125, 40), (258, -120, -36)];
+
     readonly Mountain mountain;
     readonly Thing lava;
     readonly Image dome, top;
@@ -17,6 +21,7 @@ sealed class Volcano : Thing
         LetsPressesThrough = true;
         lava = new(this) { Scale = Vector2.Zero };
         _ = new Image(lava, Pictures.Lava, -Position.X, -Position.Y, mountain.Width);
+        foreach (var (x, y, turn) in corners) _ = new Image(lava, Pictures.Chip, x - Position.X, y - Position.Y, 112, order: -1) { Turn = turn };
         top = new(this, Pictures.Chip, 0, 10, 122);
         dome = new(this, Pictures.Dome, 0, 0, 250, order: 2) { Scale = Vector2.Zero };
         fountain = new(this, drops, order: 3);

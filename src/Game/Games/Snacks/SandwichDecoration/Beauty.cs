@@ -4,6 +4,7 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 sealed class Beauty : Food
 {
     const float Wide = 520, Looking = 10;
+    static readonly Picture tanned = Mains.BreadSliceToasted.Recoloured(Palette.MeatCooked, Palette.Crust);
     const int Pieces = 8;                            // that it can wear
     readonly Thing face;
     readonly Image pupils, smile, gloss;
@@ -12,7 +13,7 @@ sealed class Beauty : Food
 
     public Beauty(Item plate) : base(plate, Mains.BreadSlice, 0, 190, Wide, order: 5)
     {
-        Looks = [Mains.BreadSliceToasted];
+        Looks = [tanned];
         face = new(this, order: 3);
         Back = Piece(this, Mains.BreadSlice, 30, 26, Wide, -2);
         Hair = Piece(this, Pictures.Hair, 0, 127, Wide, -1);
@@ -128,12 +129,17 @@ sealed class Beauty : Food
         }
     }
 
+    public Task PutGlassesOn()
+    {
+        (Sunglasses.Position, Sunglasses.Opacity) = (new(0, 40), 1);
+        return Sunglasses.PopUpAnew();
+    }
+
     /// <summary>Nobody shall think that it is left over: what is an empty plate at the beach? A surfboard!</summary>
     public async Task Surf(Item plate)
     {
         isAdmiring = true;
-        (Sunglasses.Position, Sunglasses.Opacity) = (new(0, 40), 1);
-        Alongside(Sunglasses.PopUp());
+        Alongside(PutGlassesOn());
         var wave = new Image(plate, Pictures.Wave, 0, -900, 1150, order: 9) { LetsPressesThrough = true };
         wave.MoveTo(0, -95, 0.4f, ease: Ease.Back);
         plate.HasShadow = false;
@@ -154,7 +160,7 @@ sealed class Beauty : Food
     /// <summary>Its other slice has been in the sun too, and the oil has gone into both.</summary>
     public void Brown()
     {
-        Back.Picture = Mains.BreadSliceToasted;
+        Back.Picture = tanned;
         gloss.FadeTo(0);
     }
 

@@ -3,12 +3,12 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 /// <summary>Nobody eats who has a face. The sandwich is a friend who hands round small ones, and takes one itself when the child taps it.</summary>
 sealed class Buffet(Item dish, Beauty host) : Tasting
 {
-    static readonly Picture[] fillings = [Mains.LayerTomato, Mains.LayerCucumber, Mains.LayerCheese, Mains.LayerPepper, Mains.LayerChili];
-    readonly List<Item> snacks = [.. fillings.Zip([-2, -1, 0, 1, 2], (filling, x) =>
-        new Item(dish, Small(filling), 155 * x, 24 * x * x - 62, 150, order: 9))];
+    static readonly Picture[] fillings = [Mains.LayerTomato, Mains.LayerCheese, Mains.LayerCucumber];
+    readonly List<Item> snacks = [.. fillings.Zip([-1, 0, 1], (filling, x) =>
+        new Item(dish, Small(filling), 285 * x, 75 * x * x - 80, 265, order: 9))];
 
     static Collage Small(Picture filling) => new($"small sandwich with {filling.Name}", new(440, 330),
-        (Mains.LayerToast, 0, -90, 440), (Mains.LayerLettuce, 0, -40, 440), (filling, 0, 5, 440), (Mains.LayerToast, 0, 65, 440), (Vegetables.OliveGreen, 0, 125, 90));
+        (Mains.LayerBread, 0, -90, 440), (Mains.LayerLettuce, 0, -40, 440), (filling, 0, 5, 440), (Mains.LayerBread, 0, 65, 440), (Vegetables.OliveGreen, 0, 125, 90));
 
     public override bool IsOver => snacks.Count == 0;
 

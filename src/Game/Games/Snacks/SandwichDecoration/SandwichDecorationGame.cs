@@ -15,7 +15,11 @@ public sealed class SandwichDecorationGame : Game
         Dish.Squash();
         _ = new Shadow(Sandwich) { Foot = (0, -215, 520) };              // of its skirt
         await Sandwich.JumpTo(new(0, 228), 120, 0.5f);
+        await Sandwich.PutGlassesOn();
     }
+
+    /// <summary>Who is hungry wants to see what there is.</summary>
+    protected internal override async Task FirstBite() => await Sandwich.Sunglasses.MoveTo(0, 150, 0.4f, ease: Ease.Back);
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
     protected internal override Task LastBite() => Sandwich.Surf(Dish);

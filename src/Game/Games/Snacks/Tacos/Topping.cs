@@ -13,10 +13,10 @@ sealed class Topping : Panel<TacosGame>
     // Of the small things: they peep out, too.
     static readonly Vector2[] spots = [new(-45, 35), new(62, 30), new(8, 42), new(-98, 5), new(105, 2)];
 
-    // The frog blows it, and all that there is to choose from rolls out of his mouth.
+    // The frog blows it, and all that there is to choose from rolls out of his mouth. A finger that runs along it plays.
     static readonly Vector2 mouth = new(705, 108);
-    static readonly TrayLook blower = new(Pictures.Blower, 1000, mouth - new Vector2(490, 0), mouth, Size: 125, TrayLook.Row(4, 158, x: -4)) { Grows = true,
-        Noise = Effects.NoseTrumpet };
+    static readonly TrayLook blower = new(Pictures.Blower, 1220, mouth - new Vector2(600, 0), mouth, Size: 155, TrayLook.Row(4, 193, x: -5)) { Grows = true,
+        IsPlayed = true, Noise = Effects.NoseTrumpet };
 
     readonly Tray fillingTray, bitsTray;
     readonly Layer[][] bits;                         // in each taco
@@ -40,6 +40,7 @@ sealed class Topping : Panel<TacosGame>
     Task Fill(TrayChoice choice)
     {
         var (_, width, places) = fillings[choice.Index];
+        Scene.PlayNote(Effects.NoseTrumpet, choice.Index);
         return Treat(taco =>
         {
             taco.IsStuffed = true;
@@ -51,6 +52,7 @@ sealed class Topping : Panel<TacosGame>
     Task Strew(TrayChoice choice)
     {
         var spot = laid++ % spots.Length;
+        Scene.PlayNote(Effects.NoseTrumpet, choice.Index);
         return Treat(taco => Alongside(choice.FlyTo(bits[Array.IndexOf(Game.Tacos, taco)][spot])));
     }
 

@@ -41,7 +41,7 @@ public class SimmeringTable : Panel
             Added();
         });
         await Thicken();
-        await Stove.TurnedOff();
+        await PutOut();
         Cheer(Pan);
         await Finish();
         await Next();
@@ -49,6 +49,8 @@ public class SimmeringTable : Panel
 
     /// <summary>How all of it becomes a sauce.</summary>
     protected virtual Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce).Run(5, Voices.StirIt);
+    /// <summary>How the child puts the fire out.</summary>
+    protected virtual Task PutOut() => Stove.TurnedOff();
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual void Added() { }
     /// <summary>Where all of it goes.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Three handfuls of fries for the piglet, each with sauce, and juice. And then he wants his mud back.</summary>
+/// <summary>Three handfuls of fries are thrown into the piglet's mouth, through the sauce, and juice follows. And then he wants his mud back.</summary>
 sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
@@ -12,9 +12,9 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Food[] handfuls = [Handful(-170, 45, order: 3), Handful(-20, 45, order: 3), Handful(-95, 120, order: 2)];
         Game.Fries.IsVisible = false;
         Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
-        await Each<Thing>([.. handfuls, Game.Glass],
-            left => OneOf(left).DroppedOn(Game.Guest).Saying(left[0] == Game.Glass ? Voices.DrinkIt : left.Count > handfuls.Length ? Voices.TimeToEat : Voices.MorePlease),
-            meal => meal is Food fries ? Dip(fries) : Game.Guest.Drink(Game.Glass));
+        await Each(handfuls, left => OneOf(left).Flung(new(-150, -60)).Saying(left.Count == handfuls.Length ? Voices.TimeToEat : Voices.MorePlease), Dip);
+        await Game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
+        await Game.Guest.Drink(Game.Glass);
         var cuddle = Cuddle();
         await Next();
         await cuddle;

@@ -8,8 +8,8 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         var grill = new Item(this, Pictures.Grill, 0, -165, 800);
         var embers = new Image(grill, Pictures.GrillGlowing, width: 800) { Opacity = 0, LetsPressesThrough = true };
         var (sizzle, steam, notes) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6), new Particles(grill, Sprays.Notes, y: 120, order: 7));
-        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Sky), 0, -365, 1560, order: 0) { HasShadow = false };
-        Image[] keys = [.. Sausage.Kinds.Select((kind, i) => new Image(cloth, kind, 278 * (i - 2), 10, 250))];
+        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Sky), 0, -325, 1560, order: 0) { HasShadow = false };
+        Image[] keys = [.. Sausage.Kinds.Select((kind, i) => new Image(cloth, kind, 278 * (i - 2), -22, 250))];
         var knife = new Tool(this, Game.Blade, 390, -250);
         Game.Sausage.PutOn(grill, 0, 30);
         grill.Scale = new(0.65f);                    // as long as the keys need room

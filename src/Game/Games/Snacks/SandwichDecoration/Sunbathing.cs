@@ -6,13 +6,13 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
     protected override async Task Steps()
     {
         var sandwich = Game.Sandwich;
-        var oil = new Item(this, Pantry.OilBottleOpen, 420, -230, 190);
+        var oil = new Item(this, Pantry.OilBottleOpen, 230, -230, 190);
         var brush = new Brush(this, -30, -340);
         var oven = new Oven(this, 500, -50);
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
         var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
         ComeLater(oil, brush, oven, foxTan, foxGlasses);
-        Stand(pipkin: -780, guest: 110);
+        Stand(pipkin: -780, guest: 570);
         Serve(-420, -350, scale: 0.85f);
         await oil.Enter();
         await oil.DroppedOn(sandwich).Saying(Voices.Oil);

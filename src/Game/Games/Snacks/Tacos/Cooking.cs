@@ -28,7 +28,19 @@ sealed class Cooking : SimmeringTable
 
     Task Toss(Portion portion) => Toot(portion == Portions[^1] ? 0.7f : 1, () => Fling(portion, turns: 2.5f));
 
-    /// <summary>Phoo: all candles at once.</summary>
+    /// <summary>Candles aren't turned off but blown out: they shrink as long as the child holds on.</summary>
+    protected override async Task PutOut()
+    {
+        await OneOf<Thing>([Stove.Switch, Stove]).HeldFor(0.6f, filling: part => Stove.Heat = 1 - part, doing: Blow).Saying(Voices.TurnItOff);
+        await Stove.TurnOff();
+
+        void Blow(bool isHeld)
+        {
+            if (isHeld) Play(Effects.WhooshOut, speed: 0.6f);
+        }
+    }
+
+    /// <summary>Phoo: all that still smokes.</summary>
     protected override Task Finish()
     {
         Alongside(Toot(1.4f, async () =>

@@ -24,17 +24,17 @@ public sealed class IceCreamTests
     }
 
     [Fact]
-    public void Whoever_touches_the_food_on_the_board_sees_that_go_in()
+    public void Whoever_touches_the_food_on_the_board_or_holds_it_down_sees_that_go_in()
     {
         var rehearsal = new Rehearsal("IceCream");
-        var pointer = rehearsal.Loop.Pointer;
         var kinds = new[] { Ingredient.Milk, Ingredient.Flour, Ingredient.Salt, Ingredient.Sugar };
         rehearsal.Wait(3);
-        foreach (var kind in kinds)
+        foreach (var (i, kind) in kinds.Index())
         {
             var food = rehearsal.Loop.Top!.All().OfType<Portion>().Single(portion => portion.Kind == kind);
-            pointer.Press(food.Place);
-            pointer.Release();
+            rehearsal.Loop.Pointer.Press(food.Place);
+            if (i >= 2) rehearsal.Wait(1);
+            rehearsal.Loop.Pointer.Release();
             rehearsal.Wait(3);
             Assert.True(food.Placed.IsShown, kind.Packet.Name);
         }

@@ -9,8 +9,8 @@ public sealed class JellyTests
     {
         var rehearsal = new Rehearsal("Jelly");
         var game = rehearsal.Loop.Top!;
-        foreach (var picture in (Picture[])[Pantry.WaterJug, Vessels.TableSpoonSugar, Pantry.SyrupKiwiOpen, Games.CoolTreats.Jelly.Pictures.TurnedBowl])
-            rehearsal.Take(picture.Name);
+        foreach (var name in (string[])[Pantry.WaterJug.Name, Vessels.TableSpoonSugar.Name, Pantry.SyrupKiwiOpen.Name, Pantry.IceCube.Name, "Vessel", "Vessel"])
+            rehearsal.Take(name);
         Assert.Equal(2, rehearsal.App.Backstage.Stored.Ints.Get("SelectedLiquid", -1));
         rehearsal.Wait(5);
         var jelly = game.All().Single(static thing => thing.Name == "Jelly");

@@ -16,9 +16,8 @@ public sealed class JuicesTests
         {
             Press(See(Sweets.Orange));
             Press(See(Sweets.Lemon));                // in its place
+            Stir();                                  // while that still falls
             Press(machine.Switch);
-            rehearsal.Wait(0.5f);
-            Press(machine.Switch);                   // while it still whirls
             rehearsal.Wait(5);
             Assert.Equal(stripe, game.Stripes.Count);
         }
@@ -27,6 +26,18 @@ public sealed class JuicesTests
         Assert.NotNull(See(Sweets.PaperUmbrellaPink));       // the glass may be dressed up
 
         Thing See(Picture picture) => game.All().OfType<Image>().First(image => image.IsShown && image.Name == picture.Name);
+
+        void Stir()
+        {
+            var (pointer, jar) = (rehearsal.Loop.Pointer, machine.ToScene(0, 230));
+            pointer.Press(jar);
+            for (var stroke = 0; stroke < 20; stroke++)
+            {
+                pointer.Move(jar + new Vector2(stroke % 2 == 0 ? 80 : -80, 0));
+                rehearsal.Wait(0.1f);
+            }
+            pointer.Release();
+        }
 
         void Press(Thing thing)
         {

@@ -14,7 +14,7 @@ abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
         ComeLater([.. Trinkets]);
         Alongside(InARow(Trinkets, 0.06f, static trinket => Alongside(trinket.PopUp())));
         var (wanted, others) = (OneOf(Trinkets.Where(IsWanted)), OneOf(Trinkets.Where(trinket => !IsWanted(trinket))));
-        Allow(Any(wanted.DroppedOn(treat).Saying(Voices.DecorateIt), others.DroppedOn(treat).TakesBack(), others.Pressed().TakesBack()), Take);
+        Allow(Any(Taken(wanted, treat).Saying(Voices.DecorateIt), Taken(others, treat).TakesBack(), others.Pressed().TakesBack()), Take);
         await Until(() => !Trinkets.Any(IsWanted));
         await Next(withCamera: true);
         await CloseOffers();
@@ -22,6 +22,9 @@ abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
 
         bool IsWanted(Trinket trinket) => !worn.Contains(trinket.Layer) && isMissing(trinket.Layer);
     }
+
+    /// <summary>What the hand does with them.</summary>
+    protected virtual Invitation<Trinket> Taken(Choice<Trinket> trinkets, Thing treat) => trinkets.DroppedOn(treat);
 
     protected void Take(Trinket trinket)
     {
@@ -33,5 +36,6 @@ abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
     /// <summary>How what was only tapped gets to its place on the treat.</summary>
     protected abstract Task Carry(Trinket trinket, Vector2 place);
 
-    static Task Jump(Trinket trinket, Vector2 place) => trinket.JumpTo(place, 120, 0.3f);
+    /// <summary>The same where the child has brought it most of the way.</summary>
+    protected virtual Task Jump(Trinket trinket, Vector2 place) => trinket.JumpTo(place, 120, 0.3f);
 }

@@ -6,6 +6,7 @@ sealed class Tongue : Thing
     readonly Character frog;
     readonly Band ribbon;
     readonly Image heart;
+    Thing? held;
 
     public Tongue(Character frog) : base(frog.Parent!, order: 50)
     {
@@ -35,12 +36,27 @@ sealed class Tongue : Thing
     {
         await ShootAt(place, 0.13f);
         Alongside(Return());
+    }
 
-        async Task Return()
-        {
-            await MoveToPlace(frog.Mouth, 0.3f, ease: Ease.In);
-            IsVisible = false;
-        }
+    /// <summary>It sticks to this, and stretches as far as that is pulled.</summary>
+    public void Hold(Thing thing)
+    {
+        (IsVisible, Position, held) = (true, Parent!.ToLocal(frog.Mouth), thing);
+        Play(Effects.Thwip);
+    }
+
+    /// <summary>Twang!</summary>
+    public void LetGo()
+    {
+        held = null;
+        Play(Effects.Twang);
+        Alongside(Return());
+    }
+
+    async Task Return()
+    {
+        await MoveToPlace(frog.Mouth, 0.3f, ease: Ease.In);
+        IsVisible = false;
     }
 
     async Task ShootAt(Vector2 place, float seconds)
@@ -55,6 +71,11 @@ sealed class Tongue : Thing
     /// <summary>Soft as it is, it sags.</summary>
     protected override void Advance(float seconds)
     {
+        if (held is not null)
+        {
+            frog.OpenMouth(0.1f);
+            Position = Vector2.Lerp(Position, Parent!.ToLocal(held.Place), Ease.Follow(25 * seconds));
+        }
         var root = ToLocal(frog.Mouth);
         var bend = 0.5f * root - new Vector2(0, 0.3f * root.Length());
         ribbon.Lie(root, bend, Vector2.Zero);

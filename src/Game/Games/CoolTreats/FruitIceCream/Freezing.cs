@@ -61,7 +61,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
     static Collage Foam(Palette colour)
     {
-        var bubble = Interface.JuiceBubble.Recoloured(Palette.Sky, colour);
-        return new($"foam of {bubble.Name}", new(300, 200), (bubble, -95, -35, 110), (bubble, 95, -35, 110), (bubble, -40, 25, 120), (bubble, 50, 30, 100), (bubble, 5, -45, 110));
+        var (foam, bubble) = (Pictures.Foam.Recoloured(Palette.Pink, colour), Interface.JuiceBubble.Recoloured(Palette.Sky, colour));
+        return new($"foam of {foam.Name}", new(300, 200), (foam, 0, 0, 300), (bubble, -110, -30, 62), (bubble, 96, -42, 80), (bubble, 30, 62, 50));
     }
 }

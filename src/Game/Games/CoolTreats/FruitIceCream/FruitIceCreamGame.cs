@@ -23,11 +23,12 @@ public sealed class FruitIceCreamGame : Game
     public override string EventName => "FruitIceCream";
 
     /// <summary>With bits in it.</summary>
-    internal Picture Mixed(Picture ice)
+    /// <param name="size">Of each, as a part of its width.</param>
+    internal Picture Mixed(Picture ice, float size = 0.09f)
     {
         var wide = ice.Size.X;
         return new Collage($"{ice.Name} with {Bit.Name}", ice.Size,
-            (ice, 0, 0, wide), (Bit, -0.2f * wide, 0.1f * wide, 0.09f * wide), (Bit, 0.03f * wide, 0.16f * wide, 0.09f * wide), (Bit, 0.22f * wide, 0.09f * wide, 0.09f * wide));
+            (ice, 0, 0, wide), (Bit, -0.2f * wide, 0.1f * wide, size * wide), (Bit, 0.03f * wide, 0.16f * wide, size * wide), (Bit, 0.22f * wide, 0.09f * wide, size * wide));
     }
 
     protected override Panel[] LayTables()
@@ -95,10 +96,11 @@ public sealed class FruitIceCreamGame : Game
         return rainbow;
     }
 
-    /// <summary>Whoever has eaten that gets a horn, a mane and wings himself.</summary>
+    /// <summary>Whoever has eaten that gets a horn, a mane and wings himself. And out of the empty cup a rainbow grows.</summary>
     protected internal override async Task LastBite()
     {
         var second = new Unicorn(Pipkin);
+        Alongside(Rainbow(Cone, new(0, -150), 620, order: -3).PopUp());
         Play(Effects.Sparkle);
         second.GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
         await After(0.4f);

@@ -9,20 +9,26 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         sprinkles = [Sweets.IceCreamSprinkles, Strewn(84, Sweets.CandyStarYellow), Strewn(84, Sweets.CandyHeartRed),
             Strewn(118, Sweets.SugarFlowerWhite, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue)];
 
+    static readonly Picture cream = Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.White);
+
     static Collage Strewn(float size, params Picture[] sweets)
     {
         (float X, float Y)[] places = [(-130, 40), (-50, 100), (60, 95), (135, 30), (5, 20), (-75, -50), (75, -55)];
         return new($"strewn {sweets[0].Name}", new(390, 320), [.. places.Select((place, i) => (sweets[i % sweets.Length], place.X, place.Y, size))]);
     }
 
-    static Collage Heaped(Picture scoop, int balls) => new($"{balls} of {scoop.Name}", new(400, 340),
-        [.. new (Picture, float, float, float)[] { (scoop, balls == 1 ? 0 : -82, -55, 250), (scoop, 82, -55, 250), (scoop, 0, 60, 250) }.Take(balls)]);
+    /// <summary>One, two, or three with cream on top.</summary>
+    static Collage Heaped(Picture scoop, int balls)
+    {
+        (Picture, float, float, float)[] whole = [(scoop, balls == 1 ? 0 : -82, -55, 250), (scoop, 82, -55, 250), (scoop, 0, 60, 250), (cream, 0, 96, 235)];
+        return new($"{balls} of {scoop.Name}", new(400, 340), whole[..(balls == 3 ? 4 : balls)]);
+    }
 
     protected override async Task Steps()
     {
         const float pale = 0.4f;
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
-        var ice = Game.Mixed(Game.Flavour.Scoop);
+        var ice = Game.Mixed(Game.Flavour.Scoop, 0.18f);
         var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -270, -330, 190)
             { From = tin, Sound = Effects.Lever, IsVisible = false };
         Layer[] wishes = [cone.Sprinkles, cone.Waffle];
@@ -44,8 +50,15 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
             wish.Position -= new Vector2(0, 75);     // it rises with the third ball
         }
         Allow(OneOf(new[] { cone.Wafer, cone.Sprinkles, cone.Waffle }.Where(static layer => layer.Opacity == 1)).Pressed().TakesBack(), Conjure);
-        await Each(wishes, left => OneOf(left).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count == 1), Conjure);
+        await Each(wishes, left => Any([.. left.Select(Coloured)]).Saying(Voices.PaintIt).ShownAtOnce(), Conjure);
         await Next(withCamera: true);
+
+        // Under the finger.
+        Invitation<Layer> Coloured(Layer layer) => OneOf([layer]).RubbedOn(layer, 700, filling: part =>
+        {
+            layer.Opacity = float.Lerp(pale, 0.95f, part);
+            Game.Celebration.Burst(Game.Loop.Pointer.Place, 1);
+        });
 
         // The child may fetch two more balls. Who doesn't gets them by magic.
         async Task ScoopOn()

@@ -1,12 +1,13 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>The cold creeps along the ceiling, and whatever there is to choose from is frozen in blocks of ice. More of these stand on the table, one for each kind.</summary>
+/// <summary>The cold creeps along the ceiling, and whatever there is to choose from is frozen in blocks of ice. More of these stand on the table, one for each kind.
+/// A finger that runs along the blocks knocks down one after the other.</summary>
 static class Frost
 {
     const float Wide = 1280, Rim = 1.3f;             // how much larger a block is than what is in it
 
-    public static TabsLook Blocks { get; } = new(Pictures.IceBlock, 142, new(700, -160), new(1300, -160), [new(-74, 72), new(74, 72), new(-74, -72), new(74, -72)], static count =>
-        For(count, 112)) { Stand = true };
+    public static TabsLook Blocks { get; } = new(Pictures.IceBlock, 142, new(745, -160), new(1300, -160), [new(-74, 72), new(74, 72), new(-74, -72), new(74, -72)], static count =>
+        For(count, 112) with { IsPlayed = true }) { Stand = true };
 
     public static TrayLook For(int count, float size)
     {

@@ -87,15 +87,12 @@ public sealed class FruitJellyGame : Game
         await mouthful.MoveTo(mouth, 0.3f, ease: Ease.Out);
     }
 
-    /// <summary>What a fine rink an empty plate is!</summary>
-    protected internal override async Task LastBite()
+    /// <summary>What a fine rink an empty plate is! Round a last strawberry he goes, and won't stop.</summary>
+    protected internal override Task LastBite()
     {
         Guest.IsVisible = false;
-        var skater = new Skater(Dish, new(0, -10), new(200, 45), 190, static () => false);
+        Alongside(new Image(Dish, Sweets.Strawberry, 0, 50, 130, order: 1) { IsVisible = false }.PopUp());
         Play(Effects.Whee);
-        await skater.PopUp();
-        await After(2);
-        skater.Remove();
-        await Guest.PopUp();
+        return new Skater(Dish, new(0, -10), new(200, 45), 190, static () => false).PopUp();
     }
 }

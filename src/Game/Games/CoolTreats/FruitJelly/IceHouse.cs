@@ -8,7 +8,7 @@ sealed class IceHouse
 
     public IceHouse(Game game)
     {
-        Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false };
+        Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false, Asks = static dishes => dishes.Flung(new(-190, 0)) };
         snow = new(game, puff, order: Layers.Controls - 2);
         Skater = new(Freezer.Inside, new(0, 22), new(80, 18), 172, () => Freezer.Door.IsOpen);
     }
@@ -19,7 +19,7 @@ sealed class IceHouse
     /// <summary>It stands at the back of this table. Somebody opens its door and is scolded.</summary>
     public void StandBehind(Panel panel)
     {
-        Freezer.PutOn(panel, -710, 64);
+        Freezer.PutOn(panel, -660, 64);
         (Freezer.Scale, Freezer.IsVisible) = (new(0.85f), true);
         Allow(Freezer.Pressed().TakesBack(), Scold);
     }

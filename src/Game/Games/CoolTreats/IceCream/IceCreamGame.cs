@@ -3,6 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Three scoops, two below and one on top. The tower leans, and everybody leans with it.</summary>
 public sealed class IceCreamGame : Game
 {
+    internal static readonly Picture Snowball = new Collage("snowball", IceCream.Pictures.SnowballFront, IceCream.Pictures.SnowballLid);
     static readonly Vector2 peak = new(-30, 330);
     readonly Paws paws;
     readonly Particles snow;
@@ -57,10 +58,10 @@ public sealed class IceCreamGame : Game
         await mouthful.JumpTo(mouth, 40, 0.15f);
     }
 
-    /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and the rabbit is quickest.</summary>
+    /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, and everybody leans with it.</summary>
     protected internal override async Task LastBite()
     {
-        var snowball = new Image(Tower, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, Palette.White), 0, -60, 330, order: 2) { IsVisible = false };
+        var snowball = new Image(Tower, Snowball, 0, -60, 350, order: 2) { IsVisible = false };
         Play(Effects.Whee);
         await snowball.JumpOut(peak, height: 300);
         Play(Effects.ButterPlop);
@@ -71,6 +72,5 @@ public sealed class IceCreamGame : Game
             foreach (var thing in (Thing[])[Tower, Pipkin, Guest]) thing.TurnTo(lean, 0.4f, ease: Ease.InOut);
             await After(0.4f);
         }
-        await Guest.Swallow(snowball);
     }
 }

@@ -3,14 +3,14 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Falls beside the tower with something good on it, melts, and falls again.</summary>
 sealed class Snowflake : Thing
 {
-    const float Speed = 115, Top = 660, Bottom = -330, Wide = 205, Melting = 90, Apart = 305;       // so that those in a column don't meet
-    static readonly float[] columns = [-290, 290, -415, 415];
+    const float Speed = 115, Top = 660, Bottom = -330, Wide = 172, Melting = 90, Apart = 305;       // so that those in a column don't meet
+    static readonly float[] columns = [-275, 275, -452, 452];
     readonly float x;
     float way;
 
     public Snowflake(Panel sky, int number) : base(sky, order: Layers.Controls - 1)
     {
-        _ = new Image(this, Appliances.IceFlower, width: Wide) { Opacity = 0.7f, LetsPressesThrough = true };
+        _ = new Image(this, Pictures.SnowPuff, width: Wide) { LetsPressesThrough = true };
         (x, way) = (columns[number % columns.Length], number * Apart % (Top - Bottom));
     }
 

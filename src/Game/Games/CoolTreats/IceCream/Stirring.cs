@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Milk, flour, salt, sugar and an egg slide down a snowy slope into the bowl. With cream and vanilla they are stirred with a ski, into hills of snow.</summary>
+/// <summary>
+/// Milk, flour, salt and sugar come off a snowy slope into the bowl, and an egg has to be rubbed out of a snowball. With cream and vanilla they are
+/// stirred with a ski, into hills of snow.
+/// </summary>
 sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 {
     static readonly MixingTool ski = new(Pictures.Ski, 170, Loops.Stir);
@@ -17,7 +20,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var flour = slope.Seat(Ingredient.Flour, Bowl, 500, 225);
         var salt = slope.Seat(Ingredient.Salt, Bowl, -480, 130);
         var sugar = slope.Seat(Ingredient.Sugar, Bowl, 500, 200);
-        var egg = slope.Seat(Ingredient.Egg, Bowl, -480, 130);
+        var egg = new Portion(this, Ingredient.Egg, Bowl, 480, -290, 170);
         var vanilla = new Portion(this, Ingredient.Vanilla, Bowl, 560, -280);
         var carton = new Item(this, Pantry.CreamCartonOpen, 560, -250, 260);
         var cap = new Cap(carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
@@ -28,10 +31,10 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         Alongside(Game.Guest.Enter());
         await Enter(slope, Bowl);
         await slope.Empties(milk, flour, salt, sugar);
+        slope.Leave();
         await Next();
         Game.App.ShowInterstitial();
-        await slope.Empties(egg);
-        slope.Leave();
+        await Thaw(egg);
         Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton
         Bowl.SlideTo(x: -120);
         await carton.Enter();
@@ -44,5 +47,17 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         mixing.Filling = part => { mixing.Stiffness = 0.75f * part; Snow.Stiffen(part, mixing.Tool); };
         await mixing.Run(8, Voices.StirIt);
         await Next(Bowl);
+    }
+
+    /// <summary>The mountain has sent a snowball, and something is in it.</summary>
+    async Task Thaw(Portion egg)
+    {
+        var snow = new Image(egg, IceCreamGame.Snowball, width: 320, order: 2);
+        var powder = new Particles(egg, Sprays.Cloud(Interface.SteamPuff) with { Life = (0.3f, 0.5f), Width = (40, 90), Area = new(120, 90) }, order: 3);
+        await egg.Enter();
+        await egg.RubbedOn(egg, 900, filling: part => snow.Scale = new(1 - 0.6f * part), doing: isRubbed => powder.Flows = isRubbed).Saying(Voices.Egg).ShownAtOnce();
+        snow.Remove();
+        Play(Effects.Pop);
+        await egg.Somersault(height: 200, seconds: 0.45f);
     }
 }

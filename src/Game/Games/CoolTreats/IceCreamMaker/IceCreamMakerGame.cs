@@ -61,28 +61,14 @@ public sealed class IceCreamMakerGame : Game
         }
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(5, Lick);
-
-    /// <summary>All was eaten, and this is no ice cream. Nobody sees that, and everybody finds out.</summary>
-    async Task Lick(Character friend)
-    {
-        const float near = 240;
-        var home = friend.Position;
-        await friend.MoveTo(MathF.CopySign(near, home.X), home.Y, 0.25f);
-        Alongside(Cone.Squash());
-        await friend.Munch();
-        Tail.Sneeze(friend);
-        await friend.MoveTo(home, 0.4f, ease: Ease.Back);
-    }
-
-    /// <summary>That is enough for any tail: it throws all that is on it into their mouths, and runs home. The fox knows nothing about it.</summary>
+    /// <summary>At the bottom there is a cherry. The fox still has a whole one of his own. He takes a good lick, and it is very hairy.</summary>
     protected internal override async Task LastBite()
     {
-        await Cone.ShakeOff(Friends);
-        await Cone.Leave(Tail.Place);
-        Tail.IsAway = false;
-        Tail.Flick();
+        Alongside(new Image(Cone, Sweets.Cherry, 0, -165, 120) { IsVisible = false }.PopUp());
+        Guest.Glance(Tail.Tip, 1);
+        await After(0.5f);
+        await Tail.GetTasted();
         LoseHair(Tail.Tip, 8);
-        Guest.Glance(Tail.Tip, 1.5f);
+        Pipkin.Cheer(2);
     }
 }

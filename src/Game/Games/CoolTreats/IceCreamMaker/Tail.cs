@@ -23,8 +23,6 @@ sealed class Tail : Crop
 
     /// <summary>It turns along with whatever is held and turns.</summary>
     internal Func<bool> Winds { get; set; } = static () => false;
-    /// <summary>It isn't at his side.</summary>
-    internal bool IsAway { get; set; }
     internal Vector2 Tip => brush.ToScene(0, 230);
 
     /// <summary>It is up to something.</summary>
@@ -113,7 +111,7 @@ sealed class Tail : Crop
 
     protected override void Advance(float seconds)
     {
-        IsVisible = fox.IsShown && !IsAway;
+        IsVisible = fox.IsShown;
         Position = new(fox.Place.X + Side, Position.Y);
         Wind(seconds);
         brush.Turn = 5 * MathF.Sin(Scene.Clock.Now * 3);

@@ -22,7 +22,6 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await tabs.Hide();
         await cone.Eaten(each: () => Alongside(Game.Tail.GetTasted()));
         await Next();
-        Game.Tail.IsAway = true;
-        cone.BecomeTail();
+        cone.Heal();
     }
 }

@@ -5,6 +5,7 @@ public sealed class IcyJuiceGame : Game
 {
     public IcyJuiceGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog)
     {
+        _ = new Image(this, IcyJuice.Pictures.StallTable, width: 1920, order: Layers.Backdrop) { IsFixed = true };      // a green frog before a green table is hard to see
         Treat = Glass = new(this, Ware.Glass, 0, 0, 205) { IsVisible = false };
         Spectacles = new(Guest);
     }
@@ -65,7 +66,7 @@ public sealed class IcyJuiceGame : Game
         }
     }
 
-    /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it.</summary>
+    /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. There was a whole fruit in that.</summary>
     protected internal override async Task LastBite()
     {
         var look = Interface.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
@@ -86,6 +87,7 @@ public sealed class IcyJuiceGame : Game
         Play(Effects.Pop);
         new Particles(this, Sprays.Spatter(look) with { Width = (50, 130) }, rim.X, rim.Y + 70, Layers.Controls - 1).Burst(30);
         bubble.Remove();
+        Alongside(new Image(Glass, Fruit.Whole, 0, -40, Fruit.Whole.WidthIn(130), order: -1) { IsVisible = false }.PopUp());
         Pipkin.Cheer();
         await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);
         Play(Effects.GlassRing);

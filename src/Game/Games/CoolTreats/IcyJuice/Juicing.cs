@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
-/// <summary>The frog licks up fruit, sugar, ice and milk, and into the jug they fly. Each lengthens the straw round his eyes, and at last the juice runs through it.</summary>
+/// <summary>
+/// Fruit, sugar, ice and milk stick to the frog's tongue. Pulled back and let go, they fly into the jug. Each lengthens the straw round his eyes, and at
+/// last the juice runs through it.
+/// </summary>
 sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     static readonly Ingredient
@@ -11,17 +14,27 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     protected override async Task Steps()
     {
         var (glass, straw, fruit) = (Game.Glass, Game.Spectacles, Game.Fruit);
-        var blender = new Blender(this, -500, -65) { IsVisible = false, Look = (Pictures.Spring, new(Pictures.GlobeBack, Pictures.GlobeFront, Pictures.GlobeFill)) };
+        var blender = new Blender(this, -430, -65) { IsVisible = false, Look = (Pictures.Spring, new(Pictures.GlobeBack, Pictures.GlobeFront, Pictures.GlobeFill)) };
         blender.Cover();
         Stand(pipkin: 720);
-        Game.Guest.MoveTo(130, 205, scale: 1.25f);
+        Game.Guest.MoveTo(150, 180, scale: 1.1f);
         await blender.Enter();
         await blender.Opened();
-        var licks = 0;
+        var flung = 0;
         Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name), sugar, ice, milk }.Select(kind =>
-            new Portion(this, kind, blender.Jug, 460, -290, 330) { Asks = static left => left.Pressed(), Gives = Fling })];
+            new Portion(this, kind, blender.Jug, 460, -290, 330))];
         ComeLater(portions);
-        await Portion.OneByOne(portions, added => straw.Wind(0.2f + 0.2f * added));
+        var flights = new List<Task>();
+        foreach (var portion in portions)
+        {
+            var tongue = new Tongue(Game.Guest);
+            Alongside(portion.Enter());
+            tongue.Hold(portion);
+            await portion.Flung(new(190, -60)).Saying(portion.Kind.Name);
+            tongue.LetGo();
+            flights.Add(Fling(portion));
+        }
+        await Task.WhenAll(flights);
         await blender.Close();
         var juice = blender.Jug.Fill(fruit.Colour);
         blender.Meanwhile = RollEyes;
@@ -41,8 +54,8 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         // Each of them turns once more in the air.
         async Task Fling(Portion portion)
         {
-            await new Tongue(Game.Guest).Flick(portion.Place);
-            await portion.Plunge(height: 260, seconds: 0.45f, turns: licks++);
+            await portion.Plunge(height: 420, seconds: 0.5f, turns: flung++);
+            straw.Wind(0.2f + 0.2f * flung);
         }
 
         // Twice round each eye, and only then into the glass. Whoever lets go sees it stop in there.

@@ -8,7 +8,8 @@ sealed partial class Jelly
     readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
     readonly SKPathBuilder pen = new();
 
-    int Flutes => (int)MathF.Round((points[^1].X - points[0].X) / 82);
+    // Whatever stands on a narrow foot has a round one: flutes would be legs.
+    int Flutes => points[^1].X - points[0].X is var wide && wide < 300 ? 1 : (int)MathF.Round(wide / 82);
 
     SKPath Path()
     {

@@ -31,21 +31,18 @@ sealed partial class Jelly : Thing
 
     public Palette Colour { get; private set; } = Palette.Berry;
 
-    /// <summary>It is there, of this colour, and flat until it is let out.</summary>
+    /// <summary>It is there, of this colour.</summary>
     public void Set(Palette colour)
     {
         (Colour, IsVisible) = (colour, true);
         features.Picture = born.Features.Recoloured(Palette.Berry, colour);
-        height.Value = tall = 0.3f;
-        Scale = new(0.65f);                          // nothing of it peeps out
         Advance(0);                                  // it may be drawn at once
     }
 
-    /// <summary>Springs up to its full height.</summary>
+    /// <summary>Springs up from the table.</summary>
     public void Rise()
     {
-        tall = 1;
-        ScaleTo(1, 0.3f);
+        height.Value = 0.3f;
         Play(Effects.Boing);
     }
 

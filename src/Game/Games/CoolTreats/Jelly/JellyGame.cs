@@ -3,10 +3,27 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>A tall jelly that takes off everybody who looks at it.</summary>
 public sealed class JellyGame : Game
 {
+    const float Ledge = 118;
+    static readonly Palette[] colours = [Palette.Orange, Palette.Leaf, Palette.Plum, Palette.Berry, Palette.Sky, Palette.Pink];
+
     public JellyGame(App app) : base(app, Backgrounds.DiningTable)
     {
+        for (var i = 0; i < colours.Length; i++) Stand(i);
         Audience = new(this);
         Treat = Plate = new(this, 0, -70) { IsVisible = false };
+    }
+
+    /// <summary>In this room there is jelly on every ledge, and each of them has a note of its own.</summary>
+    void Stand(int number)
+    {
+        var x = -255 + 130 * number + (number < 4 ? 0 : 140);        // beside the plant
+        var jelly = new Image(this, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colours[number]), x, Ledge, 112, Layers.Backdrop) { Opacity = 0.8f };
+        jelly.Position += new Vector2(0, 0.5f * jelly.Height);
+        jelly.WhenTouched = () =>
+        {
+            this.PlayNote(Effects.Boing, number);
+            jelly.Wobble(14, 1);
+        };
     }
 
     internal Audience Audience { get; }
@@ -39,7 +56,13 @@ public sealed class JellyGame : Game
     /// <summary>It bounces off the table on its way.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, low: 170);
 
-    /// <summary>Whoever has eaten that is a jelly himself, one after the other.</summary>
-    protected internal override Task LastBite() =>
-        Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
+    /// <summary>Whoever has eaten that is a jelly himself, one after the other. And on the plate a little one was too quick for everybody.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
+        var little = new Jelly(Plate, 0, Plate.Jelly.Position.Y, Twin.Itself) { Scale = new(0.45f) };
+        little.Set(Plate.Jelly.Colour);
+        little.Rise();
+        Play(Effects.Giggle);
+    }
 }

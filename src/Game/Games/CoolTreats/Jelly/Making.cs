@@ -1,9 +1,15 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>The child pulls at the cloth, and what stands on it flies into the bowl. With a syrup all is mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
+/// <summary>
+/// The child pulls at the cloth, and what stands on it flies into a tall glass. With a syrup it is rubbed with ice until it is stiff, turned over, and
+/// wants to be poked.
+/// </summary>
 sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 {
     const int Enough = 5;
+    const float InGlass = 0.93f;                     // how large the jelly is in there
+    static readonly Ware fluted = new(Pictures.JellyGlassBack, Pictures.JellyGlassFront, Pictures.JellyGlassFill)
+        { Surface = (0, 0.346f, 0.8f), Floor = 0.44f, Bottom = 0.5f, Narrow = 0.7f };
     static readonly Ingredient[] syrups =
     [
         Syrup(Pantry.SyrupStrawberryOpen, Palette.Berry), Syrup(Pantry.SyrupMangoOpen, Palette.Orange),
@@ -20,25 +26,25 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Pink), 280, -200, 600, order: 2);         // beside the cloth
+        var glass = new Vessel(this, fluted, 240, -140, 490, order: 2);          // beside the cloth
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -345, 960, order: 0) { HasShadow = false, IsLoose = false };
         var lies = cloth.Position;
-        var water = Portion.Standing(this, Ingredient.Water, bowl, -395, -350);
-        var flour = Portion.Standing(this, Ingredient.Flour, bowl, -175, -360);
-        var soda = new Soda(this, bowl, -600, -300);
+        var water = Portion.Standing(this, Ingredient.Water, glass, -395, -350);
+        var flour = Portion.Standing(this, Ingredient.Flour, glass, -175, -360);
+        var soda = new Soda(this, glass, -600, -300);
         var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], shelf) { Key = "SelectedLiquid" };
-        Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, bowl, -620, -210))];
-        ComeLater([bowl, cloth, water, flour, soda.Bowl, .. bottles]);
+        Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, glass, -620, -210))];
+        ComeLater([glass, cloth, water, flour, soda.Bowl, .. bottles]);
         Stand(pipkin: 780);
         Alongside(cloth.SlideIn());
-        await Enter(bowl, soda.Bowl, water, flour);
+        await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), soda.GoesIn());
         soda.Bowl.Leave();
         cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In);
-        bowl.SlideTo(x: 0);
-        var colour = (await tray.Fill(bowl, bottles, Voices.PourItIn)).Kind.Colour!;
-        await Shake(bowl, colour);
-        await TurnOut(bowl, colour);
+        glass.SlideTo(x: 0);
+        var colour = (await tray.Fill(glass, bottles, Voices.PourItIn)).Kind.Colour!;
+        await Chill(glass, colour);
+        await TurnOut(glass, colour);
         await Poke();
 
         // A jerk at the cloth: all that stands on it trembles, and this flies.
@@ -52,64 +58,59 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         }
     }
 
-    /// <summary>No spoon and no whisk: whatever wobbles that much mixes itself. The bowl goes where the finger shakes it, and trembles if that is still.</summary>
-    async Task Shake(Vessel bowl, Palette colour)
+    /// <summary>No spoon and no whisk, but ice: under it the juice sloshes, trembles, and stands still at last. Somebody looks out of it, upside down.</summary>
+    async Task Chill(Vessel glass, Palette colour)
     {
-        const float farthest = 170;
-        var (mixture, home, ducking) = (bowl.Fill(colour), bowl.Rest, Task.CompletedTask);
-        var bar = new ProgressBar(this, 0, 245);
-        var drops = new Particles(bowl, Sprays.Spatter(Pantry.MilkSplash.Recoloured(Palette.White, colour)), bowl.Middle.X, bowl.Middle.Y, order: 3);
-        await bowl.Done();                           // the bottle is still over it
-        bar.Show();
-        await bowl.HeldFor(3, filling: Slosh, doing: isHeld => drops.Flows = isHeld, round: new(farthest, 0)).Saying(Voices.ShakeIt);
-        bar.Hide();
-        bowl.TurnTo(0, 0.3f, ease: Ease.Back);
-        await bowl.MoveTo(home, 0.3f, ease: Ease.Back);
-        await ducking;
-        Cheer(bowl);
+        const int Steps = 12, Stiff = 7;
+        var (mixture, step) = (glass.Fill(colour), 0);
+        var ice = new Item(this, Pantry.IceCube, 520, -290, 210, order: 3) { IsVisible = false };
+        var face = new Image(glass.Inside, Twin.Itself.Features.Recoloured(Palette.Berry, colour), 0, -95, 500 * InGlass, order: Layers.Above) { Turn = 180, Opacity = 0 };
+        await ice.Enter();
+        await glass.Done();                          // the bottle is still over it
+        await ice.RubbedOn(glass, 2600, filling: Stiffen).Saying(Voices.Ice).ShownAtOnce();
+        ice.Leave();
+        Play(Effects.Giggle);
+        Cheer(glass);
 
-        void Slosh(float part)
+        void Stiffen(float part)
         {
-            var way = Math.Clamp(Game.Loop.Pointer.Place.X - home.X, -farthest, farthest) + 45 * MathF.Sin(60 * part);
-            bowl.Position = Vector2.Lerp(bowl.Position, home + new Vector2(way, 0), 0.3f);
-            bowl.Turn = (home.X + way - bowl.Position.X) / 8;
-            bowl.Stir(9);
-            bowl.Mix(bar.Part = part, [mixture], bowl);
-            foreach (var heap in bowl.Inside.Children.OfType<Content>().Where(static content => content.Floats)) heap.Scale = new(1, 1 - part);
-            if (ducking.IsCompleted) Alongside(ducking = Dodge());
-        }
-
-        async Task Dodge()
-        {
-            await Game.Pipkin.Duck();
-            await After(0.4f);
+            glass.Mix(part, [mixture], ice);
+            if (part * Steps < step + 1) return;
+            step++;
+            var frost = new Image(glass, Appliances.IceFlower, 0, 0, 90, order: 2) { LetsPressesThrough = true, Position = glass.ToLocal(ice.Place) };
+            Alongside(frost.FadeTo(0, 0.6f, delay: 0.4f).AndGone());
+            Game.Pipkin.Shake(step, 0.3f);
+            if (step < Stiff) Play(Effects.Splash, speed: 1.2f - 0.08f * step);
+            else Play(Effects.Boing, speed: 0.1f * step);
+            glass.Wobble(step < Stiff ? 9 - step : 2, 0.4f);
+            face.Opacity = MathF.Max(0, (step - Stiff) / (float)(Steps - Stiff));
         }
     }
 
-    /// <summary>The child turns the bowl over onto the plate, and pulls it off.</summary>
-    async Task TurnOut(Vessel bowl, Palette colour)
+    /// <summary>The child turns the glass over onto the plate, and pulls it off.</summary>
+    async Task TurnOut(Vessel glass, Palette colour)
     {
         var (plate, jelly) = (Game.Plate, Game.Plate.Jelly);
         Alongside(Game.Audience.Seat(Game.Pipkin));
         plate.PutOn(this);
-        bowl.SlideTo(x: -560);
+        glass.SlideTo(x: -560);
         await plate.Enter();
-        await Any(bowl.DroppedOn(plate), bowl.PulledOut()).Saying(Voices.TurnIt);       // wherever it is let go, nothing else can be meant
+        await Any(glass.DroppedOn(plate), glass.PulledOut()).Saying(Voices.TurnIt);       // wherever it is let go, nothing else can be meant
         Play(Effects.WhooshIn);
-        bowl.IsOnTop = true;                         // its shadow stays on the table
-        bowl.TurnTo(90, 0.25f, ease: Ease.In);
-        await bowl.MoveTo(0, 150, 0.25f);
-        bowl.IsVisible = false;
-        var turned = new Item(this, Pictures.TurnedBowl.Recoloured(Palette.Teal, Palette.Pink), 0, 150, bowl.Width, order: 2) { Turn = -90, HasShadow = false };
-        await turned.TurnTo(0, 0.2f, ease: Ease.Out);
-        await turned.MoveTo(0, -130, 0.2f, ease: Ease.In);
+        glass.IsOnTop = true;                        // its shadow stays on the table
+        glass.TurnTo(180, 0.4f);
+        await glass.MoveTo(0, 170, 0.25f);
+        await glass.MoveTo(0, -112, 0.2f, ease: Ease.In);
         Play(Effects.DropPlate);
-        turned.Squash(0.08f, 0.3f);
+        glass.Squash(0.08f, 0.3f);
         jelly.Set(colour);
-        await Any(turned.PulledOut(), turned.Pressed()).Saying(Voices.PullIt);
+        jelly.Scale = new(InGlass);
+        glass.Inside.IsVisible = false;
+        await Any(glass.PulledOut(), glass.Pressed()).Saying(Voices.PullIt);
         Play(Effects.Thwip);
-        jelly.Rise();
-        turned.MoveTo(turned.Position + new Vector2(0, 1100), 0.4f, ease: Ease.In);
+        jelly.ScaleTo(1, 0.3f);
+        jelly.Shudder();
+        glass.MoveTo(glass.Position + new Vector2(0, 1100), 0.4f, ease: Ease.In);
         Game.Celebration.Burst(plate.Place);
     }
 

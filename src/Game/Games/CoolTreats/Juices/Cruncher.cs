@@ -1,10 +1,13 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>A belly on a hollow stump. It has teeth under its lid, and chews as long as the child holds that. Then somebody has to turn the tap.</summary>
+/// <summary>
+/// A belly on a hollow stump, with teeth under its lid. It chews as long as the child holds that. Its second meal is heavy, and the belly wants to be
+/// rubbed; the third hops out of the way of every bite, until the lid is pulled up and snaps. Then somebody has to turn the tap.
+/// </summary>
 sealed class Cruncher : JuiceMachine
 {
-    const int Bites = 5;
-    const float Chewing = 1.2f, Shut = 128 * Unit, Widest = 100;
+    const int Bites = 5, Manners = 3;
+    const float Chewing = 1.2f, Rubbing = 1000, Shut = 128 * Unit, Widest = 100;
     Particles? crumbs;
     int bites, meals;
 
@@ -15,41 +18,70 @@ sealed class Cruncher : JuiceMachine
         Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 120 * Unit, order: 2);
     }
 
-    public override Invitation<Thing> Worked => OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f));      // taps are bites, too
+    public override Invitation<Thing> Worked(bool isKnown) => (meals % Manners) switch
+    {
+        0 => OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f)).Saying(Voices.PressIt).Quietly(isKnown && meals > 0),      // taps are bites, too
+        1 => Jar.RubbedOn(Jar, Rubbing, filling: Digest).Saying(Voices.ShakeIt).ShownAtOnce(),
+        _ => Lid.Flung(new(0, 170)).Saying(Voices.PullIt),
+    };
     public override bool IsBusy => crumbs is not null;
 
-    /// <summary>The third one hops out of the way of every bite, until it is swallowed whole.</summary>
-    bool IsCheeky => meals == 2;
+    bool IsCheeky => meals % Manners == 2;
 
     /// <summary>Up and down, and each bite is crunchier.</summary>
     void Chew(float part)
     {
         crumbs ??= new(Jar, Sprays.Chips(Whole!.Picture), order: 2);
-        var (sway, gape) = MathF.SinCos(MathF.PI * Bites * part);
-        Lid.Position = new(0, Shut + (IsCheeky ? 1.3f : 1) * Widest * MathF.Abs(sway));
-        var eaten = IsCheeky ? MathF.Max(0, 8 * part - 7) : part;
-        if (IsCheeky) Whole!.Position = new Vector2(75 * gape, 90 * MathF.Abs(sway) - 40) * Unit;
-        Juice.Fill = eaten;
-        Whole!.Scale = new(1 - 0.9f * eaten);
-        if (part * Bites < bites + 1) return;
-        bites++;
-        Play(IsCheeky ? Effects.Giggle : Effects.BiteCrunchy, speed: 1.2f - 0.08f * bites);
-        if (!IsCheeky) crumbs.Burst(7);
+        Lid.Position = new(0, Shut + Widest * MathF.Abs(MathF.Sin(MathF.PI * Bites * part)));
+        if (!Swallow(part)) return;
+        Play(Effects.BiteCrunchy, speed: 1.2f - 0.08f * bites);
+        crumbs.Burst(7);
         Jar.Squash(0.04f * bites, 0.2f);
+    }
+
+    /// <summary>Round and round it goes in there, and rumbles.</summary>
+    void Digest(float part)
+    {
+        crumbs ??= new(Jar, Sprays.Suds, order: 2);
+        Whole!.Turn = 720 * part;
+        Jar.Turn = 5 * MathF.Sin(MathF.PI * Bites * part);
+        if (!Swallow(part)) return;
+        Play(Effects.Burp, speed: 1.5f - 0.1f * bites);
+        crumbs.Burst(4);
+        Jar.Squash(0.14f, 0.3f);
+    }
+
+    /// <summary>So much of it is juice. Whether that was another bite.</summary>
+    bool Swallow(float part)
+    {
+        Juice.Fill = part;
+        Whole!.Scale = new(1 - 0.9f * part);
+        if (part * Bites < bites + 1) return false;
+        bites++;
+        return true;
     }
 
     public override async Task Blend()
     {
         Dissolve();
-        await Lid.MoveTo(0, Shut, 0.1f);
+        Jar.TurnTo(0, 0.1f);
+        await Lid.MoveTo(0, Shut, 0.1f, ease: Ease.In);
         if (IsCheeky)
         {
-            Play(Effects.Burp);
+            Play(Effects.BiteCrunchy);
+            Play(Effects.Burp, delay: 0.3f);
+            Juice.FillTo(1, 0.3f);
             Jar.Squash(0.25f, 0.7f);
         }
         meals++;
         crumbs?.Remove();
         (crumbs, bites) = (null, 0);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (!IsCheeky || Whole is null || !Landing.IsCompleted) return;
+        Whole.Position = new Vector2(75 * MathF.Cos(5 * Scene.Clock.Now), 70 * MathF.Abs(MathF.Sin(10 * Scene.Clock.Now)) - 45) * Unit;
     }
 
     protected override async Task Show(bool isOn)

@@ -58,17 +58,15 @@ sealed class EveningSky : Thing
         foreach (var band in bands.Skip(colours)) band.MoveTo(0, Horizon - band.Height / 2, 1);
     }
 
-    /// <summary>Up comes the sun, out of the empty glass, and how large it is!</summary>
+    /// <summary>Up comes the sun out of the sea, and how large it is!</summary>
     public async Task Dawn()
     {
         Light(SKColors.White, SKColors.White, seconds: 1);
         Play(Effects.Whee);
-        sun.PutOn(Parent!, 0, -100);
-        (sun.Order, sun.Scale) = (Layers.Friends - 1, Vector2.Zero);
+        (sun.Position, sun.Scale) = (new(0, Horizon - 330), new(2.6f));
         sun.TurnTo(sun.Turn + 180, 1);
-        sun.ScaleTo(3, 1);
-        _ = new Image(sun, Interface.Glow, width: 2.2f * sun.Width, order: -1);
-        await sun.MoveTo(0, 200, 1, ease: Ease.Back);
+        _ = new Image(sun, Pictures.SunRays, width: 1.45f * sun.Width, order: -1);
+        await sun.MoveTo(0, Horizon + 60, 1, ease: Ease.Back);
     }
 
     void Light(SKColor sky, SKColor ground, float seconds)

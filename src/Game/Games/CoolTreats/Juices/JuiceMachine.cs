@@ -64,7 +64,8 @@ abstract class JuiceMachine : Machine
     }
 
     /// <summary>What the child does to make juice.</summary>
-    public abstract Invitation<Thing> Worked { get; }
+    /// <param name="isKnown">Whether it has done so before.</param>
+    public abstract Invitation<Thing> Worked(bool isKnown);
     /// <summary>Nobody can take out what it is chewing.</summary>
     public virtual bool IsBusy => false;
     /// <summary>That has been done: in the end there is nothing but juice.</summary>

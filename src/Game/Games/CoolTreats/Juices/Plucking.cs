@@ -9,19 +9,27 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     protected override async Task Steps()
     {
         Sow(Trimming.Slice, -850, -135, 125, Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice);
-        Sow(Trimming.Top, -850, -345, 125, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
-        Sow(Trimming.Umbrella, -850 + 3 * Apart, -345, 125, Sweets.PaperUmbrellaTeal);
+        Sow(Trimming.Top, -850, -352, 105, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
+        Sow(Trimming.Umbrella, -850 + 3 * Apart, -352, 105, Sweets.PaperUmbrellaTeal);
         Sow(Trimming.Straw, 350, -195, 270, Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf));
         Stand(pipkin: -600, guest: 600);
         Game.Present(this);
         await Dress(Game.Glass, layer => layer != Game.Finery[Trimming.Umbrella]);       // that may be there, or not
     }
 
-    /// <summary>It is stuck, and gets longer and longer. Plop!</summary>
+    protected override Invitation<Trinket> Taken(Choice<Trinket> trinkets, Thing treat) => trinkets.Flung(new(0, 140));
+
+    /// <summary>It is stuck, and gets longer and longer.</summary>
     protected override async Task Carry(Trinket trinket, Vector2 place)
     {
         Play(Effects.Squeak);
         await trinket.Grow(0.4f, 0.2f);
+        await Jump(trinket, place);
+    }
+
+    /// <summary>Plop!</summary>
+    protected override async Task Jump(Trinket trinket, Vector2 place)
+    {
         Play(Effects.Pop);
         soil.Burst(8, trinket.Place);
         trinket.TurnTo(trinket.Layer.Turn + 360, 0.4f);
@@ -30,7 +38,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
 
     void Sow(Trimming kind, float x, float y, float room, params Picture[] looks)
     {
-        var deep = kind switch { Trimming.Slice => 145, Trimming.Straw => 125, _ => 75 };
+        var deep = kind switch { Trimming.Slice => 145, Trimming.Straw => 125, _ => 64 };
         foreach (var look in looks)
         {
             var order = y > -200 ? 1 : 3;

@@ -9,8 +9,8 @@ public sealed class VegetableJuiceGame : JuiceGame
     static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
-        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Pistachio), -90), (new(Vegetables.Beetroot, Palette.Rose), -90),
-        (new(Vegetables.Tomato, Palette.Coral), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Butter), 0),
+        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Jam), -90),
+        (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Honey), 0),
     ];
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
@@ -41,6 +41,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>They still stick in their beds, on both sides of the stump.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
+        _ = new Image(panel, Vessels.PlateTeal, -402, -66, 290) { IsFixed = true };      // that is his
         (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, -28, 80), new(panel, Vegetables.Carrot, -335, -34, 130));
         return [.. vegetables.Select((vegetable, i) => (InBed(vegetable.Juice.Whole, vegetable.Turn, i % 3, i < 3 ? -1 : 1), vegetable.Juice))];
 
@@ -121,7 +122,7 @@ public sealed class VegetableJuiceGame : JuiceGame
 
     internal Task Hold(float high = 0, float seconds = 0.3f) => Task.WhenAll(Guest.Left.Raise(-Round, Low + high, seconds), Guest.Right.Raise(Round, Low + high, seconds));
 
-    /// <summary>And the empty jug? Onto the bench, and up it flies!</summary>
+    /// <summary>And the empty jug? Onto the bench, and up it flies! There is still room for carrots in it.</summary>
     protected internal override async Task LastBite()
     {
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
@@ -131,5 +132,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         Pipkin.MoveTo(home, 0.4f);
         Glass.ScaleTo(size, 0.4f);
         await Glass.JumpTo(place, 150, 0.4f);
+        foreach (var x in (float[])[-40, 40, 0])
+            Alongside(new Image(Glass, Vegetables.Carrot, x, 75, 215, order: -1) { Turn = -90 - 0.3f * x, IsVisible = false }.PopUp());
     }
 }

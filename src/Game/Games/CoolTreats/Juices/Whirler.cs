@@ -1,42 +1,52 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>A press of its button whirls the fruit round until it is gone.</summary>
+/// <summary>The fruit in it whirls after the finger, until it is gone.</summary>
 sealed class Whirler : JuiceMachine
 {
     const int Pieces = 4;
-    const float Whirling = 1.2f;
+    const float Way = 1500;
     readonly PushButton button;
+    Thing? whirl;
+    float part;                                      // how far it has come, from 0 to 1
 
     public Whirler(Panel panel, float x) : base(panel, x, Pictures.Machine, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble) =>
         Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
 
-    public override Invitation<Thing> Worked => Switch.Pressed();
+    public override Invitation<Thing> Worked(bool isKnown) =>
+        Jar.RubbedOn(Jar, Way, filling: Whirl, doing: isRubbed => Alongside(isRubbed ? TurnOn() : TurnOff())).Saying(Voices.StirIt).ShownAtOnce();
+    public override bool IsBusy => whirl is not null;
 
-    public override async Task Blend()
+    void Whirl(float part)
     {
-        await TurnOn();
-        Juice.FillTo(1, Whirling);
-        var whirl = new Thing(Jar, 0, -20 * Unit, order: 1);
-        for (var i = 0; i < Pieces; i++) _ = new Piece(whirl, Whole!, i);
+        if (whirl is null)
+        {
+            whirl = new(Jar, 0, -20 * Unit, order: 1);
+            for (var i = 0; i < Pieces; i++) _ = new Piece(this, Whole!, i);
+            Whole!.IsVisible = false;
+        }
+        this.part = Juice.Fill = part;
+        whirl.Scale = new(1, 1 - 0.8f * part);
+    }
+
+    public override Task Blend()
+    {
         Dissolve();
-        await whirl.ScaleTo(new Vector2(1, 0.2f), Whirling, ease: Ease.In).AndGone();
-        await TurnOff();
+        whirl!.Remove();
+        whirl = null;
+        return Task.CompletedTask;
     }
 
     protected override Task Show(bool isOn) => button.Show(isOn);
     protected override void Advance(float seconds) => Switch.Turn = IsOn ? 5 * MathF.Sin(Scene.Clock.Now * 60) : 0;
 
     /// <summary>Flies round, and is drawn out into a stripe while it gets smaller.</summary>
-    sealed class Piece(Thing whirl, Image whole, int number) : Image(whirl, whole.Picture, width: whole.Width)
+    sealed class Piece(Whirler jar, Image whole, int number) : Image(jar.whirl!, whole.Picture, width: whole.Width)
     {
-        float time;
-
         protected override void Advance(float seconds)
         {
-            time += seconds;
-            var turn = 12 * time + number * MathF.Tau / Pieces;
+            var turn = 14 * jar.part + number * MathF.Tau / Pieces;
             Position = new Vector2(105 * MathF.Cos(turn), 25 * MathF.Sin(turn) + 22 * (number - 1.5f)) * Unit;
-            Scale = new Vector2(1 + 0.8f * MathF.Abs(MathF.Sin(turn)), 0.8f) * MathF.Max(0, 0.75f - 0.5f * time);
+            Scale = new Vector2(1 + 0.8f * MathF.Abs(MathF.Sin(turn)), 0.8f) * MathF.Max(0, 0.75f - 0.6f * jar.part);
             Order = MathF.Sin(turn) < 0 ? 1 : 0;
         }
     }

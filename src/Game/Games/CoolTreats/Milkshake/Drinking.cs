@@ -15,8 +15,8 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
         var held = new Dictionary<Image, Arm> { [Game.Straw] = cook.Left, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cat.Right };
         var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn));
-        foreach (var (finery, arm) in held) HoldUp(finery, arm);
-        await Each(held.Keys, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
+        foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, arm == cook.Left || arm == cook.Right ? cook : cat));
+        await Each(held.Keys, left => OneOf(left).Flung(new(0, -170)).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
         cat.Likes = cook.Likes = thing => thing == glass;
         await Sip(await glass.DroppedOn(OneOf<Character>([cat, cook])).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
@@ -34,9 +34,11 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         {
             var (parent, place, turn) = places[finery];
             finery.PutOn(parent);
+            Play(Effects.Twang);
             Alongside(held[finery].DrawBack());
-            finery.ScaleTo(1, 0.35f);
-            await finery.JumpTo(place, 120, 0.35f, turn: turn);
+            finery.ScaleTo(1, 0.45f);
+            await finery.JumpTo(place, 300, 0.45f, turn: turn + 360);
+            finery.Turn = turn;
             if (finery == Game.Cream) Game.Top.MoveTo(0, PeakOfCream, 0.2f, ease: Ease.Back);
             landed++;
             Play(Effects.ButterPlop, speed: 1.2f - 0.15f * landed);
@@ -47,12 +49,17 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         }
     }
 
-    /// <summary>Somebody has it ready until the child takes it.</summary>
-    void HoldUp(Image finery, Arm arm)
+    /// <summary>Somebody has it ready, and his arm is like rubber: however far it is pulled, the paw goes with it until the child lets go.</summary>
+    async Task HoldUp(Image finery, Arm arm, Character friend)
     {
-        finery.PutOn(arm.Paw, 0, 75);
-        (finery.IsVisible, finery.Scale) = (true, new(0.75f));
-        Alongside(arm.Raise(arm == Game.Pipkin.Left || arm == Game.Guest.Left ? -190 : 190, 60));
+        finery.PutOn(Game);
+        (finery.IsVisible, finery.Scale, finery.Order) = (true, new(0.75f), Layers.Controls - 1);
+        finery.Position = friend.Rest + new Vector2(arm == friend.Left ? -215 : 215, 110);
+        await Until(() =>
+        {
+            if (finery.Parent == Game) arm.Creep(finery.ToScene(0, -0.8f * finery.Extent.Y), 1);
+            return finery.Parent != Game;
+        });
     }
 
     async Task DrinkAlong(Character sly)

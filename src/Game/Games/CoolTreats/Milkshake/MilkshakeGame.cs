@@ -98,6 +98,7 @@ public sealed class MilkshakeGame : Game
         await After(0.7f);
         Play(Effects.ButterPlop, speed: 0.7f);
         Alongside(Splash(Guest));
+        Alongside(new Image(Dish, Fruit.Peel, 0, 45, 210, order: 2) { IsVisible = false }.PopUp());        // for the next one who comes by
         Pipkin.Cheer(3);
         await Pipkin.Clap(4);
     }

@@ -12,6 +12,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
+        _ = new Image(this, Vessels.Tablecloth, 0, -290, 1560, order: -1) { IsFixed = true, Opacity = 0.5f };
         var shaker = new Shaker(this, 0, -165);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
         var ice = new Portion(this, Ingredient.Ice, shaker, -400, -240);

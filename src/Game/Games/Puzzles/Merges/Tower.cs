@@ -41,20 +41,21 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
 
     Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);
 
-    /// <summary>Two others may meet, too, and become one where the child lets go.</summary>
+    /// <summary>Pulled back and let go, a twin flies up there. Two others may meet, too, and become one.</summary>
     protected override async Task Bring()
     {
         while (true)
         {
             var twins = Others.Where(piece => piece.Level == Riser.Level).ToArray();
-            var pair = Others.GroupBy(static piece => piece.Level).FirstOrDefault(static same => same.Count() > 1)?.ToArray() ?? [];
-            var (piece, goal) = await Any(OneOf(twins).DroppedOn(OneOf([Riser])), OneOf([Riser]).DroppedOn(OneOf(twins)).TakesBack(), OneOf(pair).DroppedOn(OneOf(pair)))
+            var pair = Others.GroupBy(static piece => piece.Level).FirstOrDefault(same => same.Count() > 1 && same.Key != Riser.Level)?.ToArray() ?? [];
+            var piece = await Any(OneOf(twins).Flung(new(-140, 0)), OneOf([Riser]).DroppedOn(twins).TakesBack(), OneOf(pair).DroppedOn(pair))
                 .Saying(Voices.FindTheTwin).Quietly(Riser.Level > 1);
             Game.Loop.Pointer.LetGo();
             piece.IsOnTop = false;
             isAway = piece == Riser;
+            var goal = isAway ? twins[0] : twins.Contains(piece) ? Riser : pair.First(other => other != piece);
             if (isAway) Riser.Ground = goal.Ground;
-            await piece.JumpTo(goal.Spot + new Vector2(0, 50), 60, 0.15f);
+            await piece.JumpTo(goal.Spot + new Vector2(0, 50), goal == Riser ? 220 : 60, goal == Riser ? 0.3f : 0.15f);
             if (isAway || goal == Riser)
             {
                 var twin = isAway ? goal : piece;

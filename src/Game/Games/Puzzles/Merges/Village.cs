@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
-/// Each of them peeps out of his own door, and opens it if somebody knocks. The child leads home who waits for his twin, the door shuts behind the two,
+/// Each of them peeps out of his own door, and opens it wide if somebody knocks. The child leads home who waits for his twin, the door shuts behind the two,
 /// and the whole house hugs.
 /// </summary>
 sealed class Village : MergePuzzle
@@ -35,7 +35,8 @@ sealed class Village : MergePuzzle
     protected override async Task Bring()
     {
         House home;
-        while ((home = await Any(Riser.DroppedOn(OneOf(Homes)), OneOf(Homes).Pressed().TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Homes.First())
+        using var knocking = Allow(OneOf(Homes).Pressed().TakesBack(), static house => house.Answer());
+        while ((home = await Riser.DroppedOn(OneOf(Homes)).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Homes.First())
         {
             Play(Effects.Giggle, speed: 1.5f);       // nobody knows him there
             home.Wobble(4);
@@ -60,7 +61,7 @@ sealed class Village : MergePuzzle
 
     sealed class House : Image
     {
-        const float Wide = 250, Door = 0.656f * Wide;
+        const float Wide = 250, Door = 0.656f * Wide, Ajar = 0.35f;
         /// <summary>Where somebody stands in it.</summary>
         public static readonly Vector2 Doorstep = new(0.08f * Wide, -0.46f * Wide);
         readonly Image door;
@@ -71,7 +72,7 @@ sealed class Village : MergePuzzle
         {
             Position += new Vector2(0, Height / 2);
             door = new(this, Street.Door, 0, -0.185f * Wide, Door, order: 20) { LetsPressesThrough = true };
-            Shut(0.35f);
+            Shut(Ajar);
             hearts = new(this, Sprays.Hearts, 0.27f * Wide, Height / 2, order: 21);
         }
 
@@ -80,6 +81,16 @@ sealed class Village : MergePuzzle
         {
             door.ScaleTo(new Vector2(part, 0.9f), 0.08f);
             door.SlideTo((part - 1) * Door / 2, 0.08f);
+        }
+
+        /// <summary>"Who is there?"</summary>
+        public async Task Answer()
+        {
+            Play(Effects.KnockOnce);
+            Shut(0);
+            foreach (var tenant in Children.OfType<MergePiece>()) tenant.Hop(30);
+            await After(0.5f);
+            if (Children.OfType<MergePiece>().Any()) Shut(Ajar);
         }
 
         public async Task Hug(float part)

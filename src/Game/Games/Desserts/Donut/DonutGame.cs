@@ -4,12 +4,12 @@ namespace Pipkin.Games.Desserts.Donut;
 public sealed class DonutGame : Game
 {
     const float Lap = 304;                           // of the deck chair
-    readonly Image[] chair;
 
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Pictures.Towel.Recoloured(Palette.Plum, Palette.Sky), 780)
     {
         Dish.HasShadow = false;                      // a towel lies flat
-        chair = [new Item(Dish, Pictures.ChairBack, 0, 270, 590, order: 2), new(Dish, Pictures.ChairFront, 0, 270, 590, order: 4) { LetsPressesThrough = true }];
+        _ = new Item(Dish, Pictures.ChairBack, 0, 270, 590, order: 2);
+        _ = new Image(Dish, Pictures.ChairFront, 0, 270, 590, order: 4) { LetsPressesThrough = true };
         Donut = new(Dish, 0, Lap);
         Ball = new(this);
         Forehead = new(Guest);
@@ -64,13 +64,16 @@ public sealed class DonutGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 40, 0.3f, turn: 360);
     }
 
-    /// <summary>The last shot was too hard: the donut flies onto her cap, and is the brim of a sun hat. Without chair and towel there is room for a game.</summary>
+    /// <summary>The last shot was too hard: the donut flies onto her cap, and is the brim of a sun hat. Who has one lies down in the sun, and plays from there.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Twang);
         await Forehead.WearBrim(Donut);
-        foreach (var part in chair) Alongside(part.HopOff());
-        Dish.FadeTo(0, 0.5f);
+        Guest.PutOn(Dish);
+        Guest.Order = 3;
+        Guest.ScaleTo(0.9f, 0.6f);
+        await Guest.JumpTo(new(0, Lap - 10), 200, 0.6f);
+        Play(Effects.ButterPlop);
         await Ball.Share();
     }
 

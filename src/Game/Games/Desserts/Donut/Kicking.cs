@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Everything is a ball: a kick, and the cat heads it into half a beach ball. With its other half on, the dough is one, too.</summary>
+/// <summary>
+/// Everything is a ball: pulled back and let go, it is shot at the cat, who heads it into half a beach ball. With its other half on, the dough is
+/// one, too.
+/// </summary>
 sealed class Kicking : Panel<DonutGame>
 {
     const float Foot = -425, Size = 470, Far = 0.7f;
@@ -42,7 +45,7 @@ sealed class Kicking : Panel<DonutGame>
         await Task.WhenAll(balls.Append<Thing>(bowl).Select(static thing => thing.Enter()));
         var lying = balls.ToList();
         Alongside(Bounce(lying));
-        await Each(balls, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name), ball =>
+        await Each(balls, left => OneOf(left, goodMove: left[0]).Flung(new(-130, -20)).Saying(left[0].Kind.Name).Quietly(left.Count < balls.Length), ball =>
         {
             lying.Remove(ball);
             return ball == sugar ? Fling() : Fly(ball);
@@ -84,6 +87,7 @@ sealed class Kicking : Panel<DonutGame>
     {
         const int spoonfuls = 2;
         sugar.NameAloud();
+        sugar.GoHome();
         for (var spoonful = 1; spoonful <= spoonfuls; spoonful++)
         {
             await spoon.TurnTo(110, 0.12f);

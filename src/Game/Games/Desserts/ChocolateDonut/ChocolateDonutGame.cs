@@ -50,6 +50,23 @@ public sealed class ChocolateDonutGame : Game
         ring.FadeTo(0, 0.4f);
         await new Image(Pipkin, Pictures.Snout, 0, -45, 114, order: 5) { LetsPressesThrough = true }.PopUpAnew();
         Play(Effects.Sniff);
+        await FitIn();
+    }
+
+    /// <summary>The next donut has a hole for all of him.</summary>
+    async Task FitIn()
+    {
+        var (low, flat, iced) = (new Thing(Dish, 0, 40, order: 2), new Vector2(1, 0.42f), new Collage("iced ring", Sweets.DonutRingChocolate, Sweets.DonutIcingRingPink));
+        _ = new Image(low, iced, width: 500) { Scale = flat };
+        _ = new Image(low, iced, width: 500, order: 2) { Scale = flat, FillFrom = FillFrom.Bottom, Fill = 0.5f };
+        await low.PopUpAnew();
+        Guest.PutOn(low);
+        Guest.Order = 1;
+        Guest.ScaleTo(0.55f, 0.6f);
+        await Guest.JumpTo(new(0, 88), 200, 0.6f);
+        Play(Effects.ButterPlop);
+        low.Squash(0.1f);
+        Guest.Cheer();
     }
 
     /// <summary>From feathers nothing falls straight.</summary>

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>
-/// A catapult: touch a thing, and the piglet jumps, so that it flies into the bowl. At last the bowl itself flies. The second flour makes the
-/// dough chocolate brown.
+/// A catapult: lift the piglet and let him go, and what stands on its other end flies into the bowl. At last the bowl itself flies. The second
+/// flour makes the dough chocolate brown.
 /// </summary>
 sealed class Kneading : Panel
 {
@@ -45,27 +45,23 @@ sealed class Kneading : Panel
         Stand(pipkin: -745);
         Alongside(Game.Guest.Enter());
         await Enter(seesaw, bowl);
+        await seesaw.JumpOn();
         foreach (var (load, height) in loads.Zip(heights))
         {
             await Enter(load);
-            var tipped = seesaw.Tip(height);
-            await Each(load, Called, async thing =>
+            await seesaw.Tip(height);
+            foreach (var thing in load)
             {
-                await tipped;
+                await Game.Guest.Flung(new(0, 170)).Saying(thing.Kind.Name).Quietly(thing != loads[0][0]);
                 await seesaw.JumpOn();
                 Alongside(Fly(thing, height));
-            }, inTurn: true);
+            }
         }
         await mixers.Mix(bowl, Pantry.MilkSplash, looks);
         Cheer(bowl);
         Alongside(ThrowTheBowl());
         await Next();
     }
-
-    /// <summary>Who touches the piglet, his seesaw or the bowl means the next one.</summary>
-    Invitation<Portion> Called(IReadOnlyList<Portion> left) => Any(
-        OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name),
-        OneOf(left).MeantBy(Game.Guest, seesaw, bowl));
 
     Task Fly(Portion thing, float height)
     {

@@ -1,13 +1,12 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>
-/// A plank over a rolling pin. The piglet jumps on its left end, and what stands on the right one flies. Whatever comes to stand there next
-/// sends him back behind the counter.
+/// A plank over a rolling pin. The piglet comes down on its left end, and what stands on the right one flies. Whatever comes to stand there next
+/// throws him up.
 /// </summary>
 sealed class Seesaw : Thing
 {
     const float Slope = 14, Surface = 20, Wide = 760, Small = 0.72f, Legs = 68;
-    static readonly Vector2 counter = new(-400, 150);
     readonly Character piglet;
     readonly Image legs;
 
@@ -17,7 +16,7 @@ sealed class Seesaw : Thing
         _ = new Item(this, Pictures.PinEnd, 0, -88, 140);
         Plank = new(this, Pictures.Plank, width: Wide, order: 2) { Turn = Slope };
         legs = new(piglet, Pictures.Legs, 0, -260, 2 * piglet.Extent.X, order: -2) { IsVisible = false };
-        piglet.Position = counter;
+        piglet.Position = new(-400, 150);
     }
 
     /// <summary>What stands on it goes up and down with it.</summary>
@@ -27,17 +26,18 @@ sealed class Seesaw : Thing
     /// <summary>How high something is that stands there on this foot.</summary>
     public static float Standing(float foot) => Surface + foot;
 
-    /// <summary>Down with the piglet, and up with what stands there. He stays on it, and jumps again from there.</summary>
+    Vector2 Seat => new(-0.36f * Wide, Standing(Small * (piglet.Extent.X * 1.29f + Legs)));
+
+    /// <summary>Down with the piglet, from the counter or from wherever the child has lifted him, and up with what stands there.</summary>
     public async Task JumpOn()
     {
+        const float high = 200;
         Play(Effects.Whee);
-        var isOn = legs.IsVisible;
-        legs.IsVisible = true;
+        (piglet.Order, piglet.IsOnItsFeet, legs.IsVisible) = (1, false, true);
         piglet.PutOn(Plank);
-        piglet.Order = 1;
-        piglet.ScaleTo(Small, 0.4f);
-        if (isOn) Plank.TurnTo(-Slope, 0.15f);
-        await piglet.JumpTo(new(-0.36f * Wide, Standing(Small * (piglet.Extent.X * 1.29f + Legs))), isOn ? 150 : 260, isOn ? 0.3f : 0.4f);
+        piglet.ScaleTo(Small, 0.3f);
+        piglet.TurnTo(0, 0.2f);
+        await piglet.JumpTo(Seat, MathF.Max(10, high - (piglet.Position.Y - Seat.Y)), 0.3f);
         Play(Effects.Boing);
         piglet.Squash(0.2f);
         await Plank.TurnTo(Slope, 0.1f, ease: Ease.In);
@@ -49,13 +49,8 @@ sealed class Seesaw : Thing
     {
         Play(Effects.DropPlate);
         Plank.TurnTo(-Slope, 0.12f, ease: Ease.In);
-        if (!legs.IsVisible) return;                 // he hasn't jumped yet
-        piglet.PutOn(Scene);
-        (piglet.Order, piglet.IsOnItsFeet) = (Layers.Friends, false);
-        var seconds = Flight(height);
-        piglet.ScaleTo(1, seconds);
-        await piglet.JumpTo(counter, height, seconds, turn: 720);
-        (piglet.IsOnItsFeet, piglet.Turn, legs.IsVisible) = (true, 0, false);
+        await piglet.JumpTo(Seat, height, Flight(height), turn: 720);
+        piglet.Turn = 0;
         piglet.Squash(0.15f);
     }
 

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 sealed class Topping : Panel<ChocolateDonutGame>
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
-    const float Near = 1.7f, Squeezed = 0.45f;
+    const float Near = 1.7f, Squeezed = 0.5f;
     const float Middle = -75;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
@@ -29,7 +29,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         icing = new(donut, 0, 0, Wide) { Sticks = true };
         sauce = new(donut, 0, 0, Wide, order: 2) { Sticks = true };
         sprinkles = new(donut, 0, 0, Wide, order: 3) { Sticks = true };
-        snout = new(piglet, Pictures.Snout, 0, -80, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
+        snout = new(piglet, Pictures.Snout, 0, -92, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
         tabs = new(this, Feathers.Pots) { Goal = piglet };
         icings = tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, icing, "SelectedColor"));
         strewn = tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, sprinkles, "SelectedSprinkle"));
@@ -78,7 +78,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         await donut.MoveTo(snout.Position + new Vector2(3, -6), 0.35f, ease: Ease.Back);
         Alongside(snout.PopUp());
         piglet.Left.Bend = piglet.Right.Bend = 0;    // its elbows stay behind the plate
-        foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(118 * arm.Side, -105));
+        foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(119 * arm.Side, -112));
         piglet.Squash(0.1f);
         for (var i = 0; i < 3; i++) await piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);
         await piglet.TurnTo(0, 0.15f);

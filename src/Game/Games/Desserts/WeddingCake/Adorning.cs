@@ -15,6 +15,9 @@ sealed class Adorning(WeddingCakeGame game) : Dressing(game)
         Sweets.CreamSwirlPink, Sweets.Strawberry,
     ];
 
+    Tab? petals;
+    float nextFall;
+
     protected override async Task Steps()
     {
         var (pearlGarland, roseGarland, tabs) = (new Garland(), new Garland(), new Tabs(this, Gifts.Bells));
@@ -22,7 +25,7 @@ sealed class Adorning(WeddingCakeGame game) : Dressing(game)
         tabs.Add(Pictures.Pearl, pearls, choice => pearlGarland.Wear(choice.Picture, choice.Start), locked: 1, Gifts.Jewels);
         tabs.Add(Pictures.Rose, roses, choice => roseGarland.Wear(choice.Picture), locked: 2, Gifts.Arch);
         tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2, Gifts.Chandelier);
-        var petals = tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
+        petals = tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
             choice => Wedding.Rain.Strew(strewn, PetalRain.Colours[choice.Index]), locked: 1);
         ComeLater(petals);
         var tiers = Dish.Children.OfType<Tier>().ToArray();
@@ -46,6 +49,14 @@ sealed class Adorning(WeddingCakeGame game) : Dressing(game)
             await Until(() => petals.IsVisible);
             Game.App.ShowInterstitial();
         }
+    }
+
+    /// <summary>What is shaken loses a few at once.</summary>
+    protected override void Rub(TrayChoice choice)
+    {
+        if (choice.Tray != petals?.Tray || Game.Clock.Now < nextFall) return;
+        nextFall = Game.Clock.Now + 0.12f;
+        Wedding.Strew(choice);
     }
 
     /// <summary>Pearls hang in four bows round its front.</summary>

@@ -27,17 +27,13 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
 
     Tabs Creams(Tier tier, TrayLook offered)
     {
-        var tabs = new Tabs(this, Gifts.Bells);
-        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe, own: offered);
+        var tabs = new Tabs(this, Gifts.Bells) { Goal = tier };
+        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))],
+            choice => tier.Smooth(Colours[choice.Index]), own: offered);
         return tabs;
-
-        async Task Pipe(TrayChoice choice)
-        {
-            var colour = Colours[choice.Index];
-            var bag = Vessels.PipingBagPink.Recoloured(Palette.Pink, colour);
-            await tier.Cover(await choice.FlyTo(tier, tier.Top + new Vector2(0, 180), 240, order: 5, bag), colour);
-        }
     }
+
+    protected override void Rub(TrayChoice choice) => ((Tier)choice.Tray.Goal!).Spread(Colours[choice.Index], choice.Place);
 
     /// <summary>The whole cake squashes, wobbles, settles and sighs.</summary>
     async Task Lower(Tier upper)

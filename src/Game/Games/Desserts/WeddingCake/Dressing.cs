@@ -16,4 +16,12 @@ abstract class Dressing : Panel
         await CloseOffers();
         tabs.Hide();
     }
+
+    /// <summary>The child moves this over the cake.</summary>
+    protected virtual void Rub(TrayChoice choice) { }
+
+    protected override void Advance(float seconds)
+    {
+        if (Game.Loop.Pointer.Held is TrayChoice choice && choice.Tray.Parent == this && Dish.Covers(choice.Place)) Rub(choice);
+    }
 }

@@ -9,11 +9,11 @@ static class Gifts
         static count => Baskets(count)) { Noise = Effects.Chime };
 
     /// <summary>Doves bring cream.</summary>
-    public static TrayLook Doves { get; } = TrayLook.Held(Pictures.Dove, 168, 6, y: -116, size: 104, open: new(0, 448)) with { Sway = 1.5f };
+    public static TrayLook Doves { get; } = TrayLook.Held(Pictures.Dove, 168, 6, y: -116, size: 104, open: new(0, 448)) with { Sway = 1.5f, IsSpread = true };
 
     /// <summary>On a stand with three plates there is cream, too.</summary>
     public static TrayLook Tower { get; } = OnTable(Pictures.CakeTower, 470, size: 100,
-        (-140, -104), (0, -112), (140, -104), (-76, 42), (76, 42), (0, 170));
+        (-140, -104), (0, -112), (140, -104), (-76, 42), (76, 42), (0, 170)) with { IsSpread = true };
 
     /// <summary>Pearls lie in a jewel box.</summary>
     public static TrayLook Jewels { get; } = OnTable(Pictures.JewelBox, 560, size: 104, (-130, 94), (0, 94), (130, 94), (-140, -18), (0, -18), (140, -18));
@@ -26,8 +26,8 @@ static class Gifts
     public static TrayLook Chandelier { get; } = new(Pictures.Chandelier, 900, new(0, 367), new(0, 1000), Size: 132,
         [.. new[] { 14, -10, -27, -27, -10, 14 }.Select(static (y, i) => new Vector2(148 * (i - 2.5f), y))]) { Sway = 1.5f };
 
-    /// <summary>A finger that runs along tips petals out of all baskets.</summary>
-    static TrayLook Baskets(int count) => TrayLook.Held(Pictures.Basket, 190, count, y: 16, size: 112, open: new(0, 410)) with { IsPlayed = true };
+    /// <summary>Petals are shaken out over the cake.</summary>
+    static TrayLook Baskets(int count) => TrayLook.Held(Pictures.Basket, 190, count, y: 16, size: 112, open: new(0, 410)) with { IsSpread = true };
 
     static TrayLook OnTable(Picture picture, float width, float size, params (float X, float Y)[] places)
     {

@@ -20,32 +20,30 @@ public sealed class Tier : Item
         return new Vector2(sin * radius * Radius, float.Lerp(Floor, Ceiling, height) - cos * radius * Radius * Flat) * Width;
     }
 
-    /// <summary>A piping bag goes up and down over it, and leaves cream where it was.</summary>
-    public async Task Cover(Image bag, Palette colour)
+    /// <summary>Cream is rubbed on at this place of the scene.</summary>
+    public void Spread(Palette colour, Vector2 place)
     {
-        var fresh = new Smear(this, thickness: 0.22f * Width, order: 1);
-        var cover = new Image(fresh, Pictures.Cream.Recoloured(Palette.White, colour), width: cream.Width);
-        foreach (var (step, place) in Strokes().Index())
+        var fresh = Children.OfType<Smear>().FirstOrDefault();
+        if (fresh?.Children.OfType<Image>().First().Picture != Of(colour))
         {
-            if (step % 8 == 0) Play(Effects.SqueezeBottle);
-            await bag.MoveTo(place + new Vector2(0, bag.Height / 2), 0.03f, ease: Ease.Linear);
-            fresh.Touch(ToScene(place));
+            fresh?.Remove();
+            fresh = new(this, thickness: 0.3f * Width, order: 1);
+            _ = new Image(fresh, Of(colour), width: cream.Width);
+            Play(Effects.SqueezeBottle);
         }
-        (cream.Picture, cream.IsVisible) = (cover.Picture, true);
-        fresh.Remove();
-        Squash(0.06f);
-        await bag.FadeTo(0, 0.2f).AndGone();
+        fresh.Touch(place);
     }
 
-    /// <summary>From the left to the right, from behind to the front and back again.</summary>
-    IEnumerable<Vector2> Strokes()
+    /// <summary>That was enough: it is smooth all round.</summary>
+    public async Task Smooth(Palette colour)
     {
-        const int strokes = 9, steps = 3;
-        for (var i = 0; i <= strokes; i++)
-        {
-            var degrees = float.RadiansToDegrees(MathF.Asin(2f * i / strokes - 1));
-            for (var step = 0; step <= steps; step++)
-                yield return Vector2.Lerp(Round(180 - degrees, 1), Round(degrees, 0), (i % 2 == 0 ? step : steps - step) / (float)steps);
-        }
+        (cream.Picture, cream.IsVisible, cream.Opacity) = (Of(colour), true, 0);
+        Play(Effects.ButterPlop);
+        Squash(0.06f);
+        cream.FadeTo(1, 0.3f);
+        await After(0.3f);
+        foreach (var fresh in Children.OfType<Smear>().ToArray()) fresh.Remove();
     }
+
+    static Drawing Of(Palette colour) => Pictures.Cream.Recoloured(Palette.White, colour);
 }

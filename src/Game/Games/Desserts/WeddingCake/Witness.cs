@@ -36,6 +36,7 @@ public sealed class Witness
     public void Sob(int tears = 2)
     {
         piglet.Play(Effects.Sniff);
+        piglet.Smile();                              // for joy
         foreach (var eye in eyes) eye.Burst(tears);
     }
 

@@ -79,6 +79,8 @@ public partial class Thing
     public Invitation<T> DroppedOn<T>(Choice<T> targets) where T : Thing => new One<T>(new(Gesture.Drop, [this], targets.Things) { AsksWhere = true }, offer => (T)offer.Target!);
     public Invitation<Thing> PulledOut() => Alone.PulledOut();
     public Invitation<Thing> Flung(Vector2 way) => Alone.Flung(way);
+    /// <summary>Pulled back and let go, it does something with something else.</summary>
+    public Invitation<T> Flung<T>(Vector2 way, Func<T> meaning) => new One<T>(new(Gesture.Drop, [this], []) { IsLaid = true, Pull = way }, _ => meaning());
     public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
         Alone.HeldFor(seconds, inside, filling, doing, round);
     public Invitation<Thing> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>

@@ -26,6 +26,8 @@ public sealed class Portion : Food
     public Func<Portion, Task> Gives { private get; set; } = static portion => portion.Give();
     /// <summary>What else the hand does with it than bring it to its vessel. That stays as good.</summary>
     public Func<Choice<Portion>, Invitation<Portion>>? Asks { private get; set; }
+    /// <summary>What the hand has to do with it: bringing it to its vessel won't do.</summary>
+    public Func<Choice<Portion>, Invitation<Portion>>? Needs { private get; set; }
     /// <summary>Its packet goes home and stays when it has given all.</summary>
     public bool Stays { get; set; }
 
@@ -94,7 +96,7 @@ public sealed class Portion : Food
         while (true)
         {
             Portion[] open = [.. left.Where(static portion => portion.cap is null)], closed = [.. left.Except(open)];
-            var brought = OneOf(open).DroppedOn(left[0].into);
+            var brought = left[0].Needs?.Invoke(OneOf(open)) ?? OneOf(open).DroppedOn(left[0].into);
             Invitation<Portion>[] ways = [left[0].Asks is { } ask ? Any(ask(OneOf(open)), brought.TakesBack()) : brought, OneOf(closed).Pressed()];
             var portion = await Any([.. left[0].cap is null ? ways : ways.Reverse(), OneOf(left).MeantBy(callers)])
                 .Saying(left[0].cap is null ? left[0].kind.Name : Voices.OpenIt);

@@ -25,19 +25,6 @@ public sealed class Choppable : Item
     /// <summary>What splashes up, if it is wet in there.</summary>
     public Picture? Drops { get; init; }
 
-    /// <summary>Each comes to the table while the one before it falls apart. The child taps it, and it does the rest.</summary>
-    /// <param name="tapped">What happens with each tap: told how many there have been.</param>
-    public static async Task OneByOne(IReadOnlyList<(Choppable Vegetable, Sound Name)> vegetables, Action<int> tapped)
-    {
-        foreach (var (i, (vegetable, name)) in vegetables.Index())
-        {
-            await vegetable.Enter();
-            await vegetable.Pressed().Saying(name);
-            Alongside(vegetable.FallApart());
-            tapped(i + 1);
-        }
-    }
-
     /// <param name="isFlying">It needn't hop up first.</param>
     public async Task FallApart(bool isFlying = false)
     {

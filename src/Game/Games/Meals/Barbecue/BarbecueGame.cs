@@ -43,7 +43,7 @@ public sealed class BarbecueGame : Game
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.Lantern, 190, above: 0, high: 40, seconds);
 
     /// <summary>Nobody is too full for a marshmallow, as long as there are any.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(campfire.Sweets, friend => campfire.Toast(friend, needsNone: friend == Guest));
+    protected override Tasting Taste(Thing treat) => new Encore(campfire.Marshmallows, friend => campfire.Toast(friend, needsNone: friend == Guest));
 
     protected override async Task Finale()
     {
@@ -70,6 +70,7 @@ public sealed class BarbecueGame : Game
         await Guest.Right.Raise(20, -70);
         await After(0.5f);
         Guest.LayDownPaws();
+        await campfire.GoOut();
         Pipkin.Cheer(2);
     }
 }

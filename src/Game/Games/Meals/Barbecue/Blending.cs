@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Chili, garlic, ginger, salt, spices and water become a marinade: who camps here plays them into the jug like balls. The panda wants more chili.</summary>
+/// <summary>Chili, garlic, ginger, salt, spices and water become a marinade: a racket is drawn back, let go, and plays them into the jug like balls.</summary>
 sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     static readonly Ingredient[] recipe = [Ingredient.Chili, Ingredient.Garlic, Ingredient.Ginger, Ingredient.Salt, Ingredient.Spices, Ingredient.Water];
@@ -8,11 +8,12 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
     protected override async Task Steps()
     {
         var blender = new Blender(this, -260, -65);
-        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 670, -280))];
-        var (racket, hits) = (new Item(this, Pictures.Racket, 210, -320, 200, order: 5) { Turn = 60 }, 0);
+        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 330, -300))];
+        var (racket, hits) = (new Item(this, Pictures.Racket, 680, -290, 200, order: 5) { Turn = -60 }, 0);
         foreach (var portion in portions)
         {
-            portion.Asks = choice => Any(racket.DroppedOn(choice), choice.Pressed().TakesBack());
+            portion.Needs = choice => Any(racket.Flung(new(170, 30), () => choice.Things.First()), choice.Flung(new(170, -60)).TakesBack());
+            portion.WhenTouched = () => Dribble(portion);
             portion.Gives = Hit;
         }
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
@@ -31,23 +32,29 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         boast.End();                                 // so loud!
         await Next(blender);
 
-        // Each is hit harder than the one before, and heads go down under it. What is only tapped has the racket come to it.
+        // Not hard enough.
+        void Dribble(Portion ball)
+        {
+            Play(Effects.Twang, volume: 0.4f);
+            racket.Wobble(20, 0.3f);
+            ball.Hop(40, 0.3f);
+        }
+
+        // Each is hit harder than the one before, and heads go down under it.
         async Task Hit(Portion ball)
         {
             racket.Home ??= (this, racket.Rest);
-            if (!racket.Covers(ball.Place, margin: 80))
-            {
-                racket.MoveToPlace(ball.Place, 0.12f);
-                await After(0.12f);
-            }
+            Play(Effects.WhooshIn);
+            racket.MoveToPlace(ball.Place, 0.12f, ease: Ease.In);
+            await After(0.12f);
             Play(Effects.Twang, speed: 1 + 0.1f * hits);
             Game.Celebration.Burst(ball.Place, 8);
             racket.Wobble(60, 0.4f);
-            racket.GoHome();
+            if (Game.Loop.Pointer.Held != racket) racket.GoHome();       // who is quick draws it back already
             ball.Squash(0.35f, 0.5f);
             Game.Pipkin.Duck();
             if (hits % 2 == 1) Game.Guest.Duck();
-            await ball.Plunge(180 + 20 * hits, 0.5f, turns: hits / 2, bounce: 500);
+            await ball.Plunge(260 + 20 * hits, 0.5f, turns: hits / 2, bounce: 500);
             blender.Wobble(2 + hits++);
         }
 

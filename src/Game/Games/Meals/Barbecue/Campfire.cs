@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>The grill still glows, and a glass full of marshmallows stands beside it.</summary>
+/// <summary>The grill still glows, and a stump full of marshmallows stands beside it.</summary>
 sealed class Campfire : Thing
 {
     readonly Grill grill;
@@ -9,14 +9,22 @@ sealed class Campfire : Thing
     public Campfire(Game game) : base(game)
     {
         grill = new(this, -170, 0);
-        var glass = new Vessel(this, Ware.Glass, 400, -170, 260);
-        left = new(Enumerable.Range(0, 5).Select(i => new Marshmallow(glass.Inside, 28 * i - 56, 40 * (i % 2) - 10) { Turn = 44 - 22 * i, Order = i }));
+        var stump = new Vessel(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 400, -150, 300);
+        left = new(Enumerable.Range(0, 5).Select(i => new Marshmallow(stump.Inside, 18 * i - 36, 30 * (i % 2) - 10) { Turn = 40 - 20 * i, Order = i }));
     }
 
     /// <summary>How many there are.</summary>
-    public int Sweets => left.Count;
+    public int Marshmallows => left.Count;
 
     public void Light() => Alongside(grill.TurnOn());
+
+    /// <summary>One has lain on the coals all the time. It is as large as a pillow now.</summary>
+    public async Task GoOut()
+    {
+        await grill.TurnOff();
+        Play(Effects.Boing);
+        await new Image(grill.Grate, Sweets.MarshmallowPink.Recoloured(Palette.Pink, Palette.Crust), 0, 90, 300).PopUp();
+    }
 
     /// <summary>One is held over the fire until it is golden. Whoever is as hot as that holds it to his ear.</summary>
     public async Task Toast(Character friend, bool needsNone)

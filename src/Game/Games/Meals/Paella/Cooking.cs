@@ -33,12 +33,13 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         var (butter, shrimps) = (portions[4], portions[5]);
         var grip = new Grip(Game.Crowd.Cat, shrimps);
         shrimps.Heaviness = 1;
+        shrimps.Needs = static choice => choice.Flung(new(-160, 0));
         shrimps.Gives = portion =>
         {
             grip.Slip();
             return portion.Give();
         };
-        foreach (var shaker in portions[^2..]) shaker.Asks = choice => Any(choice.RubbedOn(pan, 300), choice.Pressed().TakesBack());
+        foreach (var shaker in portions[^2..]) shaker.Needs = choice => choice.RubbedOn(pan, 300);
         foreach (var (heads, ball) in new[] { portions[0], portions[2], portions[6] }.Index())
         {
             ball.Asks = static choice => choice.Pressed();
@@ -51,14 +52,14 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         foreach (var flung in new[] { portions[1], portions[3] })
         {
             var catapult = new Catapult(flung);
-            flung.Asks = choice => Any(choice.RubbedOn(flung, 90), choice.Pressed().TakesBack());
+            flung.Needs = static choice => choice.Flung(new(-60, -150));
             flung.Gives = portion =>
             {
                 catapult.Fling(Game.Crowd.All.MinBy(static friend => friend.Place.X)!, again: portion == portions[3]);
                 return portion.Somersault(300, 0.5f);
             };
         }
-        butter.Asks = choice => Any(choice.RubbedOn(butter, 90), choice.Pressed().TakesBack());
+        butter.Needs = choice => choice.RubbedOn(butter, 90);
         butter.Gives = async portion =>
         {
             Play(Effects.WhooshIn);

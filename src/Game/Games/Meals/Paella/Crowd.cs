@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Crowd
 {
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
-    static readonly Vector2[] round = [new(-640, 150), new(-275, 170), new(275, 170), new(620, 150)];      // a hat would be in the way of the spoon
+    static readonly Vector2[] round = [new(-640, 150), new(-275, 118), new(275, 118), new(620, 150)];      // a hat would be in the way of the spoon
     readonly Game game;
     readonly Image[] bibs;
     int admirer, flicks;

@@ -48,7 +48,7 @@ public sealed class PaellaGame : Game
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>What sounds like a drum is one.</summary>
+    /// <summary>What sounds like a drum is one. And then the cat has found a bed.</summary>
     protected internal override async Task LastBite()
     {
         await Crowd.DrumOn(Dish);
@@ -56,5 +56,13 @@ public sealed class PaellaGame : Game
         Play(Effects.Gong);
         Dish.Hop(150, 0.6f);
         Crowd.LeanBack();
+        var cat = Crowd.Cat;                         // warm and round, just as cats like it
+        cat.ScaleTo(0.85f, 0.6f);
+        await cat.JumpTo(Dish.ToScene(0, 85), 220, 0.6f);
+        cat.PutOn(Dish);
+        cat.Order = 1;
+        _ = new Image(Dish, Mains.PaellaPanFront, width: Dish.Width, order: 2);
+        Play(Effects.DropPlate);
+        await Dish.Squash(0.1f);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>A fan needs no board: onion, chili, carrot and cucumber dance on its wind, and each gust cuts them smaller. The panda wants a slice of each, too.</summary>
+/// <summary>A fan needs no board: onion, chili, carrot and cucumber dance on its wind, and each wave of it cuts them smaller. The panda wants a slice of each, too.</summary>
 sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 {
     static readonly Vector2[] bowlsAt = [new(-790, -120), new(-600, -355), new(790, -120), new(545, -355)];
@@ -23,6 +23,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
         Alongside(Enter(bowls));
         await fan.Enter();
         wind.Flows = true;
+        fan.WhenTouched = () => wind.Burst(1);       // a puff
         var beside = new List<Task>();
         for (var left = vegetables.ToList(); left.Count > 0;)
         {
@@ -34,11 +35,13 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
             food.IsOnTop = true;
             food.JumpTo(air, 60, 0.35f);
             Alongside(Hover(food));
+            var blown = Task.CompletedTask;
             for (var gust = 1; gust <= food.Looks.Length; gust++)
             {
-                await Any(OneOf<Thing>([fan, food]).Played(), fan.RubbedOn(fan, 110).TakesBack()).Saying(Voices.CutIt).Quietly(gust > 1 || left.Count < 3);
-                await Blow(food, gust);
+                await fan.RubbedOn(fan, 160).Saying(Voices.CutIt).Quietly(gust > 1 || left.Count < 3).ShownAtOnce();
+                blown = Blow(food, gust, blown);
             }
+            await blown;
             await food.DroppedOn(taken.Bowl).Saying(Voices.PutItIn);
             beside.Add(Sail(food, taken.Bowl, taken.Kind.Slice));
         }
@@ -47,8 +50,10 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
         await Next();
         await Task.WhenAll(beside);                  // nobody is left with his mouth full
 
-        async Task Blow(Food food, int gust)
+        // Who fans faster than that is not forgotten.
+        async Task Blow(Food food, int gust, Task before)
         {
+            await before;
             Play(Effects.WhooshOut, speed: 0.8f + 0.2f * gust);
             fan.Wobble(9 * gust, 0.4f);
             wind.Burst(3 * gust);

@@ -47,18 +47,6 @@ sealed class LuckyCat : Item
         await Squash(0.2f);
     }
 
-    /// <summary>Such large ones! It hops over to the plate, and snaps.</summary>
-    public async Task Pounce(Thing dish)
-    {
-        Order = Layers.Controls - 2;
-        ScaleTo(1.8f, 0.5f);
-        await JumpTo(dish.Position + new Vector2(440, 100), 260, 0.5f);
-        TurnTo(20, 0.3f);
-        await After(0.3f);
-        Play(Effects.BiteCrunchy);
-        TurnTo(0, 0.2f);
-    }
-
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);

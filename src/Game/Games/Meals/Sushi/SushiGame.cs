@@ -3,7 +3,6 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Sushi is rolled, and the panda rolls himself up too.</summary>
 public sealed class SushiGame : Game
 {
-    readonly Volunteers volunteers;
     LuckyCat? cat;                                   // on the counter from the till on
 
     public SushiGame(App app) : base(app, Backgrounds.SushiBar, Faces.Panda, Vessels.PlateLongTeal, 1000)
@@ -11,7 +10,6 @@ public sealed class SushiGame : Game
         PandaRoll = new(Guest);
         Pieces = [.. Enumerable.Range(0, 4).Select(_ => new Piece(this) { IsVisible = false })];
         Treat = Dish;
-        volunteers = new(this);
     }
 
     internal PandaRoll PandaRoll { get; }
@@ -49,9 +47,16 @@ public sealed class SushiGame : Game
         Play(Effects.Splash, volume: 0.5f);
     }
 
-    /// <summary>A small golden roll comes along. It has the ears of a cat.</summary>
-    protected override Task Finale() => cat!.RollIn();
+    /// <summary>There are four more of them, and a small golden roll comes along. It has the ears of a cat.</summary>
+    protected override async Task Finale()
+    {
+        foreach (var (piece, (x, y)) in Pieces.Zip(Piece.Places))
+        {
+            piece.PutOn(Dish, x, y);
+            (piece.IsVisible, piece.Scale, piece.Turn) = (true, Vector2.One, 0);
+        }
+        await cat!.RollIn();
+    }
 
-    protected override Tasting Taste(Thing treat) => new Encore(times: 6, volunteers.Call);
-    protected internal override Task LastBite() => volunteers.Flee(cat!);
+    protected internal override Task LastBite() => new Volunteers(this).LieDown();
 }

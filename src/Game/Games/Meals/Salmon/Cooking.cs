@@ -36,17 +36,27 @@ sealed class Cooking : RiceTable
 
     protected override async Task Finish()
     {
+        spoon.Leave();
         await Fetch(460, -304);
-        spoon.From = Colander;
-        await spoon.EmptiedOn([Dish], async _ =>
-        {
-            await InARow(game.Rice, 0.1f, static heap => heap.PopUp());
-            game.Steam.Flows = true;
-        }, Voices.OnThePlate);
-        spoon.PutOn(Colander.Inside);
-        await spoon.MoveTo(Colander.Middle + new Vector2(0, 0.35f * spoon.Height), 0.2f);
+        var drops = new Particles(Colander, Sprays.Dripping(Interface.WaterDrop), y: -120);
+        await Colander.RubbedOn(Colander, 700, filling: Shake).Saying(Voices.ShakeIt).ShownAtOnce();
+        Colander.TurnTo(0, 0.2f);
+        Colander.SinkTo(0, 0.2f);
+        await Passing(new Image(this, Pantry.RiceHeapCooked, width: 420, order: 8) { Position = ToLocal(Colander.ToScene(Colander.Middle)) })
+            .JumpTo(ToLocal(Dish.Place), 330, 0.5f, turn: 360).AndGone();
+        Play(Effects.ButterPlop);
+        await InARow(game.Rice, 0.1f, static heap => heap.PopUp());
+        game.Steam.Flows = true;
         Colander.Leave();
         await Dish.SlideTo(x: 0, delay: 0.25f);
         bow = game.Bow();
+
+        // Up and down it tosses, and out of all its holes it drips.
+        void Shake(float part)
+        {
+            var toss = MathF.Sin(8 * MathF.PI * part);
+            Colander.Turn = 12 * toss;
+            if (MathF.Abs(toss) > 0.9f) drops.Burst(2);
+        }
     }
 }

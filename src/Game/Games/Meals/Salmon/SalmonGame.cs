@@ -37,9 +37,17 @@ public sealed class SalmonGame : Game
         Dish.Picture = Plates[Stored.Choice(PlateKey, Plates.Length)];
         Fish.Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
         OtherFish.Colour(Palette.Shell);
-        foreach (var (helping, (x, y, size, order)) in Helpings.Zip(places))
-            (helping.Position, helping.Scale, helping.Order, helping.IsVisible) = (new(x, y), new(size), order, false);
+        LayHelpings(areSeen: false);
         Treat = Dish;
+    }
+
+    void LayHelpings(bool areSeen)
+    {
+        foreach (var (helping, (x, y, size, order)) in Helpings.Zip(places))
+        {
+            helping.PutOn(Dish);
+            (helping.Position, helping.Scale, helping.Turn, helping.Order, helping.IsVisible) = (new(x, y), new(size), 0, order, areSeen);
+        }
     }
 
     internal Town Town { get; }
@@ -141,37 +149,32 @@ public sealed class SalmonGame : Game
         Play(Effects.GlassRing, volume: 0.5f);
     }
 
-    /// <summary>Nobody eats again at this hour. Whoever is touched yawns and goes to bed, until all of them sleep.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(Friends.Length, GoToBed);
-
+    /// <summary>Everybody yawns, the neighbours go home, and out go their lights.</summary>
     async Task GoToBed(Character friend)
     {
-        Play(Effects.Yawn, speed: 0.8f + 0.1f * asleep);
-        friend.OpenMouth(0.8f);
-        await After(0.8f);
+        Play(Effects.Yawn, speed: 0.8f + 0.1f * asleep++);
+        friend.OpenMouth(0.5f);
+        await After(0.5f);
         await Town.SendHome(friend);
-        for (asleep++; asleep < Friends.Length;)
-        {
-            friend.Sleep();                          // who is woken nods off again
-            await friend.Squash(0.04f, 1);
-        }
+        friend.Sleep();
     }
 
-    /// <summary>All of them bow at once, to the child.</summary>
+    /// <summary>There is more of everything, and all of them bow at once, to the child.</summary>
     protected override async Task Finale()
     {
         isParty = true;
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
-        foreach (var rest in Dish.Children.OfType<Bit>()) rest.IsVisible = false;
-        await new Image(Dish, Pictures.Pillow, 0, 75, 560, order: 3).PopUp();
+        LayHelpings(areSeen: true);
         Play(Effects.Knock);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }
 
-    /// <summary>So that is whose bed the waiter has made: the moon is tired, too.</summary>
+    /// <summary>So late! An empty plate is a good bed, and the moon is tired, too.</summary>
     protected internal override async Task LastBite()
     {
+        await new Image(Dish, Pictures.Pillow, 0, 75, 560, order: 3).PopUp();
+        var sleeping = InARow(Friends, 0.25f, friend => Alongside(GoToBed(friend)));
         Town.Moon.PutOn(Dish);
         (Town.Moon.Order, Town.Moon.IsOnTop) = (20, true);
         Town.Moon.TurnTo(0, 0.8f);
@@ -180,5 +183,6 @@ public sealed class SalmonGame : Game
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
+        await sleeping;
     }
 }

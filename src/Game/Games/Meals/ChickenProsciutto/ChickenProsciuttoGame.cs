@@ -92,12 +92,16 @@ public sealed class ChickenProsciuttoGame : Game
     protected internal override int AtOnce => 2;
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.Carpet, 230, above: -40);
 
-    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side.</summary>
+    /// <summary>So light is an empty plate: off it flies on a carpet, with a fox on it, and comes round again from the other side.</summary>
     protected internal override async Task LastBite()
     {
         const float far = 1700;
         var (home, carpet) = (Dish.Position, new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true });
         await carpet.PopUp();
+        FoxCarpet.IsVisible = false;
+        await Guest.JumpTo(Dish.ToScene(0, 100), 120, 0.5f);
+        Guest.PutOn(Dish);
+        Guest.Order = 5;
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);

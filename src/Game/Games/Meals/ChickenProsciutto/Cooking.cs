@@ -15,7 +15,8 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         foreach (var (i, portion) in portions.Index())
         {
             var carpet = new Image(portion, Pictures.Carpet, 0, 12 - portion.Extent.Y, 300, order: -1);
-            portion.Asks = choice => Any(choice.RubbedOn(portion, 110), choice.Pressed().TakesBack());
+            portion.Needs = choice => choice.RubbedOn(portion, 80);
+            portion.WhenTouched = () => carpet.Wobble(9);
             portion.Gives = portion => Loop(portion, carpet, pan, i + 1);
         }
         ComeLater([stove, .. portions, plate]);

@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>With each cut a slice sails onto the plate. The child lays each on a chicken, and it wraps itself round that like a silk scarf.</summary>
+/// <summary>A paper plane is thrown through the ham, and a slice sails onto the plate. Laid on a chicken, it wraps itself round that like a silk scarf.</summary>
 sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     protected override async Task Steps()
     {
-        var cut = 0;
         var board = new KnifeBoard(this, -300, -295, 760, 165, -140);
         var ham = new Food(board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Pictures.HamCutOnce, Pictures.HamCutTwice] };
         var plate = new Item(this, Vessels.PlateWhite, 530, -300, 540);
@@ -14,7 +13,13 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Stand(pipkin: 60);
         Alongside(Game.Guest.Enter());
         await Enter(board, plate, board.Knife);
-        await board.Knife.WorkOn(ham, () => Alongside(Fall(slices[cut++])), cuts: [0.47f, 0.47f]);
+        var home = board.Knife.Rest;
+        foreach (var (i, slice) in slices.Index())
+        {
+            await board.Knife.Flung(new(190, -50)).Saying(Voices.CutIt);
+            await Fly(board.Knife, ham.Looks[i]);
+            Alongside(Fall(slice));
+        }
         board.Knife.Leave();
         await Game.Settle(ham.Place);
         await Next();
@@ -25,6 +30,22 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Cheer(Dish);
         plate.Leave();
         await After(0.8f);                           // a look at both
+
+        // Straight through it, and round in a loop.
+        async Task Fly(Item plane, Picture look)
+        {
+            const float seconds = 0.15f;
+            var through = ToLocal(ham.Place);
+            Play(Effects.WhooshOut);
+            plane.TurnTo(0, seconds);
+            await plane.MoveTo(through, seconds, ease: Ease.In);
+            Play(Effects.Slice);
+            ham.Squash(0.12f, 0.4f);
+            Alongside(ham.Become(look, 0.1f));
+            plane.TurnTo(-360, 0.4f);
+            await plane.MoveAlong([through + new Vector2(-260, 120), through + new Vector2(-60, 380), through + new Vector2(280, 230), home], 0.4f);
+            plane.Turn = 0;
+        }
 
         async Task Wrap(Silk slice, Food chicken)
         {

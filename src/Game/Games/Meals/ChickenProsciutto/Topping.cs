@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
-        [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -8, 95)];
+        [(Vegetables.SaladMix, 392, 42, 150), (Sweets.LemonSlice, 312, -8, 105), (Vegetables.TomatoHalf, 216, -32, 105), (Vegetables.MushroomSlice, 118, -22, 90)];
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
     /// <summary>Little carpets fly past with something on each.</summary>
@@ -21,8 +21,8 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Serve(0, -290, scale: 1.1f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
-            chicken.PutOn(Dish, 345 * i - 175, 82);
-            (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.05f), 0, 6);
+            chicken.PutOn(Dish, 345 * i - 172, 82);
+            (chicken.Scale, chicken.Turn, chicken.Order) = (new(i == 0 ? 1.05f : -1.05f, 1.05f), 0, 6);      // tip to tip
         }
         Stand(pipkin: -565, guest: 600);
         await round.TakeAll(choice =>

@@ -6,15 +6,15 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     // On the ham, and on the plate before and beside it.
     static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
     [
-        (Pictures.Holly, 60, 268, 170), (Sweets.OrangeSlice, -190, 12, 105), (Sweets.Cherries, -60, 6, 110),
-        (Sweets.GingerbreadDecorated, -305, 88, 200), (Sweets.CandyCane, 320, 135, 200), (Sweets.CookieStarIcingWhite, 80, 4, 110),
+        (Pictures.Holly, 60, 268, 170), (Sweets.OrangeSlice, 235, 30, 115), (Sweets.Cherries, 40, 0, 110),
+        (Sweets.GingerbreadDecorated, -245, 62, 190), (Sweets.CandyCane, 325, 110, 190), (Sweets.CookieStarIcingWhite, -85, 2, 110),
     ];
 
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
         var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
-        Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, 200 * i - 500, 395))];
+        Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, 200 * i - 500, 352))];
         var garnish = new Garnish(Dish, 110);
         ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
@@ -29,7 +29,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await Next(withCamera: true);
         Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));
         var pulled = Any([.. crackers.Select(static cracker => cracker.Pulled())]);
-        Allow(pulled.Saying(Voices.DecorateIt).ShownFirst(() => garnish.Count == 0), cracker => Alongside(Pull((Cracker)cracker)));
+        Allow(pulled.Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => garnish.Count == 0), cracker => Alongside(Pull((Cracker)cracker)));
         await Until(() => garnish.Count > 0);
         await Next(withCamera: true);
 

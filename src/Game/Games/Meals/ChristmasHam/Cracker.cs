@@ -9,6 +9,7 @@ sealed class Cracker : Thing
 
     public Cracker(Panel panel, Picture inside, Palette colour, float x, float y) : base(panel, x, y, Layers.Controls - 1)
     {
+        WhenTouched = Creak;
         var look = Pictures.CrackerHalf.Recoloured(Palette.Red, colour);
         (upper, lower) = (new(this, look, 0, half, Wide) { Scale = new(1, -1) }, new(this, look, 0, -half, Wide));
         _ = new Image(this, inside, width: inside.WidthIn(0.55f * Wide), order: 1);
@@ -16,8 +17,15 @@ sealed class Cracker : Thing
 
     public override Vector2 Extent => new(Wide / 2, 2 * half);
 
-    /// <summary>A tap will do, too.</summary>
-    public Invitation<Thing> Pulled() => Any(this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part)), Pressed().TakesBack());
+    /// <summary>A tap won't do: it only creaks.</summary>
+    public Invitation<Thing> Pulled() => this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part));
+
+    void Creak()
+    {
+        Play(Effects.Squeak);
+        lower.Position = new(0, -half - Stretch);
+        lower.MoveTo(0, -half, 0.4f, ease: Ease.Bounce);
+    }
 
     public void Bang()
     {

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 /// <summary>Soup by a misty river: its steam is a dragon, and the panda only wants a little something while he waits.</summary>
 public sealed class ChineseSoupGame : Game
 {
+    static readonly Picture onion = Pictures.Dice.Recoloured(Palette.Red, Palette.Cream);
     readonly Content soup, cream;
 
     public ChineseSoupGame(App app) : base(app, Backgrounds.MistyRiver, Faces.Panda, Vessels.PlateYellow, 800)
@@ -39,8 +40,8 @@ public sealed class ChineseSoupGame : Game
 
     /// <summary>What swims on the soup, in the wok and in the bowl.</summary>
     internal static SoupGarnish GarnishOn(Vessel soup) =>
-        new(soup, (Vegetables.TomatoChopped, 0.26f, -0.27f, 0.03f), (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (Vegetables.OnionChopped, 0.24f, 0.24f, 0.04f),
-            (Vegetables.OnionChopped, 0.24f, -0.13f, -0.06f), (Vegetables.TomatoChopped, 0.26f, 0.15f, -0.05f));
+        new(soup, (Pictures.Dice, 0.24f, -0.27f, 0.03f), (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (onion, 0.22f, 0.24f, 0.04f),
+            (Vegetables.MintLeaf, 0.12f, 0.09f, 0.08f), (onion, 0.22f, -0.13f, -0.06f), (Pictures.Dice, 0.24f, 0.15f, -0.05f), (Vegetables.MintLeaf, 0.12f, 0.3f, -0.04f));
 
     protected override Task Finale()
     {

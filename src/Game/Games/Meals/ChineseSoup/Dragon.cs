@@ -41,8 +41,8 @@ sealed class Dragon : Thing
         Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
     }
 
-    /// <summary>Steam can be pulled as long as one likes: the child brings its head to what it shall eat, or calls it there.</summary>
-    public Invitation<Portion> Fetches(Choice<Portion> food) => Any(head.DroppedOn(food), food.Pressed().TakesBack());
+    /// <summary>Steam can be pulled as long as one likes. Let go, its head shoots forward and snaps; or the child throws it something.</summary>
+    public Invitation<Portion> Fetches(Choice<Portion> food) => Any(head.Flung(new(-60, 170), () => food.Things.First()), food.Flung(new(-170, 60)).TakesBack());
 
     /// <summary>Snap, and back home. Gulp! It goes down inside, as far as the wok, and what was round it comes out again.</summary>
     public async Task Swallow(Portion food)
@@ -86,7 +86,7 @@ sealed class Dragon : Thing
     public void CurlRound(Vessel bowl)
     {
         var (from, dish) = (Place, bowl.Parent!);
-        var foot = bowl.Position - new Vector2(0, 0.68f * bowl.Extent.Y);
+        var foot = bowl.Position - new Vector2(0, 0.6f * bowl.Extent.Y);
         PutOn(dish, foot.X, foot.Y);
         (Order, Scale, Turn, goal, isCurled) = (0, Vector2.One, 0, Count, true);
         wok = ToLocal(from);
@@ -147,7 +147,7 @@ sealed class Dragon : Thing
         {
             var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 2);          // up first, and over the rim
             var way = ahead - place;
-            var size = MathF.Min(1, MathF.Max(0, length - i) / 7) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 3));
+            var size = MathF.Min(1, MathF.Max(0.45f * curl, (length - i) / 7)) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 3));
             (puffs[i].Position, fins[i].Position) = (place, place);
             (puffs[i].Scale, fins[i].Scale) = (new(size), new(size));
             // Its fins stand on its back, and up when it lies.

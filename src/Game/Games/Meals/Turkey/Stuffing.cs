@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>Four spoons of stuffing, then oil all over. The fox doubts that it is full.</summary>
+/// <summary>With four spoons of stuffing it is pumped up like a tyre, then oiled all over. The fox doubts that it is full.</summary>
 sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
@@ -26,7 +26,8 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
             foreach (var look in looks)
             {
-                await spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
+                var size = Chicken.Scale.X;
+                await spoon.HeldFor(0.5f, inside: Chicken, filling: part => Chicken.Scale = new(size * (1 + 0.07f * part), size), doing: Pump).Saying(Voices.FillIt);
                 await Fill(look, spoon, mixture);
             }
         Game.Celebration.Burst(Chicken.Place);
@@ -43,6 +44,12 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    /// <summary>As long as the spoon is held in there it goes on pushing.</summary>
+    void Pump(bool isHeld)
+    {
+        if (isHeld) Play(Effects.DeepBreath, speed: 1.5f);
     }
 
     /// <summary>By the time the oven is hot it has settled.</summary>

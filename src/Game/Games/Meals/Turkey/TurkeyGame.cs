@@ -41,10 +41,10 @@ public sealed class TurkeyGame : Game
     /// <summary>It comes off a bouncy castle.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
 
-    /// <summary>Below all lay the pea. The fox has given up and yawns, and it jumps in by itself. Hiccup! It is out again.</summary>
+    /// <summary>Below all lay the pea. The fox has given up and yawns, and it jumps in by itself. Hiccup! It is out again, and the nose in a smile.</summary>
     protected internal override async Task LastBite()
     {
-        var pea = new Image(this, Vegetables.Pea, width: 150, order: Layers.Controls - 2) { Position = Dish.Place, LetsPressesThrough = true };
+        var pea = new Image(this, Vegetables.Pea, width: 130, order: Layers.Controls - 2) { Position = Dish.ToScene(0, 48), LetsPressesThrough = true };
         await pea.PopUp();
         Play(Effects.Yawn);
         Guest.OpenMouth(1);
@@ -56,9 +56,14 @@ public sealed class TurkeyGame : Game
         Guest.OpenMouth(0.5f);
         Guest.Hop(60, 0.35f);
         pea.IsVisible = true;
-        await pea.JumpTo(Dish.Place, 260, 0.6f, turn: 0);
+        await pea.JumpTo(Dish.ToScene(0, 48), 260, 0.6f, turn: 0);
         Play(Effects.Whee);
         pea.Hop(80);
+        foreach (var x in (float[])[-95, 95])
+        {
+            Play(Effects.Pop);
+            await new Image(Dish, Pictures.Eye, x, 88, 70, order: 9).PopUp();
+        }
         Guest.ShakeHead();
     }
 
@@ -66,7 +71,7 @@ public sealed class TurkeyGame : Game
     sealed class Feast(TurkeyGame game, Tasting turkey) : Tasting
     {
         readonly List<Image> held = [.. game.Bones];
-        readonly Places plate = new(game.Dish, (-60, 0), (70, 40));
+        readonly Places plate = new(game.Dish, (-112, -38), (112, -38));
 
         public override bool IsOver => turkey.IsOver;
 
@@ -76,8 +81,9 @@ public sealed class TurkeyGame : Game
             foreach (var bone in held.Where(bone => !game.Chicken.Parent!.Covers(bone.Place)).ToArray())
             {
                 held.Remove(bone);
-                bone.TurnTo(bone.Turn / 2, 0.3f);
-                bone.MoveTo(plate.Next(), 0.3f, ease: Ease.In);
+                var place = plate.Next();
+                bone.TurnTo(0.17f * place.X, 0.3f);
+                bone.MoveTo(place, 0.3f, ease: Ease.In);
             }
             await bite;
         }

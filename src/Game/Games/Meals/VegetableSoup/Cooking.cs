@@ -1,38 +1,50 @@
 namespace Pipkin.Games.Meals.VegetableSoup;
 
-/// <summary>Four vegetables dive into the pot, salt and a spoon follow, and a ladle fills the bowl. Meanwhile the window steams up.</summary>
+/// <summary>The window steams up, and out there the frog has four vegetables. Whatever is wiped dives into the pot; salt, a spoon and a ladle follow.</summary>
 sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 {
-    static readonly (float Mist, Vector2[][] Sketch)[] looks = [(0.5f, []), (0.9f, Sketch.Smile), (0.95f, Sketch.Ears), (1, Sketch.Hat)];
+    static readonly Vector2[][][] looks = [[], Sketch.Smile, Sketch.Ears, Sketch.Hat];
+
+    static readonly (Picture Whole, Picture Slice, Sound Name)[] harvest =
+    [
+        (Vegetables.Tomato, Vegetables.TomatoSlice, Voices.Tomato), (Vegetables.Carrot, Vegetables.CarrotSlice, Voices.Carrot),
+        (Vegetables.Onion, Vegetables.OnionSlice, Voices.Onion), (Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Voices.Pepper),
+    ];
 
     protected override async Task Steps()
     {
         var stove = new Stove(this, -500, -240);
         var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
         pot.Fill(Palette.Sky).StandAt(1);
-        var tomato = Vegetable(0, Vegetables.Tomato, Vegetables.TomatoSlice, 250);
-        var carrot = Vegetable(1, Vegetables.Carrot, Vegetables.CarrotSlice, 320);
-        var onion = Vegetable(2, Vegetables.Onion, Vegetables.OnionSlice, 240);
-        var capsicum = Vegetable(3, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, 240);
-        var salt = new Portion(this, Ingredient.Salt, pot, 200, -240);
+        Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(150), slices: 80)
+            { Drops = Interface.WaterDrop })];
+        var salt = new Portion(this, Ingredient.Salt, pot, 60, -300);
         var mixing = new Mixing(this, MixingTool.Spoon, pot, 100, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
-        ComeLater(stove, tomato, carrot, onion, capsicum, salt, ladle);
+        ComeLater([stove, salt, ladle, .. vegetables]);
         Stand(pipkin: 800);
+        Alongside(Fetch(550, -300));
         Alongside(Game.Guest.Wave());
         await stove.Enter();
         await stove.TurnOn();
         pot.IsHot = true;
-        await Choppable.OneByOne([(tomato, Voices.Tomato), (carrot, Voices.Carrot), (onion, Voices.Onion), (capsicum, Voices.Pepper)], SteamUp);
+        Game.Window.SteamUp();
+        Game.Window.Hang(vegetables);
+        var wiped = 0;
+        await Each(vegetables, left => Any([.. left.Select(static vegetable => OneOf([vegetable]).RubbedOn(vegetable, 260))])
+            .Saying(harvest[Array.IndexOf(vegetables, left[0])].Name).ShownAtOnce().Quietly(left.Count < vegetables.Length), vegetable =>
+            {
+                Draw(++wiped);
+                return vegetable.FallApart();
+            });
         await Portion.OneByOne(salt);
         Alongside(Game.Pipkin.Jump());
         await mixing.Tool.PopUp();
-        Game.Window.Draw(290, -25, Game.Window.IsDrawnOn ? Sketch.Frame : Sketch.Frog);
+        Alongside(Game.Window.LookIn());
         await mixing.Mix(words: Voices.StirIt);
         Cheer(pot);
         mixing.Tool.Leave();
-        await Fetch(480, -300);
         await ladle.Enter();
         await ladle.Dip(pot);                        // who goes on stirring doesn't pour
         await ladle.EmptiedOn([Game.Bowl], _ => Game.Soup.Rise(0.8f));
@@ -42,18 +54,12 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         await Game.Garnish.Float();
         Game.Guest.Cheer();
         Cheer(Dish);
-
-        Choppable Vegetable(int number, Picture whole, Picture slice, float width) =>
-            new(this, whole, slice, pot, (number, 4), 200, -240, width, slices: 80) { Drops = Interface.WaterDrop };
     }
 
-    /// <summary>The more is in the pot, the less is seen of the rain, and the more of Pipkin's portrait.</summary>
-    void SteamUp(int vegetables)
+    /// <summary>The more is in the pot, the more is seen of Pipkin's portrait.</summary>
+    void Draw(int vegetables)
     {
-        var (mist, sketch) = looks[vegetables - 1];
         Game.Pipkin.Cheer();
-        Game.Window.SteamUp(mist);
-        Game.Window.Draw(-290, -25, sketch);
-        if (vegetables == 2) Alongside(Game.Window.ShowHow());
+        Game.Window.Draw(-290, -25, looks[vegetables - 1]);
     }
 }

@@ -7,7 +7,7 @@ sealed class RainyWindow : Thing
     readonly Character frog;
     readonly Crop pane;
     readonly Image[] rain;
-    readonly Smear drawn;
+    readonly Smear wiped, drawn;                     // with a whole paw, and with one finger
     readonly Image mist;
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
     Vector2 tip = new(-85, -190);
@@ -20,20 +20,37 @@ sealed class RainyWindow : Thing
         _ = new Image(pane, Pictures.RainyHills, width: Wide) { IsFixed = true };
         rain = [.. Enumerable.Range(0, 2).Select(_ => new Image(pane, Pictures.Rain, width: Wide, order: 1) { LetsPressesThrough = true })];
         frog = game.Guest;
-        frog.PutOn(pane, 0, -15);
+        frog.PutOn(pane, 0, 5);
         (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
-        drawn = new(pane, thickness: 17, order: 3) { ShowsOutside = true };
+        wiped = new(pane, thickness: 130, order: 3) { ShowsOutside = true };
+        drawn = new(wiped, thickness: 17) { ShowsOutside = true };
         mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
 
-    /// <summary>Whether the child has drawn something.</summary>
-    public bool IsDrawnOn { get; private set; }
-
     /// <summary>Where the paw on this side rests.</summary>
     Vector2 Below => new(MathF.CopySign(85, tip.X), -190);
 
-    public void SteamUp(float part) => mist.FadeTo(0.8f * part, 1.5f);
+    public void SteamUp() => mist.FadeTo(0.85f, 1);
+
+    /// <summary>They are out there, behind the mist.</summary>
+    public void Hang(IEnumerable<Item> vegetables)
+    {
+        foreach (var (i, thing) in vegetables.Index())
+        {
+            thing.PutOn(pane, 205 + 165 * (i % 2), 85 - 165 * (i / 2));
+            (thing.Order, thing.HasShadow, thing.IsLoose) = (2, false, false);
+            Alongside(thing.PopUp());
+        }
+    }
+
+    /// <summary>Where the pane is clear now he presses his nose against it. What smells so good?</summary>
+    public async Task LookIn()
+    {
+        await frog.SlideTo(285, 0.8f);
+        Play(Effects.Squeak);
+        await frog.Squash(-0.12f, 0.6f);
+    }
 
     /// <summary>The pane goes up with all that is drawn on it, the frog climbs in, and it comes down again.</summary>
     public async Task LetIn(Vector2 place)
@@ -43,7 +60,7 @@ sealed class RainyWindow : Thing
         frog.LayDownPaws();
         frog.PutOn(pane);
         Play(Effects.Squeak);
-        await drawn.MoveTo(0, 0.85f * High, 0.3f);
+        await wiped.MoveTo(0, 0.85f * High, 0.3f);
         frog.PutOn(Scene);
         frog.Order = Layers.Friends;
         frog.ScaleTo(1, 0.6f);
@@ -51,7 +68,7 @@ sealed class RainyWindow : Thing
         Play(Effects.Splash);
         new Particles(frog, Sprays.Spatter(Interface.WaterDrop), order: 4).Burst(14);
         frog.Cheer();
-        drawn.MoveTo(0, 0, 0.5f);
+        wiped.MoveTo(0, 0, 0.5f);
         await frog.Squash(0.2f);
     }
 
@@ -63,31 +80,15 @@ sealed class RainyWindow : Thing
             for (var i = 0; i < line.Length; i++) way.Enqueue((new Vector2(x, y) + line[i], Draws: i > 0));
     }
 
-    /// <summary>A hand draws one wave: so may the child, if it hasn't begun yet.</summary>
-    public async Task ShowHow()
-    {
-        if (IsDrawnOn) return;
-        var hand = new ShowingHand(Scene, order: Layers.Controls);
-        for (var x = 150f; x < 400 && !IsDrawnOn; x += Stride)
-        {
-            hand.Position = pane.ToScene(x, 140 + 20 * MathF.Sin(x / 27));
-            drawn.Touch(hand.Position);
-            Scene.Loop.Hints?.Wait(1);
-            await After(0.05f);
-        }
-        hand.Remove();
-    }
-
     protected override void Advance(float seconds)
     {
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
         if (way.Count > 0 || !frog.Left.IsResting || !frog.Right.IsResting) Reach();
         if (frog.Parent != pane) return;             // now fingers are for the soup
-        var touched = Scene.Loop.Pointer is { IsDown: true, Held: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
-        if (touched is { } to) Rub(from: child ?? to, to);
+        var touched = Scene.Loop.Pointer is { IsDown: true, Place: var place } finger && finger.Held?.Parent is null or Crop && pane.Covers(place) ? place : (Vector2?)null;
+        if (touched is { } to) Rub(Scene.Loop.Pointer.Held is null ? drawn : wiped, from: child ?? to, to);
         child = touched;
-        IsDrawnOn |= child is not null;
     }
 
     void Reach()
@@ -98,10 +99,10 @@ sealed class RainyWindow : Thing
         other.Lift(0, 0, 0);
     }
 
-    void Rub(Vector2 from, Vector2 to)
+    void Rub(Smear glass, Vector2 from, Vector2 to)
     {
         var strides = MathF.Ceiling(Vector2.Distance(from, to) / Stride);
-        for (var i = 0; i <= strides; i++) drawn.Touch(Vector2.Lerp(from, to, i / MathF.Max(1, strides)));
+        for (var i = 0; i <= strides; i++) glass.Touch(Vector2.Lerp(from, to, i / MathF.Max(1, strides)));
     }
 
     /// <summary>Goes on along its way, a little at a time so that no line has gaps, and says how far it could still go.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.VegetableSoup;
 
-/// <summary>Pipkin and a frog, as the frog draws them with one finger.</summary>
+/// <summary>Pipkin, as a frog draws him with one finger.</summary>
 static class Sketch
 {
     public static readonly Vector2[][] Smile =
@@ -13,13 +13,6 @@ static class Sketch
         [new(-62, 12), new(62, 12), new(62, 62), .. Arc(72, 92, 34, 30, -90, 100), .. Arc(0, 110, 46, 32, 20, 160), .. Arc(-72, 92, 34, 30, 80, 270), new(-62, 62), new(-62, 12)],
         [new(-62, 62), new(0, 62), new(62, 62)],
     ];
-    public static readonly Vector2[][] Frog =
-    [
-        [.. Arc(0, -25, 122, 88, 130, 410)], Arc(-58, 60, 38, 38, 300, -60), Arc(58, 60, 38, 38, 240, 600), Arc(-58, 62, 9, 10, 90, 450), Arc(58, 62, 9, 10, 90, 450),
-        Arc(0, -20, 78, 48, 190, 350),
-    ];
-    /// <summary>For what somebody else has drawn.</summary>
-    public static readonly Vector2[][] Frame = [[new(-150, -130), new(-150, 165), new(135, 165), new(135, -130), new(-150, -130)]];
 
     static Vector2[] Arc(float x, float y, float width, float height, float from, float to) =>
     [

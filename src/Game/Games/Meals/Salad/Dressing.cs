@@ -29,7 +29,7 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
         await Next(bowl);
 
         Portion Lay(Ingredient ingredient, float x, float y) =>
-            new(this, ingredient, bowl, x, y) { Stays = true, Asks = static choice => choice.Pressed(), Gives = Throw };
+            new(this, ingredient, bowl, x, y) { Stays = true, Needs = static choice => choice.Flung(new(0, -130)), Gives = Throw };
 
         async Task Throw(Portion portion)
         {

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Salad;
 
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
-sealed class Juggler(Thing panel, Character fox) : Thing(panel)
+sealed class Juggler(Thing table, Character fox) : Thing(table, order: Layers.Friends + 1)
 {
     const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -115, Swing = 45, Size = 105;
     readonly List<Image> balls = [];
@@ -10,8 +10,13 @@ sealed class Juggler(Thing panel, Character fox) : Thing(panel)
     public void Catch(Portion thing)
     {
         thing.IsVisible = false;
-        var ball = new Image(this, thing.Kind.Emptied ?? thing.Picture, width: thing.Width) { Position = ToLocal(thing.Place), LetsPressesThrough = true };
-        ball.ScaleTo(Size / MathF.Max(thing.Width, thing.Height));
+        Catch(thing.Kind.Emptied ?? thing.Picture, thing.Width, thing.Place);
+    }
+
+    public void Catch(Picture thing, float width, Vector2 from)
+    {
+        var ball = new Image(this, thing, width: width) { Position = ToLocal(from), LetsPressesThrough = true };
+        ball.ScaleTo(Size / MathF.Max(ball.Width, ball.Height));
         balls.Add(ball);
         Play(Effects.WhooshIn);
         fox.Cheer();

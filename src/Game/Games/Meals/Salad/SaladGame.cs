@@ -19,7 +19,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     /// <summary>Everything flies here.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 330, 0.7f, turn: mouthful.Turn + 540);
 
-    /// <summary>An empty bowl can be juggled with, too.</summary>
+    /// <summary>An empty bowl can be juggled with, too. And four slices were still in it!</summary>
     protected internal override async Task LastBite()
     {
         var (bowl, home) = (Treat!, Treat!.Position);
@@ -36,7 +36,12 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         await bowl.JumpTo(home, 200, 0.5f, turn: 360 * 4);
         bowl.Turn = 0;
         Play(Effects.DropPlate);
-        foreach (var juggler in Friends) juggler.LayDownPaws();
-        await Guest.Bow();
+        Pipkin.LayDownPaws();
+        var juggler = new Juggler(this, Guest);
+        foreach (var rest in new[] { Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.OliveBlackRing, Vegetables.CarrotSlice })
+        {
+            juggler.Catch(rest, 110, bowl.Place);
+            await After(0.25f);
+        }
     }
 }

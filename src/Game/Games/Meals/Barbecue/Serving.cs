@@ -17,7 +17,8 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
     static TrayLook Lanterns(int count, float size)
     {
         var wide = 1.63f * size;
-        return TrayLook.Held(Pictures.Lantern, wide, count, y: -0.16f * wide, size, open: new(0, 556 - 0.67f * wide)) with { Sway = 0.5f, Noise = Effects.Switch };
+        return TrayLook.Held(Pictures.Lantern, wide, count, y: -0.16f * wide, size, open: new(0, 556 - 0.67f * wide)) with
+            { Sway = 0.5f, Noise = Effects.Switch, Elastic = Palette.Butter };
     }
 
     protected override async Task Steps()

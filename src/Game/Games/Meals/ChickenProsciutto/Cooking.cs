@@ -15,7 +15,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         foreach (var (i, portion) in portions.Index())
         {
             var carpet = new Image(portion, Pictures.Carpet, 0, 12 - portion.Extent.Y, 300, order: -1);
-            portion.Needs = choice => choice.RubbedOn(portion, 80);
+            portion.Needs = static choice => choice.Flung(new(-170, 50));
             portion.WhenTouched = () => carpet.Wobble(9);
             portion.Gives = portion => Loop(portion, carpet, pan, i + 1);
         }

@@ -7,7 +7,7 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
     [
         (Vegetables.Lettuce, Vegetables.LettuceLeaf, 240, 185, Voices.Lettuce), (Vegetables.Tomato, Vegetables.TomatoSlice, 200, 142, Voices.Tomato),
         (Vegetables.RedOnion, Vegetables.RedOnionSlice, 185, 142, Voices.Onion), (Vegetables.Cucumber, Vegetables.CucumberSlice, 270, 142, Voices.Cucumber),
-        (Vegetables.OliveBlack, Vegetables.OliveBlackRing, 115, 100, Voices.Olives), (Vegetables.Carrot, Vegetables.CarrotSlice, 270, 142, Voices.Carrot),
+        (Vegetables.OliveBlack, Vegetables.OliveBlackRing, 115, 100, Voices.Olives), (Vegetables.Carrot, Vegetables.CarrotSlice, 270, 105, Voices.Carrot),
         (Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 195, 142, Voices.Pepper),
     ];
     int cut;

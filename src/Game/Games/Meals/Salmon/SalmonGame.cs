@@ -96,12 +96,12 @@ public sealed class SalmonGame : Game
 
     /// <summary>For so many things.</summary>
     internal static TrayLook Salver(int count) =>
-        new(Pictures.Salver, 1200, new(-65, 396), new(-65, 900), 840f / count, TrayLook.Row(count, 1050f / count)) { Noise = Effects.GlassRing };
+        new(Pictures.Salver, 1200, new(-20, 396), new(-20, 900), 840f / count, TrayLook.Row(count, 1050f / count)) { Noise = Effects.GlassRing };
 
     /// <summary>A waiter holds his salver up high, by one end.</summary>
     internal void Carry()
     {
-        var end = Guest.ToLocal(new(485, 363));
+        var end = Guest.ToLocal(new(530, 363));
         Alongside(Guest.Left.Raise(end.X, end.Y, 0.4f));
     }
 

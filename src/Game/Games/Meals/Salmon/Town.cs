@@ -12,7 +12,7 @@ sealed class Town : Thing
     float nextSniff;
     int awake, sniffing, craving;
 
-    public Town(Game game) : base(game, 120, 262, Layers.Backdrop + 1)
+    public Town(Game game) : base(game, 80, 262, Layers.Backdrop + 1)
     {
         IsFixed = true;
         pane = new(this, 0, 10, Wide, High) { IsFixed = true };

@@ -16,7 +16,7 @@ public sealed class Payment : Paying
         _ = new Item(reader, Appliances.CardReader, 0, 0, 250);
         placedCard = new(reader, Appliances.CardReaderCard, 0, 0, 250, order: 2) { IsVisible = false };
         card = new Flat(this, Appliances.BankCard, 85, -310, 280);
-        till = new(this, Appliances.TillClosed, 725, -80, 390);
+        till = new(this, Enamelled(Appliances.TillClosed), 725, -80, 390);
         plate = new(this, game.Dish.Picture, -340, -190, 400);
         bill = new(plate, Interface.Receipt, 0, 30, 120) { Scale = new(1, 0.6f), Turn = -8 };
         notes = LayNotes(new(-20, -225), new(115, -70), 250);
@@ -52,6 +52,9 @@ public sealed class Payment : Paying
         }
     }
 
+    /// <summary>As all is in this room.</summary>
+    Drawing Enamelled(Drawing till) => Game.Kitchen.Enamel is { } enamel ? till.Recoloured(Palette.Plum, enamel) : till;
+
     protected override async Task Pay()
     {
         if (!TakesBoth) Game.Finish();
@@ -73,7 +76,7 @@ public sealed class Payment : Paying
     async Task PayInCash()
     {
         Play(Effects.CashRegister);
-        till.Picture = Appliances.TillOpen;
+        till.Picture = Enamelled(Appliances.TillOpen);
         till.Squash();
         foreach (var note in notes) Alongside(note.SlideIn());
         var taken = 0;
@@ -87,7 +90,7 @@ public sealed class Payment : Paying
             await note.MoveTo(place, 0.3f);
             Play(Effects.Page);
         }, TakesBoth ? Voices.PleasePay : Voices.PutItIn);
-        till.Picture = Appliances.TillClosed;
+        till.Picture = Enamelled(Appliances.TillClosed);
         foreach (var note in notes) note.IsVisible = false;
         Play(Effects.Coin);
     }

@@ -43,12 +43,17 @@ sealed class Filling : MixingTable
         Alongside(juice.Rise(2));
         for (var squeeze = 0; squeeze < 3; squeeze++)
         {
-            await OneOf<Thing>([lemon, Bowl]).Pressed().Saying(Voices.SqueezeIt).Quietly(squeeze > 0);
-            Play(Effects.SqueezeBottle);
-            drops.Burst(9);
-            await lemon.Squash(0.3f, 0.5f);
+            await OneOf<Thing>([lemon, Bowl]).HeldFor(0.5f, filling: part => lemon.Scale = new(1 - 0.3f * part, 1 + 0.2f * part), doing: Squeeze)
+                .Saying(Voices.SqueezeIt).Quietly(squeeze > 0);
+            lemon.ScaleTo(1, 0.3f, ease: Ease.Back);
         }
         lemon.Leave();
+
+        void Squeeze(bool isHeld)
+        {
+            drops.Flows = isHeld;
+            if (isHeld) Play(Effects.SqueezeBottle);
+        }
     }
 
     protected internal override void TidyUp()

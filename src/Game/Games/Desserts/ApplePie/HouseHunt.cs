@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>At the party the worm moves in with whomever the child touches. But where else has a house so many windows as a pie?</summary>
 sealed class HouseHunt
 {
-    static readonly (float X, float Y)[] windows = [(-150, 50), (0, 85), (150, 50), (-95, -35), (95, -35)];
+    static readonly (float X, float Y)[] windows = [(-170, 40), (0, 85), (170, 40)];
     readonly Worm[] family;
     Worm home;
     int moves;

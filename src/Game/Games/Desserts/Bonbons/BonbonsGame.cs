@@ -55,13 +55,13 @@ public sealed class BonbonsGame : Game
     /// <summary>So well is it polished.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 
-    /// <summary>Plip: somebody has a chocolate nose from now on.</summary>
+    /// <summary>Plip: somebody has chocolate on the cheek from now on.</summary>
     public async Task Dab(Character somebody)
     {
-        var nose = new Image(somebody, Chocolate.Of(Pictures.ChocolateNose), 0, -0.2f * somebody.Extent.X, 0.44f * somebody.Extent.X, order: 1)
+        var smear = new Image(somebody, Chocolate.Of(Pictures.ChocolateSmear), 0.52f * somebody.Extent.X, -0.2f * somebody.Extent.X, 0.34f * somebody.Extent.X, order: 1)
             { Scale = Vector2.Zero, LetsPressesThrough = true };
         Play(Effects.Bubble, speed: 1.4f);
-        await nose.ScaleTo(1, 0.5f, ease: Ease.Back);
+        await smear.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
     /// <summary>Before it is eaten it strikes a pose.</summary>
@@ -94,12 +94,12 @@ public sealed class BonbonsGame : Game
         var size = seen.Extent.X / Guest.Extent.X;
         foreach (var part in papers)
             _ = new Image(seen, part.Picture, size * part.Position.X, size * part.Position.Y, size * part.Scale.X * part.Width, part.Order) { Turn = part.Turn };
-        seen.FadeTo(0.7f);
+        seen.FadeTo(0.95f);
         Guest.Glance(Dish.Place, 3);
         Celebration.Burst(Guest.Place + new Vector2(0, 250));
     }
 
-    /// <summary>A kiss for the cook, and his nose is of chocolate, too.</summary>
+    /// <summary>A kiss for the cook, and there is chocolate on his cheek, too.</summary>
     protected override async Task Finale()
     {
         var side = MathF.Sign(Guest.Position.X - Pipkin.Position.X);

@@ -10,6 +10,9 @@ static class Boudoir
     public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(868, 0), new(1150, 0), [new(0, 385), new(-15, 135), new(5, -115)],
         Mirrors) { Noise = Effects.GlassRing };
 
+    /// <summary>Sauce is drizzled: its bottle is moved over the bonbons.</summary>
+    public static TrayLook Bottles { get; } = Mirrors(5) with { IsSpread = true };
+
     static TrayLook Mirrors(int count)
     {
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * Apart, i % 2 == 0 ? -50 : -95))];

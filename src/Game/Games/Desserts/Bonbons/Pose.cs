@@ -9,14 +9,14 @@ sealed class Pose : Mask
     ];
 
     /// <param name="number">Which one of her poses.</param>
-    public Pose(TrayChoice taken, int number, Picture nose) : base(taken.Tray, Pictures.Glass, taken.Middle.X, taken.Middle.Y, 142, order: 2)
+    public Pose(TrayChoice taken, int number, Picture smear) : base(taken.Tray, Pictures.Glass, taken.Middle.X, taken.Middle.Y, 142, order: 2)
     {
         const float wide = 132;
         var (look, turn) = all[number % all.Length];
         LetsPressesThrough = true;
         _ = new Image(this, Pictures.Glass, width: Width) { LetsPressesThrough = true };
         var face = new Image(this, look, 0, -8, wide, order: 1) { Turn = turn, LetsPressesThrough = true };
-        _ = new Image(face, nose, 0, -0.1f * wide, 0.16f * wide) { LetsPressesThrough = true };
+        _ = new Image(face, smear, 0.26f * wide, -0.1f * wide, 0.15f * wide) { LetsPressesThrough = true };
     }
 
     public async Task Show()

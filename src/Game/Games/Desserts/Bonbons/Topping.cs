@@ -5,12 +5,15 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
     readonly HashSet<Tray> used = [];
+    readonly Dictionary<Bonbon, Sauce> iced = [];
+    Tab? sauces;
     int poses;
 
     protected override async Task Steps()
     {
         var tabs = new Tabs(this, Boudoir.HandMirrors);
-        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], Seen(choice => Ice(choice, Sauce.Sweet[choice.Index])));
+        sauces = tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)],
+            Seen(choice => InARow(Game.Bonbons, 0.08f, bonbon => Ice(bonbon, Sauce.Sweet[choice.Index]))), own: Boudoir.Bottles);
         tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
             Seen(choice => choice.FlyTo(Meant(choice).Select(static bonbon => bonbon.Cream))));
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
@@ -21,6 +24,7 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Game.Tray.Leave();
         await Dish.SlideTo(x: 0);
+        Alongside(Drizzle());
         Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
         await tabs.Decorate(kinds: 3);
         Game.Guest.Stares = null;
@@ -35,7 +39,7 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         Alongside(InARow(glasses, 0.08f, glass =>
         {
             Game.PlayNote(Effects.Chime, poses);
-            Alongside(new Pose(glass, poses++, Game.Chocolate.Of(Pictures.ChocolateNose)).Show());
+            Alongside(new Pose(glass, poses++, Game.Chocolate.Of(Pictures.ChocolateSmear)).Show());
         }));
         return serve(choice);
     };
@@ -43,19 +47,36 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
     Bonbon[] Meant(TrayChoice choice) =>
         choice.Dropped is { } place ? [Game.Bonbons.MinBy(bonbon => Vector2.Distance(bonbon.Place, place))!] : Game.Bonbons;
 
-    async Task Ice(TrayChoice bottle, Sauce sauce)
+    /// <summary>Sauce runs onto whatever its bottle is held over.</summary>
+    async Task Drizzle()
     {
+        while (true)
+        {
+            await Until(() => Below is not null);
+            if (Below is var (bonbon, sauce)) Ice(bonbon, sauce);
+        }
+    }
+
+    (Bonbon, Sauce)? Below
+    {
+        get
+        {
+            if (Game.Loop.Pointer.Held is not TrayChoice bottle || bottle.Tray != sauces?.Tray) return null;
+            var sauce = Sauce.Sweet[bottle.Index];
+            var bonbon = Array.Find(Game.Bonbons, bonbon => iced.GetValueOrDefault(bonbon) != sauce && Vector2.Distance(bonbon.Place, bottle.Place) < 130);
+            return bonbon is null ? null : (bonbon, sauce);
+        }
+    }
+
+    void Ice(Bonbon bonbon, Sauce sauce)
+    {
+        if (iced.GetValueOrDefault(bonbon) == sauce) return;
+        iced[bonbon] = sauce;
         Picture look = In(sauce.Colour);
         if (sauce.Colour == Game.Chocolate.Colour) look = new Collage($"edged {look.Name}", look.Size, (In(Palette.Cream), 0, -Edge, look.Size.X), (look, 0, 0, look.Size.X));
-        var bonbons = Meant(bottle);
-        var first = bonbons[bonbons.Length / 2];
-        first.Icing.Wear(look);
-        await bottle.PourOnto(first.Icing, sauce.Liquid);
-        await InARow(bonbons.Where(bonbon => bonbon != first), 0.12f, bonbon =>
-        {
-            bonbon.Icing.Wear(look);
-            Play(Effects.ButterPlop);
-        });
+        bonbon.Icing.Wear(look);
+        bonbon.Squash(0.1f);
+        Play(Effects.ButterPlop);
 
         static Picture In(Palette colour) => Pictures.Icing.Recoloured(Palette.Honey, colour);
     }

@@ -40,7 +40,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
         }
     }
 
-    /// <summary>All candles burn. One tap, one breath, and he may make a wish.</summary>
+    /// <summary>All candles burn. As long as the child holds on, he blows: one after the other goes out, and he may make a wish.</summary>
     async Task BlowOut(Flame[] flames, Character frog)
     {
         foreach (var (note, flame) in flames.Index())
@@ -48,9 +48,12 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
             Game.PlayNote(Effects.Chime, note);
             Alongside(flame.PopUpAnew());
         }
-        await OneOf<Thing>([.. flames, Game.Cake, frog]).Pressed().Saying(Voices.Candle).ShownAtOnce();
-        await frog.Blow();
-        await Task.WhenAll(flames.Select(static flame => flame.GoOut()));
+        var burning = new Queue<Flame>(flames);
+        await OneOf<Thing>([.. flames, Game.Cake, frog]).HeldFor(1.2f, filling: part =>
+        {
+            frog.OpenMouth(0.2f);
+            while (burning.Count > (1 - part) * flames.Length) Alongside(burning.Dequeue().GoOut());
+        }, doing: isBlowing => { if (isBlowing) Play(Effects.WhooshOut); }).Saying(Voices.Candle);
         Game.Celebration.Burst(Game.Cake.Place, 20);
         frog.Cheer();
         await After(0.7f);

@@ -53,7 +53,7 @@ sealed class GiftBox : Machine
     /// <summary>As far as the child likes, and back it snaps.</summary>
     async Task TiedUp()
     {
-        await Any(bow.Pressed(), Pressed().TakesBack(), bow.PulledOut()).Saying(Voices.PullIt).ShownAtOnce();
+        await bow.Flung(new(90, 110)).Saying(Voices.PullIt);
         Play(Effects.Twang);
         bow.PutOn(lid);
         await bow.MoveTo(knot, 0.2f, ease: Ease.Back);

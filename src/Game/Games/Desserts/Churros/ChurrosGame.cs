@@ -70,8 +70,16 @@ public sealed class ChurrosGame : Game
         friend.Cheer();
     }
 
-    /// <summary>A cup is a vase, too. Olé!</summary>
-    protected internal override Task LastBite() => Dancer.PutRoseIn(Dish, new(0, 285));
+    /// <summary>A cup is a vase, too: for a whole bunch of churros, and for the rose. Olé!</summary>
+    protected internal override async Task LastBite()
+    {
+        await InARow([-2, 2, -1, 1, 0], 0.12f, place =>
+        {
+            Dancer.Clack();
+            Alongside(new Image(Dish, Shape.Sugared, 92 * place, 300 - 26 * place * place, 190) { Turn = -24 * place }.PopUpAnew());
+        });
+        await Dancer.PutRoseIn(Dish, new(0, 285));
+    }
 
     protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>Out of the freezer and straight to the hairdresser.</summary>
 public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParlour, Faces.Cashier, Vessels.PlatePink, 640)
 {
-    internal static readonly Palette[] Papers = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
+    internal static readonly Palette[] Papers = [Palette.Red, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Teal];
 
     static readonly Vector2[] mirrors = [new(-690, 305), new(0, 305), new(690, 305)];         // on the wall
     static readonly Dictionary<Picture, Picture> portraits = new()

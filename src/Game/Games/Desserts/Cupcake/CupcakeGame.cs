@@ -69,7 +69,8 @@ public sealed class CupcakeGame : Game
         });
         await After(0.4f);
         folds[0].LieDown();
-        await folds[0].JumpTo(new(-190, 50), 80, 0.4f, turn: -90);
+        folds[0].ScaleTo(1.35f, 0.4f);
+        await folds[0].JumpTo(new(-245, 20), 80, 0.4f, turn: -90);
         Alongside(PlayOn(folds));
         await After(3);
     }

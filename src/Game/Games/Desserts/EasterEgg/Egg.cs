@@ -148,6 +148,7 @@ sealed class Egg : Thing
         Play(Effects.Drum);
         Parent!.Squash(0.1f);
         foreach (var foot in feet) foot.Wobble(30, 1.2f);
+        Shell.MoveTo(0, Round + 85, 0.3f);           // its face isn't for the cup
         await Shell.Squash(0.3f, 0.6f);
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>A Ferris wheel with teacups. It goes round at its leisure, and brings down at once whoever is called.</summary>
+/// <summary>A Ferris wheel with teacups. It goes round at its leisure or with the finger, and brings down at once whoever is called.</summary>
 sealed class BigWheel : Thing
 {
     const float Radius = 240, Leisure = 12, Swift = 640;
@@ -8,11 +8,13 @@ sealed class BigWheel : Thing
     readonly Thing[] places;
     readonly MusicBox music;
     float speed;
+    Turning finger;
     Thing? called;
 
     /// <param name="seats">How many cups hang on it.</param>
     public BigWheel(Panel panel, float x, float y, int seats) : base(panel, x, y)
     {
+        foreach (var foot in new[] { -222, 222 }) _ = new Image(this, Interface.Shadow, foot, -474, 180) { IsFixed = true };
         _ = new Image(this, Pictures.WheelStand, 0, -225, 560) { IsFixed = true };
         rim = new(this, Pictures.BigWheel, width: 550) { IsFixed = true };
         places = [.. Enumerable.Range(0, seats).Select(_ => new Thing(this, order: 1))];
@@ -42,7 +44,8 @@ sealed class BigWheel : Thing
     protected override void Advance(float seconds)
     {
         speed = called is null ? float.Lerp(speed, Run ?? Leisure, Ease.Follow(4 * seconds)) : Math.Clamp(9 * Missing, -Swift, Swift);
-        rim.Turn += speed * seconds;
+        var turned = finger.Of(this, called is null && Scene.Loop.Pointer.Held == this);
+        rim.Turn += turned ?? speed * seconds;
         for (var i = 0; i < places.Length; i++)
         {
             var (up, side) = MathF.SinCos(float.DegreesToRadians(Angle(i)));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Cream, an egg and baking powder ride on a Ferris wheel, and friends between them. Whichever the child touches comes down and tips over into the big cup.</summary>
+/// <summary>Cream, an egg and baking powder ride on a Ferris wheel, and friends between them. The child turns it, and whatever comes down tips over into the big cup.</summary>
 sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
     static readonly Faces[] riders = [Faces.Pipkin, Faces.Frog, Faces.Panda];
@@ -19,8 +19,15 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
         Stand(guest: 700);
         using (Allow(OneOf(friends).Pressed().TakesBack(), Somersault))
-            await Each(portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), OneOf(left).MeantBy(wheel),
-                OneOf<Thing>([wheel, .. friends]).HeldFor(0.3f, () => left[0]).TakesBack()), TipOver, inTurn: true);
+        {
+            var tipped = Task.CompletedTask;
+            foreach (var cup in portions.Keys)
+            {
+                await wheel.RubbedOn(wheel, 400).Saying(Voices.TurnIt).ShownAtOnce();
+                tipped = TipOver(cup, after: tipped);
+            }
+            await tipped;
+        }
         foreach (var mixer in mixers) mixer.ScaleTo(1, 0.4f, ease: Ease.Back);
         var chosen = await Any(OneOf(friends).Pressed().Saying(Voices.ChooseOne), wheel.PressedFor(() => friends[0]).TakesBack());
         await wheel.Brings(chosen);
@@ -37,8 +44,9 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
             portions.Add(cup, new(cup, kind, bowl, -10, high, width, order: -1));
         }
 
-        async Task TipOver(Image cup)
+        async Task TipOver(Image cup, Task after)
         {
+            await after;
             await wheel.Brings(cup);
             portions[cup].NameAloud();
             await cup.TurnTo(150, 0.25f);

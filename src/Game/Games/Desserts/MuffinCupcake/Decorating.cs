@@ -5,7 +5,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
 {
     /// <summary>So much higher lies what is on the muffin when there is cream under it.</summary>
     const float Swirl = 100;
-    const float Rails = -337;
+    const float Rails = -310;
     readonly Layer cream, fruit, sprinkles, waffle;
     readonly Thing before, behind;
     readonly Tabs tabs;

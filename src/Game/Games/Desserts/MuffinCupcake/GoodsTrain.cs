@@ -6,9 +6,10 @@ sealed class GoodsTrain : Thing
     const float Step = 200, Wide = 195, Bed = 28, Inertia = 6, Near = 25, Recoil = 150;
     readonly Image[] wagons;
     readonly Engine engine;
-    float goal, yard;                                // yard: where it is shunted
+    float goal;
+    float? yard;                                     // where it is shunted
 
-    public GoodsTrain(Panel panel, float x, int count) : base(panel, x, -379, order: 4)
+    public GoodsTrain(Panel panel, float x, int count) : base(panel, x, -352, order: 4)
     {
         wagons = [.. Enumerable.Range(0, count).Select(i => new Image(this, Pictures.Wagon, 230 + Step * (count - 1 - i), width: Wide, order: 2))];
         engine = new(this, 0, 48);
@@ -63,7 +64,7 @@ sealed class GoodsTrain : Thing
 
     protected override void Advance(float seconds)
     {
-        if (Scene.Loop.Pointer is { Held: var hand, Place: var finger } && hand == this) goal = yard + Math.Clamp(0.4f * finger.X, -Recoil, Recoil);
+        if (yard is { } middle && Scene.Loop.Pointer is { Held: var hand, Place: var finger } && hand == this) goal = middle + Math.Clamp(0.4f * finger.X, -Recoil, Recoil);
         Position += new Vector2((goal - Position.X) * Ease.Follow(Inertia * seconds), 0);
     }
 }

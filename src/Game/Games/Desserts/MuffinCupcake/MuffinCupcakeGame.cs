@@ -81,6 +81,7 @@ public sealed class MuffinCupcakeGame : Game
     {
         const float bump = -1030;
         Train.PutOn(this, -2000, 0);
+        foreach (var wagon in Train.Wagons) wagon.Garnish();
         Train.Whistle();
         await Train.SlideTo(x: bump, 0.5f, ease: Ease.Linear);
         Play(Effects.Drum);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>Flour, two eggs, butter and baking powder are goods: at each push the next wagon tips its load into the bowl, which then rides along.</summary>
+/// <summary>Flour, two eggs, butter and baking powder are goods: at each push of the child the next wagon tips its load into the bowl, which then rides along.</summary>
 sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
     static readonly Vector2 platform = new(520, -100);
@@ -23,15 +23,18 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         await train.SlideIn();
         Alongside(Game.Guest.Wave());                // all aboard!
         Alongside(train.Rattle());
-        await Each(loads, left => Pushed(left[0]), Deliver);
+        List<Task> deliveries = [];
+        foreach (var load in loads)
+        {
+            var push = train.RubbedOn(train, 220).Saying(load.Kind.Name);
+            await (load == loads[0] ? push.ShownAtOnce() : push.Quietly());
+            deliveries.Add(Deliver(load));
+        }
+        await Task.WhenAll(deliveries);
         Alongside(train.Carry(bowl));
         train.Roll(-380);
         await mixers.Mix(bowl, Pantry.MilkSplash, looks);
         await Next(bowl);
-
-        // Wherever the child pushes, it is the turn of the foremost that is full.
-        Invitation<Portion> Pushed(Portion next) =>
-            Any(OneOf([next]).Pressed().Saying(next.Kind.Name), train.PressedFor(() => next).TakesBack(), bowl.PressedFor(() => next).TakesBack());
 
         // Over the rim, upside down.
         async Task Deliver(Portion thing)

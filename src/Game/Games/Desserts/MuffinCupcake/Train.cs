@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>An engine and six wagons on the rails.</summary>
 sealed class Train : Thing
 {
-    const float Rails = -330;
+    const float Rails = -303;
     readonly Engine engine;
 
     public Train(Game game) : base(game, 0, Rails, order: 3)

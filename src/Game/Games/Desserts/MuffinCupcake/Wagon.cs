@@ -26,6 +26,9 @@ sealed class Wagon : Thing
         Squash();
     }
 
+    /// <summary>For a party it has cream on, too.</summary>
+    public void Garnish() => _ = new Image(Cup, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Cup.Colour), 0, 96, 128, order: 5);
+
     /// <summary>Its cup comes back, however fast it is rolling.</summary>
     public Task Load()
     {

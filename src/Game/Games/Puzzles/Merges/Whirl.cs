@@ -40,7 +40,11 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
         base.Advance(seconds);
         var before = spun;
         spun = Game.Loop.Pointer is { IsDown: true, Held: MergePiece held } && Others.Contains(held) ? held : null;
-        if (before != spun) (speed, _) = (0, before?.TurnTo(0, 0.3f));
+        if (before != spun)
+        {
+            speed = 0;
+            before?.TurnTo(0, 0.3f);
+        }
         speed = MathF.Min(Fastest, speed + Fastest / Seconds * seconds);
         spun?.Turn -= speed * seconds;
     }

@@ -32,10 +32,10 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>He needs nobody to bring it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
 
-    /// <summary>With every other star somebody else comes to the empty plate. And at last the ducklings swim in it.</summary>
+    /// <summary>With each star somebody else comes to the empty plate. And at last the ducklings swim in it.</summary>
     protected internal override async Task LastBite()
     {
-        await (Stored.Get("TileLevels", 0, 0, int.MaxValue) % 2 == 1 ? MissFly() : KissFish());
+        await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
         var ducks = Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck).ToArray();
         await InARow(ducks.Index(), 0.25f, one => Bathe(one.Item, 140 * ((one.Index + 0.5f) / ducks.Length - 0.5f)));
     }
@@ -85,9 +85,22 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         }
     }
 
+    /// <summary>Somebody has been looking for her children: there they are, on a frog!</summary>
+    async Task CallMother()
+    {
+        var mother = new Image(Dish, Pictures.Duck, -350, 45, 120, order: 1);
+        for (var step = 1; step <= 5; step++)
+        {
+            Play(Effects.Squeak, speed: 0.7f);
+            await mother.JumpTo(new(-350 + 70 * step, 45), 12, 0.3f);
+        }
+        Guest.HoldBreath(0.5f);
+    }
+
     async Task Bathe(Image duckling, float x)
     {
         duckling.PutOn(Dish);
+        duckling.Order = 2;
         duckling.ScaleTo(2.6f * duckling.Scale.Y, 0.6f);
         await duckling.JumpTo(new(x, 20), 60, 0.6f);
         Play(Effects.Squeak, speed: 1.4f);

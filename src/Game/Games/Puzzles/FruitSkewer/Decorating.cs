@@ -16,7 +16,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
         foreach (var (layer, one) in layers.Zip(all))            // so that it stands on the ground
             if (one.Look != Vessels.Straw) _ = new Image(layer, Pictures.UmbrellaStick, one.Tip, -210, 20.2f);
         var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = Game.Glass };
-        Stand(pipkin: -560, guest: 560);
+        Stand(pipkin: -640, guest: 620);
         Serve(0, -371);
         await using (await tray.TryOn(Put, Voices.DecorateIt)) await Next(withCamera: true);
 

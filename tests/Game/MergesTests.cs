@@ -50,7 +50,8 @@ public sealed class MergesTests
         var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
         rehearsal.SkipTo(table);
         rehearsal.Wait(4);
-        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => (piece.Level, piece.Parent is not Kit.Panel))];
+        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown)
+            .OrderBy(static piece => (piece.Level, piece.Parent is not Kit.Panel, -piece.Order))];
         var all = Left();
         Carry(all[^1]);
         Assert.Equal(all.Length, Left().Length);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class BigWheel : MergePuzzle
 {
     const int Seats = 9;
-    const float Hub = 185, Radius = 262, Deep = 160, Wide = 150, Near = 20, Brake = 14, Fastest = 500;
+    const float Hub = 220, Radius = 262, Deep = 160, Wide = 150, Near = 20, Brake = 14, Fastest = 500;
     readonly Plaything wheel;
     readonly Image rim;
     readonly (Image Back, Image Front)[] seats = new (Image, Image)[Seats];
@@ -15,7 +15,8 @@ sealed class BigWheel : MergePuzzle
 
     public BigWheel(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        _ = new Image(this, Pictures.WheelStand, 0, -5, 520, order: -3) { IsFixed = true };
+        var stand = new Image(this, Pictures.WheelStand, 0, Hub - 190, 520, order: -3) { IsFixed = true };
+        _ = new Shadow(stand) { Foot = (0, 8 - stand.Height / 2, stand.Width) };
         wheel = new(this, _ => isHeld = true, _ => isTurned = true, () => isHeld = false);
         rim = new(wheel, Pictures.Wheel, 0, Hub, 2.12f * Radius, order: -2) { IsFixed = true };
         for (var i = 0; i < Seats; i++) seats[i] = (new(wheel, Pictures.SeatBack, width: Wide, order: -1), new(wheel, Pictures.SeatFront, width: Wide, order: 100));

@@ -12,15 +12,18 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Food[] handfuls = [Handful(-170, 45, order: 3), Handful(-20, 45, order: 3), Handful(-95, 120, order: 2)];
         Game.Fries.IsVisible = false;
         Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
-        await Each(handfuls, left => OneOf(left).Flung(new(-150, -60)).Saying(left.Count == handfuls.Length ? Voices.TimeToEat : Voices.MorePlease), Dip);
-        await Game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
-        await Game.Guest.Drink(Game.Glass);
+        await Each<Thing>([.. handfuls, Game.Glass], Course, meal => meal is Food fries ? Dip(fries) : Game.Guest.Drink(Game.Glass));
         var cuddle = Cuddle();
         await Next();
         await cuddle;
         Game.SetTray();                              // he wants more
         Game.Glass.IsVisible = false;
     }
+
+    /// <summary>Fries first, then the glass.</summary>
+    Invitation<Thing> Course(IReadOnlyList<Thing> left) => left[0] is Food
+        ? OneOf(left.Where(static meal => meal is Food)).Flung(new(-150, -60)).Saying(left.Count == 4 ? Voices.TimeToEat : Voices.MorePlease)
+        : OneOf(left).DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
 
     Food Handful(float x, float y, int order)
     {

@@ -20,7 +20,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     /// <summary>One, two, or three with cream on top.</summary>
     static Collage Heaped(Picture scoop, int balls)
     {
-        (Picture, float, float, float)[] whole = [(scoop, balls == 1 ? 0 : -82, -55, 250), (scoop, 82, -55, 250), (scoop, 0, 60, 250), (cream, 0, 96, 235)];
+        (Picture, float, float, float)[] whole = [(scoop, balls == 1 ? 0 : -82, -55, 250), (scoop, 82, -55, 250), (scoop, 0, 60, 250), (cream, 0, 84, 205)];
         return new($"{balls} of {scoop.Name}", new(400, 340), whole[..(balls == 3 ? 4 : balls)]);
     }
 

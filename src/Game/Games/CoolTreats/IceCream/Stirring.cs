@@ -42,7 +42,9 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await spoon.Enter();
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
-        await Portion.OneByOne(vanilla);
+        await vanilla.Enter();                               // it comes in drops: the bottle wants to be shaken
+        await vanilla.RubbedOn(Bowl, 700, doing: isShaken => Play(isShaken ? Effects.ShakeSalt : Effects.Tick)).Saying(Voices.Vanilla).ShownAtOnce();
+        await vanilla.Give();
         var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
         mixing.Filling = part => { mixing.Stiffness = 0.75f * part; Snow.Stiffen(part, mixing.Tool); };
         await mixing.Run(8, Voices.StirIt);

@@ -5,7 +5,8 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     /// <summary>Another straw that takes the long way: something good is in each of its loops. There is a beaker for each kind.</summary>
     static readonly TabsLook beakers = new(Pictures.Beaker, 130, new(560, -180), new(1400, -180), TrayLook.Row(4, 150), static count =>
-        new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 200 * count + 260, new(0, 455), new(0, 900), 116, TrayLook.Row(count, 200, y: -20)) { Noise = Effects.Slurp })
+        new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 200 * count + 260, new(0, 455), new(0, 900), 116, TrayLook.Row(count, 200, y: -20))
+            { Noise = Effects.Slurp, Elastic = Palette.Pink })
         { Stand = true };
     static readonly Picture[] creams =
     [

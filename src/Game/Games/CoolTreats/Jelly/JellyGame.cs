@@ -13,6 +13,13 @@ public sealed class JellyGame : Game
         Treat = Plate = new(this, 0, -70) { IsVisible = false };
     }
 
+    internal Audience Audience { get; }
+    internal Plateful Plate { get; }
+    public override string EventName => "Jelly";
+    protected override Panel[] LayTables() => [new Making(this)];
+    protected override Tasting Taste(Thing treat) => new Spoonfuls(Plate, Audience, Friends);
+    protected override Character[] Friends => [Pipkin, .. Audience.Friends];
+
     /// <summary>In this room there is jelly on every ledge, and each of them has a note of its own.</summary>
     void Stand(int number)
     {
@@ -25,13 +32,6 @@ public sealed class JellyGame : Game
             jelly.Wobble(14, 1);
         };
     }
-
-    internal Audience Audience { get; }
-    internal Plateful Plate { get; }
-    public override string EventName => "Jelly";
-    protected override Panel[] LayTables() => [new Making(this)];
-    protected override Tasting Taste(Thing treat) => new Spoonfuls(Plate, Audience, Friends);
-    protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
     /// <summary>It goes on wobbling, handle and all, long after it has landed.</summary>
     protected override async Task Bring(Thing thing)

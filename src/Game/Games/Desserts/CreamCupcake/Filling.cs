@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Five paper cups take their places on the tray, and a hand shower fills each of them with batter.</summary>
+/// <summary>Five paper cups hang on hair ties, are flung onto the tray, and a hand shower fills each of them with batter.</summary>
 sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
     const float Low = 20;                            // the front row
@@ -13,7 +13,8 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         List<Vector2> free = [.. places];
         List<Chair> chairs = [];
         var tin = new Item(this, Vessels.BakingTray, -120, -240, 840);
-        var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150)) { Goal = tin };
+        var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150) with { Elastic = Palette.Plum })
+            { Goal = tin };
         var bowl = new Vessel(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the shower is in it
         ComeLater(tin, bowl);
         bowl.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);

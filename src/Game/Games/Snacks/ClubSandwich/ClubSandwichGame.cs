@@ -39,26 +39,24 @@ public sealed class ClubSandwichGame : Game
     /// <summary>Somebody has been up here.</summary>
     internal async Task PlantFlag(Thing on, Vector2 at)
     {
-        (flag.IsVisible, flag.Turn) = (true, 0);
         flag.FadeTo(1, 0.1f);                        // at the party it has fallen
         flag.PutOn(on);
-        flag.Order = Layers.Surface;
+        (flag.IsVisible, flag.Turn, flag.Order) = (true, 0, Layers.Surface);
         await flag.JumpTo(at, 130, 0.35f);
         Play(Effects.KnockOnce);
         flag.Wobble(16, 0.7f);
     }
 
-    /// <summary>This mountain is gone, but there is still another one.</summary>
+    /// <summary>This mountain is gone. But it snows, and soon there is another one, from which nothing falls on him.</summary>
     protected internal override async Task LastBite()
     {
-        Guest.PutOn(Pipkin);
-        Guest.Order = -1;
-        Guest.ScaleTo(0.5f, 0.5f);
-        Pipkin.OpenMouth(1.5f);
-        await Guest.JumpTo(HatTop + new Vector2(0, 45), 120, 0.6f);
-        Play(Effects.Boing);
-        Pipkin.Resize(new(1.2f, 0.8f));
-        await PlantFlag(Pipkin, HatTop + new Vector2(145, -20));
+        var summit = new Image(Dish, Pictures.Summit, 0, 0, 420, order: 2) { Scale = new(1, 0) };
+        _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, Dish.Place.X, 560, Layers.Friends) { Flows = true };
+        Guest.SlideTo(0, 0.5f);
+        Play(Effects.Sprinkle);
+        summit.MoveTo(0, 110, 1.2f, ease: Ease.Linear);
+        await summit.ScaleTo(1, 1.2f, ease: Ease.Linear);
+        await PlantFlag(Dish, new(25, 260));
         Guest.Cheer(3);
     }
 }

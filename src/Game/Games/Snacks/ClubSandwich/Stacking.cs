@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>A sauce, eight layers and a slice fresh from the oven. Over the summit hangs the next layer: a touch, and it falls.</summary>
+/// <summary>
+/// A sauce, eight layers and a slice fresh from the oven. Over the summit hangs the next layer on rubber: pulled down and let
+/// go, it is off into the sky. And then it comes back.
+/// </summary>
 sealed class Stacking : Panel<ClubSandwichGame>
 {
     static readonly Filling[] layers =
@@ -24,9 +27,15 @@ sealed class Stacking : Panel<ClubSandwichGame>
         await sandwich.Begin(Mains.LayerToast, 0.12f);
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Alongside(climber.SetOut());
+        var hanging = Hang(0);
         foreach (var (i, layer) in layers.Index())
         {
-            var food = await Drop(layer, side: i % 2 == 0 ? -1 : 1);
+            var (food, rope) = hanging;
+            await food.Flung(new(0, -170)).Saying(layer.Name).ShownAtOnce();
+            Alongside(rope.LetGo());
+            if (i + 1 < layers.Length) hanging = Hang(i + 1);
+            Play(Effects.Boing, speed: 0.9f + 0.05f * i);
+            await food.MoveTo(sandwich.Place.X, 750, 0.15f);
             await sauces.End();
             climber.Hit();
             Game.Alps.Sink();
@@ -43,17 +52,15 @@ sealed class Stacking : Panel<ClubSandwichGame>
         await Next(withCamera: true);
     }
 
-    /// <summary>It swings in on its rope, now from the left, now from the right.</summary>
-    async Task<Item> Drop(Filling layer, int side)
+    /// <summary>The next one swings in, now from the left, now from the right.</summary>
+    (Item Food, Rope Rope) Hang(int i)
     {
-        var food = new Item(this, layer.Layer, sandwich.Place.X + 900 * side, 600, 330, order: 8) { HasShadow = false };
-        var rope = new Rope(this, Palette.Red);
+        var food = new Item(this, layers[i].Layer, sandwich.Place.X + (i % 2 == 0 ? -900 : 900), 600, 330, order: 8) { HasShadow = false };
+        var rope = new Rope(this, Palette.Red, 16);
         rope.Hold(food);
         _ = new Around(food, 0, new(260, 190), order: -1);
-        await food.MoveTo(sandwich.Place.X, Above, 0.4f, ease: Ease.Back);
-        await food.Pressed().Saying(layer.Name).Quietly();
-        Alongside(rope.LetGo());
-        return food;
+        food.MoveTo(sandwich.Place.X, Above, 0.4f, ease: Ease.Back);
+        return (food, rope);
     }
 
     /// <summary>The upper slice comes down, is oiled, baked, and brought back.</summary>

@@ -60,13 +60,22 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Something clatters where he looks for the next one.</summary>
     protected override void Taken(Thing thing) => Play(Effects.DropPlate, speed: 0.75f);
 
+    /// <summary>One more is served, for all, and two plates spin beside it.</summary>
     protected override async Task Finale()
     {
+        Burger.Stack.ServeOn(plates, 10);
         Alongside(StandIn.GoDown());
         await plates.PopUp();
+        foreach (var friend in Friends) Alongside(plates.Add(friend));
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(SpinningPlates.Count, plates.Add);
+    protected override IEnumerable<Thing> Food => [Burger.Stack];
+
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Alongside(plates.Add(friend));
+        return base.HandOver(mouthful, friend);
+    }
 
     /// <summary>Nothing is left, and again nobody asks where the fox is. Only his plate stands there... crunch! He has eaten that, too.</summary>
     protected internal override async Task LastBite()

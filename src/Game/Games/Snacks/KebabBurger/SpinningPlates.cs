@@ -1,27 +1,26 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>What is left of a meal at a fair? Plates and skewers, and there they go round on each other.</summary>
+/// <summary>One more burger, between skewers: whoever gets a mouthful throws up a plate, and there it goes round.</summary>
 sealed class SpinningPlates : Thing
 {
-    const float Apart = 106, Gap = 66;               // in the middle somebody may stand behind them
+    const float Apart = 102, Gap = 255;              // in the middle there is room for the burger
     static readonly Picture[] looks = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateBlue];
     readonly Image[] skewers;
     readonly List<Image> plates = [];                // those that spin
+    int thrown;
 
     public SpinningPlates(Game game) : base(game)
     {
         IsVisible = false;
-        var stand = new Image(this, Vessels.PlateLongCoral, width: 980);
+        var stand = new Image(this, Vessels.PlateLongCoral, width: 1180);
         _ = new Shadow(stand, stand);
         skewers = [.. looks.Select((_, i) => Skewer(i))];
     }
 
-    public static int Count => looks.Length;
-
     Image Skewer(int i)
     {
         var (side, place) = (i % 2 == 0 ? -1 : 1, i / 2);
-        var skewer = new Image(this, Vessels.Skewer, side * (Gap + Apart * (place + 0.5f)), 0, 92 - 21 * place, order: 1) { Turn = 180 };
+        var skewer = new Image(this, Vessels.Skewer, side * (Gap + Apart * (place + 0.5f)), 0, 76 - 15 * place, order: 1);
         skewer.Position += new Vector2(0, skewer.Height / 2);
         return skewer;
     }
@@ -29,8 +28,8 @@ sealed class SpinningPlates : Thing
     /// <summary>Up flies the next one, and spins.</summary>
     public async Task Add(Character friend)
     {
-        var i = Children.OfType<Image>().Count(static part => part is { Order: 3 });
-        if (i == looks.Length) return;
+        if (thrown == looks.Length) return;
+        var i = thrown++;
         var plate = new Image(this, looks[i], width: 200, order: 3) { Position = ToLocal(friend.Place), Scale = new(0.4f) };
         Play(Effects.WhooshOut, speed: 0.9f + 0.1f * i);
         plate.ScaleTo(1, 0.5f);
@@ -44,6 +43,7 @@ sealed class SpinningPlates : Thing
     {
         Image[] falling = [.. plates];
         plates.Clear();
+        foreach (var skewer in skewers) skewer.FadeTo(0, 0.6f);
         await InARow(falling.Index(), 0.15f, async one =>
         {
             one.Item.TurnTo(360, 0.45f);

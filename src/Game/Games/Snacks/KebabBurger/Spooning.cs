@@ -1,38 +1,55 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Eight spoonfuls of mince, shared out on two plates. Five are left, for somebody can't wait.</summary>
+/// <summary>At a fair one throws balls: eight of mince fly off a rubber band onto two plates. Five are left, for somebody can't wait.</summary>
 sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    const int Spoonfuls = 8;
+    const int Balls = 8;
+    const float Wide = 130, Posts = 150;             // from the middle to each of them
+    static readonly Vector2 middle = new(0, -300);
     static readonly (float X, float Y)[] places = [(-75, 75), (75, 75), (-75, 25), (75, 25)];
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, KebabBurgerGame.FairBowl, -600, -230, 480);
+        var bowl = new Vessel(this, KebabBurgerGame.FairBowl, -765, -310, 360);
         var mince = bowl.Fill(Pictures.MinceFill);
-        var spoon = new Spoon(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -260, -340, 120) { From = bowl, Sound = Effects.ButterPlop };
-        var plates = new Item[] { new(this, Vessels.PlateYellow, 30, -330, 420), new(this, Vessels.PlateGreen, 490, -330, 420) }
+        var stand = new Item(this, Pictures.ThrowingStand, middle.X, middle.Y - 40, 400, order: 2) { IsLoose = false };
+        var band = new Sling(stand, 0, 0, new(-Posts, 75), new(Posts, 75), Palette.Butter, order: 1);
+        var plates = new[] { -340f, 340 }.Select(x => new Item(this, Vessels.PlateYellow, x, -190, 400))
             .ToDictionary(static plate => plate, static plate => new Places(plate, places));
-        ComeLater([bowl, spoon, .. plates.Keys]);
+        ComeLater([bowl, stand, .. plates.Keys]);
         mince.Stand();
-        Stand(pipkin: -180);
+        Stand(pipkin: -330);
         Alongside(Game.StandIn.ComeUp(575));
-        await Enter([bowl, .. plates.Keys, spoon]);
-        Alongside(Game.Pipkin.Says(Vessels.TableSpoon, Voices.ScoopIt));
-        for (var spoonful = 0; spoonful < Spoonfuls; spoonful++) await spoon.EmptiedOn(plates.Keys.Where(plate => plates[plate].Left > 0), Lay);
-        Leave(bowl, spoon);
+        await Enter([bowl, .. plates.Keys, stand]);
+        var flights = new List<Task>();
+        for (var ball = 1; ball <= Balls; ball++)
+        {
+            var next = new Item(this, Mains.Meatball, bowl.Position.X, bowl.Position.Y + 60, Wide, order: 5) { HasShadow = false };
+            mince.ScaleTo(float.Lerp(1, 0.6f, (float)ball / Balls), 0.3f);
+            next.JumpTo(middle + new Vector2(0, 90), 130, 0.25f);
+            band.Load = next;
+            await next.Flung(new(0, -130)).Saying(Voices.Meatball).ShownAtOnce();
+            flights.Add(Fly(next));
+        }
+        await Task.WhenAll(flights);
+        Leave(bowl, stand);
         foreach (var plate in plates.Keys) Cheer(plate);
         await Next();
 
-        async Task Lay(Item plate)
+        // Who pulls to the left shoots to the right.
+        async Task Fly(Item ball)
         {
+            var side = MathF.Sign(middle.X - ball.Position.X);
+            var plate = plates.Keys.Where(plate => plates[plate].Left > 0).MaxBy(plate => side * plate.Position.X)!;
             var place = plates[plate].Next();
             var left = plates.Values.Sum(static places => places.Left);
             Alongside(Game.StandIn.Paint());
-            Alongside(mince.Rise(0.3f, float.Lerp(0.45f, 1, (float)left / Spoonfuls)));
-            var ball = new Image(plate, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3);
-            await ball.PopUpAnew();
-            if (left % 3 == 0) Alongside(Game.Guest.Swallow(ball));      // gulp!
+            await band.Fling(ball, plate.Position + place, 0.45f);
+            ball.PutOn(plate);
+            ball.Order = place.Y > 50 ? 2 : 3;
+            Play(Effects.ButterPlop);
+            plate.Squash();
+            if (left % 3 == 0) await Game.Guest.Swallow(ball);       // gulp!
         }
     }
 }

@@ -1,30 +1,31 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>A sauce, eight layers and the top of the bun. They float above each other until all are there. Under every third one sits the rabbit.</summary>
+/// <summary>
+/// A sauce, eight layers and the top of the bun. The child waves its wand over each: gone! And there it floats, above the others. Under every third one sits
+/// the rabbit.
+/// </summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
-    const float Wide = 400, Aside = 640, Low = -300;
+    const float Wide = 400, Aside = 600, High = -215;
     const int OnHat = 2;                             // of three places
     static readonly Filling[] kinds =
     [
         Filling.Lettuce, Filling.Patty, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.BunTop,
     ];
-    Noise? drum;                                     // rolls as long as a layer is carried
 
     protected override async Task Steps()
     {
         var burger = new Stack(Dish, 0, 20, Wide);
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
-        Item[] plates = [.. new[] { -Aside, Aside }.Select(x => new Item(this, Vessels.PlateYellow, x, Low, 400, order: -2) { IsLoose = false })];
         Item[] layers = [.. kinds.Select((kind, i) => kind == Filling.Patty ? Serve(Mains.PattyBeefCooked, i % 3, 290) : Serve(kind.Layer, i % 3))];
         Passing(new Image(Game, Pictures.Spotlight, 190, 0, 2300, Layers.Backdrop) { LetsPressesThrough = true });
-        drum = new(this, Loops.DrumRoll);
-        ComeLater([.. plates, .. layers]);
+        var (drum, wand) = (new Noise(this, Loops.DrumRoll), new Wand(this, 330, -350));
+        ComeLater([wand, .. layers]);
         Stand(pipkin: -590);
         await Fetch(0, -352);
         await burger.Begin(Mains.BunBottom);
-        Alongside(Enter(plates));
+        Alongside(wand.Enter());
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         await layers[0].Enter();
         foreach (var (i, (layer, kind)) in layers.Zip(kinds).Index())
@@ -35,13 +36,13 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
                 Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
             }
             else
-                using (Game.Hat.Listen()) await layer.DroppedOn(burger).Saying(kind.Name).Quietly();
+                using (Game.Hat.Listen()) await layer.RubbedOn(layer, 300, Twinkle, isWaved => drum.IsOn = isWaved).Saying(kind.Name).ShownAtOnce();
             if (i + 1 < layers.Length) Alongside(layers[i + 1].Enter());
             await sauces.End();
             Play(Effects.Cymbal);
             await (kind == Filling.Patty ? burger.LayAs(kind.Layer, layer, kind.Thick) : burger.Lay(layer, kind.Thick));
         }
-        Leave(plates);
+        wand.Leave();
         await Game.Levitation.End();
         await Next(burger, withCamera: true);
     }
@@ -50,9 +51,13 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
     {
         var layer = new Item(this, look, 0, 0, width) { HasShadow = false };
         if (place == OnHat) (layer.Position, layer.Scale) = (Game.Hat.WayIn + new Vector2(0, 0.3f * layer.Height), new(0.75f));
-        else layer.Position = new(place == 0 ? -Aside : Aside, Low - 36 + layer.Height / 2);
+        else
+        {
+            layer.Position = new(place == 0 ? -Aside : Aside, High);
+            _ = new Around(layer, 0, new(220, 130), order: -1);      // a wand needs room
+        }
         return layer;
     }
 
-    protected override void Advance(float seconds) => drum?.IsOn = Scene.Loop.Pointer.Held is Item { Parent: Building };
+    void Twinkle(float part) => Game.Celebration.Burst(Game.Loop.Pointer.Place, 2);
 }

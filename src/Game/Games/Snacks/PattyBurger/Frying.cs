@@ -13,10 +13,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         var stove = new Stove(this, -330, -225) { Scale = new(1.1f) };
         var pan = new FryingPan(stove);
         var oil = new Portion(this, Ingredient.Oil, pan, 330, -200);
-        var wand = new Thing(this, 60, -335, order: 8);
-        _ = new Image(wand, Pictures.Wand, 104, -60, 280) { Turn = 150 };
-        _ = new Image(wand, Interface.StarYellow, width: 74);
-        _ = new Follower(wand, Vector2.Zero);
+        var wand = new Wand(this, 60, -335);
         ComeLater(stove, oil);
         await Enter(stove, oil, RawPlate);
         await Each<Thing>([oil, stove.Switch], left => Any(OneOf(left).Played(), OneOf(left).MeantBy(stove)).Saying(left[0] == oil ? Voices.Oil : Voices.TurnItOn),

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Salt, chili, a paper box in the child's colour, and a sauce. All that tickles the customer, and her sneezes roll out a party blower.</summary>
+/// <summary>Salt and chili, well shaken, a paper box in the child's colour, and a sauce. All that tickles the customer, and her sneezes roll out a party blower.</summary>
 sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
@@ -29,8 +29,12 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         ComeLater(salt, chili);
         Stand(pipkin: -680, guest: 680);
         await Enter(salt, chili);
-        await Each([salt, chili], left => OneOf(left).DroppedOn(plate).Saying(left[0] == salt ? Voices.Salt : Voices.Chili), Season);
-        await plate.Done();
+        await Each([salt, chili], left => OneOf(left).ShakenOver(plate, Grains, Effects.ShakeSalt, Strew).Saying(left[0] == salt ? Voices.Salt : Voices.Chili).ShownAtOnce(),
+            shaker =>
+            {
+                shaker.Leave();
+                Sneeze(shaker == salt ? 0.5f : 0.8f);
+            });
         plate.SlideTo(x: -420);
         Alongside(Fetch(460, -340));
         await using (await boxes.TryOn(Bring)) await fries.DroppedOn(box).Saying(Voices.PutItIn);
@@ -44,14 +48,15 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         {
             var (lean, far) = (i * 5 % Fries * 2 - 15, 372 - 5 * i + i * 7 % 4 * 6);
             var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
-            return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 37, order: 1) { Turn = -lean, IsVisible = false };
+            return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 45, order: 1) { Turn = -lean, Scale = new(1, 0.82f), IsVisible = false };
         }
 
-        async Task Season(Item shaker)
+        Picture Grains(Item shaker) => shaker == salt ? Pantry.SaltGrains : Pantry.RedSpiceGrains;
+
+        void Strew(Item shaker, float part)
         {
-            await (shaker == salt ? salt.Season(grains, Pantry.SaltGrains) : chili.Season(flakes, Pantry.RedSpiceGrains));
-            shaker.Leave();
-            Sneeze(shaker == salt ? 0.5f : 0.8f);
+            var strewn = shaker == salt ? grains : flakes;
+            (strewn.IsVisible, strewn.Opacity) = (true, part);
         }
 
         Task Bring(TrayChoice choice)

@@ -22,5 +22,5 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
         await Next();
     }
 
-    protected internal override void TidyUp() => Game.Sandwich.IsVisible = false;
+    protected internal override void TidyUp() => Game.Sandwich.ServeOn(Dish, SandwichGame.Foot);
 }

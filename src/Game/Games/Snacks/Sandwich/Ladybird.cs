@@ -86,14 +86,13 @@ sealed class Ladybird : Image
         Squash(0.3f);
     }
 
-    /// <summary>So much lunch makes sleepy: plop, it lies on its back. It snores, and the whole plate hops.</summary>
+    /// <summary>So much work makes sleepy: a leaf of lettuce is as soft as a bed. It snores, and the whole plate hops.</summary>
     public async Task SleepOn(Thing dish)
     {
         await LandOn(dish, 0, 40);
         IsVisible = false;
-        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 95, 340, order: Order) { Turn = -120 };
-        _ = new Shadow(sleeper, sleeper);
-        sleeper.TurnTo(0, 0.3f, ease: Ease.Back);
+        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 105, 250, order: Order);
+        Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 35, 190) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
         Allow(sleeper.Pressed().TakesBack(), Snore);
         _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -120, 170, Order + 1) { Flows = true };
         for (var snore = 0; snore < 3; snore++)

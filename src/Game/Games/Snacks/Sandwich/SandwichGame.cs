@@ -5,10 +5,10 @@ public sealed class SandwichGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string BreadKey = "Sprite";
-    readonly Chores chores;
+    internal const float Foot = 5;                   // of the sandwich, on its plate
 
     public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
-        (Sandwich, Ladybird, chores) = (new(Dish, 0, 5, 380), new(Pipkin, 30, 205), new(Dish));
+        (Sandwich, Ladybird) = (new(Dish, 0, Foot, 380), new(Pipkin, 30, 205));
 
     internal Stack Sandwich { get; }
     internal Ladybird Ladybird { get; }
@@ -41,14 +41,19 @@ public sealed class SandwichGame : Game
         }
     }
 
-    /// <summary>The sandwich is eaten, and paid for. Who clears away?</summary>
-    protected override Task Finale()
+    protected override bool IsSecondHelping => true;
+    protected override IEnumerable<Thing> Food => [Sandwich];
+
+    /// <summary>However large the mouthful is, a ladybird carries it there.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        Ladybird.PutOn(Guest, -20, 145);
-        return chores.PileUp();
+        Play(Effects.Hum, speed: 1.6f);
+        return mouthful.RideTo(friend, Pictures.Ladybird, 100, above: 70);
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(Chores.Count, chores.ClearAway);
-
     protected internal override Task LastBite() => Ladybird.SleepOn(Dish);
+
+    /// <summary>No two layers lie quite alike.</summary>
+    protected internal override Task Pile(Image layer, Vector2 place, float size) =>
+        base.Pile(layer, place + new Vector2(16 * MathF.Sin(place.Y), 0), size * (1 + 0.04f * MathF.Cos(2 * place.Y)));
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Four sauces, one over the other.</summary>
+/// <summary>Four sauces, one over the other. Each bottle is drawn to and fro over the sandwich, and drips where it goes.</summary>
 sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
 {
     protected override async Task Steps()
@@ -8,14 +8,24 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
         Item[] bottles = [.. Sauce.Savoury.Select((sauce, i) => new Item(this, sauce.Bottle, i < 2 ? -740 + 210 * i : 110 + 210 * i, i is 1 or 2 ? -200 : -290, 150))];
         ComeLater(bottles);
         Serve(0, -340);
+        Game.Sandwich.Opening = new(0, Game.Sandwich.High);
         await Enter(bottles);
-        await Each(bottles, left => OneOf(left).DroppedOn(Game.Sandwich).Saying(Voices.Sauce).Quietly(left.Count < bottles.Length), async bottle =>
+        await Each(bottles, left => OneOf(left).ShakenOver(Game.Sandwich, Drop, Effects.SqueezeBottle).Saying(Voices.Sauce).ShownAtOnce(), async bottle =>
         {
-            var sauce = Sauce.Savoury[Array.IndexOf(bottles, bottle)];
-            await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
+            var sauce = Of(bottle);
             Alongside(Game.Ladybird.GetDot(bottle.Place, sauce));
             bottle.Leave();
+            await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, Run);
         }, inTurn: true);
         await Next(Game.Sandwich);
+
+        Sauce Of(Item bottle) => Sauce.Savoury[Array.IndexOf(bottles, bottle)];
+        Picture Drop(Item bottle) => Interface.JuiceDrop.Recoloured(Palette.Berry, Of(bottle).Colour);
+
+        async Task Run(Image layer)
+        {
+            (layer.IsVisible, layer.Fill, layer.FillFrom) = (true, 0, FillFrom.Top);
+            await layer.FillTo(1, 0.3f);
+        }
     }
 }

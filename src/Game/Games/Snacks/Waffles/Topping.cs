@@ -12,13 +12,13 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     static readonly TabsLook lilies = new(Pictures.WaterLily, 142, new(872, 0), new(1100, 0), [.. Enumerable.Range(0, 5).Select(static i => new Vector2(0, 400 - 146 * i))],
         Dragonflies);
 
-    /// <summary>They are looking for a pond, too, and carry their lily pads with them: on these lies what there is to choose from.</summary>
+    /// <summary>They are looking for a pond, too, and carry their lily pads with them. What there is to choose from hangs on stems: pulled and let go, it dives.</summary>
     static TrayLook Dragonflies(int count)
     {
         const float wide = 202;
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * wide, i % 2 == 0 ? 48 : 66))];
-        var picture = new Collage($"{count} dragonflies", new(count * wide, 200), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y - 86, wide))]);
-        return new(picture, picture.Size.X, new(-40, 400), new(440, 900), 122, places) { Noise = Effects.Hum, Gone = new(-160, 900), Sway = 0.9f };
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * wide, i % 2 == 0 ? -70 : -54))];
+        var picture = new Collage($"{count} dragonflies", new(count * wide, 200), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y + 124, wide))]);
+        return new(picture, picture.Size.X, new(-40, 400), new(440, 900), 122, places) { Noise = Effects.Hum, Gone = new(-160, 900), Sway = 0.9f, Elastic = Palette.Leaf };
     }
 
     protected override async Task Steps()

@@ -11,6 +11,7 @@ sealed class Harp : Thing
     {
         icicles = [.. Enumerable.Range(0, 5).Select(i => new Image(this, Pictures.Icicle, Apart * (i - 2), width: 108 - 9 * i))];
         foreach (var ice in icicles) ice.Position = new(ice.Position.X, Top - ice.Height / 2);
+        _ = new Image(this, Pictures.Ledge, 0, Top - 8, 640, order: 1);
         _ = new Around(this, 0, new(300, Top), order: -1);
     }
 

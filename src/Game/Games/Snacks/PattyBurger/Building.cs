@@ -51,11 +51,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
     {
         var layer = new Item(this, look, 0, 0, width) { HasShadow = false };
         if (place == OnHat) (layer.Position, layer.Scale) = (Game.Hat.WayIn + new Vector2(0, 0.3f * layer.Height), new(0.75f));
-        else
-        {
-            layer.Position = new(place == 0 ? -Aside : Aside, High);
-            _ = new Around(layer, 0, new(220, 130), order: -1);      // a wand needs room
-        }
+        else layer.Position = new(place == 0 ? -Aside : Aside, High);
         return layer;
     }
 

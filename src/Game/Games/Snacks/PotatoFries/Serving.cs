@@ -10,7 +10,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 
     protected override async Task Steps()
     {
-        var plate = new Item(this, Vessels.PlateBlue, 0, -322, 720);
+        var plate = new Item(this, Vessels.PlateBlue, 0, -322, 720) { Opening = new(0, 200) };
         var fries = new Image(plate, Pictures.CrinkleFries, 0, 95, 540, order: 2);
         var grains = new Image(fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
         var flakes = new Image(fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };

@@ -10,7 +10,7 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var hits = 0;
         var cutter = new ChipCutter(this, 20, -140, PotatoFriesGame.Uncooked(Pictures.CrinkleFriesFalling), Palette.Sky);
         var plate = new PotatoPlate(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
-        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 610, -205, 440);
+        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 640, -255, 380);
         var heap = bowl.Heap(PotatoFriesGame.Raw, 0.95f);
         var hammer = new Item(this, Pictures.Mallet, 325, -300, 125) { Lies = Item.Lying };
         var pole = new Image(this, Pictures.Striker, 790, 170, 156, order: Layers.Friends) { LetsPressesThrough = true };

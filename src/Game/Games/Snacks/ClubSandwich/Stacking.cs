@@ -8,7 +8,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
 {
     static readonly Filling[] layers =
         [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
-    const float Above = 400;                         // always at the same place, whoever stands below
+    const float Above = 400, Lower = 220;            // where the next one hangs, and the first, as long as there are sauces above it
     readonly Stack sandwich;
     readonly Climber climber;
 
@@ -59,7 +59,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var rope = new Rope(this, Palette.Red, 16);
         rope.Hold(food);
         _ = new Around(food, 0, new(260, 190), order: -1);
-        food.MoveTo(sandwich.Place.X, Above, 0.4f, ease: Ease.Back);
+        food.MoveTo(sandwich.Place.X, i == 0 ? Lower : Above, 0.4f, ease: Ease.Back);
         return (food, rope);
     }
 

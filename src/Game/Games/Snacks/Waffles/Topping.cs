@@ -17,7 +17,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     {
         const float wide = 202;
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * wide, i % 2 == 0 ? -64 : -50))];
-        var picture = new Collage($"{count} dragonflies", new(count * wide, 400), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y + 106, wide))]);
+        var picture = new Collage($"{count} dragonflies", new(count * wide, 240), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y + 106, wide))]);
         return new(picture, picture.Size.X, new(-40, 412), new(440, 950), 122, places) { Noise = Effects.Hum, Gone = new(-160, 950), Sway = 0.9f, Elastic = Palette.Leaf };
     }
 

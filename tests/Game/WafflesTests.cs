@@ -26,7 +26,7 @@ public sealed class WafflesTests
         for (var i = 0; i < 9; i++)
         {
             rehearsal.Wait(1);
-            rehearsal.Loop.Tap(cream);
+            rehearsal.Loop.Drop(cream, cream.Place - new Vector2(0, 150));        // pulled and let go, it finds a square by itself
         }
         rehearsal.Wait(3);
         Vector2[] places = [.. Served().Select(static one => one.Place)];

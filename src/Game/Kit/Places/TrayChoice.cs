@@ -57,11 +57,12 @@ public sealed class TrayChoice : Image
     /// <summary>It takes so much of a deep breath.</summary>
     internal void Swell(float part) => Scale = full * (1 + 0.5f * part);
 
-    /// <summary>Another one lies in its place, if it was carried away. On a rubber band it goes back by itself, and its like flies on.</summary>
+    /// <summary>Another one lies in its place, if it was carried away. On a rubber band it goes back by itself, and its like flies on, or lies where that was pulled to.</summary>
     internal void Refill()
     {
         if (elastic is not null)
         {
+            Dropped = (Tray.Goal ?? ((Game)Scene).Dish).Covers(Place) ? Place : null;
             (Home, IsOnTop) = (null, false);
             Dangle();
             return;

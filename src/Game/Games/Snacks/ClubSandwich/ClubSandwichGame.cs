@@ -56,7 +56,7 @@ public sealed class ClubSandwichGame : Game
         Play(Effects.Sprinkle);
         summit.MoveTo(0, 110, 1.2f, ease: Ease.Linear);
         await summit.ScaleTo(1, 1.2f, ease: Ease.Linear);
-        await PlantFlag(Dish, new(25, 260));
+        await PlantFlag(Dish, new(115, 165));
         Guest.Cheer(3);
     }
 }

@@ -28,7 +28,9 @@ public sealed class PotatoFriesGame : Game
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
 
-    /// <summary>The customer blows up the empty box, larger and larger... bang! All the fair toots, and what is left of the box makes a fine hat.</summary>
+    /// <summary>
+    /// The customer blows up the empty box, larger and larger... bang! All the fair toots, what is left of the box makes a fine hat, and there was a prize in it.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         const int breaths = 4;
@@ -51,11 +53,24 @@ public sealed class PotatoFriesGame : Game
         Celebration.Burst(blown.Place, 90);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(110, 0.5f);
         Alongside(Streamers.ShootDown());
+        Alongside(ShowPrize());
         var hat = new Image(Pipkin, Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, Paper), width: 290, order: 4)
             { Position = Pipkin.ToLocal(blown.Place), Scale = new(1, 0.72f) };
         await hat.JumpTo(new(0, 115), 60, 0.7f, turn: 180);
         Play(Effects.DropSoft);
         await Pipkin.Squash();
+    }
+
+    /// <summary>A big wheel, as small as a toy. It goes round, too.</summary>
+    async Task ShowPrize()
+    {
+        const float high = 218;                      // of its hub, seen from its foot
+        var toy = new Thing(Dish, -40, 20, order: 3);
+        _ = new Image(toy, Pictures.FerrisStand, 0, high / 2, 200);
+        var wheel = new Image(toy, Pictures.FerrisWheel, 0, high, 290, order: 1);
+        _ = new Shadow(toy) { Foot = (0, 0, 200) };
+        await toy.PopUp();
+        while (true) await wheel.TurnTo(wheel.Turn + 360, 4, ease: Ease.Linear);
     }
 
     /// <summary>A paper streamer swings down from the awning with it, and lets go. Only the large plate would hit the customer's nose.</summary>

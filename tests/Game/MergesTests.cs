@@ -40,6 +40,7 @@ public sealed class MergesTests
     }
 
     [Theory]
+    [InlineData("IceCreamMerge", 1)]
     [InlineData("DonutMerge", 1)]
     [InlineData("DonutMerge", 2)]
     [InlineData("Fruit_VegMerge", 1)]

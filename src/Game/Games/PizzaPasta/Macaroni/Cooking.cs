@@ -29,7 +29,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var mixing = new Mixing(this, swimmer, pan, 480, -300, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 142, 540, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
-        Stand(pipkin: 290, guest: 750);
+        Stand(pipkin: 370, guest: 770);
         await stove.Enter();
         macaroni.Gives = portion => Task.WhenAll(Game.Diving.PutOn(portion.Place), portion.Give());
         Alongside(Portion.OneByOne(oil, macaroni));
@@ -46,7 +46,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         Cheer(pan);
         await stove.TurnedOff();
         foreach (var ((x, y, turn), kebab) in fan.Zip(Game.Kebabs))
-            (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow) = (new(x, y), turn, y > 100 ? 0 : 2, false);
+            (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow, kebab.Scale) = (new(x, y), turn, y > 100 ? 0 : 2, false, new(0.8f));
         Stand(pipkin: -640, guest: 770);             // the pan comes between them
         await Fetch(470, -290);
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);

@@ -9,7 +9,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
     /// <param name="Effect">Told the number of the cut.</param>
     sealed record Vegetable(Sound Name, Food Food, Vessel Bowl, Picture Ring, Func<Vegetable, Task> CutUp, Func<int, Task> Effect);
 
-    static readonly (Vector2 To, float Size)[] ways = [(new(-1150, -180), 0.9f), (new(1150, -330), 1.1f), (new(-420, -800), 2.2f), (new(460, -820), 2.4f)];
+    static readonly (Vector2 To, float Size)[] ways = [(new(-1150, -180), 0.9f), (new(1150, -330), 1.1f), (new(-420, -800), 1.2f), (new(460, -820), 1.3f)];
 
     protected override async Task Steps()
     {

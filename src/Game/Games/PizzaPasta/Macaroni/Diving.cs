@@ -24,7 +24,7 @@ sealed class Diving(MacaroniGame game)
 
     static Image Snorkel(Character diver) => new(diver, Pictures.Snorkel, 128, 135, 96, order: 2) { LetsPressesThrough = true };
 
-    /// <summary>Only the snorkel looks over the counter, now here, now there. Whoever catches it has the fox, and he has this on his head.</summary>
+    /// <summary>Only the snorkel looks over the counter, now here, now there. Whoever pulls it up has the fox, and he has this on his head.</summary>
     public async Task Find(Portion portion)
     {
         const float seconds = 1.3f;
@@ -34,8 +34,12 @@ sealed class Diving(MacaroniGame game)
         await Sink(fox);
         snorkel.LetsPressesThrough = false;
         Alongside(Wander());
-        await Any(snorkel.Pressed(), fox.Pressed().TakesBack()).Saying(portion.Kind.Name).ShownAtOnce();
+        var place = snorkel.Position;
+        await OneOf<Thing>([snorkel]).Flung(new(0, 170)).Saying(portion.Kind.Name);
         (isFound, snorkel.LetsPressesThrough) = (true, true);
+        game.Play(Effects.Boing);
+        snorkel.PutOn(fox);
+        snorkel.MoveTo(place, Quick);
         snorkel.ScaleTo(1, Quick);
         portion.PutOn(fox, 0, 215);
         (portion.IsVisible, portion.Order) = (true, 4);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>
-/// Each vegetable is shot into the night, bursts in its own colour, and comes down on its plate as slices.
+/// The launcher has a spring: pulled down and let go, it shoots each vegetable into the night, which bursts in its own colour, and comes down on its plate as slices.
 /// The dragon sleeps through all of it, and with its last snore it sends the launcher after them.
 /// </summary>
 sealed class Launching : Panel
@@ -48,7 +48,9 @@ sealed class Launching : Panel
         {
             await Load(await OneOf(left).DroppedOn(mortar).Saying(Firework.All[Array.IndexOf(vegetables, left[0])].Name).Quietly(this.shots > 0));
             await using (Allow(OneOf(left.Where(vegetable => vegetable != loaded)).DroppedOn(mortar).TakesBack(), Load))
-                await OneOf<Thing>([fuse, mortar]).Pressed().Saying(Voices.PressIt).Quietly(this.shots > 0);
+                await mortar.Flung(new(0, -130)).Saying(Voices.PullIt).Quietly(this.shots > 0);
+            mortar.PutOn(this);
+            mortar.MoveTo(launcher, 0.12f, ease: Ease.Back);
             shots.Add(Shoot(loaded!, ++this.shots));
         }
         await Task.WhenAll(shots);

@@ -49,7 +49,7 @@ public sealed class NoodlesGame : Game
             await After(0.3f);
         }
         dragon.TurnTo(0, 0.5f);
-        await dragon.MoveTo(-110, 60, 0.5f, ease: Ease.InOut);
+        await dragon.MoveTo(-110, 150, 0.5f, ease: Ease.InOut);
         Play(Effects.Snore);
     }
 

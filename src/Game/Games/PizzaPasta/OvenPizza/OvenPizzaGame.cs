@@ -82,6 +82,7 @@ public sealed class OvenPizzaGame : Game
         Pipkin.Squash();
         Play(Effects.WhooshOut);
         await saucer.MoveTo(-300, 800, leg, ease: Ease.In).AndGone();
+        await new Image(Dish, PizzaShape.All[^1].Done, 0, 40, 230, order: 3) { IsVisible = false }.PopUp();         // it has paid
     }
 
     /// <summary>Whatever flies, both look after it.</summary>

@@ -49,8 +49,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         await stove.TurnedOn();
         Play(Effects.WhooshOut);
         pan.MoveTo(pan.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
-        await Each(portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), pan.DroppedOn(OneOf(left)).TakesBack(), OneOf(left).MeantBy(pan))
-            .Saying(left[0].Kind.Name), SuckIn);
+        await Each(portions, left => pan.DroppedOn(OneOf(left, goodMove: left[0])).Saying(left[0].Kind.Name), SuckIn);
         await mixing.Run(words: Voices.StirIt);
         Alongside(Game.Guest.PointAt(stove.Switch.Place));
         await stove.TurnedOff();
@@ -58,10 +57,9 @@ sealed class Simmering : Panel<OvenPizzaGame>
         await Next(pan);
     }
 
-    /// <summary>Where it floats, or where the child has flown the pan to it.</summary>
+    /// <summary>Where the child has flown the pan to it.</summary>
     async Task SuckIn(Portion portion)
     {
-        var isVisited = portion.Visitors.Count > 0;
         await portion.Landed();
         await pan.Landed();
         var way = portion.Place - light.Place;
@@ -70,7 +68,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         portion.TurnTo(180, 0.35f);
         await portion.MoveToPlace(pan.ToScene(pan.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
         light.FadeTo(0, 0.2f);
-        if (isVisited) pan.GoHome();
+        pan.GoHome();
         await portion.Spill(bounce: 0);
         pan.IsHot = true;
         if (portion.Kind == Ingredient.Pepper) Sneeze();

@@ -11,7 +11,7 @@ sealed class Campfire : Machine
         _ = new Image(this, Pictures.StoneSlab, 0, -28, 660, order: -2);
         flames = new(this, Pictures.CampfireFlames, -5, 95, 350, order: -1);
         _ = new Image(this, Pictures.Campfire, width: 520);
-        Switch = new Image(this, Pictures.Bellows, -352, -15, 225, order: 1);
+        Switch = new Image(this, Pictures.Bellows, -385, -15, 300, order: 1);
         puffs = new(this, Sprays.Cloud(Interface.SteamPuff) with { Width = (40, 90), Direction = 0, Spread = 30, Area = new(5, 5) }, -235, -15, order: 2);
     }
 

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>
-/// A magician's saw sings while it goes to and fro. What it has sawn through is gone, and is found where nobody has looked yet. The fox balances one
-/// slice of each on his nose.
+/// A magician's saw sings while it goes to and fro; the chili is pulled until it snaps, and the tomato pressed until it gives way. What is cut up is gone, and is
+/// found where nobody has looked yet. The fox balances one slice of each on his nose.
 /// </summary>
 sealed class Chopping : Panel<PizzaGame>
 {
@@ -39,7 +39,7 @@ sealed class Chopping : Panel<PizzaGame>
     {
         Stand(pipkin: -260);
         Alongside(Game.Lean(x: 230));
-        await board.CutsAll(rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), then: bowl => Alongside(Balance(bowl)), apart: SawUp);
+        await board.CutsAll(rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), then: bowl => Alongside(Balance(bowl)), apart: TakeApart);
         board.Leave();
         Alongside(PlayATune());
         await Next();
@@ -47,9 +47,16 @@ sealed class Chopping : Panel<PizzaGame>
 
     protected internal override void TidyUp() => tower.Remove();
 
-    async Task SawUp(Food food)
+    async Task TakeApart(Food food)
     {
-        for (var cut = 1; cut <= food.Looks.Length; cut++) await Saw(food, cut);
+        Func<Food, int, Task> cutOnce = gone switch { _ when food == rows[1].Food => Snap, _ when food == rows[2].Food => Press, _ => Saw };
+        for (var cut = 1; cut <= food.Looks.Length; cut++)
+        {
+            await cutOnce(food, cut);
+            Game.PlayNote(Effects.Pop, notes++);
+            food.Part = cut / (float)food.Looks.Length;
+            food.Squash(0.12f, 0.3f);
+        }
         await Vanish(food, hideouts[gone++]);
     }
 
@@ -60,15 +67,29 @@ sealed class Chopping : Panel<PizzaGame>
         saw.MoveTo(kerf, 0.1f);
         await Any(board.RubbedOn(board, Stroke, Pull, isPulled => singing.IsOn = isPulled), OneOf<Thing>([board]).Played().TakesBack()).Saying(Voices.CutIt).Quietly(notes > 0);
         Play(Effects.SawCut);
-        Game.PlayNote(Effects.Pop, notes++);
-        food.Part = cut / (float)food.Looks.Length;
-        food.Squash(0.12f, 0.3f);
 
         void Pull(float part)
         {
             saw.Position = kerf + new Vector2(0, 40 * MathF.Sin(part * 2 * MathF.Tau) - 50 * part);
             food.Turn = 3 * MathF.Sin(part * 2 * MathF.Tau);
         }
+    }
+
+    /// <summary>It is tough. Pulled and let go, it snaps back in two.</summary>
+    async Task Snap(Food food, int cut)
+    {
+        await food.Flung(new(150, 0)).Saying(Voices.PullIt).Quietly(cut > 1);
+        Play(Effects.Twang, speed: 1 + 0.2f * cut);
+        food.PutOn(board);
+        await food.MoveTo(0, 0.3f * food.Height, 0.1f);
+    }
+
+    /// <summary>Too soft for a saw: a finger presses until it gives way.</summary>
+    async Task Press(Food food, int cut)
+    {
+        await food.HeldFor(0.25f, filling: part => food.Scale = new(1 + 0.3f * part, 1 - 0.25f * part)).Saying(Voices.SqueezeIt).Quietly(cut > 1);
+        Play(Effects.Splash);
+        food.Scale = Vector2.One;
     }
 
     /// <summary>Nobody knows how it got there.</summary>

@@ -6,9 +6,9 @@ sealed class Toppings : Panel<PizzaGame>
     const int ByHand = 7;
     static readonly Picture[] kinds =
         [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
-    /// <summary>They hang from the ceiling like garlic.</summary>
+    /// <summary>They hang from the ceiling like garlic, on threads of cheese.</summary>
     static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(-30, 485), Shut: new(-30, 900), Size: 140,
-        [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(160 * i, 7 * i * i - 142))]);
+        [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(160 * i, 7 * i * i - 142))]) { Elastic = Palette.Butter };
     readonly Grater grater;
     readonly Item block;
     readonly Tray tray;

@@ -24,20 +24,20 @@ sealed class Painting : Panel
         sketch = new(easel, Pictures.Sketch, 0, Middle, 560) { LetsPressesThrough = true };
         cheese = new(Dish);
         model = new(game.Guest, Dish);
-        tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = easel };
+        tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110) with { IsSpread = true }) { Goal = easel };
         garnish = new EaselGarnish(Dish, easel, 120) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Lands = Press };
     }
 
     /// <summary>So many, on a painter's palette.</summary>
     static TrayLook Dabs(int count, float apart, float size)
     {
-        const float x = -170, y = -440, wide = 1330, low = -44;
+        const float x = -170, y = -415, wide = 1330, low = -44;
         Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Lettuce];
         var places = TrayLook.Row(count, apart, x: -75, low);
         var picture = new Collage($"palette with {count}", new(wide, 280),
         [
             (Pictures.Palette, 0, low, wide), (Pictures.Brush, 580, 48, 150),
-            .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.34f * size)),
+            .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.5f * size)),
         ]);
         return new(picture, wide, new(x, y - low), new(x, -900), size, places) { Noise = Effects.Peel };
     }
@@ -52,6 +52,7 @@ sealed class Painting : Panel
         Game.Guest.Likes = thing => thing is TrayChoice;
         Allow(OneOf(tray.Choices).LetGoOn(Game.Guest).TakesBack(), choice => model.SnapUp(tray.Take(choice)));
         await tray.Decorate(garnish, Enough);
+        sketch.FadeTo(0);
         await model.SeeHerself();
         Game.Treat = easel;
         await Next(withCamera: true);
@@ -61,7 +62,9 @@ sealed class Painting : Panel
     Task Hang(TrayChoice choice)
     {
         (Dish.Picture, cheese.Shape) = (choice.Picture, PizzaShape.All[choice.Index].Melted);
-        sketch.FadeTo(0);
+        sketch.PutOn(Dish, 0, 0);
+        (sketch.Order, sketch.Scale) = (2, new(0.75f));
+        sketch.FadeTo(0.7f);                         // where eyes and whiskers belong
         Play(Effects.Correct);
         return Dish.PopUpAnew();
     }

@@ -7,7 +7,7 @@ sealed class Boiling(FarfalleGame game) : Panel<FarfalleGame>(game)
     {
         var stove = new Stove(this, -420, -225);
         var pot = new Pot(stove);
-        var water = new Portion(this, Ingredient.Water, pot, 40, -300);
+        var water = new Portion(this, Ingredient.Water, pot, 10, -300);
         var pasta = new Food(this, Mains.PastaBowHeap, 450, -235, 420, order: 4);
         ComeLater(stove, water);
         Stand(pipkin: -70, guest: 800);             // the pot is emptied between them

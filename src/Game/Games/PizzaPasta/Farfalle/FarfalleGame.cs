@@ -34,7 +34,7 @@ public sealed class FarfalleGame : Game
         return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
     }
 
-    /// <summary>With wings of pasta the empty plate is a butterfly, too.</summary>
+    /// <summary>With wings of pasta the empty plate is a butterfly, too, and others come to rest on it.</summary>
     protected internal override async Task LastBite()
     {
         var (home, size) = (Dish.Position, Dish.Scale);
@@ -55,6 +55,12 @@ public sealed class FarfalleGame : Game
         wings.Remove();
         Dish.HasShadow = true;
         Play(Effects.DropPlate);
+        await InARow([-190, 0, 190], 0.2f, x =>
+        {
+            var guest = new Butterfly(this, new(4 * x, 600)) { KeepsItsFace = true };
+            guest.Tire();
+            return guest.Flutter(Dish, new(x, x == 0 ? 20 : 60), 0.9f, -0.1f * x);
+        });
     }
 
     protected override Task Finale()

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>Oil, chili, herbs, garlic and tomato wind up the bow tie. What it is good for then: cheese is grated in it, and it whirls with the spoon.</summary>
+/// <summary>The child winds up the bow tie, and its wind blows chili, herbs, garlic and tomato into the pan. Then cheese is grated in it, and it whirls with the spoon.</summary>
 sealed class Saucing : Panel<FarfalleGame>
 {
     readonly Stove stove;
@@ -26,7 +26,7 @@ sealed class Saucing : Panel<FarfalleGame>
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
         stirring = new(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Pictures.Sauce, 1))
         {
-            Filling = part => (red.Scale, red.Position, grated!.Scale) = (new(0.7f + 0.26f * part, 0.7f + 0.38f * part), new(0, 58 - 22 * part), new(1 - 0.3f * part)),
+            Filling = part => (red.Scale, red.Position, grated!.Scale) = (new(0.6f + 0.1f * part, 0.6f + 0.15f * part), new(0, 62 + 20 * part), new(1 - 0.5f * part)),
             Turns = game.Tie.Whirl,
         };
         ComeLater([stove, oil, .. sauce, cheese]);
@@ -40,12 +40,12 @@ sealed class Saucing : Panel<FarfalleGame>
         await Enter([stove, oil, .. sauce]);
         await stove.HeatsUp(oil);
         pan.IsHot = true;
-        await Portion.AreBrought(sauce, WindUp);
+        await WindUp();
         await Fetch(500, -320, scale: 0.85f);
         await Game.Pasta.DroppedOn(pan).Saying(Voices.Pasta);
         Game.Tie.WindUp();
         await Game.Pasta.JumpOnto(pan.Bottom, 0, 20, scale: 0.75f, height: 200);
-        (red.Opacity, red.Scale) = (1, new(0.7f));   // a little of it looks out on top
+        (red.Opacity, red.Scale) = (1, new(0.6f));   // a little of it looks out on top
         Dish.Leave();
         await cheese.Enter();
         await Grate();
@@ -59,11 +59,23 @@ sealed class Saucing : Panel<FarfalleGame>
         await Next(Dish, withCamera: true);
     }
 
-    Task WindUp(Portion portion)
+    /// <summary>Once round for each, and it is a propeller.</summary>
+    async Task WindUp()
     {
-        Game.Tie.WindUp();
-        stove.Squash(0.07f);                         // it gets its share
-        return portion.Give();
+        const float round = 420;
+        var propeller = new Wheel(Game.Guest, Mains.PastaBow, 0, -140, 290) { Scale = default };
+        propeller.ScaleTo(1, 0.3f, ease: Ease.Back);
+        List<Task> flights = [];
+        foreach (var portion in sauce)
+        {
+            await propeller.Turned(round).Saying(portion.Kind.Name).Quietly(portion != sauce[0]);
+            propeller.Push();
+            Game.Tie.WindUp();
+            stove.Squash(0.07f);                     // it gets its share
+            flights.Add(portion.Somersault(height: 260, seconds: 0.55f));
+        }
+        await Task.WhenAll(flights);
+        await propeller.ScaleTo(0, 0.2f).AndGone();
     }
 
     /// <summary>A caterpillar that has eaten so much sleeps, and dreams of wings.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Five kebabs into the spaghetti: the cat knits with their skewers. Then sauce, fruit and leaves.</summary>
+/// <summary>Five kebabs go to and fro in the spaghetti, and that is knitting: the cat has a scarf. Then sauce, fruit and leaves.</summary>
 sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     const int Needles = 5;
@@ -27,7 +27,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         SauceLine[] lines = [.. sauces.Select(sauce => new SauceLine(Game.Noodles, Game.Noodles, sauce))];
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(static sauce => sauce.Bottle)],
             bottle => lines[bottle.Index].IsDrawn() ? Task.CompletedTask : bottle.SquirtOnto(sauce, sauces[bottle.Index]));
-        tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Vegetables.CherryTomato, Sweets.LemonWedge], fruit.Lay);
+        tabs.Add(Vegetables.CherryTomato, [Vegetables.CherryTomato, Vegetables.OliveBlack, Sweets.LemonWedge], fruit.Lay);
         tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         ComeLater(plate);
         Stand(pipkin: -60, guest: 420);
@@ -35,7 +35,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         await plate.Enter();
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;
-        await Each(skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn).ShownAtOnce(), async skewer =>
+        await Each(skewers, left => OneOf(left).RubbedOn(Dish, 450).Saying(Voices.ShakeIt).Quietly(left.Count < Needles).ShownAtOnce(), async skewer =>
         {
             var place = places.Next();
             skewer.Order = 1;

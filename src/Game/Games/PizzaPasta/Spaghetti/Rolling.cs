@@ -6,14 +6,15 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
     protected override async Task Steps()
     {
         var treads = 0;
-        var board = new Item(this, Vessels.CuttingBoard, -60, -285, 800);
-        var dough = new Food(board, Pictures.Dough, 0, 25, 780) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], HasShadow = false };
+        var board = new Item(this, Vessels.CuttingBoard, 40, -285, 800);
+        var dough = new Food(board, Pictures.Dough, 0, 0, 780) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], HasShadow = false };
         var comb = new Item(board, Pictures.Comb, 500, 120, 165, order: 5);
         ComeLater(board, comb);
         Stand(pipkin: -600, guest: 60);
         await board.Enter();
         var purring = new Noise(Game.Guest, Loops.Roll);
-        await OneOf<Thing>([Game.Guest, board]).HeldFor(2.2f, filling: Tread, doing: isStroked => purring.IsOn = isStroked, round: new(70, 20)).Saying(Voices.RollIt);
+        Tread(0);                                    // that is where her paws belong
+        await OneOf<Thing>([board, Game.Guest]).HeldFor(2.2f, filling: Tread, doing: isStroked => purring.IsOn = isStroked, round: new(70, 20)).Saying(Voices.RollIt);
         Game.Guest.LayDownPaws();
         Alongside(comb.Enter());
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2, Pictures.DoughSheetCut3, Pictures.DoughSheetCut4, Pictures.DoughSheetCut5];

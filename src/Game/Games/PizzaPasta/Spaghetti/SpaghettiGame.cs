@@ -83,7 +83,7 @@ public sealed class SpaghettiGame : Game
             friend.TurnTo(0);
             friend.SlideTo(places[i], 0.6f, delay: 0.5f);
         }
-        await After(1);
+        await new Image(Dish, Pictures.WoolBall, 0, 80, 250, order: 3) { IsVisible = false }.PopUp();           // enough for another one
     }
 
     /// <summary>A last thread of wool holds on, and snaps.</summary>

@@ -35,7 +35,7 @@ sealed class Whisker(Thing face, float length, float rise) : Thing(face, order: 
         }
         using var path = pen.Detach();
         painter.Enter(world);
-        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(Palette.Butter.Line, 20), (Palette.Butter.Base, 11), (Palette.Butter.Light, 4)])
+        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(Palette.Butter.Line, 15), (Palette.Butter.Base, 8), (Palette.Butter.Light, 3)])
         {
             (brush.Color, brush.StrokeWidth) = (colour, width);
             painter.Canvas.DrawPath(path, brush);

@@ -82,6 +82,24 @@ public sealed class PartyTests
         Assert.True(game.IsOpen);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_leaves_early_still_sees_the_last_joke_unless_it_is_in_a_hurry(bool isInAHurry)
+    {
+        var (rehearsal, game) = PartyOf("Turkey");
+        var isCleared = false;
+        rehearsal.Loop.Mixer.Heard += sound => isCleared |= sound == Effects.Win;
+        rehearsal.Wait(2);
+        rehearsal.Loop.Tap(game.Find(Interface.ButtonNext.Name));
+        rehearsal.Wait(0.5f);
+        Assert.True(game.IsOpen);
+        if (isInAHurry) rehearsal.Loop.Tap(game.Guest);
+        rehearsal.Wait(isInAHurry ? 0.2f : 8);
+        Assert.False(game.IsOpen);
+        Assert.Equal(!isInAHurry, isCleared);
+    }
+
     [Fact]
     public void Who_is_touched_gets_a_bite()
     {

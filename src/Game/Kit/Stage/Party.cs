@@ -12,7 +12,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     readonly Queue<Vector2> touches = new();         // of the dish
     float end, touched;                              // of what the child is at, and when it last did something
     int fed, still;                                  // friends who look on while the last joke is told
-    bool isBitten, isEaten, isTold, isOver;
+    bool isBitten, isEaten, isSwallowed, isTold, isOver, isGreedy;
 
     public async Task Run()
     {
@@ -29,6 +29,27 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         Alongside(StepAside(button));
         while (!isOver) await GoOn(button);
         game.Play(Effects.Select);
+        if (tasting is not null && !isTold) await GobbleUp(button);
+    }
+
+    /// <summary>Nobody misses the last joke: for who leaves before it, all is gone in no time. One more touch, and the child is out.</summary>
+    async Task GobbleUp(Image button)
+    {
+        const float hurry = 3, brisk = 1.4f;
+        var begun = game.Clock.Now;
+        isGreedy = true;
+        button.IsVisible = false;
+        game.Clock.Rate = hurry;
+        while (!isSwallowed && IsWatching())
+        {
+            foreach (var friend in friends) Wish(friend, null);
+            await After(0.2f);
+        }
+        game.Clock.Rate = brisk;
+        await Until(() => isTold || !IsWatching());
+        if (isTold) await After(0.6f);               // their last cheer
+
+        bool IsWatching() => touched < begun;
     }
 
     /// <summary>Who feeds them doesn't lead on by mistake, and miss the end of the party.</summary>
@@ -86,7 +107,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         const int times = 3;
         const float pause = 2.5f;
         await After(1.5f);                           // it is seen whole before anybody bites
-        for (var time = 0; fed < Enough && time < times; time++)
+        for (var time = 0; fed < Enough && !isOver && time < times; time++)
         {
             await Tap(dish, feeds: time == 1);       // who still waits sees what it is good for
             game.Loop.Hints?.Wait(pause);
@@ -104,7 +125,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         var middle = dish.ToScene((low + high) / 2);
         var place = tasting?.Nearest(middle) ?? middle;
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
-        for (var tap = 1; touched < begun && tap <= taps; tap++)
+        for (var tap = 1; touched < begun && !isOver && tap <= taps; tap++)
         {
             game.Loop.Hints?.Wait(1);
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
@@ -187,7 +208,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         if (!isBitten) Alongside(game.FirstBite());
         isBitten = true;
-        var greed = tasting.ComesInPieces ? bites.Values.Sum() / Polite : 0;     // the longer it takes, the more goes in at once
+        var greed = !tasting.ComesInPieces ? 0 : isGreedy ? Polite : bites.Values.Sum() / Polite;     // the longer it takes, the more goes in at once
         bites[friend]++;
         await Task.WhenAll(Enumerable.Range(0, game.AtOnce + greed).Select(_ => tasting.Give(friend, wish)));
         hunger[friend].Dequeue();
@@ -199,7 +220,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>Where nothing is left, nobody has to look for the way on.</summary>
     async Task ClearAway()
     {
-        await Until(() => still == friends.Length);  // all have swallowed
+        await Until(() => still == friends.Length);
+        isSwallowed = true;
         await game.LastBite();
         isTold = true;
         game.Celebration.Cheer();

@@ -35,7 +35,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>Nobody misses the last joke: for who leaves before it, all is gone in no time. One more touch, and the child is out.</summary>
     async Task GobbleUp(Image button)
     {
-        const float hurry = 3, brisk = 1.4f;
+        const float hurry = 5, brisk = 1.5f, longest = 4.5f;
         var begun = game.Clock.Now;
         isGreedy = true;
         button.IsVisible = false;
@@ -46,7 +46,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             await After(0.2f);
         }
         game.Clock.Rate = brisk;
-        await Until(() => isTold || !IsWatching());
+        var latest = game.Clock.Now + longest;
+        await Until(() => isTold || !IsWatching() || game.Clock.Now >= latest);
         if (isTold) await After(0.6f);               // their last cheer
 
         bool IsWatching() => touched < begun;

@@ -35,8 +35,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>Nobody misses the last joke: for who leaves before it, all is gone in no time. One more touch, and the child is out.</summary>
     async Task GobbleUp(Image button)
     {
-        const float hurry = 5, brisk = 1.5f, longest = 4.5f;
-        var begun = game.Clock.Now;
+        const float hurry = 5, brisk = 1.5f, eating = 8, joke = 3.5f;      // how fast the clock runs, and for how long on it
+        var (begun, latest) = (game.Clock.Now, game.Clock.Now + eating);
         isGreedy = true;
         button.IsVisible = false;
         game.Clock.Rate = hurry;
@@ -45,12 +45,11 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             foreach (var friend in friends) Wish(friend, null);
             await After(0.2f);
         }
-        game.Clock.Rate = brisk;
-        var latest = game.Clock.Now + longest;
-        await Until(() => isTold || !IsWatching() || game.Clock.Now >= latest);
+        (game.Clock.Rate, latest) = (brisk, game.Clock.Now + joke);
+        await Until(() => isTold || !IsWatching());
         if (isTold) await After(0.6f);               // their last cheer
 
-        bool IsWatching() => touched < begun;
+        bool IsWatching() => touched < begun && game.Clock.Now < latest;
     }
 
     /// <summary>Who feeds them doesn't lead on by mistake, and miss the end of the party.</summary>

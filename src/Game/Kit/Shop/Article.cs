@@ -39,7 +39,7 @@ public sealed class Article : Item
     protected override void Advance(float seconds)
     {
         Slant = Parent is Shopping && !IsOnTop && !LetsPressesThrough ? this.Rocking : 0;
-        tag?.IsVisible = barcode.IsVisible && Parent is Panel and not Shopping && !IsJumping;      // there its price is enough
+        tag?.IsVisible = barcode.IsVisible && Parent is Weighing && !IsJumping;      // elsewhere its price is enough
     }
 
     /// <summary>Its barcode is slapped on, and the tag with its weight.</summary>

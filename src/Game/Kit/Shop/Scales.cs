@@ -12,9 +12,9 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
 
     /// <summary>It thumps down there.</summary>
     public abstract Task Receive(Article article);
-    /// <summary>What the child touches for its barcode.</summary>
-    protected abstract Thing Offer(Article article);
-    /// <summary>That has been touched, and the article gets one.</summary>
+    /// <summary>What the child does for its barcode.</summary>
+    protected abstract Invitation<Thing> Offer(Article article);
+    /// <summary>That is done, and the article gets one.</summary>
     protected abstract Task Tag(Article article);
 
     /// <summary>It lands, is weighed, and the child has it tagged.</summary>
@@ -28,7 +28,7 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
             await After(0.04f);
         }
         Play(Effects.Correct);
-        await shortcut.Or(Offer(article).Pressed().Saying(Voices.PressIt));
+        await shortcut.Or(Offer(article));
         await Tag(article);
     }
 }

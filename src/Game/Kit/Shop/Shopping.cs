@@ -6,7 +6,7 @@ public abstract class Shopping : Panel
 {
     readonly Goods[][] lists;
 
-    /// <param name="places">Where goods stand, in any order.</param>
+    /// <param name="places">Where goods stand, in any order. If there are fewer, the last of them come to the places of the first.</param>
     /// <param name="room">How much each of them may fill.</param>
     /// <param name="plates">How far below them their prices stand on the shelf, and how wide.</param>
     /// <param name="others">What nobody wants today.</param>
@@ -16,11 +16,16 @@ public abstract class Shopping : Panel
     {
         (this.lists, Trolley, Wishes) = (lists, game.Trolley, game.Wishes);
         game.App.Loop.Random.Shuffle(places);
-        Articles = [.. lists.SelectMany(static list => list).Concat(others).Select((goods, i) => new Article(this, goods, places[i].X, places[i].Foot, room))];
+        Articles =
+        [
+            .. from goods in lists.SelectMany(static list => list).Concat(others).Index()
+               let place = places[goods.Index % places.Length]
+               select new Article(this, goods.Item, place.X, place.Foot, room),
+        ];
         foreach (var article in Articles)
         {
             var plate = Prices[article] = new Image(this, Shop.Pictures.PricePlate, article.Position.X, article.Foot - plates.Below, plates.Width, order: 1) { IsFixed = true };
-            _ = new Label(plate, $"{article.Goods.Price}$", 0, 0, 0.5f * plate.Height, Palette.Red.Line, SKColors.Transparent, order: 1);
+            _ = new Label(plate, $"${article.Goods.Price}", 0, 0, 0.5f * plate.Height, Palette.Red.Line, SKColors.Transparent, order: 1);
         }
     }
 

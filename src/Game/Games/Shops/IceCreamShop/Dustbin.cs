@@ -171,13 +171,12 @@ sealed class Dustbin : Thing
         await MoveTo(x, -180, 0.35f, ease: Ease.Back);
     }
 
-    public async Task Garnish()
+    public async Task PutOnHat()
     {
-        var cream = new Image(lid, Sweets.CreamSwirlWhite, 0, 900, 250) { LetsPressesThrough = true };
-        _ = new Image(cream, Sweets.Cherry, 0, 90, 90, order: 1);
-        await cream.MoveTo(0, 190, 0.4f, ease: Ease.In);
-        Play(Effects.ButterPlop);
-        await cream.Squash(0.3f);
+        var cone = new Image(lid, Sweets.ConeWaffle, 0, 900, 190) { LetsPressesThrough = true, Turn = 180 };
+        await cone.MoveTo(0, 200, 0.4f, ease: Ease.In);
+        Play(Effects.DropSoft);
+        await cone.Squash(0.3f);
     }
 
     public async Task Dance()

@@ -37,10 +37,10 @@ sealed class HangingScale : Scales
         Alongside(dustbin.Greet(article.Goods.Weight));
     }
 
-    protected override Thing Offer(Article article)
+    protected override Invitation<Thing> Offer(Article article)
     {
         dustbin.BringUp(article.Goods.Weight);
-        return dustbin;
+        return dustbin.Pressed().Saying(Voices.PressIt);
     }
 
     protected override Task Tag(Article article)

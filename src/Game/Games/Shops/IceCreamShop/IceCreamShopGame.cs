@@ -78,15 +78,20 @@ public sealed class IceCreamShopGame : ShopGame
 
     protected internal override Task FirstBite() => Dustbin.Dance();
 
-    /// <summary>Who has always got what was rotten jumps onto the empty stand. Hic! All the paper comes out, and with cream and a cherry it is the next sundae.</summary>
+    /// <summary>Who has always got what was rotten has had paper, too. Hic! All that comes out, a cone is its party hat, and the stand isn't empty any more.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Whee);
-        await Dustbin.JumpOnto(Dish, 0, 265, height: 200);
-        Dish.Squash(0.12f);
+        await Dustbin.Hop(160);
         Play(Effects.Hiccup);
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
-        await Dustbin.Garnish();
+        Alongside(Dustbin.PutOnHat());
+        var scoop = new Image(Dish, Sweets.IceCreamScoopStrawberry, 0, 900, 330, order: 2);
+        _ = new Image(scoop, Sweets.CreamSwirlWhite, 0, 150, 200, order: 1);
+        _ = new Image(scoop, Sweets.Cherry, 0, 265, 95, order: 2);
+        await scoop.MoveTo(0, 130, 0.5f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        Dish.Squash(0.08f);
         await Dustbin.Dance();
     }
 }

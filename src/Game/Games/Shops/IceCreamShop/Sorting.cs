@@ -38,8 +38,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         await Game.Dustbin.Enter();
         await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
-        // Let go anywhere, it flies.
-        await Each(stinkers, left => Any(OneOf(left).DroppedOn(Game.Dustbin), OneOf(left).PulledOut()).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length),
+        await Each(stinkers, left => OneOf(left).Flung(new(90, 120)).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length),
             Game.Dustbin.Swallow);
         Play(Effects.Pop);                      // the air is clean again
         Alongside(peg.HopOff());

@@ -7,15 +7,16 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Stall : Shopping
 {
     internal const float Awning = 432;
+    const int Hooks = 10;
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
     readonly Dictionary<Article, Rope> bands = [];
     int players = 1;
 
-    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 168, plates: (-14, 84), others: others) => this.game = game;
+    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 205, plates: (-14, 96), others: others) => this.game = game;
 
-    /// <summary>High, low and half-way: so there is room for all.</summary>
-    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, 14).Select(static i => (-850 + 65f * i, (i % 3) switch { 0 => -65f, 1 => 175, _ => -315 }));
+    /// <summary>Those below hang between those above.</summary>
+    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-650 + 76f * i, i % 2 == 0 ? 70f : -250));
 
     protected override async Task Arrive()
     {
@@ -23,17 +24,18 @@ sealed class Stall : Shopping
         {
             (article.HasShadow, article.WhenTouched) = (false, () => Bob(article));
             Prices[article].PutOn(article);
-            bands[article] = Passing(new Rope(game, Palette.Berry, 3) { Top = Awning, Glide = 0 });
+            bands[article] = Passing(new Rope(game, Palette.Shell, 3) { Top = Awning, Glide = 0 });
             bands[article].Hold(article);
         }
-        Wishes.PutOn(this, 430, 335);
-        Stand(pipkin: 205, guest: 730);
+        ComeLater([.. Articles[Hooks..]]);
+        Wishes.PutOn(this, 520, 345);
+        Stand(pipkin: 165, guest: 760);
         Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
         Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 560, -440);
     }
 
-    protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any(wanted.DroppedOn(Trolley), wanted.PulledOut());
+    protected override Invitation<Article> Chosen(Choice<Article> wanted) => wanted.Flung(new(0, -130));
 
     /// <summary>It isn't wanted now, and only bobs.</summary>
     void Bob(Article article)
@@ -79,7 +81,8 @@ sealed class Stall : Shopping
         if (listsLeft > 0)
         {
             players++;
-            Alongside(game.Dustbin.LookOut(game.BehindCounter, 370));
+            Alongside(game.Dustbin.LookOut(game.BehindCounter, 450));
+            if (players == 2) foreach (var article in Articles[Hooks..]) Alongside(article.DropIn());
         }
         Alongside(listsLeft > 0 ? Game.Pipkin.Says("Pick these!", Voices.PickThese, side: -1) : Game.Pipkin.Says("Great\nshopping!", Voices.GreatShopping, side: -1));
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>Runs towards the pane of glass, one place at a time. Who pulls at it means the next thing that lies there.</summary>
+/// <summary>Runs towards the pane of glass, one place at a time.</summary>
 sealed class Belt : Crop
 {
     const float Apart = 240, Arrow = Apart / 2, Wide = 1010, High = 70;
@@ -10,8 +10,6 @@ sealed class Belt : Crop
     public Belt(Thing parent) : base(parent, -455, -352, Wide, High) => arrows = new(this,
         new Collage("arrows", new(Arrows * Arrow, High), [.. TrayLook.Row(Arrows, Arrow).Select(static place => (Pictures.Chevron, place.X, 0f, 100f))]), width: Arrows * Arrow);
 
-    public Invitation<Thing> Pulled => Any(this.RubbedOn(this, 160), this.Pressed()).TakesBack();
-
     /// <summary>How far from the first place this one is.</summary>
     public static float PlaceOf(int number) => -Apart * number;
 
@@ -20,6 +18,4 @@ sealed class Belt : Crop
         arrows.Position = new(arrows.Position.X % Apart - Apart / 2, 0);
         arrows.SlideTo(Apart / 2, 0.35f);
     }
-
-    protected override bool Shows(Vector2 local, float margin) => LetsThrough(local);
 }

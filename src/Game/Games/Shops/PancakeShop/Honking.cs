@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// What the child touches slides over the pane of glass, and the belt brings the next one. Its red light falls on the piglet's snout, which honks along,
+/// The child turns the crank of the belt, and one thing after the other slides over the pane of glass. Its red light falls on the piglet's snout, which honks along,
 /// the receipt grows longer and longer, and whatever has beeped becomes batter.
 /// </summary>
 sealed class Honking : Checkout
@@ -10,6 +10,7 @@ sealed class Honking : Checkout
     const float Low = 0.6f;                          // what is lower in the bowl nobody sees
     readonly PancakeShopGame game;
     readonly Belt belt;
+    readonly Wheel crank;
     readonly Image beam;
     readonly LongReceipt receipt;
     readonly Content batter;
@@ -22,6 +23,7 @@ sealed class Honking : Checkout
         Till = new(this, 90, 65, 470);
         TillTable.Lay(this);
         belt = new(this);
+        crank = new(this, PancakeShop.Pictures.Crank, 330, -395, 210);
         beam = new(this, Pictures.Beam, 265, -130, 250, order: 3) { Opacity = 0, LetsPressesThrough = true };
         receipt = new(game.Guest);
         batter = game.Bowl.Fill(Vessels.BowlFillBatter);
@@ -59,11 +61,12 @@ sealed class Honking : Checkout
         return near;
     }
 
-    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => Any(articles.Played(), belt.Pulled);
+    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => crank.Turned(way: 200);
 
     protected override async Task Scan(Article article)
     {
         article.Order = 2;
+        crank.Push();
         await article.SlideTo(beam.Position.X, 0.25f, ease: Ease.In);
         beam.Opacity = 1;
         beam.FadeTo(0, 0.5f);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// Long shelves with all that pancakes need, but the lights go out. Only the piglet's snout shines: he flies with the finger under his umbrella, and
 /// catches what he wishes, with each list in another way. For each a lamp goes on again.
 /// </summary>
-sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 185, plates: (37, 130), Backgrounds.SupermarketShelf, others)
+sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 220, plates: (37, 130), Backgrounds.SupermarketShelf, others)
 {
     static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
     IEnumerable<Article> wanted = [];
@@ -12,7 +12,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
 
     /// <summary>The uppermost begins beside the buttons and ends before the list, the others before the trolley.</summary>
     static IEnumerable<(float, float)> Places() =>
-        from row in new[] { (Count: 5, Left: -610f, Gap: 160), (6, -800, 150), (4, -800, 150) }.Index()
+        from row in new[] { (Count: 5, Left: -590f, Gap: 190), (6, -800, 210), (4, -800, 185) }.Index()
         from column in Enumerable.Range(0, row.Item.Count)
         select (row.Item.Left + row.Item.Gap * column, 230f - 295 * row.Index);
 

@@ -2,12 +2,12 @@ using SkiaSharp;
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The heaviest rings the bell. Who touches him
-/// makes him jump down on it, and where he has sat is its barcode.
+/// As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The child pulls him down and lets go: up he
+/// shoots to the bell, and down on what was weighed. Where he has sat is its barcode.
 /// </summary>
 sealed class Striker : Scales
 {
-    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Low = 24;      // the number hangs lower than his middle
+    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Low = 24, Top = 690;      // the number hangs lower than his middle
     public const int Heaviest = 60;
     readonly Image body, cushion, bell;
     readonly Label number;
@@ -68,12 +68,15 @@ sealed class Striker : Scales
         await rider!.Squash(0.2f);
     }
 
-    protected override Thing Offer(Article article) => rider!;
+    protected override Invitation<Thing> Offer(Article article) => rider!.Flung(new(0, -130)).Saying(Voices.PullIt);
 
     protected override async Task Tag(Article article)
     {
         isStamping = true;
         Play(Effects.Whee, speed: 1.4f);
+        cushion.Squash(0.3f);
+        await rider!.MoveTo(Post, Top, 0.22f);
+        Ring();
         await rider!.JumpTo(cushion.Position + new Vector2(0, article.Height + 0.4f * rider.Extent.Y), 60, 0.25f);
         Play(Effects.NoseTrumpet);
         cushion.Squash(0.3f);
@@ -89,7 +92,7 @@ sealed class Striker : Scales
 
     protected override void Advance(float seconds)
     {
-        if (rider?.Parent != this || isStamping) return;
+        if (rider?.Parent != this || isStamping || Scene.Loop.Pointer.Held == rider) return;
         rider.Position = new(Post, float.Lerp(rider.Position.Y, Seat + Gram * Weight, Ease.Follow(16 * seconds)));
         number.Position = rider.Position - new Vector2(0, Low);
     }

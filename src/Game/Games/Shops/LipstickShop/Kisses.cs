@@ -55,9 +55,9 @@ sealed class Kisses(LipstickShopGame game) : Tasting
 
     public Image PutOn(Character friend, Palette colour)
     {
-        var (wide, high) = (friend.Extent.X, friend == game.Guest ? -0.27f : -0.4f);       // a frog has no nose there
+        var (wide, high) = (friend.Extent.X, friend == game.Guest ? -0.27f : -0.46f);       // a frog has no nose there
         if (!lips.TryGetValue(friend, out var mouth))
-            lips[friend] = mouth = new(friend, Pictures.Kiss, 0, high * wide, wide, order: 3) { LetsPressesThrough = true };
+            lips[friend] = mouth = new(friend, Pictures.Kiss, 0, high * wide, friend == game.Guest ? 0.9f * wide : 0.62f * wide, order: 3) { LetsPressesThrough = true };
         (mouth.Picture, mouth.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
         if (friend == game.Guest && mirrored is not null) (mirrored.Picture, mirrored.IsVisible) = (mouth.Picture, true);
         return mouth;

@@ -43,7 +43,7 @@ public sealed class LipstickShopGame : ShopGame
         var look = (Drawing?)bought.FirstOrDefault(IsLipstick)?.Picture ?? Street.Lipstick;
         var each = MathF.Min(180, 600f / (worn.Length + 1));
         Kisses.LookInto(Dish);
-        _ = new Image(Dish, Pictures.Glycerine, 0, -81, 175, order: 2);
+        _ = new Image(Dish, Pictures.Glycerine, 0, -122, 105, order: 2);
         Kisses.Finery.Add(new Image(Dish, Pictures.PowderPuff, 335, -112, 145, order: 2), new(-115, 130));
         Kisses.Finery.Add(new Image(Dish, Pictures.Pearls, -318, -125, 165, order: 2), new(0, -125));
         foreach (var (i, colour) in worn.Index())

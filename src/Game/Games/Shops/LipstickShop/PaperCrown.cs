@@ -3,8 +3,8 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// <summary>The frog practises being a prince: price plates on his head make a crown, and money gilds it.</summary>
 sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
 {
-    const float Wide = 62, Rise = 47;
-    const int Row = 4;                               // who buys more has a higher crown
+    const float Wide = 84, Rise = 58;
+    const int Row = 3;                               // who buys more has a higher crown
     static readonly Picture paper = Pictures.PaperPoint.Recoloured(Palette.Butter, Palette.White);
     readonly List<Image> points = [];
     int golden;
@@ -18,7 +18,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
         (plate.Order, plate.IsOnTop) = (-(points.Count - 1) / Row, true);
         await plate.JumpTo(PlaceOf(points.Count - 1), 240, 0.5f);
         (plate.Picture, plate.Width, plate.IsOnTop) = (paper, Wide, false);
-        plate.Children[0].Scale = new(0.77f);        // its price
+        plate.Children[0].Scale = new(1.05f);        // its price
         Scene.PlayNote(Effects.KnockOnce, points.Count);
         plate.Squash(0.3f);
         foreach (var (i, point) in points.Index())
@@ -54,7 +54,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
     public async Task HopTo(Character friend)
     {
         PutOn(friend);
-        await JumpTo(new(0, 128), 260, 0.6f, turn: 0);
+        await JumpTo(new(0, 0.86f * friend.Extent.Y), 260, 0.6f, turn: 0);
         Play(Effects.Boing);
         friend.Cheer();
     }

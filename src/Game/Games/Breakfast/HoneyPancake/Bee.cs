@@ -3,11 +3,11 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 /// <summary>As fat as bees are here.</summary>
 class Bee : Thing
 {
-    readonly Image wing;
+    readonly Image[] wings;
 
     public Bee(Thing parent, int order = Layers.Controls) : base(parent, order: order)
     {
-        wing = new(this, Pictures.Wing, 8, 64, 73, order: -1);
+        wings = [.. new[] { 26, -22 }.Select(turn => new Image(this, Pictures.Wing, width: 73, order: -1) { Turn = turn })];
         _ = new Image(this, Pictures.Bee, width: 165);
     }
 
@@ -17,27 +17,22 @@ class Bee : Thing
     {
         const float back = 30;                       // where it has grown
         var beat = 0.75f + 0.25f * MathF.Sin(Scene.Clock.Now * 60);
-        (wing.Scale, wing.Position) = (new(1, beat), new(8, back + beat * wing.Height / 2));
+        foreach (var wing in wings) (wing.Scale, wing.Position) = (new(1, beat), new(8 + wing.Turn, back + beat * wing.Height / 2));
     }
 }
 
-/// <summary>Flies from the hive over the panda's head, past the pancake and home behind the honeycomb, again and again, with something that is much too heavy for her.</summary>
-/// <param name="ahead">How far on her way she is, from 0 to 1.</param>
-sealed class Porter(Game game, Picture load, float ahead) : Bee(game, Layers.Friends - 1)
+/// <summary>Hovers above the pancake, in the free sky, with something that is much too heavy for her.</summary>
+sealed class Porter(Game game, Picture load, float x) : Bee(game)
 {
-    const float Round = 15, Right = 780, Head = 320, East = 210, West = -115, Left = -235, Low = 80, High = 390;
+    const float High = 165;
 
     public Image Load => field ??= new(this, load, 0, -86, load.WidthIn(108), order: 1);
-    /// <summary>She isn't behind the honeycomb.</summary>
-    public bool IsInReach => Position.X > West;
 
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
-        var now = Scene.Clock.Now;
-        var x = float.Lerp(Right, Left, (now / Round + ahead) % 1);
-        var climb = Math.Clamp(MathF.Max((x - East) / (Head - East), (West - x) / (West - Left)), 0, 1);
-        (Position, Scale) = (new(x, float.Lerp(Low, High, climb * climb) + 9 * MathF.Sin(5 * now + 20 * ahead)), new(0.8f));
-        Load.Turn = 7 * MathF.Sin(3 * now + 20 * ahead);
+        var time = Scene.Clock.Now + x;
+        Position = new(x + 22 * MathF.Sin(1.3f * time), High + 12 * MathF.Sin(5 * time));
+        Load.Turn = 7 * MathF.Sin(3 * time);
     }
 }

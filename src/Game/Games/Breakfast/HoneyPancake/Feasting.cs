@@ -22,7 +22,7 @@ sealed class Feasting : PancakeDecoration
         hive = new(this, Pictures.Hive, 780, 325, 230);
         dipper = new(this, drawing, 620, -85, order: 0) { HasShadow = false };
         jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
-        bees = [.. loads.Select((load, i) => new Porter(game, load, i / (float)loads.Length) { IsVisible = false })];
+        bees = [.. loads[..4].Select((load, i) => new Porter(game, load, -290 + 180 * i) { IsVisible = false })];
         ComeLater(jar, dipper);
     }
 
@@ -52,7 +52,7 @@ sealed class Feasting : PancakeDecoration
     {
         Play(Effects.Hum);
         foreach (var bee in bees) bee.IsVisible = true;
-        Allow(OneOf(bees.Where(static bee => bee.IsInReach)).Played().Saying(Voices.DecorateIt).ShownFirst(() => Count() < enough), bee => Alongside(Drop(bee)));
+        Allow(OneOf(bees).Played().Saying(Voices.DecorateIt).ShownFirst(() => Count() < enough), bee => Alongside(Drop(bee)));
         Allow(Dish.Pressed().TakesBack(), () => Alongside(Drop(bees.MinBy(static bee => MathF.Abs(bee.Position.X))!)));
         return new WishingStar(this).Fills(enough, Count);
 
@@ -66,7 +66,8 @@ sealed class Feasting : PancakeDecoration
         var (load, from) = (bee.Load.Picture, Dish.ToLocal(bee.Load.Place));
         var topping = new Bit(Dish, load, from.X, from.Y, load.WidthIn(86), order: 100);
         Play(Effects.Squeak, speed: 1.4f);
-        bee.Hop(60, 0.4f);
+        var next = loads[(dropped + 3) % loads.Length];
+        (bee.Load.Picture, bee.Load.Width) = (next, next.WidthIn(108));
         Alongside(bee.Load.PopUpAnew());
         await topping.MoveTo(Math.Clamp(from.X, -190, 190), Game.Loop.Random.Next(60, 145), 0.3f, ease: Ease.In);
         Play(Effects.ButterPlop);
@@ -88,10 +89,9 @@ sealed class Feasting : PancakeDecoration
     {
         const float wide = 150, row = 129;
         Vector2[] places = [.. Enumerable.Range(0, 6).Select(static i => new Vector2((i / 2 - 1) * wide + (i % 2 - 0.5f) * wide / 2, (0.5f - i % 2) * row))];
-        var picture = new Collage("honeycomb", new(4.6f * wide, 3 * row + 2 * wide),
-            [(Pictures.CombDrip, -40, -165, 74), (Pictures.CombDrip, 178, -150, 90), .. TrayLook.Row(4, wide, x: wide / 4, y: 1.5f * row).Concat(places)
-                .Select(static place => (Pictures.CombCell, place.X, place.Y, wide))]);
-        return new(picture, picture.Size.X, new(-40, 365), new(-40, 900), Size: 110, places) { Noise = Effects.Hum };
+        var picture = new Collage("honeycomb", new(4 * wide, 2 * row + 2 * wide),
+            [(Pictures.CombDrip, -40, -165, 74), (Pictures.CombDrip, 178, -150, 90), .. places.Select(static place => (Pictures.CombCell, place.X, place.Y, wide))]);
+        return new(picture, picture.Size.X, new(-40, 398), new(-40, 900), Size: 110, places) { Noise = Effects.Hum };
     }
 
     static Collage Baked(string name, params (Picture, float, float, float)[] more) => new(name, new(560, 420), [(Sweets.PancakeBaked, 0, 0, 520), .. more]);

@@ -35,12 +35,13 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
         {
             Play(Effects.Slurp, speed: 1.5f - 0.2f * lick);
             bee.ScaleTo(1 + 0.6f * lick, 0.3f, ease: Ease.Back);
-            await bee.SlideTo(230 - 115 * lick, 0.35f);
+            await bee.SlideTo(230 - 90 * lick, 0.35f);
         }
         Play(Effects.Hum, speed: 0.6f);
         await bee.Hop(90, 0.7f);
         Play(Effects.DropSoft);
         Dish.Squash(0.12f);
+        Alongside(new Image(this, Pantry.HoneyJarOpen, 285, -130, 230, bee.Order) { IsVisible = false }.PopUp());       // for later
         await bee.Squash(0.25f);
     }
 }

@@ -6,13 +6,14 @@ public static class Folding
     extension(Food food)
     {
         /// <summary>Each tap gives it its next look, and sounds a little higher. A finger may also run to and fro over several of them.</summary>
+        /// <param name="isRolled">A finger has to push it along each time: a tap won't do.</param>
         /// <param name="each">Told the number of each tap, from 1.</param>
-        public async Task FoldedUp(Sound words, Action<int>? each = null)
+        public async Task FoldedUp(Sound words, Action<int>? each = null, bool isRolled = false)
         {
             _ = new Unfolded(food);
             for (var tap = 1; tap <= food.Looks.Length; tap++)
             {
-                await OneOf([food]).Played().Saying(words).Quietly(tap > 1);
+                await (isRolled ? OneOf([food]).RubbedOn(food, 110) : OneOf([food]).Played()).Saying(words).Quietly(tap > 1);
                 food.Play(Effects.TileFlip, speed: 0.9f + 0.15f * tap);
                 food.Picture = food.Looks[tap - 1];
                 each?.Invoke(tap);

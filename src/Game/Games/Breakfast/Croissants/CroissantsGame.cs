@@ -70,8 +70,8 @@ public sealed class CroissantsGame : Game
         Play(Effects.Boing);
         Moon.PutOn(Dish);
         Moon.Order = 20;                             // on top of them all
-        Moon.ScaleTo(1.1f, 0.9f);
-        await Moon.JumpTo(new(130, 0), 330, 0.9f, turn: -720);
+        Moon.ScaleTo(0.85f, 0.9f);
+        await Moon.JumpTo(new(0, -42), 330, 0.9f, turn: -720);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
         foreach (var croissant in Croissants) croissant.Hop(90, 0.5f);
@@ -99,6 +99,10 @@ public sealed class CroissantsGame : Game
     protected internal override async Task LastBite()
     {
         await goingHome;
+        var last = new Bites(Dish, 0, 45, 72, order: 3) { Crumb = Palette.Cream, IsVisible = false };
+        _ = new Image(last, Sweets.CroissantBaked, width: 300);
+        last.Open(new(150, 50), 72);                 // somebody has tasted it already
+        Alongside(last.PopUp());
         Moon.FadeTo(0, 0.6f);
         Sky.Dawn();
         var sun = new Image(Sky.Window, Garden.SunLaughing, 0, -270, 230);

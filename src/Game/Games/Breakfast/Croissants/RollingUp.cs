@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
-/// <summary>Something good on each triangle, three taps to roll it up, and a fourth for the somersault.</summary>
+/// <summary>Something good on each triangle, three pushes to roll it up, and a fourth for the somersault.</summary>
 sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     const float Lying = 0.8f;                        // a triangle of dough on the board
@@ -36,7 +36,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
                 var filling = filled[triangle];
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
                 if (tap == 4) filling.Position = new(0, filling.Height / 2 - 92);
-            });
+            }, isRolled: true);
             triangles.Remove(triangle);
             await Somersault(triangle, place);
         }

@@ -9,7 +9,7 @@ sealed class Face
 
     public Face(Item plate)
     {
-        Ears = [new(plate, Mains.BreadSlice, -225, 285, 265, turn: 24), new(plate, Mains.BreadSlice, 225, 285, 265, turn: -24)];
+        Ears = [new(plate, Mains.BreadSliceToasted, -225, 285, 265, turn: 24), new(plate, Mains.BreadSliceToasted, 225, 285, 265, turn: -24)];
         Eyes = [new(plate, Pantry.EggFried, -142, 80, 285), new(plate, Pantry.EggFried, 142, 80, 285)];
         Moustache = [new(plate, Pictures.KebabFriedLeft, -112, -76, 235), new(plate, Pictures.KebabFried, 112, -76, 235)];
         Smile = new(plate, 0, -200, 270, order: 3);

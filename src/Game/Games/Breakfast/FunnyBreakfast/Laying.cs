@@ -37,7 +37,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Dish.PutOn(this, -330, -265);
         (Dish.Scale, Dish.IsVisible) = (new(1, Flat), false);
         await Dish.Enter();
-        await Lay(toaster, Game.Face.Ears, Voices.Bread, Effects.ToasterPop, height: 420);
+        await Toast(toaster);
         await Lay(pan, Game.Face.Eyes, Voices.Egg, Effects.WhooshIn, height: 560);
         await Lay(plate, Game.Face.Moustache, Voices.Kebab, Effects.Sniff, height: 120);
         Alongside(Game.Face.Snore(Game.Nap));
@@ -58,6 +58,24 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
             piece.Scale = new(0.7f, 0.7f * flat);
         }
         return holder;
+    }
+
+    /// <summary>The child pulls the lever down and lets go: out flies a slice.</summary>
+    async Task Toast(Item toaster)
+    {
+        var lever = new Item(toaster, Pictures.Lever, 250, 62, 105, order: 4) { HasShadow = false };
+        var rest = lever.Position;
+        await toaster.Enter();
+        foreach (var ear in Game.Face.Ears)
+        {
+            await lever.Flung(new(0, -110)).Saying(Voices.Bread);
+            lever.MoveTo(rest, 0.25f, ease: Ease.Back);
+            Play(Effects.ToasterPop);
+            toaster.Squash(0.12f);
+            Alongside(ear.Lie(height: 420));
+        }
+        await After(0.4f);
+        toaster.Leave();
     }
 
     /// <summary>Whoever touches what they are in gets the next one.</summary>

@@ -6,7 +6,7 @@ abstract class PancakeDecoration : Panel
     const int Enough = 5;
     static readonly Picture[] poured =
         [Sauce.Sweet[3].Puddle, Sauce.Sweet[1].Puddle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
-    static readonly (float X, float Y)[] places = [(-190, 95), (-125, 140), (-45, 150), (45, 150), (125, 140), (190, 95), (-115, 70), (0, 60), (115, 70), (0, 105)];
+    static readonly (float X, float Y)[] places = [(-200, 95), (200, 95), (-135, 140), (135, 140), (-50, 155), (50, 155), (-145, 55), (145, 55), (-55, 40), (55, 40)];
     readonly Tray upper;
 
     protected PancakeDecoration(Game game, TrayLook upper) : base(game)

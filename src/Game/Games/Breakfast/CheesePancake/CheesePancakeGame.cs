@@ -73,7 +73,11 @@ public sealed class CheesePancakeGame : Game
     protected internal override async Task LastBite()
     {
         Moon.TurnTo(-30, 0.6f);
-        await Moon.MoveTo(0, 290, 0.6f, ease: Ease.Back);
+        Moon.PutOn(Dish);
+        Moon.Order = 20;
+        Moon.ScaleTo(1.15f, 0.6f);
+        await Moon.MoveTo(0, 130, 0.6f, ease: Ease.Back);
+        Play(Effects.DropPlate);
         Scarf.PutOn(Moon);
         Play(Effects.WhooshOut);
         Scarf.ScaleTo(0.8f, 0.8f);

@@ -92,7 +92,7 @@ public sealed class ShopsTests
             Assert.Equal(left - 1, ChangeLeft());
         }
 
-        int ChangeLeft() => int.Parse(game.All().OfType<Label>().Single(static label => label.Text.StartsWith("Change", StringComparison.Ordinal)).Text[9..]);
+        int ChangeLeft() => int.Parse(game.All().OfType<Label>().Single(static label => label.Text.StartsWith("Change", StringComparison.Ordinal)).Text[8..^1]);
 
         void Give(Picture coin)
         {

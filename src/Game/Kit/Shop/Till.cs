@@ -39,7 +39,7 @@ public sealed class Till : Thing
         waiting++;
         await after;
         var seconds = --waiting > 0 ? 0.12f : 0.35f;                 // in a hurry, when the next one has beeped
-        var label = new Label(this, $"${price}", 0, 0, 60, Palette.Butter.Base, Palette.Red.Line, order: 2) { Position = ToLocal(from), Scale = Vector2.Zero, IsOnTop = true };
+        var label = new Label(this, $"{price}$", 0, 0, 60, Palette.Butter.Base, Palette.Red.Line, order: 2) { Position = ToLocal(from), Scale = Vector2.Zero, IsOnTop = true };
         await label.ScaleTo(1, 0.4f * seconds, ease: Ease.Back);
         label.ScaleTo(0.4f, seconds);
         await label.JumpTo(display.Position, 130, seconds).AndGone();
@@ -48,5 +48,5 @@ public sealed class Till : Thing
         Squash(0.06f);
     }
 
-    static string Sum(int total) => $"Total: ${total}";
+    static string Sum(int total) => $"Total :{total}$";
 }

@@ -17,16 +17,16 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Stand(pipkin: 290, guest: -560);
         Game.Guest.Stares = new(-560, 900);          // he dares not move his head any more
         var due = Game.Trolley.Articles.Sum(static article => article.Goods.Price);
-        total.Text = $"Total: ${due}";
-        cash.Text = "Cash: $0";
+        total.Text = $"Total :{due}$";
+        cash.Text = "Cash :0$";
         bill.Ask(due);
         await Task.WhenAll(till.Enter(), purse.PopUp());
         await bill.ScaleTo(1, ease: Ease.Back);
         var paid = 0;
-        await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin => cash.Text = $"Cash: ${paid += coin}");
+        await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin => cash.Text = $"Cash :{paid += coin}$");
         Cheer(till);
         if (paid > due) await GiveBack(paid - due);
-        back.Text = "Change: $0";
+        back.Text = "Change :0$";
         Game.Guest.Cheer(2);
         Game.Say(Voices.ThankYou);
         purse.Leave();                               // there is room for the buttons now
@@ -37,9 +37,9 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         {
             await saucer.Enter();
             await InARow(coins.Reverse(), 0.06f, coin => coin.Slot.JumpTo(coin.Slot.Position + new Vector2(1130, 0), 330, 0.4f));      // over the trolley
-            back.Text = $"Change: ${change}";
+            back.Text = $"Change :{change}$";
             bill.Ask(change);
-            await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin => back.Text = $"Change: ${change -= coin}");
+            await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin => back.Text = $"Change :{change -= coin}$");
         }
 
         // Coin by coin, any that fits, until it is enough. The hand shows the largest.

@@ -4,11 +4,14 @@ namespace Pipkin.Games.Snacks.Tacos;
 sealed class Topping : Panel<TacosGame>
 {
     // What sticks out of a shell, from the back to the front.
-    static readonly (Picture Picture, float Width, Vector2[] Places)[] fillings =
+    static readonly (Drawing Picture, float Width, Vector2[] Places)[] fillings =
     [
         (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)]), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)]),
         (Mains.KebabSlice, 72, [new(-48, 48), new(98, 18)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
     ];
+
+    // Each taco has its own: one likes red cabbage, and one a hot dip.
+    static readonly (Palette Salad, Palette Dip)[] tastes = [(Palette.Leaf, Palette.White), (Palette.Plum, Palette.Lettuce), (Palette.Leaf, Palette.Coral)];
 
     // Of the small things: they peep out, too.
     static readonly Vector2[] spots = [new(-45, 35), new(62, 30), new(8, 42), new(-98, 5), new(105, 2)];
@@ -39,12 +42,14 @@ sealed class Topping : Panel<TacosGame>
 
     Task Fill(TrayChoice choice)
     {
-        var (_, width, places) = fillings[choice.Index];
+        var (picture, width, places) = fillings[choice.Index];
         Scene.PlayNote(Effects.NoseTrumpet, choice.Index);
         return Treat(taco =>
         {
             taco.IsStuffed = true;
-            foreach (var place in places) Alongside(choice.FlyTo(new Layer(taco.Inside, taco.Side * place.X, place.Y, width, order: choice.Index)));
+            var (salad, dip) = tastes[Array.IndexOf(Game.Tacos, taco)];
+            var look = picture.Recoloured(Palette.Leaf, salad).Recoloured(Palette.White, dip);
+            foreach (var place in places) Alongside(choice.FlyTo(taco.Inside, new(taco.Side * place.X, place.Y), width, choice.Index, look));
         });
     }
 

@@ -10,8 +10,8 @@ sealed class Topping : Panel<TacosGame>
         (Mains.KebabSlice, 72, [new(-48, 48), new(98, 18)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
     ];
 
-    // Each taco has its own: one likes red cabbage, and one a hot dip.
-    static readonly (Palette Salad, Palette Dip)[] tastes = [(Palette.Leaf, Palette.White), (Palette.Plum, Palette.Lettuce), (Palette.Leaf, Palette.Coral)];
+    // Each taco has its own salad: one likes red cabbage, and one hot peppers.
+    static readonly Palette[] salads = [Palette.Leaf, Palette.Plum, Palette.Coral];
 
     // Of the small things: they peep out, too.
     static readonly Vector2[] spots = [new(-45, 35), new(62, 30), new(8, 42), new(-98, 5), new(105, 2)];
@@ -47,8 +47,7 @@ sealed class Topping : Panel<TacosGame>
         return Treat(taco =>
         {
             taco.IsStuffed = true;
-            var (salad, dip) = tastes[Array.IndexOf(Game.Tacos, taco)];
-            var look = picture.Recoloured(Palette.Leaf, salad).Recoloured(Palette.White, dip);
+            var look = picture.Recoloured(Palette.Leaf, salads[Array.IndexOf(Game.Tacos, taco)]);
             foreach (var place in places) Alongside(choice.FlyTo(taco.Inside, new(taco.Side * place.X, place.Y), width, choice.Index, look));
         });
     }

@@ -65,12 +65,17 @@ public sealed class Tray : Thing
     Game Game => (Game)Scene;
     TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;
     Invitation<TrayChoice> Taken => TakenOf(Left);
-    Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices) =>
-        look.IsPlayed ? OneOf(choices, Last).Played()
-        : look.IsSpread ? OneOf(choices, Last).RubbedOn(Goal ?? Game.Dish, 350)
-        : look.IsHeld ? OneOf(choices, Last).HeldFor(Breath, filling: Swell, doing: Breathe)
-        : look.Elastic is not null ? Any(OneOf(choices, Last).Flung(new(0, -150)), OneOf(choices.Where(static choice => choice.IsWrapped)).Pressed().TakesBack())
-        : Any(OneOf(choices, Last).Pressed(), OneOf(choices, Last).LetGoOn(Goal ?? Game.Dish));
+    /// <summary>However the hand takes them, what is wrapped is had at one touch.</summary>
+    Invitation<TrayChoice> TakenOf(IEnumerable<TrayChoice> choices)
+    {
+        var (some, dish) = (OneOf(choices, Last), Goal ?? Game.Dish);
+        return Any(look.IsPlayed ? some.Played()
+            : look.IsSpread ? Any(some.RubbedOn(dish, 350), some.LetGoOn(dish).TakesBack())      // who lets go early has meant it
+            : look.IsHeld ? some.HeldFor(Breath, filling: Swell, doing: Breathe)
+            : look.Elastic is not null ? some.Flung(new(0, -150))
+            : Any(some.Pressed(), some.LetGoOn(dish)), OneOf(choices.Where(static choice => choice.IsWrapped)).Pressed().TakesBack());
+    }
+
 
     void Swell(float part) => (Scene.Loop.Pointer.Held as TrayChoice)?.Swell(part);
 

@@ -84,7 +84,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     async Task EatUp()
     {
         var last = touched;
-        Alongside(Tap(treat!, feeds: false));
+        if (fed >= Enough) Alongside(Tap(treat!, feeds: false));      // until then the other hand shows it
         await Pause(Patience);
         for (var turn = 0; IsWatching(); turn++)
         {

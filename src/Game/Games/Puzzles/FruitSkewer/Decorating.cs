@@ -3,22 +3,25 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>Umbrellas, a straw and flags for the glass. On each of them one of the dizzy cat's stars sits down, until her head is clear.</summary>
 sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
 {
-    /// <summary>What there is, where in the glass, how large, how far it leans, and where its tip is, seen from its middle.</summary>
-    static readonly (Picture Look, float X, float Y, float Room, float Turn, float Tip)[] all =
+    /// <summary>What there is, where in the glass, how large, how far it leans, where its tip is, seen from its middle, and what it stands on.</summary>
+    static readonly (Picture Look, float X, float Y, float Room, float Turn, float Tip, (Picture Look, float X, float Y, float Width) Foot)[] all =
     [
-        (Sweets.PaperUmbrellaPink, -84, 205, 190, 14, 0), (Sweets.PaperUmbrellaTeal, 84, 205, 190, -14, 0), (Sweets.PaperUmbrellaOrange, 0, 425, 190, 0, 0),
-        (Vessels.Straw, 70, 40, 430, -4, 50), (Sweets.FlagBlue, 0, 440, 150, 9, -58), (Sweets.FlagYellow, 100, 400, 150, -6, -58),
+        (Sweets.PaperUmbrellaPink, -84, 205, 190, 14, 0, Stick(0)), (Sweets.PaperUmbrellaTeal, 84, 205, 190, -14, 0, Stick(0)),
+        (Sweets.PaperUmbrellaOrange, 0, 345, 190, 0, 0, Stick(0)), (Vessels.Straw, 70, 290, 220, -4, 30, (Pictures.StrawFoot, -20.4f, -280, 22)),
+        (Sweets.FlagBlue, 15, 335, 204, 9, -65, Stick(-65)), (Sweets.FlagYellow, 110, 325, 204, -6, -65, Stick(-65)),
     ];
+
+    static (Picture, float, float, float) Stick(float x) => (Pictures.UmbrellaStick, x, -210, 20.2f);
 
     protected override async Task Steps()
     {
         var layers = Array.ConvertAll(all, one => new Layer(Game.Glass.Inside, one.X, one.Y, one.Room) { Turn = one.Turn });
-        foreach (var (layer, one) in layers.Zip(all))            // so that it stands on the ground
-            if (one.Look != Vessels.Straw) _ = new Image(layer, Pictures.UmbrellaStick, one.Tip, -210, 20.2f);
-        var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = Game.Glass };
+        foreach (var (layer, (picture, x, y, width)) in layers.Zip(all.Select(static one => one.Foot))) _ = new Image(layer, picture, x, y, width);
+        var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = new(this) { IsVisible = false } };         // let go anywhere, it is meant for the glass
         Stand(pipkin: -640, guest: 620);
         Serve(0, -371);
         await using (await tray.TryOn(Put, Voices.DecorateIt)) await Next(withCamera: true);
+        Game.Stars.IsVisible = false;
 
         async Task Put(TrayChoice choice)
         {

@@ -9,7 +9,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
 
     public override string EventName => "CockTail";
     protected internal override Picture[] Ornaments => [Pictures.Skewer];
-    protected internal override Picture[] Wrapping => [Pictures.UmbrellaStick];
+    protected internal override Picture[] Wrapping => [Pictures.UmbrellaStick, Pictures.StrawFoot];
     protected override Picture PartyPlace => Pictures.PoolDeck;
 
     protected override Panel[] LayTables()

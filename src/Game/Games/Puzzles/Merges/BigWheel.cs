@@ -41,19 +41,32 @@ sealed class BigWheel : MergePuzzle
     protected override async Task Bring()
     {
         var isMet = isTurned = false;
+        var turn = wheel.Traced(wheel, WayDown()).Saying(Voices.FindTheTwin).Quietly();
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isMet = true))
-        using (Allow(OneOf(Others.ToArray(), goodMove: Twin).Pressed().Saying(Voices.FindTheTwin), FetchDown))
+        using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Rock))
+        using (Allow(Merges > 0 ? turn : turn.ShownAtOnce(), _ => (isTurned, speed) = (true, -Brake * Way(Twin.Lot))))
             await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
         Twin.PutOn(this);
         await Twin.JumpTo(Riser.Spot, 60, 0.14f);
     }
 
-    /// <summary>Just the push that brings him down.</summary>
-    async Task FetchDown(MergePiece piece)
+    /// <summary>Along which a finger leads the twin's seat to the lowest place.</summary>
+    Vector2[] WayDown()
     {
-        (isTurned, speed) = (true, -Brake * Way(piece.Lot));
-        if (piece != Twin) Game.Guest.ShakeHead();
-        await After(0.35f);
+        const int steps = 6;
+        return [.. Enumerable.Range(0, steps + 1).Select(i =>
+        {
+            var (x, y) = MathF.SinCos(float.DegreesToRadians(Way(Twin.Lot) * (steps - i) / steps));
+            return new Vector2(Radius * x, Hub - Radius * y - Deep / 2);
+        })];
+    }
+
+    /// <summary>Up there nobody gets out: the wheel has to be turned.</summary>
+    void Rock(MergePiece piece)
+    {
+        Play(Effects.Squeak, speed: 1.4f - 0.6f * piece.Part);
+        piece.Wobble(15);
+        isTurned |= piece == Twin;                   // he may be down already
     }
 
     protected override void Advance(float seconds)

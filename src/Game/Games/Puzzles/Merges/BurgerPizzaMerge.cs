@@ -22,7 +22,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
     const float Middle = 20;                         // of the ring on the tray
-    const int Storey = 17;                           // of a tower on somebody's head
+    const int Storey = 22;                           // of a tower on somebody's head
     readonly Hideout counter;
     readonly Thing gong;                             // it swings from the top of its stand
     readonly Image pizzeria;                         // the pizzas' place
@@ -99,8 +99,17 @@ public sealed class BurgerPizzaMerge : MergeGame
         trophy.IsOnTop = false;
         Play(Effects.Pop);
         if (friend != Pipkin) return;
+        if (number > 1) Flatten(trophies[number - 2]);
         if (number == 1) counter.Take(Pipkin, Pipkin.Position.X, 0);
         Pipkin.MoveTo(Pipkin.Position.X, counter.Height(50 + 20 * number), 0.3f, ease: Ease.Back);
+    }
+
+    /// <summary>Under the next one only his belt is seen.</summary>
+    static void Flatten(Image burger)
+    {
+        const float flat = 0.55f;
+        burger.ScaleTo(new Vector2(1, flat), 0.2f);
+        burger.MoveTo(burger.Position - new Vector2(0, (1 - flat) * burger.Height / 2), 0.2f);
     }
 
     /// <summary>Now all would like to see who has won.</summary>

@@ -25,6 +25,7 @@ public sealed class IceCreamMerge : MergeGame
     readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
     readonly StripedTongue tongue;
     readonly Particles drips;
+    Image[] cup = [];                                // of the finished cone
     float nextDrip;
 
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda, Pictures.IceBlock)
@@ -64,8 +65,7 @@ public sealed class IceCreamMerge : MergeGame
     protected override void Support(Item dish)
     {
         var size = dish.Width / ConeRoom;
-        foreach (var (part, order) in new[] { (Vessels.EggCupBack, -1), (Vessels.EggCupFront, 1) })
-            _ = new Image(dish, part, 0, size * (FootOf(3) - 150), size * 230, order);
+        cup = [.. new[] { (Vessels.EggCupBack, -1), (Vessels.EggCupFront, 1) }.Select(part => new Image(dish, part.Item1, 0, size * (FootOf(3) - 150), size * 230, part.Item2))];
         foreach (var (i, scoop) in cone.Index())
             _ = new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330);
     }
@@ -107,7 +107,7 @@ public sealed class IceCreamMerge : MergeGame
         return tongue.Reach(0, 0.4f).Yields();
     }
 
-    /// <summary>Pipkin has eaten of all flavours, too: now there are two such tongues.</summary>
+    /// <summary>Pipkin has eaten of all flavours, too: now there are two such tongues. And the block of ice is free to slide on.</summary>
     protected internal override async Task LastBite()
     {
         var other = new StripedTongue(Pipkin);
@@ -118,7 +118,23 @@ public sealed class IceCreamMerge : MergeGame
         await After(0.4f);
         Play(Effects.WhooshOut, speed: 0.8f);
         await tongue.Reach(1, 0.7f);
-        Play(Effects.Giggle);
+        await After(0.4f);
+        foreach (var part in cup) Alongside(part.HopOff());
+        await InARow(Friends, 0.25f, async friend =>
+        {
+            var place = MathF.CopySign(150, friend.Position.X);
+            friend.PutOn(Dish);
+            friend.Order = 3;
+            friend.ScaleTo(0.75f * friend.Scale, 0.6f);
+            await friend.JumpTo(new(place, 150), 250, 0.6f);
+            Play(Effects.Whee);
+            Alongside(Glide(friend, place));
+        });
+    }
+
+    static async Task Glide(Character friend, float place)
+    {
+        for (var way = 60; ; way = -way) await friend.SlideTo(place + way, 0.9f);
     }
 
     // Held long, it melts and drips: the larger it is, the more.

@@ -30,7 +30,7 @@ sealed class Ring : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var x = (Pieces.Count > 3 ? 870 : 600) * Across(piece);
-        piece.Stand(new(x, MathF.Abs(x) > 450 ? -345 : -80), Size);
+        piece.Stand(new(x, MathF.Abs(x) > 400 ? -345 : -80), Size);
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -365), Size);
@@ -40,7 +40,8 @@ sealed class Ring : MergePuzzle
     {
         while (true)
         {
-            var piece = await Any(OneOf(Others, Twin).Flung(new(0, -170)), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            var way = 200 * Vector2.Normalize(Riser.Ground - Twin.Ground);
+            var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Riser) return;
             flung = piece;                           // into it, deeper, and...
             await piece.MoveTo(piece.Position.X / 2, Height - 40, 0.13f);

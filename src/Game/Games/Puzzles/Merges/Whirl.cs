@@ -13,7 +13,8 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     protected override void Seat(MergePiece piece)
     {
         var across = Across(piece);
-        var (x, y) = MathF.SinCos(float.DegreesToRadians(across * (70 + 20 * MathF.Abs(across * across * across))));
+        var wide = Pieces.Count switch { > 5 => 70 + 20 * MathF.Abs(across * across * across), > 3 => 115, _ => 160 };     // large, they stand before no face
+        var (x, y) = MathF.SinCos(float.DegreesToRadians(across * wide));
         piece.Stand(new(770 * x, 330 * y - 430), Size);
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
-/// <summary>Sixteen toppings in sneakers wait on two stands. Pulled down and let go, up to ten leap out of theirs, and the top of the bun is the hat.</summary>
+/// <summary>Sixteen toppings in sneakers wait on two stands. Pulled out and let go, up to ten leap out of theirs, and the top of the bun is the hat.</summary>
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;
@@ -45,7 +45,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             var ready = OneOf(supplies.Select(static supply => supply.Slot.Ready));
             while (burger.Count < Highest)
             {
-                var taken = await Any(ready.Flung(new(0, -110)).Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf([enoughButton]).Pressed().Leaves());
+                var taken = await Any(ready.Flung(new(170, -40)).Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
                 var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
                 slot.Refill();

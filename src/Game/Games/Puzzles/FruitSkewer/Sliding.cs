@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>Thrown up out of the water, a fruit lands on the slide. Seven slide down onto the skewer, and the cat's head follows each of them.</summary>
+/// <summary>Pulled out of its ring and let go, a fruit shoots up onto the slide. Seven slide down onto the skewer, and the cat's head follows each of them.</summary>
 sealed class Sliding : Panel<FruitSkewerGame>
 {
     const float Ring = 210;
@@ -42,7 +42,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         await Fetch(0, -371);
         Alongside(glass.Spear());
         await Enter(supplies);
-        var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).Flung(new(0, 150));
+        var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).Flung(new(220, -60));
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
         Allow(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(OneOf([Game.Pipkin, cat])).TakesBack(), present =>
         {

@@ -44,10 +44,17 @@ sealed class BigWheel : MergePuzzle
         var turn = wheel.Traced(wheel, WayDown()).Saying(Voices.FindTheTwin).Quietly();
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isMet = true))
         using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Rock))
-        using (Allow(Merges > 0 ? turn : turn.ShownAtOnce(), _ => (isTurned, speed) = (true, -Brake * Way(Twin.Lot))))
+        using (Allow(Merges > 0 ? turn : turn.ShownAtOnce(), _ => RunDown()))
             await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
         Twin.PutOn(this);
         await Twin.JumpTo(Riser.Spot, 60, 0.14f);
+    }
+
+    /// <summary>Whoever has led his seat down may let go: the rest is done by itself.</summary>
+    async Task RunDown()
+    {
+        (isTurned, isHeld, speed) = (true, false, -Brake * Way(Twin.Lot));
+        await After(0.35f);
     }
 
     /// <summary>Along which a finger leads the twin's seat to the lowest place.</summary>

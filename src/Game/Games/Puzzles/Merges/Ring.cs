@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>In its middle stands who waits for his twin. That one is pulled back and let go, and the ropes fling him at him.</summary>
+/// <summary>In its middle stands who waits for his twin. That one is pulled and let go, and the ropes fling him at him.</summary>
 sealed class Ring : MergePuzzle
 {
     const float Half = 905, Height = -400, Thick = 26;
@@ -40,7 +40,7 @@ sealed class Ring : MergePuzzle
     {
         while (true)
         {
-            var way = 200 * Vector2.Normalize(Riser.Ground - Twin.Ground);
+            var way = 0.4f * (Riser.Ground - Twin.Ground);       // towards him
             var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Riser) return;
             flung = piece;                           // into it, deeper, and...

@@ -41,14 +41,15 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
 
     Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);
 
-    /// <summary>Pulled back and let go, a twin flies up there. Two others may meet, too, and become one.</summary>
+    /// <summary>Pulled out of its row and let go, a twin flies up there. Two others may meet, too, and become one.</summary>
     protected override async Task Bring()
     {
         while (true)
         {
             var twins = Others.Where(piece => piece.Level == Riser.Level).ToArray();
             var pair = Others.GroupBy(static piece => piece.Level).FirstOrDefault(same => same.Count() > 1 && same.Key != Riser.Level)?.ToArray() ?? [];
-            var piece = await Any(OneOf(twins).Flung(new(-140, 0)), OneOf([Riser]).DroppedOn(twins).TakesBack(), OneOf(pair).DroppedOn(pair))
+            var way = 0.4f * (Riser.Ground - (twins.FirstOrDefault() ?? Riser).Ground);
+            var piece = await Any(OneOf(twins).Flung(way), OneOf([Riser]).DroppedOn(twins).TakesBack(), OneOf(pair).DroppedOn(pair))
                 .Saying(Voices.FindTheTwin).Quietly(Riser.Level > 1);
             Game.Loop.Pointer.LetGo();
             piece.IsOnTop = false;

@@ -5,10 +5,10 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 {
     static readonly Vector2[][][] looks = [[], Sketch.Smile, Sketch.Ears, Sketch.Hat];
 
-    static readonly (Picture Whole, Picture Slice, Sound Name)[] harvest =
+    static readonly (Picture Whole, Picture Slice)[] harvest =
     [
-        (Vegetables.Tomato, Vegetables.TomatoSlice, Voices.Tomato), (Vegetables.Carrot, Vegetables.CarrotSlice, Voices.Carrot),
-        (Vegetables.Onion, Vegetables.OnionSlice, Voices.Onion), (Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Voices.Pepper),
+        (Vegetables.Tomato, Vegetables.TomatoSlice), (Vegetables.Carrot, Vegetables.CarrotSlice),
+        (Vegetables.Onion, Vegetables.OnionSlice), (Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice),
     ];
 
     protected override async Task Steps()
@@ -31,23 +31,24 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         pot.IsHot = true;
         Game.Window.SteamUp();
         Game.Window.Hang(vegetables);
-        var wiped = 0;
-        await Each(vegetables, left => Any([.. left.Select(static vegetable => OneOf([vegetable]).RubbedOn(vegetable, 260))])
-            .Saying(harvest[Array.IndexOf(vegetables, left[0])].Name).ShownAtOnce().Quietly(left.Count < vegetables.Length), vegetable =>
-            {
-                Draw(++wiped);
-                return vegetable.FallApart();
-            });
+        for (var i = 0; i < vegetables.Length; i++)
+        {
+            var vegetable = await Game.Window.Wiped();
+            Draw(i);
+            Alongside(vegetable.FallApart());
+        }
         await Portion.OneByOne(salt);
         Alongside(Game.Pipkin.Jump());
         await mixing.Tool.PopUp();
-        Alongside(Game.Window.LookIn());
+        Alongside(Game.ComeIn());
         await mixing.Mix(words: Voices.StirIt);
         Cheer(pot);
         mixing.Tool.Leave();
         await ladle.Enter();
         await ladle.Dip(pot);                        // who goes on stirring doesn't pour
+        Game.Tongue?.Hold(ladle);                    // he can't wait
         await ladle.EmptiedOn([Game.Bowl], _ => Game.Soup.Rise(0.8f));
+        Game.Tongue?.LetGo();
         steam.Flows = true;
         ladle.Leave();
         stove.Leave();
@@ -60,6 +61,6 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
     void Draw(int vegetables)
     {
         Game.Pipkin.Cheer();
-        Game.Window.Draw(-290, -25, looks[vegetables - 1]);
+        Game.Window.Draw(-290, -25, looks[vegetables]);
     }
 }

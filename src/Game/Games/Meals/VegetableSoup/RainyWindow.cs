@@ -1,17 +1,20 @@
 namespace Pipkin.Games.Meals.VegetableSoup;
 
-/// <summary>Rain, a frog who loves it, and a pane that steams up: he draws on it from outside, and the child may draw too.</summary>
+/// <summary>Rain, a frog who loves it, and a pane that steams up: he draws on it from outside, and the child wipes it.</summary>
 sealed class RainyWindow : Thing
 {
-    const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 12;
+    const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 12, Paw = 65;
     readonly Character frog;
     readonly Crop pane;
     readonly Image[] rain;
     readonly Smear wiped, drawn;                     // with a whole paw, and with one finger
     readonly Image mist;
+    readonly Glass glass;
+    readonly HashSet<Choppable> harvest = [], seen = [];
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
     Vector2 tip = new(-85, -190);
     Vector2? child;                                  // where its finger was on the pane
+    Choppable? touched;                              // what the finger came down on, if that was seen already
 
     public RainyWindow(Game game, float x, float y) : base(game, x, y, Layers.Backdrop + 1)
     {
@@ -22,9 +25,10 @@ sealed class RainyWindow : Thing
         frog = game.Guest;
         frog.PutOn(pane, 0, 5);
         (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
-        wiped = new(pane, thickness: 130, order: 3) { ShowsOutside = true };
+        wiped = new(pane, thickness: 2 * Paw, order: 3) { ShowsOutside = true };
         drawn = new(wiped, thickness: 17) { ShowsOutside = true };
         mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
+        glass = new(pane) { IsVisible = false };
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
 
@@ -34,14 +38,33 @@ sealed class RainyWindow : Thing
     public void SteamUp() => mist.FadeTo(0.85f, 1);
 
     /// <summary>They are out there, behind the mist.</summary>
-    public void Hang(IEnumerable<Item> vegetables)
+    public void Hang(IEnumerable<Choppable> vegetables)
     {
+        glass.IsVisible = true;
         foreach (var (i, thing) in vegetables.Index())
         {
             thing.PutOn(pane, 205 + 165 * (i % 2), 85 - 165 * (i / 2));
             (thing.Order, thing.HasShadow, thing.IsLoose) = (2, false, false);
+            harvest.Add(thing);
             Alongside(thing.PopUp());
         }
+    }
+
+    /// <summary>The child wipes the mist off, wherever it begins, and what is seen then comes: the nearest first. If more is seen, a touch will do.</summary>
+    public async Task<Choppable> Wiped()
+    {
+        Choppable? found;
+        do
+        {
+            glass.Position = harvest.First().Position;
+            await Any(glass.RubbedOn(glass, 180), glass.Pressed().TakesBack()).Saying(harvest.First().Word!).ShownAtOnce().Quietly(seen.Count > 0);
+            var pointer = Scene.Loop.Pointer;
+            found = pointer.IsTap ? touched : harvest.Where(seen.Contains).MinBy(vegetable => Vector2.Distance(vegetable.Place, pointer.Place));
+        }
+        while (found is null || !harvest.Remove(found));
+        glass.IsVisible = harvest.Count > 0;
+        Scene.Speaker.Say(found.Word!);
+        return found;
     }
 
     /// <summary>Where the pane is clear now he presses his nose against it. What smells so good?</summary>
@@ -85,10 +108,10 @@ sealed class RainyWindow : Thing
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
         if (way.Count > 0 || !frog.Left.IsResting || !frog.Right.IsResting) Reach();
-        if (frog.Parent != pane) return;             // now fingers are for the soup
-        var touched = Scene.Loop.Pointer is { IsDown: true, Place: var place } finger && finger.Held?.Parent is null or Crop && pane.Covers(place) ? place : (Vector2?)null;
-        if (touched is { } to) Rub(Scene.Loop.Pointer.Held is null ? drawn : wiped, from: child ?? to, to);
-        child = touched;
+        if (!glass.IsVisible) return;
+        var place = Scene.Loop.Pointer is { IsDown: true } finger && pane.Covers(finger.Place) ? finger.Place : (Vector2?)null;
+        if (place is { } to) Wipe(from: child ?? to, to);
+        child = place;
     }
 
     void Reach()
@@ -99,10 +122,16 @@ sealed class RainyWindow : Thing
         other.Lift(0, 0, 0);
     }
 
-    void Rub(Smear glass, Vector2 from, Vector2 to)
+    void Wipe(Vector2 from, Vector2 to)
     {
+        if (child is null) touched = seen.FirstOrDefault(vegetable => vegetable.Covers(to, Pointer.Finger));
         var strides = MathF.Ceiling(Vector2.Distance(from, to) / Stride);
-        for (var i = 0; i <= strides; i++) glass.Touch(Vector2.Lerp(from, to, i / MathF.Max(1, strides)));
+        for (var i = 0; i <= strides; i++)
+        {
+            var place = Vector2.Lerp(from, to, i / MathF.Max(1, strides));
+            wiped.Touch(place);
+            seen.UnionWith(harvest.Where(vegetable => vegetable.Covers(place, Paw / 2)));
+        }
     }
 
     /// <summary>Goes on along its way, a little at a time so that no line has gaps, and says how far it could still go.</summary>
@@ -117,5 +146,12 @@ sealed class RainyWindow : Thing
         if (!way.TryDequeue(out _)) return 0;
         if (!draws) Play(Effects.Squeak);
         return left - distance;
+    }
+
+    /// <summary>All of the pane, and shown by the hand where the next vegetable is.</summary>
+    sealed class Glass(Thing pane) : Thing(pane, order: 4)
+    {
+        public override Vector2 Extent => new(Paw);
+        protected override bool Shows(Vector2 local, float margin) => true;
     }
 }

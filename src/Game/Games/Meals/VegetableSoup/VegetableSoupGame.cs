@@ -16,10 +16,12 @@ public sealed class VegetableSoupGame : Game
     internal Vessel Bowl { get; }
     internal Content Soup { get; }
     internal SoupGarnish Garnish { get; }
+    /// <summary>The frog's, once he is in.</summary>
+    internal Tongue? Tongue { get; private set; }
     protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
-    protected override Tasting Taste(Thing treat) => Garnish.Tasted();
+    protected override Tasting Taste(Thing treat) => Garnish.Tasted(friend => friend == Guest ? Lick() : null);
 
     /// <summary>In from the rain it hops, wet through.</summary>
     protected override async Task Bring(Thing thing)
@@ -31,8 +33,24 @@ public sealed class VegetableSoupGame : Game
     /// <summary>It squeaks like a clean window.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 
-    /// <summary>Soup is ready: even a frog comes in for that.</summary>
-    protected override Task Finale() => Window.LetIn(new(390, 170));
+    /// <summary>What smells so good? Even a frog comes in for that.</summary>
+    internal async Task ComeIn()
+    {
+        await Window.LookIn();
+        await Window.LetIn(new(390, 170));
+        Tongue = new(Guest);
+    }
+
+    /// <summary>Vegetables, too: he needs nobody to bring them.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? Tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
+
+    /// <summary>Who has such a tongue needs no straw.</summary>
+    async Task Lick()
+    {
+        await Tongue!.Flick(Bowl.Level);
+        await Guest.Gulp(2);
+        Guest.Thank();
+    }
 
     /// <summary>An empty bowl is a rain hat. Now it may rain in here, too.</summary>
     protected internal override async Task LastBite()

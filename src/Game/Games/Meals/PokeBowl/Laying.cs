@@ -10,7 +10,8 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
             Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter)];
     // On a board that the sea has washed up.
-    static readonly TrayLook surfboard = new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), Size: 106, TrayLook.Row(toppings.Length, 116, y: -22)) { Sway = 0.7f };
+    static readonly TrayLook surfboard = new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), Size: 106, TrayLook.Row(toppings.Length, 116, y: -22))
+        { Sway = 0.7f, IsHeld = true };              // who dives takes a deep breath
 
     protected override async Task Steps()
     {

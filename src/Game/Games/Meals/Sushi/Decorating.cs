@@ -19,7 +19,7 @@ sealed class Decorating(SushiGame game) : Panel<SushiGame>(game)
     protected override async Task Steps()
     {
         var canal = new TrayLook(fleet, 1310, new(0, 418), new(-1800, 418), Size: 112, [.. boats.Select(static boat => boat + new Vector2(0, 62))]);
-        var tray = new Tray(this, toppings, canal with { Gone = new(1800, 418), Noise = Effects.Splash });
+        var tray = new Tray(this, toppings, canal with { Gone = new(1800, 418), Noise = Effects.Splash, Elastic = Palette.Coral });
         tray.Lock(last: 2);
         Serve(0, -324, scale: 1.15f);
         Stand(pipkin: -480, guest: 480);

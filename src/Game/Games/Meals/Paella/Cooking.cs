@@ -59,7 +59,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
                 return portion.Somersault(300, 0.5f);
             };
         }
-        butter.Needs = choice => choice.RubbedOn(butter, 90);
+        butter.Needs = choice => Any(choice.RubbedOn(butter, 90), choice.Pressed().TakesBack());
         butter.Gives = async portion =>
         {
             Play(Effects.WhooshIn);

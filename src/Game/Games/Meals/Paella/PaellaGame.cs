@@ -58,7 +58,7 @@ public sealed class PaellaGame : Game
         Crowd.LeanBack();
         var cat = Crowd.Cat;                         // warm and round, just as cats like it
         cat.ScaleTo(0.85f, 0.6f);
-        await cat.JumpTo(Dish.ToScene(0, 85), 220, 0.6f);
+        await cat.JumpTo(Dish.ToScene(0, 10), 220, 0.6f);
         cat.PutOn(Dish);
         cat.Order = 1;
         _ = new Image(Dish, Mains.PaellaPanFront, width: Dish.Width, order: 2);

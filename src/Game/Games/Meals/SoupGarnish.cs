@@ -15,10 +15,9 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
     });
 
     /// <summary>At the party friends eat what swims on the soup, two at once, and drink in between. The last sip empties the bowl.</summary>
-    /// <param name="lick">How somebody drinks without a straw, if that's who it is.</param>
-    public Tasting Tasted(Func<Character, Task?>? lick = null) => new Supper(soup, floating, lick);
+    public Tasting Tasted() => new Supper(soup, floating);
 
-    sealed class Supper(Vessel soup, Content[] floating, Func<Character, Task?>? lick) : Tasting
+    sealed class Supper(Vessel soup, Content[] floating) : Tasting
     {
         readonly Sipping drink = new(soup);
         readonly Stack<Content> left = new(floating);
@@ -31,11 +30,6 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
             busy++;
             if (given++ % 2 == 0 && left.TryPop(out var piece))
                 await Task.WhenAll(friend.Taste(piece), left.TryPop(out var other) ? friend.Taste(other) : Task.CompletedTask);
-            else if (!drink.IsDry && lick?.Invoke(friend) is { } licking)
-            {
-                drink.Sink();
-                await licking;
-            }
             else await drink.Give(friend, near);
             busy--;
         }

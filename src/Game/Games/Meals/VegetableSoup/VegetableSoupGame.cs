@@ -21,7 +21,7 @@ public sealed class VegetableSoupGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
-    protected override Tasting Taste(Thing treat) => Garnish.Tasted(friend => friend == Guest ? Lick() : null);
+    protected override Tasting Taste(Thing treat) => Garnish.Tasted();
 
     /// <summary>In from the rain it hops, wet through.</summary>
     protected override async Task Bring(Thing thing)
@@ -43,14 +43,6 @@ public sealed class VegetableSoupGame : Game
 
     /// <summary>Vegetables, too: he needs nobody to bring them.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? Tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
-
-    /// <summary>Who has such a tongue needs no straw.</summary>
-    async Task Lick()
-    {
-        await Tongue!.Flick(Bowl.Level);
-        await Guest.Gulp(2);
-        Guest.Thank();
-    }
 
     /// <summary>An empty bowl is a rain hat. Now it may rain in here, too.</summary>
     protected internal override async Task LastBite()

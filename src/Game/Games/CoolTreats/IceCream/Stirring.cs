@@ -21,7 +21,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var salt = slope.Seat(Ingredient.Salt, Bowl, -480, 130);
         var sugar = slope.Seat(Ingredient.Sugar, Bowl, 500, 200);
         var egg = new Portion(this, Ingredient.Egg, Bowl, 480, -290, 170);
-        var vanilla = new Portion(this, Ingredient.Vanilla, Bowl, 560, -280);
+        var vanilla = new Portion(this, Ingredient.Vanilla, Bowl, 560, -280, order: 3);
         var carton = new Item(this, Pantry.CreamCartonOpen, 560, -250, 260);
         var cap = new Cap(carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = carton,

@@ -5,6 +5,7 @@ public sealed class IceCreamMakerGame : Game
 {
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     readonly Particles hair;
+    Hairdo[] hairdos = [];
     int slid;
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
@@ -61,10 +62,19 @@ public sealed class IceCreamMakerGame : Game
         }
     }
 
-    /// <summary>At the bottom there is a cherry. The fox still has a whole one of his own. He takes a good lick, and it is very hairy.</summary>
+    /// <summary>The child has eaten its own, and whoever wants more gets it: on the head.</summary>
+    protected override Tasting Taste(Thing treat)
+    {
+        Palette[] colours = [Flavour.Colour, Palette.White, Palette.Pink];
+        hairdos = [.. Friends.Select(friend => new Hairdo(friend, colours))];
+        return new Encore(hairdos.Length * colours.Length, friend => hairdos.Where(static hairdo => !hairdo.IsDone).MaxBy(hairdo => hairdo.Friend == friend)!.Grow())
+            { IsInTurn = true };
+    }
+
+    /// <summary>Now there are three, each with a cherry, and a fourth: the fox takes a good lick, and it is very hairy.</summary>
     protected internal override async Task LastBite()
     {
-        Alongside(new Image(Cone, Sweets.Cherry, 0, -165, 120) { IsVisible = false }.PopUp());
+        await InARow(hairdos, 0.2f, static hairdo => hairdo.Crown());
         Guest.Glance(Tail.Tip, 1);
         await After(0.5f);
         await Tail.GetTasted();

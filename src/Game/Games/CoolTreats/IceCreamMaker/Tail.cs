@@ -112,7 +112,7 @@ sealed class Tail : Crop
     protected override void Advance(float seconds)
     {
         IsVisible = fox.IsShown;
-        Position = new(fox.Place.X + Side, Position.Y);
+        Position = new(fox.Place.X + Side * fox.Scale.X, Position.Y);      // round with him
         Wind(seconds);
         brush.Turn = 5 * MathF.Sin(Scene.Clock.Now * 3);
     }

@@ -15,6 +15,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Syrup(Pantry.SyrupStrawberryOpen, Palette.Berry), Syrup(Pantry.SyrupMangoOpen, Palette.Orange),
         Syrup(Pantry.SyrupKiwiOpen, Palette.Leaf), Syrup(Pantry.SyrupBlueberryOpen, Palette.Plum),
     ];
+    static readonly Ingredient powder = Ingredient.Flour with { Packet = Pictures.JellyBagOpen, Emptied = Pictures.JellyBagEmpty };
     /// <summary>They stand on what wobbles.</summary>
     static readonly TrayLook shelf = new(new Collage("jelly shelf", new(660, 360), (Interface.Shadow, 0, -136, 600), (Pictures.JellyShelf, 0, 0, 660)),
         630, new(625, -290), new(1500, -290), 150, TrayLook.Row(syrups.Length, 136, y: 56)) { Noise = Effects.Boing, Sway = 1.5f };
@@ -30,7 +31,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -345, 960, order: 0) { HasShadow = false, IsLoose = false };
         var lies = cloth.Position;
         var water = Portion.Standing(this, Ingredient.Water, glass, -395, -350);
-        var flour = Portion.Standing(this, Ingredient.Flour, glass, -175, -360);
+        var flour = Portion.Standing(this, powder, glass, -175, -360);
         var soda = new Soda(this, glass, -600, -300);
         var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], shelf) { Key = "SelectedLiquid" };
         Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, glass, -620, -210))];

@@ -6,7 +6,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <param name="Slice">What hangs on the rim of the glass.</param>
 sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture Peel, Picture[] Peeling, Picture[] Cutting, float[] Cuts, Picture Slice)
 {
-    public static readonly Fruit Apple = new(Voices.Apple, Palette.Pink, Sweets.AppleRed, Vegetables.ApplePeel,
+    public static readonly Fruit Apple = new(Voices.Apple, Palette.Apple, Sweets.AppleRed, Vegetables.ApplePeel,
         [Pictures.ApplePeel1, Pictures.ApplePeel2, Pictures.ApplePeel3, Sweets.AppleRedPeel4],
         [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped],
         [0.45f, 0.3f, 0.66f, 0.48f], Sweets.AppleRedWedge);

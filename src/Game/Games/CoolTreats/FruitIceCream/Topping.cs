@@ -54,7 +54,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         await Next(withCamera: true);
 
         // Under the finger.
-        Invitation<Layer> Coloured(Layer layer) => OneOf([layer]).RubbedOn(layer, 700, filling: part =>
+        Invitation<Layer> Coloured(Layer layer) => OneOf([layer]).RubbedOn(layer, 500, filling: part =>
         {
             layer.Opacity = float.Lerp(pale, 0.95f, part);
             Game.Celebration.Burst(Game.Loop.Pointer.Place, 1);

@@ -43,7 +43,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
         await vanilla.Enter();                               // it comes in drops: the bottle wants to be shaken
-        await vanilla.RubbedOn(Bowl, 700, doing: isShaken => Play(isShaken ? Effects.ShakeSalt : Effects.Tick)).Saying(Voices.Vanilla).ShownAtOnce();
+        await vanilla.RubbedOn(Bowl, 300, doing: isShaken => Play(isShaken ? Effects.ShakeSalt : Effects.Tick)).Saying(Voices.Vanilla).ShownAtOnce();
         await vanilla.Give();
         var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
         mixing.Filling = part => { mixing.Stiffness = 0.75f * part; Snow.Stiffen(part, mixing.Tool); };
@@ -57,7 +57,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var snow = new Image(egg, IceCreamGame.Snowball, width: 320, order: 2);
         var powder = new Particles(egg, Sprays.Cloud(Interface.SteamPuff) with { Life = (0.3f, 0.5f), Width = (40, 90), Area = new(120, 90) }, order: 3);
         await egg.Enter();
-        await egg.RubbedOn(egg, 900, filling: part => snow.Scale = new(1 - 0.6f * part), doing: isRubbed => powder.Flows = isRubbed).Saying(Voices.Egg).ShownAtOnce();
+        await egg.RubbedOn(egg, 600, filling: part => snow.Scale = new(1 - 0.6f * part), doing: isRubbed => powder.Flows = isRubbed).Saying(Voices.Egg).ShownAtOnce();
         snow.Remove();
         Play(Effects.Pop);
         await egg.Somersault(height: 200, seconds: 0.45f);

@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Cruncher : JuiceMachine
 {
     const int Bites = 5, Manners = 3;
-    const float Chewing = 1.2f, Rubbing = 1000, Shut = 128 * Unit, Widest = 100;
+    const float Chewing = 1.2f, Rubbing = 700, Shut = 128 * Unit, Widest = 100;
     Particles? crumbs;
     int bites, meals;
 

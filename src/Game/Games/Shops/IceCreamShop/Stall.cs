@@ -13,10 +13,10 @@ sealed class Stall : Shopping
     readonly Dictionary<Article, Rope> bands = [];
     int players = 1;
 
-    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 205, plates: (-14, 96), others: others) => this.game = game;
+    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 190, plates: (-14, 96), others: others) => this.game = game;
 
     /// <summary>Those below hang between those above.</summary>
-    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-650 + 76f * i, i % 2 == 0 ? 70f : -250));
+    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-665 + 72f * i, i % 2 == 0 ? 70f : -250));
 
     protected override async Task Arrive()
     {
@@ -29,7 +29,7 @@ sealed class Stall : Shopping
         }
         ComeLater([.. Articles[Hooks..]]);
         Wishes.PutOn(this, 520, 345);
-        Stand(pipkin: 165, guest: 760);
+        Stand(pipkin: 175, guest: 760);
         Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
         Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 560, -440);

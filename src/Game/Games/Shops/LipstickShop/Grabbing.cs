@@ -25,7 +25,7 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
             (article.Order, article.HasShadow) = (Rows - (int)((article.Foot - Lowest) / Rise), false);
             Prices[article].PutOn(article);
         }
-        Wishes.PutOn(this, 415, 305);
+        Wishes.PutOn(new Thing(this, 425, 340, order: 2) { Scale = new(0.85f) }, 0, 0);
         Stand(pipkin: 90, guest: 760);
         Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 560, -435);
@@ -44,8 +44,9 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         using (Allow(Pointed(wish).ShownFirst(() => left.Contains(wish)), Buy)) await Next();
         await all;
 
-        // At what the machine shall fetch; who likes carries it.
-        Invitation<Article> Pointed(Article? wish = null) => Any(OneOf(left, goodMove: wish).Pressed(), OneOf(left).DroppedOn(Trolley).TakesBack());
+        // At what the machine shall fetch, or at its stick; who likes carries it.
+        Invitation<Article> Pointed(Article? wish = null) =>
+            Any(OneOf(left, goodMove: wish).Pressed(), OneOf(left).DroppedOn(Trolley).TakesBack(), OneOf(left).MeantBy(machine.Stick));
     }
 
     protected override void Sold(Article article, Image price) => Alongside(game.Crown.Add(price));

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge. At the party the child chooses what he wears to kiss the mirror.</summary>
 sealed class Kisses(LipstickShopGame game) : Tasting
 {
-    const int Room = 12;
+    const int Room = 9;
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-540, 475, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (590, 488, -4)];
     readonly Dictionary<Character, Image> lips = [];

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 sealed class KissingMachine : Image
 {
     const float Wide = 780, Rail = 190, Ready = 120;
-    readonly Image lips, stick;
+    readonly Image lips;
     Task last = Task.CompletedTask;
     int kisses, waiting;
 
@@ -13,14 +13,16 @@ sealed class KissingMachine : Image
         _ = new Image(parent, Pictures.Pane, x, y - 10, 590, order: 7) { LetsPressesThrough = true };
         lips = new(parent, Pictures.Kiss.Recoloured(Palette.Pink, Palette.Red), x, Ready, 120, order: 9) { LetsPressesThrough = true };
         new Rope(parent, Palette.Steel, 7) { Top = Rail, Glide = 1, Order = 8 }.Hold(lips);
-        stick = new(this, Pictures.Joystick, -199, -347, 69, order: 1);
+        Stick = new(this, Pictures.Joystick, -199, -347, 69, order: 1);
         WhenTouched = Smack;
     }
 
-    /// <summary>Who moves the stick gets a kiss in the air.</summary>
+    public Image Stick { get; }
+
+    /// <summary>Who touches the machine gets a kiss in the air.</summary>
     void Smack()
     {
-        stick.Wobble(25, 0.8f);
+        Stick.Wobble(25, 0.8f);
         lips.Squash(0.4f, 0.8f);
         if (last.IsCompleted) lips.Hop(-90, 0.6f);
         Play(Effects.Kiss);
@@ -34,7 +36,7 @@ sealed class KissingMachine : Image
         waiting++;
         await after;
         var seconds = --waiting > 0 ? 0.08f : 0.18f;
-        stick.Wobble(25);
+        Stick.Wobble(25);
         await lips.MoveTo(article.Position + new Vector2(0, 0.4f * article.Scale.Y * article.Height), seconds);
         if (LipstickShopGame.ColourOf(article.Goods) is { } colour) lips.Picture = Pictures.Kiss.Recoloured(Palette.Pink, colour);
         _ = new Image(article, lips.Picture, 0, 0, 0.5f * article.Width, order: 2) { Turn = -12, LetsPressesThrough = true };

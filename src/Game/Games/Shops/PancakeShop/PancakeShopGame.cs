@@ -72,11 +72,11 @@ public sealed class PancakeShopGame : ShopGame
     protected internal override async Task LastBite()
     {
         var striker = new Striker(this, 0, -380) { IsVisible = false };
-        var (heavy, light) = (new Rider(this, new(this, Faces.Piglet, 0, 0, 330)), new Rider(this, new(this, Faces.Cashier, 0, 0, 330)));
         Dish.Leave();
-        striker.Seats(light);
+        striker.Seats(new(this, new(this, Faces.Cashier, 0, 0, 330)));
         await striker.DropIn();
         Guest.IsVisible = false;
+        var heavy = new Rider(this, new(this, Faces.Piglet, 0, 0, 330));
         heavy.Sit(this, Guest.Place.X, Guest.Place.Y);
         Play(Effects.Whee);
         await heavy.JumpTo(striker.Plate.Place + new Vector2(0, 110), 400, 0.6f);

@@ -3,8 +3,11 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Three handfuls of fries are thrown into the piglet's mouth, through the sauce, and juice follows. And then he wants his mud back.</summary>
 sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 {
+    int left = 3;                                   // handfuls without sauce
+
     protected override async Task Steps()
     {
+        var sauce = Game.Dip.Picture;
         Game.SetTray();
         Serve(-330, -290);
         Stand(pipkin: -480);
@@ -17,6 +20,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         await Next();
         await cuddle;
         Game.SetTray();                              // he wants more
+        Game.Dip.Picture = sauce;
         Game.Glass.IsVisible = false;
     }
 
@@ -41,6 +45,8 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         await fries.JumpTo(Game.Dip.Position + new Vector2(0, 90), 100, 0.3f);
         Play(Effects.ButterPlop);
         Game.Dip.Squash();
+        if (--left == 0) Game.Dip.Picture = Pantry.BowlSmallEmpty;
+        _ = new Image(fries, Pantry.KetchupDrizzle.Recoloured(Palette.Red, Game.Sauce), 0, -10, 165, order: 3);
         new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Game.Sauce)), y: -fries.Extent.Y).Burst(8);
         await Game.Guest.Eat(fries);
     }

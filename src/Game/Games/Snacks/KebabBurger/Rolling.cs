@@ -3,6 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Portion by portion onto the board: there the finger rolls it long, and it goes to its plate.</summary>
 sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
+    const float Distance = 650;                      // to and fro
     static readonly Vector2 sausage = new(1.85f, 0.55f);
 
     protected override async Task Steps()
@@ -20,10 +21,11 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         foreach (var kebab in Game.Kebabs)
         {
             rolled = 0;
-            var ball = await Any(OneOf(left).RubbedOn(board, distance: 650, filling: Stretch, doing: isRolling => noise.IsOn = isRolling),
+            var ball = await Any(OneOf(left).RubbedOn(board, Distance, Stretch, Sound),
                 OneOf(left).LetGoOn(board).TakesBack(), OneOf(left).Pressed().TakesBack()).Saying(Voices.RollIt).Quietly(kebab != Game.Kebabs[0]);
             left.Remove(ball);
-            await Roll(ball);
+            if (rolled < 1) await RollOnBoard(ball);
+            Skewer(ball);
             await ball.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(kebab != Game.Kebabs[0]);
             await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 200);
             (ball.IsVisible, kebab.IsVisible) = (false, true);
@@ -41,23 +43,25 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             else await Task.WhenAll(Game.StandIn.GoDown(), Game.StandIn.GiveBack());
         }
 
-        // To and fro, longer and longer.
+        void Sound(bool isRolling) => noise.IsOn = isRolling;
+
+        // Longer and longer.
         void Stretch(float part)
         {
             rolled = part;
             Game.Loop.Pointer.Held?.Scale = Vector2.Lerp(Vector2.One, sausage, part);
         }
 
-        // Who only taps or lets go sees it roll by itself. At last a stick goes through it.
-        async Task Roll(Food ball)
+        // Who only taps or lets go has brought it, and rolls it there.
+        async Task RollOnBoard(Food ball)
         {
-            if (rolled < 1)
-            {
-                await ball.JumpOnto(board, 0, 50, height: 60);
-                Play(Effects.Squeak);
-                ball.ScaleTo(sausage, 0.55f);
-                await ball.MoveAlong([.. new[] { 45, -45, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.55f, ease: Ease.InOut);
-            }
+            await ball.JumpOnto(board, 0, 25, height: 60);
+            var before = rolled;
+            await ball.RubbedOn(board, Distance * (1 - before), part => Stretch(float.Lerp(before, 1, part)), Sound).Saying(Voices.RollIt).ShownAtOnce();
+        }
+
+        void Skewer(Food ball)
+        {
             ball.PutOn(board);
             (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 300, Vector2.One);
             Play(Effects.Pop);

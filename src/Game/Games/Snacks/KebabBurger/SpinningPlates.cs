@@ -14,13 +14,13 @@ sealed class SpinningPlates : Thing
         IsVisible = false;
         var stand = new Image(this, Vessels.PlateLongCoral, width: 1180);
         _ = new Shadow(stand, stand);
-        skewers = [.. looks.Select((_, i) => Skewer(i))];
+        skewers = [.. looks.Select((_, i) => Skewer(stand, i))];      // not in the burger: with that they would come down
     }
 
-    Image Skewer(int i)
+    static Image Skewer(Image stand, int i)
     {
         var (side, place) = (i % 2 == 0 ? -1 : 1, i / 2);
-        var skewer = new Image(this, Vessels.Skewer, side * (Gap + Apart * (place + 0.5f)), 0, 76 - 15 * place, order: 1);
+        var skewer = new Image(stand, Vessels.Skewer, side * (Gap + Apart * (place + 0.5f)), 0, 76 - 15 * place, order: 1);
         skewer.Position += new Vector2(0, skewer.Height / 2);
         return skewer;
     }

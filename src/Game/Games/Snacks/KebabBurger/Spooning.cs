@@ -6,7 +6,7 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     const int Balls = 8;
     const float Wide = 130, Posts = 150;             // from the middle to each of them
     static readonly Vector2 middle = new(0, -300);
-    static readonly (float X, float Y)[] places = [(-75, 75), (75, 75), (-75, 25), (75, 25)];
+    static readonly (float X, float Y)[] places = [(-52, 55), (52, 55), (-92, 20), (92, 20)];
 
     protected override async Task Steps()
     {
@@ -14,7 +14,7 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         var mince = bowl.Fill(Pictures.MinceFill);
         var stand = new Item(this, Pictures.ThrowingStand, middle.X, middle.Y - 40, 400, order: 2) { IsLoose = false };
         var band = new Sling(stand, 0, 0, new(-Posts, 75), new(Posts, 75), Palette.Butter, order: 1);
-        var plates = new[] { -340f, 340 }.Select(x => new Item(this, Vessels.PlateYellow, x, -190, 400))
+        var plates = new[] { -340f, 340 }.Select(x => new Item(this, Vessels.PlateYellow, x, -225, 440))
             .ToDictionary(static plate => plate, static plate => new Places(plate, places));
         ComeLater([bowl, stand, .. plates.Keys]);
         mince.Stand();

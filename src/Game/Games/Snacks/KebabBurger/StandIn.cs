@@ -12,7 +12,7 @@ sealed class StandIn : Thing
 
     public StandIn(KebabBurgerGame game) : base(new Hideout(game) { Order = 0, LetsPressesThrough = true })
     {
-        (hideout, fox, IsVisible) = (game.Hideout, game.Guest, false);
+        (hideout, fox, IsVisible, WhenTouched) = (game.Hideout, game.Guest, false, () => Wobble());
         plate = new(this, Pictures.PaperPlate, 0, -230 * Wide / 300, Wide);
         face = new(this);
         strokes = new([

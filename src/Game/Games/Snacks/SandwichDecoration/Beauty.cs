@@ -30,6 +30,7 @@ sealed class Beauty : Food
         Lips = Piece(face, Vegetables.ChiliRed, 0, -82, 190, 4);
         Nose = Piece(face, Pantry.CheeseWedge, 0, -18, 86, 4);
         Sunglasses = Piece(face, Pictures.Sunglasses, 0, 40, 390, 5);
+        WhenTouched = Giggle;
     }
 
     public Layer Sauce { get; }
@@ -105,10 +106,16 @@ sealed class Beauty : Food
         TurnTo(0, 0.2f);
         ScaleTo(Scale.Y, 0.2f);
         await face.MoveTo(0, 0, 0.2f);
-        Play(Effects.Giggle, speed: 1.2f);
-        (smile.IsVisible ? smile : Lips).Punch(0.35f, 0.5f);
+        Giggle();
         await Squash(0.06f);
         isAdmiring = false;
+    }
+
+    void Giggle()
+    {
+        Play(Effects.Giggle, speed: 1.2f);
+        face.Punch(0.08f, 0.5f);
+        (smile.IsVisible ? smile : Lips).Punch(0.35f, 0.5f);
     }
 
     /// <summary>Wherever it looked when the curtain fell, now it looks straight ahead.</summary>

@@ -38,7 +38,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         sandwich.Brown();
         await oven.Door.Opened();
         Alongside(oven.TurnOff());
-        await sandwich.JumpOnto(this, 420, -225, Dish.Scale.X);      // as large as ever
+        await sandwich.JumpOnto(this, oven.Position.X, -225, Dish.Scale.X);      // as large as ever
         await sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await sandwich.JumpOnto(Dish, 0, 190);
         oven.Leave();

@@ -79,7 +79,6 @@ public sealed class DonutGame : Game
 
     internal void GoBack() => Guest.Resize(Vector2.One);
 
-    protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
         [new Kicking(this), new Cutting(this) { IsFollowedByBreak = false }, new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
 }

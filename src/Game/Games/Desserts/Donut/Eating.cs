@@ -21,9 +21,11 @@ sealed class Eating(DonutGame game) : Panel(game)
         await Bite(await Offered().Saying(Voices.IAmHungry));
         await using (Allow(Offered().Quietly(), Bite)) await Next();
         await game.Ball.Fetch();
-        Dish.IsVisible = false;
-        donut.IsVisible = true;
+        Alongside(Game.Guest.Says(Game.App.Playing!.Tile, Voices.MorePlease));
+        donut.IsVisible = false;
         donut.Heal();                                // it is another of the three
+        await After(0.4f);
+        await donut.DropIn();
 
         Character Hungry() => friends[bitten % friends.Length];
 

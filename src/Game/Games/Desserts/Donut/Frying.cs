@@ -50,8 +50,8 @@ sealed class Frying : Panel<DonutGame>
         var caught = Task.CompletedTask;
         while (swimmers.Count > 0)
         {
-            var head = Game.Guest.ToLocal(OnHerHead(swimmers[^1]));
-            var donut = await skimmer.Lifts(pan, swimmers, Game.Guest, head.X, head.Y);
+            var head = plate.ToLocal(ToScene(OnHerHead(swimmers[^1])));
+            var donut = await skimmer.Lifts(pan, swimmers, plate, head.X, head.Y);
             swimmers.Remove(donut);
             Alongside(caught = Throw(donut, after: caught));
         }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Two tins are buttered and get their batter. Then an oven under a striped roof comes down between them, and while they bake, everybody rides round it.</summary>
 sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
-    const float Beside = 690;                        // the middle, where the oven will stand
+    const float Beside = 670;                        // the middle, where the oven will stand
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront);
 
     Vessel Stand(Ware ware, float x, Picture batter)
@@ -36,7 +36,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         await Each(bowls, left => OneOf(left).DroppedOn(tray).Saying(Voices.PourItIn), Fill);
         foreach (var tin in tins) await tin.Done();
         Stand(pipkin: -1300, guest: 1300);                    // they have taken their seats
-        foreach (var (tin, side) in tins.Zip([-1, 1])) tin.JumpTo(new(side * Beside, -270), 160, 0.5f);
+        foreach (var (tin, side) in tins.Zip([-1, 1])) tin.JumpTo(new(side * Beside, -215), 160, 0.5f);
         await canopy.Comes();
         await canopy.Oven.Bakes(tins, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.TurnedOff, cakes);
         await Next(tray);

@@ -8,7 +8,7 @@ public sealed class PancakeMakerGame : Game
         Mill = new(this);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
         Patches = new(Guest);
-        Treat = Pancakes = new(this) { Crumb = Palette.Cream };
+        Treat = Pancakes = new(this) { Crumb = Crumb };
     }
 
     internal Mill Mill { get; }
@@ -17,6 +17,8 @@ public sealed class PancakeMakerGame : Game
 
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
+    protected override bool IsSecondHelping => true;
+    protected override Palette Crumb => Palette.Cream;
     protected override Panel[] LayTables()
     {
         var collecting = new Collecting(this);
@@ -36,14 +38,10 @@ public sealed class PancakeMakerGame : Game
     /// <summary>The rope hums.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 
-    protected override Tasting Taste(Thing treat) => new FacePainting(treat);
+    protected override Tasting Taste(Thing treat) => new FacePainting(base.Taste(treat)!);
 
-    /// <summary>There is more of it, and whoever wears his patches is a panda.</summary>
-    protected override Task Finale()
-    {
-        Pancakes.Heal();
-        return Patches.GoTo(Pipkin);
-    }
+    /// <summary>Whoever wears his patches is a panda.</summary>
+    protected override Task Finale() => Patches.GoTo(Pipkin);
 
     /// <summary>The wind takes it round and round, and down.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)

@@ -33,6 +33,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         Game.Pancakes.Feeds(Game.Pipkin, Game.Guest);
         await Game.Pancakes.Eaten(each: () => Alongside(Game.Patches.Jolt()));
         await Next();
+        Game.Pancakes.Heal();
 
         async Task MakeWind()
         {

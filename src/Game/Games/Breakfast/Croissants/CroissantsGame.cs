@@ -95,14 +95,13 @@ public sealed class CroissantsGame : Game
     /// <summary>At this hour even a mouthful comes on its pillow.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.Pillow, 170, above: -50, high: 30);
 
-    /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap.</summary>
+    /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep lies down on the plate.</summary>
     protected internal override async Task LastBite()
     {
         await goingHome;
-        var last = new Bites(Dish, 0, 45, 72, order: 3) { Crumb = Palette.Cream, IsVisible = false };
-        _ = new Image(last, Sweets.CroissantBaked, width: 300);
-        last.Open(new(150, 50), 72);                 // somebody has tasted it already
-        Alongside(last.PopUp());
+        var sheep = new Image(Dish, Pictures.Sheep, 0, 78, 330, order: 3) { IsVisible = false };
+        _ = new Image(sheep, Pictures.Pillow, 20, -95, 330, order: 1) { Scale = new(1, 0.5f) };
+        Alongside(Bring(sheep));
         Moon.FadeTo(0, 0.6f);
         Sky.Dawn();
         var sun = new Image(Sky.Window, Garden.SunLaughing, 0, -270, 230);

@@ -22,7 +22,8 @@ public sealed class MergesTests
         var all = Left();
         Pull(all[4]);
         Assert.Equal(all.Length, Left().Length);
-        Pull(game.Hint!.GoodMove ?? game.Hint.Things.First());
+        var due = game.Hint!.GoodMove ?? game.Hint.Things.First();
+        Pull(due is IGrip ? all.Take(2).Single(piece => piece.IsPartOf(due)) : due);         // the wheel is held by a seat
         Assert.Equal(all.Length - 1, Left().Length);
 
         void Pull(Thing piece)

@@ -50,6 +50,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
             await brush.Reach(tin.ToScene(-0.35f * tin.Width, 0), brush.WorkingEnd, turn: 0, seconds: 0.15f);
             butter[tin].FillTo(1, 0.3f);
             await brush.Reach(tin.ToScene(0.35f * tin.Width, 0), brush.WorkingEnd, turn: 0);
+            brush.GoHome();
             return tin;
         }
 

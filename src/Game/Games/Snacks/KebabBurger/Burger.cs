@@ -9,7 +9,7 @@ sealed class Burger : Item
     {
         IsVisible = false;
         Inside = new(this, 0, 512, 1400, 1000, order: 1);
-        Bites = new(this, 0, 20, size: 64, order: 2);
+        Bites = new(this, 0, 0, size: 64, order: 2);
         Stack = new(Bites, 0, 0, 440);
         skewer = new(this, Vessels.Skewer, -55, 1000, 92) { IsVisible = false };
     }
@@ -23,7 +23,7 @@ sealed class Burger : Item
     public async Task StickIn()
     {
         skewer.IsVisible = true;
-        await skewer.MoveTo(-55, Stack.High + 135 - skewer.Height / 2, 0.3f, ease: Ease.In);
+        await skewer.MoveTo(-55, Stack.High + 115 - skewer.Height / 2, 0.3f, ease: Ease.In);
         Play(Effects.ButterPlop);
         await Stack.Squash(0.05f, 0.3f);
     }

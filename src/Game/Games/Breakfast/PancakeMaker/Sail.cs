@@ -5,8 +5,7 @@ static class Sail
 {
     const float Size = 124, Pane = 158, Beam = 508, Hub = 1100, Raised = 33;
 
-    public static TabsLook Cogs { get; } = new(Pictures.CogTab, 146, new(872, 0), new(1100, 0), [new(0, 370), new(0, 222), new(0, 74), new(0, -74)],
-        static count => Of(count) with { IsSpread = true });
+    public static TabsLook Cogs { get; } = new(Pictures.CogTab, 146, new(872, 0), new(1100, 0), [new(0, 370), new(0, 222), new(0, 74), new(0, -74)], Of);
 
     public static TrayLook Of(int count)
     {

@@ -70,12 +70,11 @@ public sealed class Tray : Thing
     {
         var (some, dish) = (OneOf(choices, Last), Goal ?? Game.Dish);
         return Any(look.IsPlayed ? some.Played()
-            : look.IsSpread ? Any(some.RubbedOn(dish, 350), some.LetGoOn(dish).TakesBack())      // who lets go early has meant it
+            : look.IsSpread ? Any(some.RubbedOn(dish, 350), Any(some.LetGoOn(dish), some.Pressed()).TakesBack())      // who only taps has meant it
             : look.IsHeld ? some.HeldFor(Breath, filling: Swell, doing: Breathe)
             : look.Elastic is not null ? some.Flung(new(0, -150))
             : Any(some.Pressed(), some.LetGoOn(dish)), OneOf(choices.Where(static choice => choice.IsWrapped)).Pressed().TakesBack());
     }
-
 
     void Swell(float part) => (Scene.Loop.Pointer.Held as TrayChoice)?.Swell(part);
 

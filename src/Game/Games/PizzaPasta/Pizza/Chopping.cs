@@ -78,7 +78,7 @@ sealed class Chopping : Panel<PizzaGame>
     /// <summary>It is tough. Pulled and let go, it snaps back in two.</summary>
     async Task Snap(Food food, int cut)
     {
-        await food.Flung(new(150, 0)).Saying(Voices.PullIt).Quietly(cut > 1);
+        await Any(food.Flung(new(150, 0)), food.RubbedOn(food, 6 * Stroke).TakesBack()).Saying(Voices.PullIt).Quietly(cut > 1);     // who saws on gets there, too
         Play(Effects.Twang, speed: 1 + 0.2f * cut);
         food.PutOn(board);
         await food.MoveTo(0, 0.3f * food.Height, 0.1f);

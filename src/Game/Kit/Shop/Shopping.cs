@@ -25,7 +25,7 @@ public abstract class Shopping : Panel
         foreach (var article in Articles)
         {
             var plate = Prices[article] = new Image(this, Shop.Pictures.PricePlate, article.Position.X, article.Foot - plates.Below, plates.Width, order: 1) { IsFixed = true };
-            _ = new Label(plate, $"${article.Goods.Price}", 0, 0, 0.5f * plate.Height, Palette.Red.Line, SKColors.Transparent, order: 1);
+            _ = new Label(plate, $"{article.Goods.Price}$", 0, 0, 0.5f * plate.Height, Palette.Red.Line, SKColors.Transparent, order: 1);
         }
     }
 

@@ -124,11 +124,14 @@ sealed class Painting : Panel<EasterEggGame>
         var beside = egg.PressedFor(() => parts.MinBy(part => Vector2.Distance(part.Place, Game.Loop.Pointer.Place))!);
         using (Allow(any.Pressed().TakesBack(), Dip))
         using (Allow(brush.RubbedOn(egg, float.PositiveInfinity, filling: _ => Stroke()).TakesBack(), static () => { }))
-        if (parts == egg.Parts) await Tickle();
-        using (Allow(Any(OneOf(parts).Played(), beside).TakesBack(), part => Alongside(paint(part))))
         {
-            using (Allow(OneOf(bare).Played().Saying(Voices.PaintIt), part => Alongside(paint(part)))) await Until(() => bare.Count == 0 || parts.Length - bare.Count >= Stamps);
-            await Next();
+            if (parts == egg.Parts) await Tickle();
+            using (Allow(Any(OneOf(parts).Played(), beside).TakesBack(), part => Alongside(paint(part))))
+            {
+                using (Allow(OneOf(bare).Played().Saying(Voices.PaintIt), part => Alongside(paint(part))))
+                    await Until(() => bare.Count == 0 || parts.Length - bare.Count >= Stamps);
+                await Next();
+            }
         }
 
         // The shell takes a real stroke: to and fro over each of its parts.

@@ -24,6 +24,8 @@ public sealed class Door
     }
 
     public Sound Sound { get; init; } = Effects.OvenDoor;
+    /// <summary>What the hand does to open and to close it, if not press it.</summary>
+    public Func<Choice<Thing>, Invitation<Thing>> Latch { private get; set; } = static leaves => leaves.Pressed();
     public bool IsOpen { get; private set; }
 
     /// <summary>What it looks like from now on.</summary>
@@ -32,14 +34,14 @@ public sealed class Door
     /// <summary>The child opens it.</summary>
     public async Task Opened()
     {
-        await whole.Pressed().Saying(Voices.OpenIt);
+        await Latch(OneOf([whole])).Saying(Voices.OpenIt);
         await Move(isOpen: true);
     }
 
     /// <summary>The child opens it, or comes with one of these dishes and finds it opening. Which one is there already.</summary>
     public async Task<Thing?> OpenedFor(IEnumerable<Thing> dishes)
     {
-        var touched = await Any(whole.Pressed(), OneOf(dishes).DroppedOn(whole).TakesBack()).Saying(Voices.OpenIt);
+        var touched = await Any(Latch(OneOf([whole])), OneOf(dishes).DroppedOn(whole).TakesBack()).Saying(Voices.OpenIt);
         await Move(isOpen: true);
         return touched == whole ? null : touched;
     }
@@ -47,7 +49,7 @@ public sealed class Door
     /// <summary>The child closes it.</summary>
     public async Task Closed()
     {
-        await OneOf([falls ? open : whole, whole]).Pressed().Saying(Voices.CloseTheDoor);      // and not what stands behind it
+        await Latch(OneOf([falls ? open : whole, whole])).Saying(Voices.CloseTheDoor);      // and not what stands behind it
         await Move(isOpen: false);
     }
 

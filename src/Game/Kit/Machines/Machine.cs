@@ -15,23 +15,24 @@ public abstract class Machine : Thing
     public Thing Switch { get; protected init; } = null!;
     /// <summary>What turns it on and off, too.</summary>
     protected virtual Thing[] Switches => [Switch, this];
-    /// <summary>What the child does to turn it on.</summary>
-    protected virtual Invitation<Thing> Started => OneOf(Switches).Pressed();
+    /// <summary>What the hand does to turn it on, and off again, if not press a switch.</summary>
+    public Func<Machine, Invitation<Thing>> Starts { protected get; init; } = static machine => OneOf(machine.Switches).Pressed();
+    public Func<Machine, Invitation<Thing>> Stops { protected get; init; } = static machine => OneOf(machine.Switches).Pressed();
     public bool IsOn { get; private set; }
     /// <summary>Where the bar stands that shows how far it has come.</summary>
     protected virtual float BarHeight => 560;
 
-    /// <summary>The child turns it on, by its switch or by a tap anywhere on it.</summary>
+    /// <summary>The child turns it on.</summary>
     public async Task TurnedOn(Sound? words = null)
     {
-        await Switched(Started, words ?? Voices.TurnItOn);
+        await Switched(Starts(this), words ?? Voices.TurnItOn);
         Alongside(TurnOn());                         // it is on as soon as its knob turns
     }
 
     /// <summary>The child turns it off, likewise.</summary>
     public async Task TurnedOff()
     {
-        await Switched(OneOf(Switches).Pressed(), Voices.TurnItOff);
+        await Switched(Stops(this), Voices.TurnItOff);
         Alongside(TurnOff());
     }
 

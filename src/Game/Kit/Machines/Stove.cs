@@ -13,6 +13,7 @@ public sealed class Stove : Machine
     {
         look ??= ((Game)Scene).Hearth;
         on = look.On;
+        (Starts, Stops) = (look.Lit ?? Starts, look.PutOut ?? Stops);
         body = new(this, look.Cold, width: Wide, order: -2);
         shadow = new(this, Interface.Shadow, 0, 8 - body.Height / 2, Wide, order: -3) { LetsPressesThrough = true };
         glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };

@@ -18,12 +18,12 @@ sealed class Car : Machine
         body = new(springs, Pictures.Car, 0, 55 * Unit, Wide);
         Bonnet = new(this, springs, bonnet, 0, 84 * Unit, 600);
         Switch = crank = new(springs, Pictures.Crank, 0, -138 * Unit, 170);
+        Starts = _ => crank.RubbedOn(crank, 500).ShownAtOnce();
     }
 
     /// <summary>What is hot.</summary>
     public FryingPan Bonnet { get; }
     protected override float BarHeight => 440;
-    protected override Invitation<Thing> Started => crank.RubbedOn(crank, 500).ShownAtOnce();
 
     /// <summary>Off it goes, and in again on the other side, quicker each time. Whoever jumps in comes along.</summary>
     public async Task TakeOut(Character friend)

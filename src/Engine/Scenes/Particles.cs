@@ -13,6 +13,8 @@ public sealed record Spray(params Picture[] Pictures)
     public float Gravity { get; init; } = 900;
     /// <summary>Degrees a second, either way.</summary>
     public float Spin { get; init; } = 180;
+    /// <summary>All begin upright, as balloons do.</summary>
+    public bool IsUpright { get; init; }
     /// <summary>How far from the middle they may appear.</summary>
     public Vector2 Area { get; init; }
     /// <summary>How far round that they appear, each on the side to which it flies.</summary>
@@ -98,7 +100,7 @@ public sealed class Particles : Thing
             Place = from + spray.Ring * way + new Vector2(Between((-spray.Area.X, spray.Area.X)), Between((-spray.Area.Y, spray.Area.Y))),
             Speed = way * Between(spray.Speed),
             Life = Between(spray.Life),
-            Turn = Between((0, 360)),
+            Turn = spray.IsUpright ? 0 : Between((0, 360)),
             Spin = Between((-spray.Spin, spray.Spin)),
         };
     }

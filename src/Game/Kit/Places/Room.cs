@@ -6,56 +6,67 @@ namespace Pipkin.Kit;
 /// <param name="Hearth">Gas, if there is no other.</param>
 /// <param name="Enamel">Ovens, freezers, pots and pans have this colour, where it isn't the usual one.</param>
 /// <param name="Joy">What flies up among the stars when something is done.</param>
-sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? Enamel = null, Picture? Joy = null)
+/// <param name="Festival">What goes on behind a party. The sun shines, if nothing else does.</param>
+sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? Enamel = null, Picture? Joy = null, Func<Thing, Task>? Festival = null)
 {
+    static readonly Func<Thing, Task> fireworks = Festivals.Fireworks, spotlights = Festivals.Spotlights,
+        snow = Festivals.Falling(44, Interface.Snowflake), stars = Festivals.Falling(56, Interface.StarYellow), petals = Festivals.Falling(60, Sweets.SugarFlowerPink),
+        bubbles = Festivals.Rising(90, Interface.SoapBubble), hearts = Festivals.Rising(80, Interface.Heart),
+        balloons = Festivals.Rising(110, Garden.Balloon, Balloon(Palette.Butter), Balloon(Palette.Sky), Balloon(Palette.Leaf), Balloon(Palette.Plum));
     static readonly Room usual = new(Interface.BoardWood, Music.Kitchen);
 
     static readonly Dictionary<Picture, Room> rooms = new()
     {
-        [Backgrounds.Bakery] = new(Interface.BoardWood, Music.Bakery, Joy: Interface.MusicNote),
-        [Backgrounds.BalloonBasket] = new(Interface.BoardNight, Music.Beach, Enamel: Palette.Plum),
-        [Backgrounds.BeautyParlour] = new(Interface.BoardLamps.Recoloured(Palette.Red, Palette.Pink), Music.Shop, Enamel: Palette.Pink, Joy: Interface.Heart),
-        [Backgrounds.BurgerStand] = new(Interface.BoardChrome, Music.Fair),
+        [Backgrounds.Bakery] = new(Interface.BoardWood, Music.Bakery, Joy: Interface.MusicNote, Festival: spotlights),
+        [Backgrounds.BalloonBasket] = new(Interface.BoardNight, Music.Beach, Enamel: Palette.Plum, Festival: fireworks),
+        [Backgrounds.BeautyParlour] = new(Interface.BoardLamps.Recoloured(Palette.Red, Palette.Pink), Music.Shop, Enamel: Palette.Pink, Joy: Interface.Heart, Festival: hearts),
+        [Backgrounds.BurgerStand] = new(Interface.BoardChrome, Music.Fair, Festival: balloons),
         [Backgrounds.ButterflyHouse] = new(Interface.BoardLeaves, Music.KitchenTwo, Hearth.Blossom, Palette.Plum, Joy: Garden.Butterfly),
-        [Backgrounds.CheeseWinter] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Butter, Joy: Interface.Snowflake),
-        [Backgrounds.ChromeDiner] = new(Interface.BoardChrome, Music.Fair, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing), Palette.Teal, Joy: Interface.MusicNote),
+        [Backgrounds.CheeseWinter] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Butter, Joy: Interface.Snowflake, Festival: snow),
+        [Backgrounds.ChromeDiner] = new(Interface.BoardChrome, Music.Fair, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing), Palette.Teal, Joy: Interface.MusicNote,
+            Festival: spotlights),
         [Backgrounds.DiningTable] = new(Interface.BoardBasket, Music.Feast, Hearth.Drum),
-        [Backgrounds.FairAtDusk] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter),
-        [Backgrounds.FairByDay] = new(Interface.BoardLamps, Music.Fair),
-        [Backgrounds.ForestClearing] = new(Interface.BoardLeaves, Music.Night, Enamel: Palette.Leaf, Joy: Sweets.MintLeaf),
+        [Backgrounds.FairAtDusk] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter, Festival: fireworks),
+        [Backgrounds.FairByDay] = new(Interface.BoardLamps, Music.Fair, Festival: balloons),
+        [Backgrounds.ForestClearing] = new(Interface.BoardLeaves, Music.Night, Enamel: Palette.Leaf, Joy: Sweets.MintLeaf, Festival: fireworks),
         [Backgrounds.GardenTable] = new(Interface.BoardBasket, Music.KitchenTwo, Hearth.Wood(Appliances.StoveTerracotta, Appliances.StoveTerracottaGlowing),
             Joy: Sweets.SugarFlowerWhite),
-        [Backgrounds.HarbourQuay] = new(Interface.BoardMattress, Music.Beach, Enamel: Palette.Sky, Joy: Interface.SoapBubble),
-        [Backgrounds.IceCreamParlour] = new(Interface.BoardIce, Music.Shop, Joy: Interface.Heart),
-        [Backgrounds.JuiceBar] = new(Interface.BoardBamboo, Music.Beach, new(Appliances.StoveBamboo, Appliances.StoveBambooGlowing), Palette.Teal, Joy: Interface.SoapBubble),
-        [Backgrounds.KitchenLilac] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Plum), Music.KitchenTwo, Hearth.Blossom, Palette.Plum, Joy: Interface.Heart),
+        [Backgrounds.HarbourQuay] = new(Interface.BoardMattress, Music.Beach, Enamel: Palette.Sky, Joy: Interface.SoapBubble, Festival: bubbles),
+        [Backgrounds.IceCreamParlour] = new(Interface.BoardIce, Music.Shop, Joy: Interface.Heart, Festival: spotlights),
+        [Backgrounds.JuiceBar] = new(Interface.BoardBamboo, Music.Beach, new(Appliances.StoveBamboo, Appliances.StoveBambooGlowing), Palette.Teal, Joy: Interface.SoapBubble,
+            Festival: bubbles),
+        [Backgrounds.KitchenLilac] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Plum), Music.KitchenTwo, Hearth.Blossom, Palette.Plum, Joy: Interface.Heart,
+            Festival: hearts),
         [Backgrounds.KitchenPeach] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Coral), Music.Kitchen, Hearth.Farmhouse, Palette.Teal),
         [Backgrounds.KitchenSunny] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Sky), Music.Kitchen,
             new(Appliances.StoveToy, Appliances.StoveToyGlowing), Palette.Butter),
         [Backgrounds.KitchenSunset] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Coral), Music.Kitchen, Hearth.Farmhouse, Palette.Plum),
-        [Backgrounds.KitchenTwilight] = new(Interface.BoardNight, Music.Night, Hearth.Farmhouse, Palette.Butter),
-        [Backgrounds.MarketStall] = new(Interface.BoardCrate, Music.Fair, Hearth.Drum, Palette.Butter),
-        [Backgrounds.MistyRiver] = new(Interface.BoardBamboo, Music.KitchenTwo, Hearth.Wood(Appliances.StoveCeladon, Appliances.StoveCeladonGlowing), Joy: Sweets.SugarFlowerPink),
-        [Backgrounds.MountainDairy] = new(Interface.BoardIce, Music.Beach, Enamel: Palette.Lettuce, Joy: Interface.Snowflake),
-        [Backgrounds.NightBakery] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum),
+        [Backgrounds.KitchenTwilight] = new(Interface.BoardNight, Music.Night, Hearth.Farmhouse, Palette.Butter, Festival: stars),
+        [Backgrounds.MarketStall] = new(Interface.BoardCrate, Music.Fair, Hearth.Drum, Palette.Butter, Festival: balloons),
+        [Backgrounds.MistyRiver] = new(Interface.BoardBamboo, Music.KitchenTwo, Hearth.Wood(Appliances.StoveCeladon, Appliances.StoveCeladonGlowing), Joy: Sweets.SugarFlowerPink,
+            Festival: petals),
+        [Backgrounds.MountainDairy] = new(Interface.BoardIce, Music.Beach, Enamel: Palette.Lettuce, Joy: Interface.Snowflake, Festival: snow),
+        [Backgrounds.NightBakery] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars),
         [Backgrounds.Pantry] = new(Interface.BoardCrate, Music.KitchenTwo, Hearth.Wood(Appliances.StoveBrick, Appliances.StoveBrickGlowing), Palette.Leaf),
-        [Backgrounds.PartyRoom] = new(Interface.BoardParty, Music.Fair, new(Appliances.StovePinata, Appliances.StovePinataGlowing), Palette.Pink),
+        [Backgrounds.PartyRoom] = new(Interface.BoardParty, Music.Fair, new(Appliances.StovePinata, Appliances.StovePinataGlowing), Palette.Pink, Festival: balloons),
         [Backgrounds.PicnicMeadow] = new(Interface.BoardBasket, Music.Beach, new(Appliances.StoveCamping, Appliances.StoveCampingGlowing), Palette.Leaf,
-            Joy: Sweets.SugarFlowerWhite),
+            Joy: Sweets.SugarFlowerWhite, Festival: balloons),
         [Backgrounds.Pizzeria] = new(Interface.BoardBasket, Music.Kitchen, Joy: Vegetables.BasilLeaf),
-        [Backgrounds.Promenade] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble),
+        [Backgrounds.Promenade] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble, Festival: bubbles),
         [Backgrounds.SelectionScreen] = new(Interface.BoardWood, Music.KitchenTwo),
-        [Backgrounds.SupermarketAisle] = new(Interface.BoardWood, Music.Shop),
-        [Backgrounds.SushiBar] = new(Interface.BoardBamboo, Music.KitchenTwo, Enamel: Palette.Plum, Joy: Sweets.SugarFlowerPink),
-        [Backgrounds.SwimmingPool] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble),
-        [Backgrounds.TempleHill] = new(Interface.BoardBamboo, Music.Night, Enamel: Palette.Teal, Joy: Sweets.SugarFlowerPink),
+        [Backgrounds.SupermarketAisle] = new(Interface.BoardWood, Music.Shop, Festival: spotlights),
+        [Backgrounds.SushiBar] = new(Interface.BoardBamboo, Music.KitchenTwo, Enamel: Palette.Plum, Joy: Sweets.SugarFlowerPink, Festival: petals),
+        [Backgrounds.SwimmingPool] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble, Festival: bubbles),
+        [Backgrounds.TempleHill] = new(Interface.BoardBamboo, Music.Night, Enamel: Palette.Teal, Joy: Sweets.SugarFlowerPink, Festival: fireworks),
         [Backgrounds.Terrace] = new(Interface.BoardBasket, Music.Feast, Joy: Sweets.MintLeaf),
-        [Backgrounds.Theatre] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveStage, Appliances.StoveStageGlowing), Joy: Interface.MusicNote),
-        [Backgrounds.ToyStation] = new(Interface.BoardBlocks, Music.Fair, Enamel: Palette.Teal),
+        [Backgrounds.Theatre] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveStage, Appliances.StoveStageGlowing), Joy: Interface.MusicNote, Festival: spotlights),
+        [Backgrounds.ToyStation] = new(Interface.BoardBlocks, Music.Fair, Enamel: Palette.Teal, Festival: balloons),
         [Backgrounds.VegetableGarden] = new(Interface.BoardCrate, Music.KitchenTwo, Joy: Sweets.MintLeaf),
         [Backgrounds.Windmill] = new(Interface.BoardCrate, Music.Bakery, Enamel: Palette.Sky),
-        [Backgrounds.WinterKitchen] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Berry, Joy: Interface.Snowflake),
+        [Backgrounds.WinterKitchen] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Berry, Joy: Interface.Snowflake, Festival: snow),
     };
+
+    static Picture Balloon(Palette colour) => Garden.Balloon.Recoloured(Palette.Red, colour);
 
     public static Room Of(Picture backdrop) => rooms.GetValueOrDefault(backdrop, usual);
 }

@@ -253,13 +253,10 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
                select place + half * new Vector2(0.75f * (x - 2) / 2, -0.35f + 1.2f * y / 4);
     }
 
-    /// <summary>Light turns behind them all, and not on the table.</summary>
-    async Task Shine()
+    /// <summary>The room celebrates behind them all, and not on the table.</summary>
+    Task Shine()
     {
         const float top = 540;
-        var sky = new Crop(game, 0, (Tabletop.Back + top) / 2, 1920, top - Tabletop.Back, Layers.Backdrop) { LetsPressesThrough = true };
-        var rays = new Rays(sky, 0, 60 - sky.Position.Y, 1900) { Opacity = 0 };
-        rays.FadeTo(0.6f);
-        while (true) await rays.TurnTo(rays.Turn + 180, 9, ease: Ease.Linear);
+        return (game.Kitchen.Festival ?? Festivals.Sun)(new Crop(game, 0, (Tabletop.Back + top) / 2, 1920, top - Tabletop.Back, Layers.Backdrop) { LetsPressesThrough = true });
     }
 }

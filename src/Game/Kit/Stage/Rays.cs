@@ -1,11 +1,12 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>Rays of light all round. Their shine lies still and only what is cut out of it turns: to turn so large a picture takes the processor several times as long.</summary>
-public sealed class Rays(Thing parent, float x, float y, float width) : Image(parent, Interface.Shine, x, y, width)
+/// <summary>Beams of light all round, or just one, which falls straight down. Their shine lies still and only what is cut out of it turns:
+/// to turn so large a picture takes the processor several times as long.</summary>
+/// <param name="breadth">Of each beam, in degrees.</param>
+public sealed class Rays(Thing parent, float x, float y, float width, int count = 14, float breadth = 360 / 28f) : Image(parent, Interface.Shine, x, y, width)
 {
-    const int Count = 14;
-    readonly SKPath star = Star(width / 2);
+    readonly SKPath star = Star(width / 2, count, breadth);
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
@@ -17,18 +18,19 @@ public sealed class Rays(Thing parent, float x, float y, float width) : Image(pa
         painter.Canvas.Restore();
     }
 
-    static SKPath Star(float radius)
+    static SKPath Star(float radius, int count, float breadth)
     {
         using var star = new SKPathBuilder();
-        for (var edge = 0; edge < 2 * Count; edge += 2)
+        for (var beam = 0; beam < count; beam++)
         {
+            var middle = beam * 360f / count + 90;     // the canvas counts downwards
             star.MoveTo(0, 0);
-            star.LineTo(Towards(edge - 0.5f));
-            star.LineTo(Towards(edge + 0.5f));
+            star.LineTo(Towards(middle - breadth / 2));
+            star.LineTo(Towards(middle + breadth / 2));
             star.Close();
         }
         return star.Detach();
 
-        SKPoint Towards(float edge) => new(radius * MathF.Cos(edge * MathF.PI / Count), radius * MathF.Sin(edge * MathF.PI / Count));
+        SKPoint Towards(float degrees) => new(radius * MathF.Cos(float.DegreesToRadians(degrees)), radius * MathF.Sin(float.DegreesToRadians(degrees)));
     }
 }

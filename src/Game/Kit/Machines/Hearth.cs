@@ -11,8 +11,8 @@ public sealed record Hearth(Picture Cold, Picture Glowing)
     /// <summary>Behind the pan and before it.</summary>
     public (Drawing Back, Drawing Front) Flames { get; init; } = (Appliances.StoveFlamesBack, Appliances.StoveFlamesFront);
     /// <summary>What the hand does to light it, and to put it out, if not press its knob.</summary>
-    public Func<Machine, Invitation<Thing>>? Lit { get; init; }
-    public Func<Machine, Invitation<Thing>>? PutOut { get; init; }
+    public Func<Stove, Invitation<Thing>>? Lit { get; init; }
+    public Func<Stove, Invitation<Thing>>? PutOut { get; init; }
 
     public static readonly Hearth Gas = new(Appliances.StoveOff, Appliances.StoveGlowing);
     public static readonly Hearth Blossom = new(Appliances.StoveBlossom, Appliances.StoveBlossomGlowing);

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Stove : Machine
 {
     const float Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
-    readonly Image body, glow, shadow;
+    readonly Image body, shadow;
     readonly Thing behind, before;
     readonly float on;
     Thermometer? thermometer;
@@ -13,10 +13,11 @@ public sealed class Stove : Machine
     {
         look ??= ((Game)Scene).Hearth;
         on = look.On;
-        (Starts, Stops) = (look.Lit ?? Starts, look.PutOut ?? Stops);
+        if (look.Lit is { } lit) Starts = _ => lit(this);
+        if (look.PutOut is { } putOut) Stops = _ => putOut(this);
         body = new(this, look.Cold, width: Wide, order: -2);
         shadow = new(this, Interface.Shadow, 0, 8 - body.Height / 2, Wide, order: -3) { LetsPressesThrough = true };
-        glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
+        Glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(look.Flames.Back.Recoloured(Palette.Sky, look.Fire), foot: Ring, order: 0);
         before = Flames(look.Flames.Front.Recoloured(Palette.Sky, look.Fire), foot: 6 * Unit, order: 1);
         Top = new(this, 0, Ring);
@@ -24,7 +25,7 @@ public sealed class Stove : Machine
     }
 
     /// <summary>Another one of the same kind takes its place.</summary>
-    public Hearth Look { set => (body.Picture, glow.Picture) = (value.Cold, value.Glowing); }
+    public Hearth Look { set => (body.Picture, Glow.Picture) = (value.Cold, value.Glowing); }
 
     /// <summary>What swims or flies casts none.</summary>
     public bool HasShadow { set => shadow.IsVisible = value; }
@@ -33,6 +34,8 @@ public sealed class Stove : Machine
     public float Bar { get; init; } = 560;
     protected override float BarHeight => Bar;
 
+    /// <summary>How it looks when it burns: a hand that lights it brings that out little by little.</summary>
+    public Image Glow { get; }
     /// <summary>Where a pan stands.</summary>
     public Thing Top { get; }
     /// <summary>How high its flames are.</summary>
@@ -50,7 +53,7 @@ public sealed class Stove : Machine
     {
         thermometer?.Goal = isOn ? thermometer.Hottest : thermometer.Coldest;
         Play(isOn ? Effects.StoveOn : Effects.StoveOff);
-        foreach (var light in new[] { glow, behind, before }) light.FadeTo(isOn ? 1 : 0);
+        foreach (var light in new[] { Glow, behind, before }) light.FadeTo(isOn ? 1 : 0);
         Switch.TurnTo(isOn ? on : 0, 0.3f);
         return Task.CompletedTask;
     }

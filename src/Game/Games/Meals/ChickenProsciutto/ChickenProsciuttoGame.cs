@@ -18,8 +18,13 @@ public sealed class ChickenProsciuttoGame : Game
     internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PaperPlane, Width = 210 };
-    /// <summary>Where carpets fly, lamps are magic: out of this one comes fire.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing) { Fire = Palette.Orange };
+    /// <summary>Where carpets fly, lamps are magic: who rubs this one gets fire.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
+    {
+        Fire = Palette.Orange, Knob = Pictures.Ruby, On = 0,
+        Lit = static lamp => lamp.RubbedOn(lamp, 700, part => (lamp.Glow.Opacity, lamp.Turn) = (part, 5 * MathF.Sin(20 * part) * (1 - part)),
+            isRubbed => { if (isRubbed) lamp.Play(Effects.Squeak); }).ShownAtOnce(),
+    };
     protected override Panel[] LayTables() => [new Slicing(this) { IsFollowedByBreak = false }, new Dipping(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It flies in on a little carpet.</summary>
@@ -70,7 +75,7 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>Both float beside the dish, and the moustache sails from one to the other and back.</summary>
     protected override Task Finale()
     {
-        FoxCarpet.Lift = PipkinCarpet.Lift = 70;
+        FoxCarpet.Lift = PipkinCarpet.Lift = 45;
         Guest.WhenTouched = () => Guest.Hop(200, 0.9f);
         return Settle(Dish.Place, pace: 1.4f, again: 2);
     }
@@ -92,22 +97,24 @@ public sealed class ChickenProsciuttoGame : Game
     protected internal override int AtOnce => 2;
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.Carpet, 230, above: -40);
 
-    /// <summary>So light is an empty plate: off it flies on a carpet, with a fox on it, and comes round again from the other side.</summary>
+    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with the next ham, which wears a moustache, too.</summary>
     protected internal override async Task LastBite()
     {
         const float far = 1700;
         var (home, carpet) = (Dish.Position, new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true });
         await carpet.PopUp();
-        FoxCarpet.IsVisible = false;
-        await Guest.JumpTo(Dish.ToScene(0, 100), 120, 0.5f);
-        Guest.PutOn(Dish);
-        Guest.Order = 5;
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);
+        var ham = new Image(Dish, Pictures.Ham, 20, 130, 800, order: 5);
+        foreach (var x in (float[])[-300, -210]) _ = new Image(ham, Vegetables.OliveBlackRing, x, 50, 70, order: 1);
+        _ = new Image(ham, Pictures.Moustache, -255, -60, 230, order: 1);
         (Dish.Position, Dish.Turn) = (home + new Vector2(-far, 450), -14);         // nose down, and below every face
         Play(Effects.WhooshIn);
         Dish.TurnTo(0, 0.9f);
         await Dish.MoveTo(home, 0.9f, ease: Ease.Out);
+        Play(Effects.Giggle);
+        ham.Hop(60);
+        foreach (var friend in Friends) friend.Cheer();
     }
 }

@@ -15,7 +15,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         foreach (var (i, portion) in portions.Index())
         {
             var carpet = new Image(portion, Pictures.Carpet, 0, 12 - portion.Extent.Y, 300, order: -1);
-            portion.Needs = static choice => choice.Flung(new(-170, 50));
+            portion.Needs = choice => choice.HeldFor(0.35f, filling: part => carpet.Scale = new(1 + 0.25f * part, 1 - 0.5f * part), round: new(0.01f));
             portion.WhenTouched = () => carpet.Wobble(9);
             portion.Gives = portion => Loop(portion, carpet, pan, i + 1);
         }
@@ -55,7 +55,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await Next();
     }
 
-    /// <summary>A push, and its carpet is off. Each flies one more loop than the one before, and at last without what was on it.</summary>
+    /// <summary>Pressed down, its carpet springs up and is off. Each flies one more loop than the one before, and at last without what was on it.</summary>
     async Task Loop(Portion portion, Image carpet, Vessel pan, int loops)
     {
         const int points = 8;
@@ -64,6 +64,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var middle = ToLocal(pan.ToScene(pan.Middle)) + new Vector2(0, 330);
         portion.IsOnTop = true;
         portion.ScaleTo(0.7f, 0.3f);
+        carpet.ScaleTo(1, 0.3f, ease: Ease.Back);
         Play(Effects.Whee, speed: 0.9f + 0.1f * loops);
         await portion.MoveTo(middle + new Vector2(radius, 0), 0.2f);
         portion.TurnTo(360 * loops, seconds, ease: Ease.Linear);

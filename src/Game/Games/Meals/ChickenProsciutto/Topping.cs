@@ -21,8 +21,8 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Serve(0, -290, scale: 1.1f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
-            chicken.PutOn(Dish, 345 * i - 172, 82);
-            (chicken.Scale, chicken.Turn, chicken.Order) = (new(i == 0 ? 1.05f : -1.05f, 1.05f), 0, 6);      // tip to tip
+            chicken.PutOn(Dish, 210 * i - 100, 118 - 34 * i);
+            (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.3f), 0, 6 + i);
         }
         Stand(pipkin: -565, guest: 600);
         await round.TakeAll(choice =>

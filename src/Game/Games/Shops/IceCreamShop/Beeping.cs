@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// There is no scanner at a market, but there are long ears. What the child touches in the cart leaps between them, beep, and goes on the sundae.
+/// There is no scanner at a market, but there are long ears. The child rocks the cart: with each jolt something leaps out and between them,
+/// beep, and goes on the sundae.
 /// Behind the counter a lid claps to the beat.
 /// </summary>
 sealed class Beeping : Checkout
@@ -25,11 +26,12 @@ sealed class Beeping : Checkout
         Alongside(Game.Guest.Enter());
         Alongside(game.Dustbin.LookOut(game.BehindCounter, -410));
         Alongside(Trolley.RollTo(this, -540, -465));
-        Alongside(Fetch(710, -250, 0.56f));
+        Alongside(Fetch(680, -270, 0.66f));
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt));
     }
 
-    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => articles.Pressed();
+    protected override Invitation<Thing> Chosen(Choice<Thing> articles) =>
+        Trolley.RubbedOn(Trolley, 160, part => Trolley.Turn = 5 * MathF.Sin(part * MathF.Tau)).Saying(Voices.ShakeIt).ShownAtOnce();
 
     protected override async Task Scan(Article article)
     {

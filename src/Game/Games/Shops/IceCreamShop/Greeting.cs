@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>Beside the scale somebody is afraid of whatever thumps down there. The child pulls it down with the pan and lets go: it flies into the cart.</summary>
+/// <summary>
+/// The scale hangs from the awning, and the child carries it: to the fruit that hops into its pan, and on to the cart. Beside it somebody is afraid of
+/// whatever thumps down there.
+/// </summary>
 sealed class Greeting : Weighing
 {
     readonly IceCreamShopGame game;
@@ -8,13 +11,15 @@ sealed class Greeting : Weighing
     public Greeting(IceCreamShopGame game) : base(game, game.Trolley) => (this.game, Balance) = (game, new(this, game.Dustbin));
 
     protected override HangingScale Balance { get; }
+    protected override (float X, float Foot)[] Places => [(-820, -260), (-610, -330), (-400, -260), (-190, -330)];
 
     protected override void Arrive()
     {
+        Game.Pipkin.Position = new(-560, 150);
         Alongside(Game.Guest.Enter());
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, 320));
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, 400));
     }
 
-    protected override Invitation<Thing> Taken(Article article) =>
-        Any(OneOf<Thing>([article]).LetGoOn(Balance.Ground), article.PulledOut(), OneOf<Thing>([article]).Played().TakesBack()).Saying(Voices.PullIt).ShownAtOnce();
+    protected override Invitation<Thing> Laid(Choice<Thing> loose) => Any(Balance.DroppedOn(loose).ShownAtOnce(), loose.LetGoOn(Balance).TakesBack());
+    protected override Invitation<Thing> Taken(Article article) => Any(Balance.DroppedOn(game.Trolley), article.DroppedOn(game.Trolley).TakesBack()).Saying(Voices.PutItIn);
 }

@@ -1,33 +1,33 @@
 using SkiaSharp;
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>Hangs from the awning, and its pan bounces on a spring. The tags come out of the dustbin.</summary>
+/// <summary>Hangs from the awning on a cord, and its pan bounces on a spring. The tags come out of the dustbin.</summary>
 sealed class HangingScale : Scales
 {
-    const float Softness = 1.8f, Tension = 160, Friction = 3.5f, Pan = 96, Dish = -224, Deep = 190;       // how high its pan hangs, and how high things stand on that
+    const float Softness = 1.8f, Tension = 160, Friction = 3.5f, Pan = 96, Dish = -224;       // how high its pan hangs, and how high things stand on that
+    static readonly Vector2 home = new(110, -15);
     readonly Dustbin dustbin;
     readonly Image pan, needle;
     readonly Label number;
     Article? load;
     float depth, speed;
 
-    public HangingScale(Thing parent, Dustbin dustbin) : base(parent, -20, 0)
+    public HangingScale(Thing parent, Dustbin dustbin) : base(parent, home.X, home.Y)
     {
-        this.dustbin = dustbin;
-        Ground = new(this, Interface.Shadow, 0, -350, 420, order: -1);
+        (this.dustbin, Scale) = (dustbin, new(0.86f));
         pan = new(this, Pictures.Pan, 0, Pan, 460);
         var dial = new Image(this, Pictures.Dial, 0, 290, 250, order: 1);
         number = new(dial, "0", 0, -38, 34, Palette.White.Line, SKColors.Transparent, order: 1);
         needle = new(dial, Pictures.Needle, 0, 6, 40, order: 2);
+        new Rope(this, Palette.Steel, 5) { Top = Stall.Awning, Glide = 1, Order = -1 }.Hold(dial);
     }
 
-    /// <summary>So deep the pan can be pulled.</summary>
-    public Image Ground { get; }
     public override Thing Plate => pan;
     public override int Weight { get; set => number.Text = $"{field = value}"; }
 
     public override async Task Receive(Article article)
     {
+        MoveTo(home, 0.4f);
         article.PutOn(pan);
         article.Order = 1;
         await article.JumpTo(new(0, Dish + article.Height / 2), 160, 0.4f);
@@ -69,8 +69,6 @@ sealed class HangingScale : Scales
         }
         speed += ((Softness * (load?.Goods.Weight ?? pull) - depth) * Tension - Friction * speed) * seconds;
         depth = MathF.Max(-40, depth + speed * seconds);
-        if (load is not null && pointer.Held == load && MathF.Abs(load.Position.X) < pan.Width / 2)       // it comes along with what is pulled
-            (depth, speed) = (Math.Clamp(Pan + Dish + load.Height / 2 - ToLocal(load.Place).Y, 0, Deep), 0);
         pan.Position = new(0, Pan - depth);
         needle.Turn = 130 - 3 * depth;
     }

@@ -1,22 +1,24 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// Everything hangs from the awning on rubber bands. The child pulls at something and lets go, boing, and it flies off: the customer heads it into
-/// her cart. With each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too.
+/// Everything hangs from the awning on rubber bands. The child holds on to something, the band grows longer and longer, and twang, off it flies: the
+/// customer heads it into her cart. With each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too.
 /// </summary>
 sealed class Stall : Shopping
 {
     internal const float Awning = 432;
     const int Hooks = 10;
+    const float Stretch = 110;                       // so far who holds something gets it down
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
     readonly Dictionary<Article, Rope> bands = [];
+    readonly Dictionary<Article, float> heights = [];
     int players = 1;
 
-    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 190, plates: (-14, 96), others: others) => this.game = game;
+    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 215, plates: (-14, 105), others: others) => this.game = game;
 
     /// <summary>Those below hang between those above.</summary>
-    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-665 + 72f * i, i % 2 == 0 ? 70f : -250));
+    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-548 + 78f * i, i % 2 == 0 ? 40f : -300));
 
     protected override async Task Arrive()
     {
@@ -26,16 +28,18 @@ sealed class Stall : Shopping
             Prices[article].PutOn(article);
             bands[article] = Passing(new Rope(game, Palette.Shell, 3) { Top = Awning, Glide = 0 });
             bands[article].Hold(article);
+            heights[article] = article.Position.Y;
         }
         ComeLater([.. Articles[Hooks..]]);
         Wishes.PutOn(this, 520, 345);
-        Stand(pipkin: 175, guest: 760);
-        Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
+        Stand(pipkin: -780, guest: 760);
+        Game.Say(Voices.LetsGoShopping);
         Alongside(Game.Guest.SlideIn(0.8f));
-        await Trolley.RollTo(this, 560, -440);
+        await Trolley.RollTo(this, 585, -440);
     }
 
-    protected override Invitation<Article> Chosen(Choice<Article> wanted) => wanted.Flung(new(0, -130));
+    protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any([.. wanted.Things.Select(article =>
+        OneOf([article]).HeldFor(0.35f, filling: part => article.Position = article.Position with { Y = heights[article] - Stretch * part }).ShownAtOnce())]);
 
     /// <summary>It isn't wanted now, and only bobs.</summary>
     void Bob(Article article)
@@ -84,6 +88,6 @@ sealed class Stall : Shopping
             Alongside(game.Dustbin.LookOut(game.BehindCounter, 450));
             if (players == 2) foreach (var article in Articles[Hooks..]) Alongside(article.DropIn());
         }
-        Alongside(listsLeft > 0 ? Game.Pipkin.Says("Pick these!", Voices.PickThese, side: -1) : Game.Pipkin.Says("Great\nshopping!", Voices.GreatShopping, side: -1));
+        Game.Say(listsLeft > 0 ? Voices.PickThese : Voices.GreatShopping);
     }
 }

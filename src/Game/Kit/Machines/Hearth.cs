@@ -4,6 +4,8 @@ namespace Pipkin.Kit;
 public sealed record Hearth(Picture Cold, Picture Glowing)
 {
     public Picture Knob { get; init; } = Appliances.StoveKnob;
+    /// <summary>Where that sits, from the middle of the stove as drawn, and how wide it is.</summary>
+    public (float X, float Y, float Width) Seat { get; init; } = (0, -110, 170);
     /// <summary>How far the knob is turned while it burns: a button isn't.</summary>
     public float On { get; init; } = -90;
     /// <summary>Gas burns blue, and wood doesn't.</summary>

@@ -18,6 +18,8 @@ public abstract class Machine : Thing
     /// <summary>What the hand does to turn it on, and off again, if not press a switch.</summary>
     public Func<Machine, Invitation<Thing>> Starts { protected get; init; } = static machine => OneOf(machine.Switches).Pressed();
     public Func<Machine, Invitation<Thing>> Stops { protected get; init; } = static machine => OneOf(machine.Switches).Pressed();
+    /// <summary>What is heard as soon as a finger begins to do that.</summary>
+    public Action<bool> Heard(Sound sound) => isBegun => { if (isBegun) Play(sound); };
     public bool IsOn { get; private set; }
     /// <summary>Where the bar stands that shows how far it has come.</summary>
     protected virtual float BarHeight => 560;

@@ -21,7 +21,7 @@ public sealed class Stove : Machine
         behind = Flames(look.Flames.Back.Recoloured(Palette.Sky, look.Fire), foot: Ring, order: 0);
         before = Flames(look.Flames.Front.Recoloured(Palette.Sky, look.Fire), foot: 6 * Unit, order: 1);
         Top = new(this, 0, Ring);
-        Switch = new Image(this, look.Knob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
+        Switch = new Image(this, look.Knob, look.Seat.X * Unit, look.Seat.Y * Unit, look.Seat.Width * Unit, order: 2);
     }
 
     /// <summary>Another one of the same kind takes its place.</summary>

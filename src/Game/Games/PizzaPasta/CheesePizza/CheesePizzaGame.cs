@@ -3,6 +3,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>It is winter at last, and all the snow is cheese.</summary>
 public sealed class CheesePizzaGame : RoundPizzaGame
 {
+    const float Tunnel = 150;                        // half of its length
     static readonly Vector2 betweenHerEars = new(-10, 165);
     readonly Snowdrift pipkins;
 
@@ -19,7 +20,11 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     internal Image Snowman { get; }
     /// <summary>So much cheese that it runs over the crust when it melts.</summary>
     internal Image Flood { get; }
-    protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing);
+    /// <summary>A mouse lives in it. Led along her tunnel she lights the fire, and on her way home she puts it out.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing)
+    {
+        Knob = Pictures.Mouse, Seat = (-Tunnel, -110, 150), On = 0, Lit = static cheese => Led(cheese, 1), PutOut = static cheese => Led(cheese, -1),
+    };
     public override string EventName => "Cheeze Pizza";
 
     protected override Panel[] LayTables() =>
@@ -35,6 +40,17 @@ public sealed class CheesePizzaGame : RoundPizzaGame
 
     /// <summary>Will it snow now?</summary>
     protected override void Taken(Thing thing) => Guest.Glance(new(300, 900));
+
+    static Invitation<Thing> Led(Machine cheese, int side)
+    {
+        var (mouse, hole) = (cheese.Switch, cheese.Switch.Position);
+        var other = hole with { X = -hole.X };
+        return mouse.Traced(cheese, [.. Enumerable.Range(1, 5).Select(i => Vector2.Lerp(hole, other, i / 5f))], part =>
+        {
+            mouse.Position = Vector2.Lerp(hole, other, part);
+            mouse.Scale = new(side, 1);
+        }, cheese.Heard(Effects.Squeak)).ShownAtOnce();
+    }
 
     internal async Task SitsOnHerHead()
     {

@@ -15,12 +15,18 @@ public sealed class MacaroniGame : Game
     internal Plant Plant { get; }
     internal Diving Diving { get; }
     internal Food[] Kebabs { get; }
-    /// <summary>A submarine with a hotplate on its tower.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.Submarine, Pictures.SubmarineGlowing);
+    /// <summary>A submarine with a hotplate on its tower, and a valve that is turned open and shut.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Submarine, Pictures.SubmarineGlowing)
+    {
+        Knob = Pictures.Valve, On = 0, Lit = static boat => Turned(boat, -360), PutOut = static boat => Turned(boat, 360),
+    };
     public override string EventName => "Macroni";       // the log has always called it so
     /// <summary>Who dives knows somebody with a very sharp nose.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Swordfish, Width = 190 };
     protected override Panel[] LayTables() => [new Frying(this), new Cutting(this), new Cooking(this)];
+
+    static Invitation<Thing> Turned(Machine boat, float way) =>
+        boat.Switch.RubbedOn(boat.Switch, 320, part => boat.Switch.Turn = way * part % 360, boat.Heard(Effects.Squeak)).ShownAtOnce();
 
     /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

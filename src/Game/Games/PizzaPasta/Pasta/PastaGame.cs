@@ -6,8 +6,12 @@ public sealed class PastaGame : Game
     internal const string ShapeKey = "Pasta";
     /// <summary>That was the cat's.</summary>
     internal static Ware Tin { get; } = Ware.Bowl(Palette.Steel, Pictures.TunaTinFront);
-    /// <summary>A fish tin with a burner in its lid.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.TinStove, Pictures.TinStoveGlowing);
+    /// <summary>A fish tin with a burner in its lid. Like any tin it has a ring to pull.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.TinStove, Pictures.TinStoveGlowing)
+    {
+        Knob = Pictures.RingPull, On = 180,
+        Lit = static tin => tin.Switch.RubbedOn(tin.Switch, 110, part => tin.Switch.Turn = 180 * part, tin.Heard(Effects.Peel)).ShownAtOnce(),
+    };
 
     readonly Particles dust;
 

@@ -13,7 +13,13 @@ public sealed class SpaghettiGame : Game
     public Food Noodles { get; }
     internal Scarf Scarf { get; }
     internal Whiskers Whiskers { get; }
-    protected internal override Hearth Hearth { get; } = new(Pictures.WoollenStove, Pictures.WoollenStoveGlowing);
+    /// <summary>Three balls of wool. The one in the middle spins as long as a finger stays on it, until it is hot, and is rolled back to put it out.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.WoollenStove, Pictures.WoollenStoveGlowing)
+    {
+        Knob = Pictures.WoolBall, Seat = (0, -93, 264), On = 0,
+        Lit = static wool => wool.Switch.HeldFor(0.6f, filling: part => wool.Switch.Turn = -1080 * part * part % 360, doing: wool.Heard(Effects.Whee)),
+        PutOut = static wool => wool.Switch.RubbedOn(wool.Switch, 180, part => wool.Switch.Turn = 360 * part % 360, wool.Heard(Effects.Twang)).ShownAtOnce(),
+    };
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];

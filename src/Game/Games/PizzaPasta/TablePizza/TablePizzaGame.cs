@@ -18,6 +18,23 @@ public sealed class TablePizzaGame : RoundPizzaGame
         herd = new(Guest, order: -1);
     }
 
+    /// <summary>Whoever camps has to pump first.</summary>
+    protected internal override Hearth Hearth { get; } = new(Art.Appliances.StoveCamping, Art.Appliances.StoveCampingGlowing)
+    {
+        Knob = Pictures.Pump, Seat = (-20, -105, 185), On = 0, Lit = Pumped,
+    };
+
+    static Invitation<Thing> Pumped(Machine stove)
+    {
+        const int strokes = 3;
+        var (pump, foot) = (stove.Switch, stove.Switch.Position.Y - stove.Switch.Extent.Y);
+        return pump.RubbedOn(pump, 360, part =>
+        {
+            pump.Scale = new(1, 1 - 0.35f * MathF.Abs(MathF.Sin(part * strokes * MathF.PI)));
+            pump.Position = pump.Position with { Y = foot + pump.Extent.Y };
+        }, stove.Heard(Effects.DeepBreath)).ShownAtOnce();
+    }
+
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
     protected override Panel[] LayTables() =>
     [

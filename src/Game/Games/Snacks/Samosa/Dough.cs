@@ -14,8 +14,8 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         var flights = 0;
         var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
         var bowl = new Vessel(this, SamosaGame.Runway, -610, -230, 540);
-        Portion[] planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter),
-            Plane(Ingredient.Salt, 700, Palette.Pink)];
+        Portion[] planes = [Plane(Ingredient.Water, -170, Palette.Sky), Plane(Ingredient.Flour, 195, Palette.Red), Plane(Ingredient.Oil, 505, Palette.Butter),
+            Plane(Ingredient.Salt, 775, Palette.Pink)];
         var mixing = new Mixing(this, MixingTool.HandMixer, bowl, 130, -285, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
         ComeLater([bowl, .. planes]);
         Stand(pipkin: 230);

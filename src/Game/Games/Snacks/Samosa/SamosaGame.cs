@@ -7,6 +7,7 @@ public sealed class SamosaGame : Game
     internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
     /// <summary>Where they lie on their plate.</summary>
     internal static readonly (float X, float Y)[] Places = [(-115, 112), (70, 117), (-200, 35), (-15, 25)];
+    const float Throttle = -84;
     readonly Hideout hideout;
     float waving;
     int alarms;
@@ -26,8 +27,13 @@ public sealed class SamosaGame : Game
 
     internal Flight Flight { get; }
     public List<Food> Samosas { get; } = [];
-    /// <summary>Its landing lights go on with the fire.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.RunwayStove, Pictures.RunwayStove.Recoloured(Palette.Iron, Palette.Orange)) { Fire = Palette.Orange };
+    /// <summary>Its landing lights go on with the fire. A throttle has to be held until the engine runs.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.RunwayStove, Pictures.RunwayStove.Recoloured(Palette.Iron, Palette.Orange))
+    {
+        Fire = Palette.Orange, Knob = Pictures.Throttle, On = Throttle,
+        Lit = static stove => OneOf([stove.Switch, stove]).HeldFor(0.7f, filling: part => stove.Switch.Turn = Throttle * part,
+            doing: isHeld => stove.Play(isHeld ? Effects.Whee : Effects.Sigh)).ShownAtOnce(),
+    };
     public override string EventName => "Samosa";
     protected override Panel[] LayTables() => [new Dough(this), new Making(this), new TakingOff(this), new Frying(this)];
 
@@ -111,7 +117,7 @@ public sealed class SamosaGame : Game
         await mouthful.MoveAlong([mouth + new Vector2(-60 * side, 330), mouth + new Vector2(-230 * side, 230), mouth], 0.7f);
     }
 
-    /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust. Only, that's another place: here coconuts fall from the trees, with two straws.</summary>
+    /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust. Only, that's another place: here coconuts fall from the trees.</summary>
     protected internal override async Task LastBite()
     {
         await Flight.Land();
@@ -122,9 +128,15 @@ public sealed class SamosaGame : Game
         foreach (var side in (int[])[-1, 1]) new Particles(this, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Shell)), 900 * side, -440, order: 5).Burst(16);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(150, 0.5f);
         await Guest.Duck();
-        var coconut = new Item(Dish, Pictures.CoconutHalf, 0, 140, 300, order: 9);
-        foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 55 * side, 120, 75) { Scale = new(side, 1), Turn = -12 * side };
-        await coconut.DropIn();
+        var coconut = new Item(Dish, Pictures.CoconutHalf, 105, 150, 220, order: 8);
+        foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 40 * side, 90, 56) { Scale = new(side, 1), Turn = -12 * side };
+        // One samosa comes late.
+        var late = new Item(Dish, Pictures.SamosaOpen, -130, 70, 400, order: 9);
+        var wings = new Wings(late, Palette.Coral) { Smoke = true };
+        Alongside(coconut.DropIn());
+        await late.MoveAlong([new(-700, 600), new(0, 520), new(250, 300), late.Position], 1.2f);
+        late.Squash();
+        wings.Remove();
         foreach (var friend in Friends) friend.Cheer();
     }
 

@@ -1,37 +1,39 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>The second dough is green, and whirls on top of the rolling pin: the flatter it is, the higher it lifts the whole stall. Cut in two, it lifts it no longer.</summary>
+/// <summary>The second dough is green. The rolling pin whirls on it like a propeller: the flatter the dough, the higher flies the whole stall, until the dough is cut.</summary>
 sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
 {
-    static readonly Craft snipping = Craft.Cutting with { Picture = Vessels.Scissors, Noise = Effects.Slice };
+    static readonly Craft snipping = Craft.Cutting with { Picture = Vessels.Scissors, Width = 230, Noise = Effects.Slice };
 
     protected override async Task Steps()
     {
-        var hub = new Vessel(this, SamosaGame.Runway, 0, -290, 400) { Scale = new(1.2f) };
-        hub.Fill(Green(Vessels.BowlFillDoughLumps)).Stand();
-        var pin = new Image(hub.Inside, Vessels.RollingPin, 0, 190, 470, Layers.Surface) { Turn = 90 };
-        var ball = new Food(hub.Inside, Green(Mains.DoughBall), -90, 90, 230, Layers.Surface + 1)
+        var board = new Item(this, Vessels.CuttingBoard, 0, -272, 900);
+        var bowl = new Vessel(this, SamosaGame.Runway, -720, -280, 370);
+        bowl.Fill(Green(Vessels.BowlFillDoughLumps)).Stand();
+        var ball = new Food(bowl.Inside, Green(Mains.DoughBall), 0, 100, 290, Layers.Surface)
             { Looks = [Green(Mains.DoughFlat1), Green(Mains.DoughFlat2), Green(Mains.DoughFlat3)], Spreads = true };
-        var (whirring, scissors) = (new Noise(ball, Loops.MixerMotor), new Tool(this, snipping, 480, -330));
+        var shaft = new Thing(board, 0, 60, order: Layers.Surface + 1) { Scale = new(1, 0.5f) };         // it goes round lying down
+        var pin = new Wheel(shaft, Vessels.RollingPin, 0, 0, 640);
+        var (whirring, scissors) = (new Noise(pin, Loops.MixerMotor), new Tool(this, snipping, 690, -300));
         Food[] halves = [Half(-1), Half(1)];
-        ComeLater([hub, scissors, .. halves]);
-        Stand(pipkin: -560, guest: 560);
-        await hub.Enter();
-        pin.Wobble(14, 1.2f);
-        Game.Guest.Glance(pin.ToScene(0, 200), 1.5f);       // what is that good for?
-        await ball.DroppedOn(pin).Saying(Voices.Dough);
-        await ball.JumpOnto(hub.Inside, 0, 430);
-        await ball.RubbedOn(ball, 1200, Whirl, isWhirling => whirring.IsOn = isWhirling).Saying(Voices.RollIt);
+        ComeLater([board, bowl, shaft, scissors, .. halves]);
+        Stand(pipkin: -400, guest: 400);
+        await Enter(board, bowl);
+        await ball.DroppedOn(board).Saying(Voices.Dough);
+        await ball.JumpOnto(board, 0, 30, scale: 1.1f);
+        bowl.Leave();
+        await shaft.DropIn();
+        await OneOf<Thing>([pin, board]).RubbedOn(board, 1200, Whirl, isWhirling => pin.IsDriven = whirring.IsOn = isWhirling).Saying(Voices.RollIt);
+        shaft.Leave();
         await scissors.Enter();
         await Any(scissors.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);
         await scissors.Cut(ball, ball.Place);
         ball.IsVisible = false;
         scissors.Leave();
-        Alongside(hub.HopOff());
         foreach (var half in halves)
         {
             var place = half.Position;
-            (half.IsVisible, half.Position) = (true, ball.Place);
+            (half.IsVisible, half.Position) = (true, ball.Position);
             half.JumpTo(place, 150, 0.6f);
         }
         Alongside(Game.Flight.Sag());
@@ -39,21 +41,21 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         Food[] loads = [.. new[] { Game.Guest.Left, Game.Guest.Right }.Select(arm => new Food(arm.Paw, Vegetables.VegetableMix, 0, 120, 130) { IsLoose = true })];
         var empty = halves.ToList();
         await Each(loads, left => Any(OneOf(left).DroppedOn(halves), OneOf(left).MeantBy(halves)).Saying(Voices.FillIt), Fling);
-        Alongside(Fetch(0, -320, scale: 0.85f));
+        Alongside(Fetch(-480, -320));
+        await board.SlideTo(x: 390, seconds: 0.3f);
         await Task.WhenAll(Fold(halves[0], Game.Pipkin, hat: 240), Fold(halves[1], Game.Guest, hat: 130));
+        board.Leave();
         await Next();
         await Game.AllLanded();
         Game.Stored.Set("next", 0);
 
-        Food Half(int side) => new(this, Green(Mains.SamosaDough), 540 * side, -270, 400, order: 3)
-            { Scale = new(1.1f, 0.8f), IsLoose = false, Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
+        Food Half(int side) => new(board, Green(Mains.SamosaDough), 190 * side, 40, 320, order: 3)
+            { Scale = new(1.1f, -0.85f), HasShadow = false, IsLoose = false, Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
 
         void Whirl(float part)
         {
             Game.Flight.Climb(ball.Part = part);
-            ball.Scale = new(1 + 1.5f * part, 1 - 0.5f * part);
-            ball.Turn = 9 * MathF.Sin(60 * part);
-            pin.Scale = new(1, 0.8f + 0.2f * MathF.Cos(90 * part));
+            ball.Scale = new(1.1f + 0.7f * part, 1.1f - 0.25f * part);
         }
 
         // The frog has it on his spoons, and they are catapults.

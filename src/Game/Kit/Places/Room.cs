@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>What belongs to a room, whoever cooks there.</summary>
 /// <param name="Board">Things to choose from are laid out on it.</param>
 /// <param name="Hearth">Gas, if there is no other.</param>
-/// <param name="Enamel">Ovens, freezers, pots and pans have this colour, where it isn't the usual one.</param>
+/// <param name="Enamel">Ovens, freezers, pots, pans and the curtain have this colour, where it isn't the usual one.</param>
 /// <param name="Joy">What flies up among the stars when something is done.</param>
 /// <param name="Festival">What goes on behind a party. The sun shines, if nothing else does.</param>
 sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? Enamel = null, Picture? Joy = null, Func<Thing, Task>? Festival = null)

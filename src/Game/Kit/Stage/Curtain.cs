@@ -6,12 +6,14 @@ public sealed class Curtain : Thing
     const float Half = 500, Away = 1500, Seconds = 0.5f;
     readonly Image left, right, top;
 
-    public Curtain(Thing screen) : base(screen, order: Layers.Curtain)
+    public Curtain(Thing screen, Palette colour) : base(screen, order: Layers.Curtain)
     {
-        left = new(this, Interface.CurtainLeft, -Half + 20, width: 1000);
-        right = new(this, Interface.CurtainRight, Half - 20, width: 1000);
-        top = new(this, Interface.CurtainTop, 0, 420, 1920);
+        left = new(this, Dyed(Interface.CurtainLeft), -Half + 20, width: 1000);
+        right = new(this, Dyed(Interface.CurtainRight), Half - 20, width: 1000);
+        top = new(this, Dyed(Interface.CurtainTop), 0, 420, 1920);
         IsOnTop = true;                              // also of what still pours
+
+        Picture Dyed(Drawing cloth) => cloth.Recoloured(Palette.Red, colour);
     }
 
     public async Task Close()

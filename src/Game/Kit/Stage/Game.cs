@@ -20,7 +20,7 @@ public abstract partial class Game : Screen
         controls = new(this, app);
         haste = new(this);
         Celebration = new(this, Kitchen.Joy);
-        curtain = new(this);
+        curtain = new(this, Kitchen.Enamel ?? Palette.Red);
     }
 
     public App App { get; }

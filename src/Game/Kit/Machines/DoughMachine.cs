@@ -5,13 +5,17 @@ public sealed class DoughMachine : Machine
 {
     const float Wide = 660, Unit = Wide / 880, Each = 0.34f, Above = 104 * Unit;      // so much of the dough looks out
     readonly Image dough, crank;
+    readonly bool isTurned;
 
-    public DoughMachine(Thing parent, float x, float y) : base(parent, x, y, Loops.Creak, order: 2)
+    /// <param name="enamel">Its colour, if it isn't bare steel.</param>
+    /// <param name="crank">What turns, if not a crank. Only then it has to be turned round: else a finger that stays on it is enough.</param>
+    public DoughMachine(Thing parent, float x, float y, Palette? enamel = null, Picture? crank = null) : base(parent, x, y, Loops.Creak, order: 2)
     {
+        isTurned = crank is not null;
         _ = new Image(this, Interface.Shadow, 0, -330 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
         dough = new(this, Appliances.PastaMachineDough, width: Wide, order: -1) { IsVisible = false };
-        _ = new Image(this, Appliances.PastaMachine, width: Wide);
-        Switch = crank = new(this, Appliances.PastaMachineCrank, 276 * Unit, 10 * Unit, 400 * Unit, order: 2);
+        _ = new Image(this, Appliances.PastaMachine.Recoloured(Palette.Steel, enamel ?? Palette.Steel), width: Wide);
+        Switch = this.crank = new(this, crank ?? Appliances.PastaMachineCrank, 276 * Unit, 10 * Unit, 400 * Unit, order: 2);
     }
 
     public override Vector2 Extent => new(0.4f * Wide, 330 * Unit);
@@ -38,8 +42,10 @@ public sealed class DoughMachine : Machine
         var (last, begun) = (pieces - 1, 0f);        // how many turns are begun, as far as the child is concerned
         Alongside(Beckon());
         var turning = Turn();
-        await OneOf<Thing>([crank, this]).HeldFor(Each * last, filling: part => begun = last * part + 0.01f, round: new(70, 70)).Saying(Voices.TurnIt);
+        await (isTurned ? RubbedOn(this, 170 * last, Begin) : OneOf<Thing>([crank, this]).HeldFor(Each * last, filling: Begin, round: new(70, 70))).Saying(Voices.TurnIt);
         await turning;
+
+        void Begin(float part) => begun = last * part + 0.01f;
 
         async Task Turn()
         {

@@ -15,6 +15,8 @@ sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
             OneOf(left).DroppedOn(OneOf([rabbit, pipkin])).TakesBack()]).Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), Eat);
         await Next();
         Game.Treat = new Item(Game, Pictures.Igloo, 0, -160, 760) { IsVisible = false };
+        Game.Pie.PutOn(Game.Treat, 0, 165);          // a roof like the one that was eaten
+        Game.Pie.IsVisible = true;
     }
 
     /// <summary>Touched, it comes by sledge.</summary>

@@ -13,8 +13,8 @@ sealed class Skating : Panel<CheesePizzaGame>
     {
         ice = new(this, 0, -290, 800, look: Pictures.Pond);
         pond = new(ice);
-        bowls = [new(this, Ware.SmallBowlWhite, -790, -120, 290), new(this, Ware.SmallBowlWhite, -790, -355, 290), new(this, Ware.SmallBowlWhite, 790, -120, 290)];
-        foods = [.. kinds.Zip(bowls, static (kind, bowl) => new Food(bowl.Inside, kind.Whole, 0, 40, kind.Width, order: 2) { Looks = kind.Looks })];
+        bowls = [new(this, Ware.SmallBowlCoral, -640, -120, 290), new(this, Ware.SmallBowlTeal, -690, -355, 290), new(this, Ware.SmallBowlYellow, 640, -120, 290)];
+        foods = [.. kinds.Zip(bowls, static (kind, bowl) => new Food(bowl.Inside, kind.Whole, 0, 40, 1.35f * kind.Width, order: 2) { Looks = kind.Looks })];
         ComeLater([ice, .. bowls]);
     }
 

@@ -39,7 +39,7 @@ public sealed class FarfalleGame : Game
         return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
     }
 
-    /// <summary>With wings of pasta the empty plate is a butterfly, too, and others come to rest on it.</summary>
+    /// <summary>With wings of pasta the empty plate is a butterfly, too, and others come for the last of the sauce.</summary>
     protected internal override async Task LastBite()
     {
         var (home, size) = (Dish.Position, Dish.Scale);
@@ -60,11 +60,14 @@ public sealed class FarfalleGame : Game
         wings.Remove();
         Dish.HasShadow = true;
         Play(Effects.DropPlate);
-        await InARow([-190, 0, 190], 0.2f, x =>
+        var sauce = new Image(Dish, Pictures.Sauce, 0, 30, 360, order: 4) { IsVisible = false };
+        _ = new Image(sauce, Pantry.CheeseGrated, 0, 70, 190);
+        await sauce.PopUp();
+        await InARow([-240, 0, 240], 0.2f, x =>
         {
-            var guest = new Butterfly(this, new(4 * x, 600)) { KeepsItsFace = true };
+            var guest = new Butterfly(this, new(3 * x, 600)) { KeepsItsFace = true };
             guest.Tire();
-            return guest.Flutter(Dish, new(x, x == 0 ? 20 : 60), 0.9f, -0.1f * x);
+            return guest.Flutter(Dish, new(x, x == 0 ? 215 : 95), 1.2f, -0.08f * x);
         });
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>The child turns the crank, and butterflies come out. The cat leaps, and one settles under her chin.</summary>
+/// <summary>The child turns a flower round, and butterflies come out. The cat leaps, and one settles under her chin.</summary>
 sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
 {
     // They make a heap on the plate, the first ones below.
@@ -15,14 +15,14 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
     protected override async Task Steps()
     {
         List<Butterfly> swarm = [];
-        var machine = new DoughMachine(this, -360, -160);
-        var lump = new Item(this, Mains.DoughBall, 250, -350, 260);
+        var machine = new DoughMachine(this, -360, -160, Palette.Pink, Pictures.Pinwheel);
+        var lump = new Item(this, Mains.DoughBall, 420, -215, 300, order: 3);
         ComeLater(machine, lump);
         Stand(pipkin: 80);
         Alongside(Game.Guest.Enter());
+        Serve(420, -306);
         await Enter(machine, lump);
         await machine.Takes(lump);
-        await Fetch(420, -306);
         using (Allow(OneOf(swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))
         {
             var flights = new List<Task>();

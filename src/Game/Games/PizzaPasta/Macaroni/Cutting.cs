@@ -9,7 +9,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
     /// <param name="Effect">Told the number of the cut.</param>
     sealed record Vegetable(Sound Name, Food Food, Vessel Bowl, Picture Ring, Func<Vegetable, Task> CutUp, Func<int, Task> Effect);
 
-    static readonly (Vector2 To, float Size)[] ways = [(new(-1150, -180), 0.9f), (new(1150, -330), 1.1f), (new(-420, -800), 1.2f), (new(460, -820), 1.3f)];
+    static readonly (Vector2 To, float Size)[] ways = [(new(-420, -800), 1.2f), (new(460, -820), 1.3f)];
 
     protected override async Task Steps()
     {
@@ -92,7 +92,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 
     static async Task Roll(Image ring, Vector2 to, float size)
     {
-        var seconds = 1 + 0.5f * ring.Scene.Loop.Random.NextSingle();
+        var seconds = 0.6f + 0.3f * ring.Scene.Loop.Random.NextSingle();
         var down = ring.Position + new Vector2(MathF.Sign(to.X) * 130, -60);
         ring.TurnTo(-(to.X - ring.Position.X) * 0.8f, seconds + 0.3f, ease: Ease.Linear);
         await ring.JumpTo(down, 110, 0.3f);

@@ -24,7 +24,7 @@ sealed class Diving(MacaroniGame game)
 
     static Image Snorkel(Character diver) => new(diver, Pictures.Snorkel, 128, 135, 96, order: 2) { LetsPressesThrough = true };
 
-    /// <summary>Only the snorkel looks over the counter, now here, now there. Whoever pulls it up has the fox, and he has this on his head.</summary>
+    /// <summary>Only the snorkel looks over the counter, and swims to and fro. Whoever catches it has the fox, and he has this on his head.</summary>
     public async Task Find(Portion portion)
     {
         const float seconds = 1.3f;
@@ -35,7 +35,7 @@ sealed class Diving(MacaroniGame game)
         snorkel.LetsPressesThrough = false;
         Alongside(Wander());
         var place = snorkel.Position;
-        await OneOf<Thing>([snorkel]).Flung(new(0, 170)).Saying(portion.Kind.Name);
+        await snorkel.Pressed().Saying(portion.Kind.Name);
         (isFound, snorkel.LetsPressesThrough) = (true, true);
         game.Play(Effects.Boing);
         snorkel.PutOn(fox);
@@ -50,7 +50,7 @@ sealed class Diving(MacaroniGame game)
             for (; !isFound; await After(seconds))
             {
                 Alongside(Blow(fox));
-                fox.SlideTo(fox.Position.X > 715 ? 640 : 790, seconds, ease: Ease.InOut);
+                fox.SlideTo(fox.Position.X > 700 ? 560 : 840, seconds, ease: Ease.InOut);
             }
         }
     }
@@ -80,7 +80,7 @@ sealed class Diving(MacaroniGame game)
         if (diver.Parent == below) diver.PutOn(game);
     }
 
-    /// <summary>All gone! They cry until the plate is a pool, and somebody has everything on that he needs for it.</summary>
+    /// <summary>All gone! They cry until the plate is a pool. Who comes up in it has kept a kebab on his nose.</summary>
     public async Task Bathe()
     {
         const float crying = 1.1f;
@@ -88,15 +88,12 @@ sealed class Diving(MacaroniGame game)
         game.Goggles.Overflow();
         Alongside(new Tears(game.Pipkin).Flow(crying));
         await pool.ScaleTo(1, crying);
-        await Sink(game.Guest);
-        game.Guest.IsVisible = false;                // he is in there
-        var snorkel = new Image(pool, Pictures.Snorkel, 190, 70, 90);
+        var fish = new Image(pool, Pictures.SwordfishDining, 0, 165, 310) { IsVisible = false };
         game.Play(Effects.Splash);
-        await snorkel.MoveTo(-190, 70, 0.8f, ease: Ease.InOut);
-        game.Play(Effects.Bubble);
-        snorkel.Remove();
-        game.Guest.IsVisible = true;
-        await Rise(game.Guest);
+        await fish.PopUp();
+        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.Glance(fish.ToScene(0, fish.Extent.Y));
+        await fish.Hop(90);
+        game.Play(Effects.Giggle);
     }
 
     /// <summary>Two snorkels glide along behind the table, to where the food is.</summary>

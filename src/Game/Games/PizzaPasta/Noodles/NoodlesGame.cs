@@ -32,10 +32,10 @@ public sealed class NoodlesGame : Game
     /// <summary>One dragon was left at the bottom of the bowl, and has eaten too much: it spits fireworks.</summary>
     protected internal override async Task LastBite()
     {
-        var dragon = new Image(Dish, Pictures.NoodleDragon, -110, -60, 330, order: 5) { LetsPressesThrough = true };
+        var dragon = new Image(Dish, Pictures.NoodleDragon, -90, -60, 400, order: 5) { LetsPressesThrough = true };
         _ = new Image(dragon, Pictures.NoodleKnot, -50, -130, 230, order: -1);
         dragon.TurnTo(40, 0.6f);
-        await dragon.MoveTo(-110, 215, 0.6f, ease: Ease.Back);
+        await dragon.MoveTo(-90, 290, 0.6f, ease: Ease.Back);
         var mouth = dragon.ToScene(120, -50);
         var sky = new Sky(this, mouth) { Order = Layers.Controls - 1 };
         var fire = new Particles(this, Firework.Flames with { Direction = 50 }, mouth.X, mouth.Y, Layers.Controls - 2);
@@ -49,7 +49,7 @@ public sealed class NoodlesGame : Game
             await After(0.3f);
         }
         dragon.TurnTo(0, 0.5f);
-        await dragon.MoveTo(-110, 150, 0.5f, ease: Ease.InOut);
+        await dragon.MoveTo(-90, 250, 0.5f, ease: Ease.InOut);
         Play(Effects.Snore);
     }
 

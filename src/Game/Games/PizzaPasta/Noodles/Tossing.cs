@@ -32,11 +32,11 @@ sealed class Tossing : Panel
 
     public Tossing(NoodlesGame game) : base(game)
     {
-        stove = new(this, Left, -225);
+        stove = new(this, Left, -225) { Opening = new(0, -90) };
         wok = new(stove, ware: jade) { IsVisible = false };
         gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
         oil = new(this, Ingredient.Oil, wok, -100, -300);
-        vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, Launching.PlaceOf(i)))];
+        vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, PlaceOf(i)))];
         bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
         sky = new(this, new(Left, 40));
         tongue = new(game.Guest);
@@ -49,7 +49,8 @@ sealed class Tossing : Panel
         ComeLater([gong, oil, .. bottles]);
     }
 
-    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y);
+    static Vector2 PlaceOf(int kind) => kind < 3 ? new(160 + 320 * kind, -145) : new(320 + 320 * (kind - 3), -360);
+    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y, 1.25f * kind.Width) { Needs = plates => plates.DroppedOn(stove) };
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
     /// <summary>Two slices of each, all over the heap.</summary>
@@ -69,7 +70,7 @@ sealed class Tossing : Panel
         await WakeUp();
         await Portion.GoIn(oil);
         wok.IsHot = true;
-        await Portion.GoIn(vegetables, Sizzle);
+        await Portion.AreBrought(vegetables, Feed);
         await Fetch(560, -325, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();
         await wok.Takes(noodles, Voices.Noodles);
@@ -113,11 +114,21 @@ sealed class Tossing : Panel
         wok.Wobble();
     }
 
-    /// <summary>In hot oil it bursts once more.</summary>
-    Task Sizzle(Portion vegetable)
+    /// <summary>It swallows the plate and all, and spits it up into the wok. In hot oil it bursts once more.</summary>
+    async Task Feed(Portion vegetable)
     {
+        const float swallowed = 0.3f;
+        vegetable.ScaleTo(swallowed, 0.2f);
+        await vegetable.JumpTo(ToLocal(stove.ToScene(stove.Opening)), 60, 0.2f);
+        Play(Effects.Gulp);
+        await stove.Squash(0.1f, 0.25f);
+        Play(Effects.Burp, speed: 1.2f);
+        stove.Squash(-0.12f, 0.35f);
+        flames.Burst(12);
+        vegetable.ScaleTo(1, 0.3f);
+        await vegetable.Plunge(height: 330, seconds: 0.45f, turns: 0);
         Alongside(wok.Jiggle());
-        return sky.Rocket(Array.IndexOf(vegetables, vegetable));
+        await sky.Rocket(Array.IndexOf(vegetables, vegetable));
     }
 
     /// <summary>It stays in its place on the noodles, however they are tossed. The dragon tries not to laugh, and the frog wants the rest.</summary>

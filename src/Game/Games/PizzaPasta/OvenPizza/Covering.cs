@@ -9,6 +9,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     const int Meteors = 3;                           // from each bowl
     const float Blob = 0.35f;                        // of the sauce, before it is spread
     static readonly Picture[] slices = [Vegetables.TomatoSlice, Vegetables.OliveBlackRing, Vegetables.MushroomSlice];
+    static readonly Ware[] wares = [Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlTeal];
     readonly Item sauce, moon, spreader;
     readonly Spoon spoon;
     readonly Grater grater;
@@ -26,7 +27,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         grater = new(this, -200, 220, Pantry.CheeseGrated);
         splashes = new(this, OvenPizzaGame.Splash, 0, -230, order: 9);
         crumbs = new(this, Sprays.Stars with { Width = (30, 12), Life = (0.3f, 0.6f) }, order: 9);
-        bowls = [.. slices.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 300 * (i - 1), i == 1 ? 370 : 270, 250, order: 3))];
+        bowls = [.. wares.Select((ware, i) => new Vessel(this, ware, 300 * (i - 1), i == 1 ? 370 : 270, 250, order: 3))];
         foreach (var (i, bowl) in bowls.Index()) bowl.Heap(slices[i].Heaped(), 0.8f).Stand();
         Thing[] floating = [sauce, spoon, spreader, moon, grater, .. bowls];
         _ = new Weightless(this, floating);
@@ -141,7 +142,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         var hat = new Vector2(0, 178);
         (bowl.Turn, bowl.Inside.IsVisible) = (180, false);
         await bowl.MoveToPlace(Game.Pipkin.ToScene(hat), 0.6f, ease: Ease.In);
-        _ = new Image(Game.Pipkin, Ware.SmallBowlWhite.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
+        _ = new Image(Game.Pipkin, bowl.Ware.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
         bowl.IsVisible = false;
         Play(Effects.DropPlate);
         Game.Pipkin.Cheer();

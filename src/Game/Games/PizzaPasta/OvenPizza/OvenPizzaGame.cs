@@ -82,7 +82,9 @@ public sealed class OvenPizzaGame : Game
         Pipkin.Squash();
         Play(Effects.WhooshOut);
         await saucer.MoveTo(-300, 800, leg, ease: Ease.In).AndGone();
-        await new Image(Dish, PizzaShape.All[^1].Done, 0, 40, 230, order: 3) { IsVisible = false }.PopUp();         // it has paid
+        var star = new Image(Dish, PizzaShape.All[^1].Done, 0, 110, 470, order: 3) { IsVisible = false };        // it has paid
+        _ = new Image(star, Farfalle.Pictures.Face, 0, -5, 250);
+        await star.PopUp();
     }
 
     /// <summary>Whatever flies, both look after it.</summary>

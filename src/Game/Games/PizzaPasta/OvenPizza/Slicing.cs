@@ -19,8 +19,8 @@ sealed class Slicing : Panel<OvenPizzaGame>
         colander = new(this, Ware.Colander, 590, -280, 400);
         vegetables =
         [
-            Float(Cuttable.Tomato, -390, 190, new(this, Ware.SmallBowlWhite, -700, -330, 270)),
-            Float(Cuttable.Olive, -160, 380, new(this, Ware.SmallBowlWhite, -430, -150, 270)),
+            Float(Cuttable.Tomato, -390, 190, new(this, Ware.SmallBowlCoral, -700, -330, 270)),
+            Float(Cuttable.Olive, -160, 380, new(this, Ware.SmallBowlYellow, -430, -150, 270)),
             Float(Cuttable.Mushroom, 260, 340, colander),
         ];
         _ = new Weightless(this, [board.Knife, .. vegetables.Select(static vegetable => vegetable.Food)]);

@@ -35,9 +35,8 @@ sealed class Boiling : Panel<PastaGame>
         Stand(pipkin: -760, guest: 720);
         await Enter(slide, stove, jug);
         Alongside(slide.Seat(Game.Shape.Piece, Cranking.Count));
-        await stove.TurnedOn();
+        await Task.WhenAll(stove.TurnedOn(), slide.Watered(jug, pot));       // in the child's own order
         stove.StaysInReach();
-        await slide.Watered(jug, pot);
         Alongside(water.Rise(2));
         var coming = slide.Flush(Land);
         await Until(() => pasta.Count > Cranking.Count / 2);

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>All that belongs into the pan is shoved off a shelf or the table, as cats do it. Where the child leaves a gap, the cat pushes up the rest.</summary>
+/// <summary>
+/// Three things are shoved off a shelf, as cats do it, and three more later. Where the child leaves a gap, the cat pushes up the rest. Along the vegetables
+/// between them runs a finger, and they go head over heels.
+/// </summary>
 sealed class Frying : Panel<PastaGame>
 {
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
@@ -14,8 +17,8 @@ sealed class Frying : Panel<PastaGame>
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Image shelf;
-    readonly List<Portion> onShelf;
-    readonly Portion[] vegetables, recipe;
+    readonly Portion[] first, vegetables, last;
+    readonly List<Portion> onShelf = [];
     readonly Vessel colander;
     readonly Tray plateTray;
 
@@ -25,18 +28,14 @@ sealed class Frying : Panel<PastaGame>
         stove.Measure(40, 100);
         pan = new(stove, x: 92, ware: fish);
         shelf = new(this, Pictures.Shelf, 75, 236, 890);
-        onShelf =
-        [
-            Stand(Ingredient.Oil, -340, 125), Stand(sauce, -170, 190), Stand(Ingredient.Salt, -10, 98),
-            Stand(Ingredient.Chili, 140, 175), Stand(Ingredient.Paprika, 275, 98), Stand(Ingredient.Herbs, 375, 98),
-        ];
+        first = [Stand(Ingredient.Oil, -300, 140), Stand(sauce, -20, 260), Stand(Ingredient.Salt, 260, 130)];
+        last = [Stand(Ingredient.Chili, -270, 240), Stand(Ingredient.Paprika, 0, 130), Stand(Ingredient.Herbs, 260, 130)];
         vegetables = [.. Cutting.Kinds.Select((kind, i) =>
-            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f), pan, 205 + 280 * (i % 2) + 70 * (i / 2), i < 2 ? -130 : -385, 250))];
-        recipe = [.. onShelf[..3], .. vegetables, .. onShelf[3..]];
+            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f, PastaGame.Tin), pan, 205 + 280 * (i % 2) + 70 * (i / 2), i < 2 ? -130 : -385, 250))];
         colander = new(this, Ware.Colander, 330, -260, 400);
         plateTray = new(this, plates, board) { Key = "Plate" };
         plateTray.Lock(last: 2);
-        ComeLater([stove, shelf, .. vegetables, colander]);
+        ComeLater([stove, shelf, .. vegetables, .. last, colander]);
     }
 
     Portion Stand(Ingredient kind, float x, float width)
@@ -51,12 +50,14 @@ sealed class Frying : Panel<PastaGame>
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
         Stand(pipkin: -790, guest: 690);
         colander.Heap(heap, 0.95f).Stand();
-        Alongside(Enter(vegetables));
         await Enter(stove, shelf);
         await stove.TurnedOn();
         stove.StaysInReach();
         pan.IsHot = true;
-        await Each(recipe, left => OneOf(left).Flung(new(-170, 0)).Saying(left[0].Kind.Name).Quietly(left.Count < recipe.Length), Fall);
+        await ShoveOff(first);
+        Alongside(Enter([.. vegetables, .. last]));
+        await Each(vegetables, left => OneOf(left).Played().Saying(left[0].Kind.Name), static bowl => bowl.Plunge(200, 0.45f, bounce: 600));
+        await ShoveOff(last);
         shelf.MoveTo(shelf.Position.X, 700, ease: Ease.In);       // nobody gets it in the face
         await colander.Enter();
         await colander.DroppedOn(pan).Saying(Voices.Pasta);
@@ -81,10 +82,20 @@ sealed class Frying : Panel<PastaGame>
         await Dish.Hop();
     }
 
+    /// <summary>A push, and it tips, whichever way that goes.</summary>
+    async Task ShoveOff(Portion[] things)
+    {
+        const float push = 70, tilt = 25;
+        onShelf.AddRange(things);
+        await Each(things, left => Any([.. left.Select(thing => OneOf([thing]).RubbedOn(thing, push, part => thing.Turn = tilt * part))])
+            .Saying(left[0].Kind.Name).ShownAtOnce().Quietly(left.Count < things.Length), Fall);
+    }
+
     /// <summary>Over the edge, and upside down into the pan.</summary>
     Task Fall(Portion thing)
     {
-        if (onShelf.Remove(thing)) Alongside(PushUp(thing));
+        onShelf.Remove(thing);
+        Alongside(PushUp(thing));
         Play(Effects.WhooshOut);
         return thing.Plunge(60, 0.4f, turns: 0, bounce: 600);        // over the cat
     }

@@ -67,6 +67,7 @@ sealed class Tower : Thing
     /// <summary>It stands in the middle of the table, as large as can be.</summary>
     public async Task StandIn(Panel table)
     {
+        treat.IsVisible = false;                     // nothing small is left in the way
         await this.JumpOnto(table, 0, -350, scale: 1.5f);
         game.Play(Effects.DropPlate);
         await Wobble(4);

@@ -89,7 +89,10 @@ public sealed class SpaghettiGame : Game
             friend.TurnTo(0);
             friend.SlideTo(places[i], 0.6f, delay: 0.5f);
         }
-        await new Image(Dish, Pictures.WoolBall, 0, 80, 250, order: 3) { IsVisible = false }.PopUp();           // enough for another one
+        var last = new Image(Dish, Vegetables.CherryTomato, 0, 115, 360, order: 3) { IsVisible = false };       // there was wool enough for a hat
+        _ = new Image(last, Farfalle.Pictures.Face, 0, -45, 230);
+        _ = new Image(last, Pictures.WoollyHat, 0, 150, 290);
+        await last.PopUp();
     }
 
     /// <summary>A last thread of wool holds on, and snaps.</summary>

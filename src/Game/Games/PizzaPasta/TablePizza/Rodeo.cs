@@ -7,15 +7,20 @@ sealed class Rodeo : Vessel
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;
-    readonly Stack<Image> slices;
+    readonly Stack<Image> slices = [];
     int rides;
 
     public Rodeo(TablePizzaGame game) : base(game, game.Bowl, 0, -190, 560, order: 2)
     {
         (this.game, hideout, HasShadow) = (game, new(game), false);
         foal = new(this, Palette.Orange, new(190, 175), 230) { Position = new(0, 40) };
-        slices = new(((int[])[-165, 165, -60, 60, -115, 115]).Select((x, i) =>
-            new Image(Inside, Pictures.PizzaSlice, x, 175 - 0.2f * MathF.Abs(x), 190, order: i / 4) { Turn = -0.15f * x }));
+        Fill();
+    }
+
+    void Fill()
+    {
+        foreach (var (i, x) in ((int[])[-130, 130, 0, -75, 75, 0]).Index())
+            slices.Push(new(Inside, Pictures.PizzaSlice, x, 215 - 0.25f * MathF.Abs(x) - 50 * (i / 3), 225, order: i / 3) { Turn = -0.15f * x });
     }
 
     /// <summary>One for each ride.</summary>
@@ -32,16 +37,17 @@ sealed class Rodeo : Vessel
         await hideout.GiveBack(friend, home, size: size);
     }
 
-    /// <summary>With everybody in it, it gallops once round the meadow.</summary>
-    public async Task CarryAll(Character[] friends)
+    /// <summary>Once round the meadow, and it is full again.</summary>
+    public async Task FetchMore()
     {
         const float away = 1500;
         var home = Position;
-        await Task.WhenAll(friends.Select(friend => GetIn(friend, 0.19f * MathF.Sign(friend.Position.X) * Width, 0.65f)));
         Alongside(Buck(9));
         await MoveTo(away, home.Y, 4 * Beat, ease: Ease.In);
+        Fill();
         Position = home with { X = -away };
         await MoveTo(home, 5 * Beat, ease: Ease.Out);
+        Play(Effects.NoseTrumpet);
     }
 
     /// <summary>It doesn't keep still.</summary>

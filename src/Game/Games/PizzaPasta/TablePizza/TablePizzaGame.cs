@@ -86,5 +86,5 @@ public sealed class TablePizzaGame : RoundPizzaGame
     }
 
     protected override Tasting Taste(Thing treat) => new Encore(((Rodeo)treat).Slices, ((Rodeo)treat).Carry) { IsInTurn = true };
-    protected internal override Task LastBite() => ((Rodeo)Treat!).CarryAll(Friends);
+    protected internal override Task LastBite() => ((Rodeo)Treat!).FetchMore();
 }

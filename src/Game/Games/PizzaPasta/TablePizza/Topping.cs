@@ -79,7 +79,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         Vector2 PlaceAfter(int hops)
         {
             var (sin, cos) = MathF.SinCos(begin + hops * MathF.Tau / Hops);
-            return new(370 * cos, -190 + 130 * sin);
+            return new(560 * cos, -195 + 165 * sin);
         }
     }
 }

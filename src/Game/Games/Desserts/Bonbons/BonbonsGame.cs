@@ -75,6 +75,9 @@ public sealed class BonbonsGame : Game
         await mouthful.MoveTo(mouth, 0.15f, ease: Ease.In);
     }
 
+    /// <summary>The outer two frame what is seen in the plate at last.</summary>
+    protected override IEnumerable<Thing>? Food => [Bonbons[3], Bonbons[0], Bonbons[1]];
+
     /// <summary>What a tiara! And the plate shines like a mirror.</summary>
     protected internal override async Task LastBite()
     {
@@ -84,17 +87,18 @@ public sealed class BonbonsGame : Game
             var (number, part) = paper;
             part.PutOn(Guest);
             part.Order = 5 + number;
-            var side = number / 2 - 2;               // the middle one is the highest
+            var side = number / 2 - 1;               // the middle one is the highest
             part.ScaleTo(0.5f, 0.45f);
-            await part.JumpTo(new(48 * side, 172 - 12 * side * side), 160, 0.45f, turn: -15 * side);
+            await part.JumpTo(new(62 * side, 172 - 18 * side * side), 160, 0.45f, turn: -15 * side);
             Play(Effects.Pop, speed: 1 + 0.05f * number);
         });
         await Guest.SlideTo(x: 0);
-        var seen = new Image(Dish, Faces.Cat.Happy, 0, 20, 420, order: 2) { Scale = new(1, -0.42f), Opacity = 0, LetsPressesThrough = true };
+        var shine = new Mask(Dish, Pictures.Glass, 0, 28, 560, order: 0) { Scale = new(1, 0.38f), Opacity = 0, LetsPressesThrough = true };
+        var seen = new Image(shine, Faces.Cat.Happy, 0, 30, 400) { Scale = new(1, -1), LetsPressesThrough = true };
         var size = seen.Extent.X / Guest.Extent.X;
         foreach (var part in papers)
             _ = new Image(seen, part.Picture, size * part.Position.X, size * part.Position.Y, size * part.Scale.X * part.Width, part.Order) { Turn = part.Turn };
-        seen.FadeTo(0.95f);
+        shine.FadeTo(0.4f);
         Guest.Glance(Dish.Place, 3);
         Celebration.Burst(Guest.Place + new Vector2(0, 250));
     }

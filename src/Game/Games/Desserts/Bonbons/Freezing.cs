@@ -10,14 +10,28 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
 
     protected override async Task Steps()
     {
-        var freezer = new Freezer(this, 380, -130, vanity) { Switch = { IsVisible = true }, Pushed = () => jewels.Add(Game.Loop.Pointer.Place) };
-        ComeLater(freezer);
+        var perfume = new Item(this, Pictures.Perfume, 790, -300, 250);
+        var cold = new Particles(perfume, Sprays.Steam, -60, 90);
+        var freezer = new Freezer(this, 360, -130, vanity)
+        {
+            Pushed = () => jewels.Add(Game.Loop.Pointer.Place),
+            Starts = _ => perfume.HeldFor(0.5f, doing: Puff).ShownAtOnce(),
+        };
+        ComeLater(freezer, perfume);
         Game.Tray.PutOn(this, -430, -280);
         Stand(pipkin: -560, guest: -170);
-        await freezer.Enter();
+        await Enter(freezer, perfume);
         Alongside(Adorn());
         await freezer.Bakes(Game.Tray, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. Game.Moulds.Select(static mould => mould.Filling!)]);
         await Next();
+
+        // A cold scent: as long as its bulb is pressed.
+        void Puff(bool isHeld)
+        {
+            cold.Flows = isHeld;
+            perfume.ScaleTo(isHeld ? new Vector2(1.1f, 0.9f) : Vector2.One, 0.2f);
+            if (isHeld) Play(Effects.Spray);
+        }
 
         async Task Adorn()
         {
@@ -25,7 +39,7 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
             await Until(() => !freezer.Door.IsOpen);
             jewels.Add(freezer.Place);
             await Until(() => freezer.IsOn);
-            jewels.Add(freezer.Switch.Place);
+            jewels.Add(perfume.Place);
             await Until(() => freezer.Door.IsOpen);
             await jewels.Melt();
         }

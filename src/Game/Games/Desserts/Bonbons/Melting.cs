@@ -11,10 +11,11 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         var melted = bowl.Fill(Palette.Chocolate);
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
         Item[] bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
-        var stove = new Stove(this, -250, -260);
+        var mirror = new SunMirror(this, 180, -205);
+        var stove = new Stove(this, -270, -260, mirror.Lights(Game.Hearth)) { Switch = { IsVisible = false } };
         var pot = new Pot(stove);
         var water = new Portion(this, Ingredient.Water, pot, 560, -250);
-        ComeLater([bowl, stove, water, .. bars]);
+        ComeLater([bowl, stove, mirror, water, .. bars]);
         Stand(pipkin: -300);
         Game.Guest.IsVisible = true;
         await Enter([bowl, .. bars]);
@@ -23,14 +24,15 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         Leave([bowl, .. bars]);
 
         Stand(pipkin: -720);
-        await Enter(stove, water);
+        await Enter(stove, water, mirror);
         await Portion.GoIn(water);
         await stove.TurnedOn();
-        bowl.Position = new(560, -250);
+        bowl.Position = new(600, -250);
         await bowl.Enter();
         await bowl.DroppedOn(pot).Saying(Voices.PutItIn);
         await Melt();
         await stove.TurnedOff();
+        Alongside(mirror.TurnAway());
         await LiftOff();
         await Admire();
         await Next();
@@ -65,7 +67,7 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         {
             bowl.PutOn(this);
             bowl.ScaleTo(1.3f, 0.6f);
-            Leave(stove);
+            Leave(stove, mirror);
             await bowl.JumpTo(new(0, -235), 200, 0.6f);
             Play(Effects.DropPlate);
             bowl.Squash();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Out of their moulds, into paper cases. What is only tapped comes onto all of them, and what the child lets go over one of them onto that one.</summary>
+/// <summary>Out of their moulds, into paper cases. What comes comes onto all of them, and what the child lets go over one later on onto that one.</summary>
 sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
@@ -15,9 +15,9 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         sauces = tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)],
             Seen(choice => InARow(Game.Bonbons, 0.08f, bonbon => Ice(bonbon, Sauce.Sweet[choice.Index]))), own: Boudoir.Bottles);
         tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
-            Seen(choice => choice.FlyTo(Meant(choice).Select(static bonbon => bonbon.Cream))));
+            Seen(choice => choice.FlyTo(Meant(choice, static bonbon => bonbon.Cream))));
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
-            Seen(choice => choice.FlyTo(Meant(choice).Select(static bonbon => bonbon.Fruit))));
+            Seen(choice => choice.FlyTo(Meant(choice, static bonbon => bonbon.Fruit))));
         Serve(460, -280);
         Stand(pipkin: -645, guest: 615);
         Game.Tray.PutOn(this, -470, -280);
@@ -44,8 +44,10 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         return serve(choice);
     };
 
-    Bonbon[] Meant(TrayChoice choice) =>
-        choice.Dropped is { } place ? [Game.Bonbons.MinBy(bonbon => Vector2.Distance(bonbon.Place, place))!] : Game.Bonbons;
+    /// <summary>Where it was let go, and wherever nothing of its kind lies yet.</summary>
+    IEnumerable<Layer> Meant(TrayChoice choice, Func<Bonbon, Layer> kind) =>
+        choice.Dropped is not { } place ? Game.Bonbons.Select(kind)
+        : Game.Bonbons.OrderBy(bonbon => Vector2.Distance(bonbon.Place, place)).Select(kind).Where(static (layer, i) => i == 0 || !layer.IsVisible).ToArray();
 
     /// <summary>Sauce runs onto whatever its bottle is held over.</summary>
     async Task Drizzle()

@@ -1,0 +1,33 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>Wiped clear, the cat's dressing mirror throws the sun below the pot. She needs no other stove.</summary>
+sealed class SunMirror : Item
+{
+    const float Wide = 290;
+    readonly Image mist, beam;
+
+    public SunMirror(Panel table, float x, float y) : base(table, Pictures.SunMirror, x, y, Wide, order: 2)
+    {
+        mist = new(this, Pictures.MirrorMist, width: Wide, order: 1) { LetsPressesThrough = true };
+        beam = new(this, Pictures.Sunbeam, -275, 10, 400, order: 2) { Opacity = 0, LetsPressesThrough = true };
+    }
+
+    /// <summary>This stove burns as long as the sun falls on it.</summary>
+    public Hearth Lights(Hearth stove) => stove with
+    {
+        Fire = Palette.Butter,
+        Lit = _ => this.RubbedOn(this, 500, filling: Clear).ShownAtOnce(),
+        PutOut = _ => Pressed(),
+    };
+
+    /// <summary>It turns its back on the sun.</summary>
+    public async Task TurnAway()
+    {
+        Play(Effects.Squeak);
+        await ScaleTo(new Vector2(0.1f, 1), 0.12f);
+        Clear(0);
+        await ScaleTo(1, 0.2f, ease: Ease.Back);
+    }
+
+    void Clear(float part) => (mist.Opacity, beam.Opacity) = (1 - part, part);
+}

@@ -13,7 +13,7 @@ sealed class Boiling : Panel<EasterEggGame>
     public Boiling(EasterEggGame game) : base(game)
     {
         IsFollowedByBreak = false;
-        stove = new(this, -330, -250);
+        stove = new(this, -330, -250) { Switch = { Scale = new(1.5f) } };
         pot = new(stove) { IsHot = true, Pushed = ShootUp };
         fountain = new(pot, Sprays.Spatter(Interface.WaterDrop) with { Speed = (500, 900), Spread = 30, Opacity = 1 }, pot.Middle.X, pot.Middle.Y, order: 3);
         pot.Fill(Palette.Sky).Stand();

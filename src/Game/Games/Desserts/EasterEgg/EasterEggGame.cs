@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>An egg that is ticklish, and a rabbit who practises hiding.</summary>
 public sealed class EasterEggGame : Game
 {
-    const float Hidden = 285, Standing = 110;
+    const float Hidden = 285, Far = -270;            // degrees that the egg timer is wound
     static readonly (float X, float Y)[] places = [(208, 104), (322, 58), (226, 4)];       // at each side of the cup, where the plate is flat
     readonly Hideout meadow;
     static readonly (float X, float Y)[] onEars = [(-82, 192), (124, 160), (-62, 140), (66, 192)];
@@ -20,6 +20,11 @@ public sealed class EasterEggGame : Game
 
     internal Egg Egg { get; }
     public override string EventName => "Easter Egg";
+    protected internal override Hearth Hearth { get; } = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing)
+    {
+        Knob = Pictures.EggTimer, On = Far,
+        Lit = static stove => stove.Switch.RubbedOn(stove.Switch, 350, filling: part => stove.Switch.Turn = part * Far).ShownAtOnce(),
+    };
     protected override Panel[] LayTables() => [new Boiling(this), new Painting(this)];
 
     /// <summary>All that she has hidden.</summary>
@@ -28,6 +33,11 @@ public sealed class EasterEggGame : Game
     protected override async Task Finale()
     {
         Alongside(Egg.BecomeRabbit());
+        await HideEggs();
+    }
+
+    async Task HideEggs()
+    {
         foreach (var (i, colour) in new[] { Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum, Palette.Berry }.Index())
         {
             var (x, y) = places[i % 3];
@@ -53,7 +63,7 @@ public sealed class EasterEggGame : Game
     /// <summary>Eggs hop as rabbits do.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 40);
 
-    /// <summary>All eggs are found, and who has ears like that can hop, too: once, twice, and out of the picture.</summary>
+    /// <summary>All eggs are found, and who has ears like that can hop, too: once, twice, and out of the picture. And what does an Easter rabbit bring?</summary>
     protected internal override async Task LastBite()
     {
         for (var hop = 0; hop < 2; hop++)
@@ -63,6 +73,7 @@ public sealed class EasterEggGame : Game
         }
         await Egg.HopAway();
         foreach (var friend in Friends) Alongside(friend.Jump());
+        await HideEggs();
     }
 
     /// <summary>Where she hides next: each time nearer, until she is behind the egg, which has her ears then.</summary>
@@ -86,10 +97,10 @@ public sealed class EasterEggGame : Game
         meadow.Take(Guest, Lair = x, Hidden);
         while (true)
         {
-            await After(3 + 2 * Loop.Random.NextSingle());
+            await After(0.8f);
             if (Guest.Parent != meadow) return;      // the party has found her
-            await Guest.MoveTo(Guest.Position.X, meadow.Height(Standing), 0.5f, ease: Ease.Back);
-            await After(1.2f);
+            await Guest.MoveTo(Guest.Position.X, meadow.Height(sunk: 0), 0.5f, ease: Ease.Back);
+            await After(3 + 2 * Loop.Random.NextSingle());
             if (Guest.Parent != meadow) return;
             Play(Effects.Squeak);
             await Guest.MoveTo(Guest.Position.X, meadow.Height(Hidden), 0.2f, ease: Ease.In);

@@ -134,7 +134,7 @@ sealed class Egg : Thing
         return Shell.Hop(MathF.Min(60 * hops, Highest), seconds);
     }
 
-    /// <summary>So high that nobody sees it any more. Down it comes with a thump, on its head: ears in the cup, and feet in the air.</summary>
+    /// <summary>So high that nobody sees it any more. Down it comes with a thump, on its head, kicks its feet in the air, and is the right way up again.</summary>
     public async Task HopAway()
     {
         Pull(Pictures.Face2, 3);
@@ -147,9 +147,14 @@ sealed class Egg : Thing
         await leap;
         Play(Effects.Drum);
         Parent!.Squash(0.1f);
-        foreach (var foot in feet) foot.Wobble(30, 1.2f);
+        foreach (var foot in feet) foot.Wobble(30, 0.9f);
         Shell.MoveTo(0, Round + 85, 0.3f);           // its face isn't for the cup
-        await Shell.Squash(0.3f, 0.6f);
+        await Shell.Squash(0.3f, 0.9f);
+        Play(Effects.Boing);
+        Shell.TurnTo(standing = 0, 0.5f);
+        await Shell.JumpTo(new(0, Round), 200, 0.5f);
+        foreach (var foot in feet) foot.IsVisible = false;
+        foreach (var ear in ears) ear.IsVisible = true;
     }
 
     /// <summary>Up come its ears, and they stay.</summary>

@@ -137,7 +137,8 @@ sealed class Painting : Panel<EasterEggGame>
         // The shell takes a real stroke: to and fro over each of its parts.
         async Task Tickle()
         {
-            while (bare.Count > 0) Alongside(Sweep((Image)await Any([.. bare.Select(static part => part.RubbedOn(part, 250))]).Saying(Voices.PaintIt).ShownAtOnce()));
+            var rubbed = Any([.. parts.Select(part => OneOf(bare.Where(left => left == part)).RubbedOn(part, 250))]);
+            using (Allow(rubbed.Saying(Voices.PaintIt).ShownAtOnce(), part => Alongside(Sweep(part)))) await Until(() => bare.Count == 0);
         }
 
         void Dip(TrayChoice choice)

@@ -32,11 +32,12 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     {
         var train = Game.Train;
         train.PutOn(this, 0, 0);
+        train.ScaleTo(Train.Near);
         Stand(pipkin: -745);                         // nothing falls on his head
         Game.Guest.MoveTo(560, 150);
         var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
         chosen.Hop();
-        await train.SlideTo(x: -1150, ease: Ease.In);                // the large one needs its rails
+        await train.SlideTo(x: -1380, ease: Ease.In);                // the large one needs its rails
         await Fetch(0, Rails);
         Dish.Order = 5;
         await Take(chosen);
@@ -53,7 +54,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     {
         train.Whistle();
         await using (Allow(OneOf(train.Wagons.Where(static wagon => wagon.IsLoaded)).Pressed().TakesBack(), Take))
-            await train.SlideTo(x: -2000, 1.6f, ease: Ease.In);
+            await train.SlideTo(x: -2200, 1.6f, ease: Ease.In);
         train.PutOn(Game);                           // for the end of the party
     }
 

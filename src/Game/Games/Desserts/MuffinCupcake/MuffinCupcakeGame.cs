@@ -79,14 +79,15 @@ public sealed class MuffinCupcakeGame : Game
     /// <summary>All gone? Here come the others: their train bumps the empty wagon out of the picture. Whichever muffin the child touches is for the nearest friend.</summary>
     protected internal override async Task LastBite()
     {
-        const float bump = -1030;
-        Train.PutOn(this, -2000, 0);
+        const float bump = -1170;
+        Train.PutOn(this, -2200, 0);
+        Train.Scale = new(Train.Near);
         foreach (var wagon in Train.Wagons) wagon.Garnish();
         Train.Whistle();
         await Train.SlideTo(x: bump, 0.5f, ease: Ease.Linear);
         Play(Effects.Drum);
         Dish.SlideTo(x: 1700, 0.7f);
-        await Train.SlideTo(x: 0, 0.9f, ease: Ease.Out);
+        await Train.SlideTo(x: -75, 0.9f, ease: Ease.Out);
         foreach (var friend in Friends) friend.Cheer();
         Train.Rattle();
         Allow(OneOf(Train.Wagons.Where(static wagon => wagon.IsLoaded)).Pressed().TakesBack(),

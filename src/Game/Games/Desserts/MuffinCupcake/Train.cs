@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>An engine and six wagons on the rails.</summary>
 sealed class Train : Thing
 {
+    /// <summary>So much larger it is where its muffins are looked at.</summary>
+    public const float Near = 1.26f;
     const float Rails = -303;
     readonly Engine engine;
 

@@ -26,8 +26,12 @@ sealed class Wagon : Thing
         Squash();
     }
 
-    /// <summary>For a party it has cream on, too.</summary>
-    public void Garnish() => _ = new Image(Cup, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Cup.Colour), 0, 96, 128, order: 5);
+    /// <summary>For a party it has cream on, too. Instead of what was eaten another one has come.</summary>
+    public void Garnish()
+    {
+        if (!IsLoaded) _ = new Image(this, Sweets.MuffinPlain, 0, High, 165);
+        _ = new Image(IsLoaded ? Cup : this, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Cup.Colour), 0, IsLoaded ? 76 : 76 + High, 140, order: 5);
+    }
 
     /// <summary>Its cup comes back, however fast it is rolling.</summary>
     public Task Load()

@@ -10,13 +10,13 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
     protected override async Task Steps()
     {
         var (mixed, colour) = (stirring.Bowl, Game.Flavour.Colour);
-        Tin = new(this, loafTin, -440, -300, 520, order: 2);
+        Tin = new(this, loafTin, -560, -300, 520, order: 2);
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
         Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
         var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin) { Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))) };
         Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(Appliances.SnowCap, 0.5f))];
-        var cloud = new SnowCloud(this, 250, 190);
+        var cloud = new SnowCloud(this, 120, -115);
         ComeLater(Tin, shaker, cloud);
         mixed.PutOn(this, 200, -222);
         Stand(pipkin: -640, guest: 770);
@@ -27,25 +27,25 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await shaker.Enter();
         await Tin.Done();
         await Any(Tin.DroppedOn(shaker), shaker.Pressed().TakesBack()).Saying(Voices.PutItIn);
-        await Tin.JumpOnto(shaker.Plate, 0, 90, scale: 0.85f);
+        await Tin.JumpOnto(shaker.Plate, 0, 110, scale: 1);
         await shaker.TurnedOn(Voices.ShakeIt);
         await shaker.Work();
         await shaker.TurnedOff();
-        await Tin.JumpOnto(this, -440, -300);
+        await Tin.JumpOnto(this, -560, -300);
         shaker.Leave();
         Cheer(Tin);
         var rehearsal = Game.Unicorn.Rehearse(cloud);
         Alongside(rehearsal);
         await cloud.Enter();
         await cloud.Takes(Tin);
-        await Tin.JumpOnto(this, 250, -300);
         var freezing = Freeze();
         Alongside(freezing);
         await cloud.Closed();
         await freezing;
         foreach (var heap in snow) heap.FadeTo(0, 0.4f);
+        await cloud.Roll(isOpen: true);
+        await Tin.JumpOnto(this, -100, -240, scale: 1.4f);
         cloud.Leave();
-        Tin.MoveTo(0, -240, scale: 1.4f);
         await Next();
         await rehearsal;
 

@@ -96,11 +96,14 @@ public sealed class FruitIceCreamGame : Game
         return rainbow;
     }
 
-    /// <summary>Whoever has eaten that gets a horn, a mane and wings himself. And out of the empty cup a rainbow grows.</summary>
+    /// <summary>Whoever has eaten that gets a horn, a mane and wings himself. And where a rainbow ends, there is always one more scoop.</summary>
     protected internal override async Task LastBite()
     {
         var second = new Unicorn(Pipkin);
         Alongside(Rainbow(Cone, new(0, -150), 620, order: -3).PopUp());
+        var scoop = new Image(Cone, Mixed(Flavour.Scoop, 0.18f), 0, -70, 270) { IsVisible = false };
+        _ = new Image(scoop, Sweets.Cherry, 0, 135, 105, order: 1);
+        Alongside(scoop.PopUp());
         Play(Effects.Sparkle);
         second.GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
         await After(0.4f);

@@ -1,54 +1,59 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>A cloud with a zip. It snows as long as that is open.</summary>
+/// <summary>A cloud with a round door of ice, which rolls aside. It snows as long as that is open.</summary>
 sealed class SnowCloud : Thing
 {
-    const float Wide = 780, End = 262, Seam = -120;
+    const float Wide = 880, Unit = Wide / 780, Sill = -54 * Unit, Aside = 310 * Unit;
     static readonly Spray snowfall = new(Appliances.IceFlower, Interface.SteamPuff)
     {
-        Width = (50, 90), Life = (0.9f, 1.1f), Speed = (280, 380), Direction = -90, Spread = 20, Gravity = 200, Spin = 90, Area = new(190, 8), Rate = 70,
+        Width = (40, 70), Life = (0.9f, 1.1f), Speed = (160, 240), Direction = -90, Spread = 20, Gravity = 100, Spin = 90, Area = new(130, 8), Rate = 40,
     };
-    static readonly Vector2[] closing = [.. Enumerable.Range(0, 9).Select(static i => new Vector2(End * (1 - i / 4f), Seam))];
-    readonly Thing gap;
-    readonly Image pull;
+    static readonly Vector2[] opening = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(Aside * i / 4, Sill))];
+    readonly Image door;
     readonly Particles snow;
 
     public SnowCloud(Panel panel, float x, float y) : base(panel, x, y)
     {
-        _ = new Image(this, Pictures.ZipCloud, width: Wide);
-        gap = new(this, -End, Seam, order: 1) { Scale = Vector2.Zero };
-        _ = new Image(gap, Pictures.ZipGap, End, -Seam, Wide);
-        pull = new(this, Pictures.ZipPull, 0, Seam - 46, 110, order: 3);
-        snow = new(this, snowfall, 0, Seam - 30, order: 2);
+        _ = new Image(this, Interface.Shadow, 0, -272 * Unit, 620 * Unit, order: -1) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.SnowCloud, width: Wide);
+        snow = new(this, snowfall, 0, 120 * Unit, order: 4);
+        door = new(this, Pictures.IceDoor, 0, Sill, 420 * Unit, order: 5) { IsFixed = true };
     }
 
-    public override Vector2 Extent => new(0.48f * Wide, 0.27f * Wide);
+    public override Vector2 Extent => new(0.47f * Wide, 0.32f * Wide);
     /// <summary>It has been opened, whether or not it still is.</summary>
     public bool HasSnowed { get; private set; }
     public bool Snows => snow.Flows;
 
-    /// <summary>The child opens it, or comes with the dish at once. A touch is as good as a pull at the zip.</summary>
+    /// <summary>The child rolls its door aside, or comes with the dish at once.</summary>
     public async Task Takes(Thing dish)
     {
-        var touched = await Zipped(Voices.OpenIt, [.. closing.Reverse()], static part => part, dish.DroppedOn(this).TakesBack());
-        if (touched == this) await dish.DroppedOn(this).Saying(Voices.PutItIn);
+        var touched = await Any(Rolled(opening, isOpen: true), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt).ShownAtOnce();
+        await Roll(isOpen: true);
+        if (touched != dish) await dish.DroppedOn(this).Saying(Voices.PutItIn);
+        await dish.JumpOnto(this, 0, -100 * Unit, scale: 0.75f);
     }
 
-    public Task Closed() => Zipped(Voices.CloseIt, closing, static part => 1 - part);
-
-    async Task<Thing> Zipped(Sound words, Vector2[] way, Func<float, float> open, params Invitation<Thing>[] others)
+    public async Task Closed()
     {
-        var touched = await Any([this.Traced(this, way, filling: part => gap.Scale = new(open(part))), Pressed().TakesBack(), .. others]).Saying(words);
-        Play(Effects.Thwip);
-        await gap.ScaleTo(open(1), 0.25f);
-        return touched;
+        await Rolled([.. opening.Reverse()], isOpen: false).Saying(Voices.CloseIt);
+        await Roll(isOpen: false);
     }
+
+    public async Task Roll(bool isOpen)
+    {
+        Play(Effects.FreezerDoor);
+        Stand(isOpen ? 1 : 0);
+        await this.Squash(0.04f, 0.25f);
+    }
+
+    Invitation<Thing> Rolled(Vector2[] way, bool isOpen) => Traced(this, way, filling: part => Stand(isOpen ? part : 1 - part));
+
+    void Stand(float part) => (door.Position, door.Turn) = (new(Aside * part, Sill), -110 * part);
 
     protected override void Advance(float seconds)
     {
-        pull.Position = new(float.Lerp(-End, End, gap.Scale.X), pull.Position.Y);
-        snow.Flows = gap.Scale.X > 0.2f;
+        snow.Flows = door.Position.X > 0.2f * Aside;
         HasSnowed |= snow.Flows;
-        Turn = 1.5f * MathF.Sin(2 * Scene.Clock.Now);
     }
 }

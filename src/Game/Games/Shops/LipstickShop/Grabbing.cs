@@ -1,18 +1,17 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>One of two lipsticks with what makes it soft, or glitter in eight colours: either is a whole shopping. Who likes takes all of it.</summary>
-sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.Ways, [.. Places()], 165, plates: (-34, 72))
+/// <summary>One of two lipsticks with what makes it soft, or glitter in eight colours: either is a whole shopping. Who likes takes all of it:
+/// where something was, the next thing drops in.</summary>
+sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.Ways, [.. places], 192, plates: (-34, 84))
 {
-    const int Rows = 3;
-    const float Lowest = -305, Rise = 115;           // of the heap
+    const float Lowest = -305, Rise = 160;           // of the heap
+    // Three, three and two: between these is room for the lips.
+    static readonly (float X, float Foot)[] places =
+        [(-632, Lowest), (-440, Lowest), (-248, Lowest), (-632, Lowest + Rise), (-440, Lowest + Rise), (-248, Lowest + Rise), (-632, Lowest + 2 * Rise), (-248, Lowest + 2 * Rise)];
     readonly List<Article> left = [];
+    readonly Queue<Article> above = [];              // for what there is no room yet
     KissingMachine machine = null!;
     Task all = Task.CompletedTask;                   // that was chosen is in the trolley
-
-    static IEnumerable<(float, float)> Places() =>
-        from row in Enumerable.Range(0, Rows)
-        from column in Enumerable.Range(0, 4)
-        select (-672f + 148 * column + 20 * (row % 2), Lowest + Rise * row);
 
     bool IsWhole => LipstickShopGame.Ways.Any(way => !left.Exists(article => way.Contains(article.Goods)));
 
@@ -22,9 +21,11 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         machine = new(this, -440, -47);
         foreach (var article in Articles)
         {
-            (article.Order, article.HasShadow) = (Rows - (int)((article.Foot - Lowest) / Rise), false);
+            article.HasShadow = false;
             Prices[article].PutOn(article);
         }
+        foreach (var article in Articles[places.Length..]) above.Enqueue(article);
+        ComeLater([.. above]);
         Wishes.PutOn(new Thing(this, 425, 340, order: 2) { Scale = new(0.85f) }, 0, 0);
         Stand(pipkin: 90, guest: 760);
         Alongside(Game.Guest.SlideIn(0.8f));
@@ -35,7 +36,7 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
     {
         await Arrive();
         await Wishes.Show(LipstickShopGame.Ways[0]);
-        while (!IsWhole) Buy(await Pointed().Saying(Voices.ChooseOne).Quietly(left.Count < Articles.Length));
+        while (!IsWhole) Buy(await Pointed(left[0]).Saying(Voices.ChooseOne).Quietly(left.Count < Articles.Length));
         await all;
         Cheer(Trolley);
         Game.Guest.Cheer();
@@ -45,8 +46,12 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         await all;
 
         // At what the machine shall fetch, or at its stick; who likes carries it.
-        Invitation<Article> Pointed(Article? wish = null) =>
-            Any(OneOf(left, goodMove: wish).Pressed(), OneOf(left).DroppedOn(Trolley).TakesBack(), OneOf(left).MeantBy(machine.Stick));
+        Invitation<Article> Pointed(Article wish)
+        {
+            var near = left.Except(above);
+            return Any(OneOf(near, goodMove: wish).Pressed(), OneOf(near).DroppedOn(Trolley).TakesBack(), OneOf(near).MeantBy(machine.Stick),
+                OneOf([machine.Stick]).HeldFor(0.15f, () => near.First()).TakesBack());
+        }
     }
 
     protected override void Sold(Article article, Image price) => Alongside(game.Crown.Add(price));
@@ -61,6 +66,11 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
     void Buy(Article article)
     {
         left.Remove(article);
+        if (above.TryDequeue(out var next))
+        {
+            next.Position = new(article.Rest.X, article.Foot + next.Scale.Y * next.Height / 2);
+            Alongside(next.DropIn());
+        }
         all = Task.WhenAll(all, Take(article));
         if (LipstickShopGame.IsLipstick(article.Goods) && left.Find(static other => LipstickShopGame.IsLipstick(other.Goods)) is { } other) Alongside(PutOn(other));
     }

@@ -13,7 +13,7 @@ sealed class KissingMachine : Image
         _ = new Image(parent, Pictures.Pane, x, y - 10, 590, order: 7) { LetsPressesThrough = true };
         lips = new(parent, Pictures.Kiss.Recoloured(Palette.Pink, Palette.Red), x, Ready, 120, order: 9) { LetsPressesThrough = true };
         new Rope(parent, Palette.Steel, 7) { Top = Rail, Glide = 1, Order = 8 }.Hold(lips);
-        Stick = new(this, Pictures.Joystick, -199, -347, 69, order: 1);
+        Stick = new(this, Pictures.Joystick, -199, -350, 82, order: 1);
         WhenTouched = Smack;
     }
 

@@ -5,25 +5,25 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 {
     protected override async Task Steps()
     {
-        const float middle = -190, room = 1320, most = 200, foot = -420;
+        const float middle = -230, room = 1250, most = 240, foot = -430;
         var trolley = Game.Trolley;
         var articles = trolley.Articles.ToArray();
         var each = MathF.Min(most, room / articles.Length);
         foreach (var (i, article) in articles.Index())
         {
             trolley.Unload(article);
-            (article.Scale, article.Turn, article.Order) = (new(MathF.Min(1, each / 180)), 0, 1);
+            (article.Scale, article.Turn, article.Order) = (new(MathF.Min(1.2f, each / 180)), 0, 1);
             article.PutOn(this, middle + (i - (articles.Length - 1) / 2f) * each, foot + article.Scale.Y * article.Height / 2);
         }
         ComeLater(articles);
         var till = new Till(this, -45, 40, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Image(this, Pictures.HairDryer, 320, -150, 250, order: 3);
+        var dryer = new Item(this, Pictures.HairDryer, 300, -170, 270, order: 3);
         _ = new Follower(dryer, new(150, 30));
         var beeps = 0;
         Game.Pipkin.PutOn(this, -430, 150);
         Game.Guest.PutOn(this, 530, 150);
         Game.Guest.Scale = Vector2.One;              // he comes from the shelf
-        Alongside(trolley.RollTo(this, 720, -395));
+        Alongside(trolley.RollTo(this, 690, -420));
         Alongside(Enter(articles));
         Alongside(Game.Guest.Says("Scan it!", Voices.ScanIt));
         await Each<Thing>(articles, left => OneOf(left).Played().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));

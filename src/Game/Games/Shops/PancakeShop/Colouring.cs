@@ -13,7 +13,7 @@ sealed class Colouring : ShopPayment
     readonly PancakeShopGame game;
 
     public Colouring(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout) =>
-        (this.game, Machine) = (game, new(this, game) { Scale = new(0.6f) });
+        (this.game, Machine) = (game, new(this, game) { Scale = Vector2.Zero });
 
     protected override Griddle Machine { get; }
 
@@ -32,9 +32,16 @@ sealed class Colouring : ShopPayment
         return fan;
     }
 
+    protected override Task Pay()
+    {
+        game.Bowl.ScaleTo(0.8f, 0.4f);               // the cashier looks over it
+        return base.Pay();
+    }
+
     /// <summary>The bowl stands further back.</summary>
     protected override void MakeRoom()
     {
+        Machine.ScaleTo(0.6f, 0.4f, ease: Ease.Back);
         game.Bowl.ScaleTo(0.5f, 0.4f);
         game.Bowl.MoveTo(-45, -50, 0.4f);
     }

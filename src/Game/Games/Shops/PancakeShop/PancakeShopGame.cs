@@ -68,7 +68,7 @@ public sealed class PancakeShopGame : ShopGame
         striker.Leave();
     }
 
-    /// <summary>After so many pancakes it is his turn to thump down: up flies who took the money for them.</summary>
+    /// <summary>After so many pancakes it is his turn to thump down: up flies who took the money for them, and down come the next ones.</summary>
     protected internal override async Task LastBite()
     {
         var striker = new Striker(this, 0, -380) { IsVisible = false };
@@ -82,6 +82,14 @@ public sealed class PancakeShopGame : ShopGame
         await heavy.JumpTo(striker.Plate.Place + new Vector2(0, 110), 400, 0.6f);
         Play(Effects.DropPlate);
         striker.Weight = Striker.Heaviest;
-        await heavy.GetBarcode();
+        Alongside(heavy.GetBarcode());
+        var plate = new Item(this, Vessels.PlateYellow, 590, -270, 500);
+        await plate.DropIn();
+        await InARow(Enumerable.Range(0, 4), 0.16f, number =>
+        {
+            new Image(plate, Pictures.Pancake, 0, 900, 370, order: 1 + number).MoveTo(0, 85 + 0.15f * 370 * number, 0.3f, ease: Ease.In);
+            Play(Effects.ButterPlop, speed: 1 + 0.1f * number);
+        });
+        _ = new Image(plate, Pictures.Syrup, 0, 222, 370, order: 5);
     }
 }

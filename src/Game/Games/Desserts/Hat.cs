@@ -19,7 +19,6 @@ sealed class Hat : Image
         PutOn(friend);
         Order = 9;
         Play(Effects.Pop);
-        ScaleTo(1.3f);
         await JumpTo(new(0, friend.Extent.Y + (above - 0.12f) * Height), 250, 0.8f, turn: -352);
     }
 }

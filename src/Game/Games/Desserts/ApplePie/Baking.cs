@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>Into a gingerbread house, where it is warm, and golden onto its plate.</summary>
+/// <summary>Into a gingerbread house, whose fire burns once somebody has blown into the chimney, and golden onto its plate.</summary>
 sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     static readonly Masonry gingerbread = new(Pictures.GingerHouse, Appliances.OvenGlow, Pictures.GingerHouseDoorClosed, Pictures.GingerHouseDoorOpen) { Floor = -200 };
@@ -8,7 +8,12 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
     protected override async Task Steps()
     {
         var pie = Game.Pie;
-        var oven = new Oven(this, 430, -60, gingerbread) { Meanwhile = Game.Wages.Bake };
+        var chimney = new Around(this, 415, new(90, 100), order: 5) { Position = new(612, 425) };
+        var smoke = new Particles(chimney, Sprays.Steam, 0, 60);
+        var oven = new Oven(this, 430, -60, gingerbread)
+        {
+            Meanwhile = Game.Wages.Bake, Switch = { IsVisible = false }, Starts = _ => chimney.HeldFor(0.6f, doing: Blow).ShownAtOnce(),
+        };
         ComeLater(oven);
         Stand(pipkin: -560, guest: -130);
         pie.PutOn(this, -430, -280);
@@ -22,6 +27,12 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         await pie.JumpOnto(Dish, 0, 70);
         await Dish.MoveTo(0, -300);
         await Next(Dish, withCamera: true);
+
+        void Blow(bool isHeld)
+        {
+            smoke.Flows = isHeld;
+            if (isHeld) Play(Effects.WhooshOut);
+        }
     }
 
     protected internal override void TidyUp() => Game.Wages.Clear();

@@ -22,7 +22,7 @@ sealed class Filling : MixingTable
         juice = Bowl.Heap(Pantry.OilPuddle, 0.8f);
         lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
         drops = new(lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
-        supper = new(this, game.Pipkin, -640, -330);
+        supper = new(this, game.Pipkin, -740, -190);
         ComeLater(lemon);
     }
 

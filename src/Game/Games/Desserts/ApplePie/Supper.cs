@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>Pipkin's own, in a pan beside all the work. It cooks by itself, and every now and then he salts it.</summary>
 sealed class Supper
 {
-    const float Size = 0.5f;
+    const float Size = 0.38f;
     static readonly Vector2 over = new(20, 250);     // the pan, from the middle of the stove
     readonly Character cook;
     readonly Stove stove;

@@ -42,9 +42,9 @@ sealed class Decorating(CakeGame game) : Panel<CakeGame>(game)
 
     protected override async Task Steps()
     {
-        // Candles stand on top, all else sticks anywhere.
-        var candles = new Garnish(Game.Cake, 140,
-            (-55, 190), (55, 190), (-165, 155), (-82, 155), (0, 155), (82, 155), (165, 155), (-125, 120), (-42, 120), (42, 120), (125, 120), (-80, 85), (0, 82), (80, 85))
+        // Candles stand in a ring on top, all else sticks anywhere.
+        var candles = new Garnish(Game.Cake, 125,
+            (-60, 190), (60, 190), (-145, 168), (145, 168), (-180, 128), (180, 128), (-125, 92), (125, 92), (-44, 78), (44, 78))
             { Ground = (new(0, 137), new(190, 60)), Lands = Stand };
         var stickers = new Garnish(Game.Cake, 120) { Lands = Smack };
         var tabs = new Tabs(this, bookmarks) { Goal = Game.Cake };

@@ -11,6 +11,8 @@ public sealed class ChocolateDonutGame : Game
 
     /// <summary>The shape that the child has chosen.</summary>
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
+    /// <summary>It with all that lies on it.</summary>
+    internal Picture Finished { get; set; } = DonutShape.All[0].Dark;
     public override string EventName => "Donut Chocolate";
     protected override Tasting Taste(Thing treat) =>
         new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Palette.MeatCooked, mouthful: 125);
@@ -53,12 +55,12 @@ public sealed class ChocolateDonutGame : Game
         await FitIn();
     }
 
-    /// <summary>The next donut has a hole for all of him.</summary>
+    /// <summary>The next one like it has a hole for all of him.</summary>
     async Task FitIn()
     {
-        var (low, flat, iced) = (new Thing(Dish, 0, 40, order: 2), new Vector2(1, 0.42f), new Collage("iced ring", Sweets.DonutRingChocolate, Sweets.DonutIcingRingPink));
-        _ = new Image(low, iced, width: 500) { Scale = flat };
-        _ = new Image(low, iced, width: 500, order: 2) { Scale = flat, FillFrom = FillFrom.Bottom, Fill = 0.5f };
+        var (low, flat) = (new Thing(Dish, 0, 40, order: 2), new Vector2(1, 0.42f));
+        _ = new Image(low, Finished, width: 500) { Scale = flat };
+        _ = new Image(low, Finished, width: 500, order: 2) { Scale = flat, FillFrom = FillFrom.Bottom, Fill = 0.5f };
         await low.PopUpAnew();
         Guest.PutOn(low);
         Guest.Order = 1;

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 sealed class Topping : Panel<ChocolateDonutGame>
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
-    const float Near = 1.7f, Squeezed = 0.5f;
+    const float Near = 1.7f, Squeezed = 0.42f;
     const float Middle = -75;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
@@ -50,6 +50,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         await After(0.8f);
         await Next(withCamera: true);
         await tabs.Hide();
+        Game.Finished = new Collage("finished donut", [donut.Picture, .. new[] { icing, sauce, sprinkles }.Where(static layer => layer.IsVisible).Select(static layer => layer.Picture)]);
         await PullOut();
     }
 
@@ -68,14 +69,14 @@ sealed class Topping : Panel<ChocolateDonutGame>
         (piglet.IsVisible, piglet.Scale) = (true, new(Near));
         piglet.PutOn(this, Middle, -700);
         piglet.Order = 0;
-        await piglet.MoveTo(Middle, 10, 0.6f, ease: Ease.Back);
+        await piglet.MoveTo(Middle, -12, 0.6f, ease: Ease.Back);
         Play(Effects.Sniff);
         await After(0.25f);
         donut.PutOn(piglet);
         donut.Order = 5;
         donut.IsOnTop = snout.IsOnTop = true;        // he holds it over the plate
         donut.ScaleTo(Squeezed, 0.3f);
-        await donut.MoveTo(snout.Position + new Vector2(3, -6), 0.35f, ease: Ease.Back);
+        await donut.MoveTo(snout.Position + new Vector2(3, -14), 0.35f, ease: Ease.Back);
         Alongside(snout.PopUp());
         piglet.Left.Bend = piglet.Right.Bend = 0;    // its elbows stay behind the plate
         foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(119 * arm.Side, -112));

@@ -6,6 +6,11 @@ public sealed class ChurrosGame : Game
     public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.PlatterTeal, 900)
     {
         Dancer = new(this);
+        var roll = new Noise(this, Loops.DrumRoll);
+        Hearth = new(Pictures.FairDrum, Pictures.FairDrumLit)
+        {
+            Fire = Palette.Orange, Lit = stove => stove.HeldFor(0.6f, doing: isHeld => roll.IsOn = isHeld, filling: Dancer.Clacks(4, _ => stove.Squash(0.04f, 0.15f))).ShownAtOnce(),
+        };
         _ = new Image(Dish, Pictures.ChocolateCup, 0, 128, 200, order: 1);
         _ = new Image(Dish, Pictures.ChocolateDip, 0, 128, 200, order: Crust);
     }
@@ -15,6 +20,8 @@ public sealed class ChurrosGame : Game
     /// <summary>Where the churros lie there, the last one before the others.</summary>
     internal static Vector2[] Places { get; } = [new(-215, 25), new(215, 25), new(0, -25)];
     internal Dancer Dancer { get; }
+    /// <summary>A roll on the drum, and it burns.</summary>
+    protected internal override Hearth Hearth { get; }
     /// <summary>The shape that the child has chosen.</summary>
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
     /// <summary>As they lie on the dish.</summary>
@@ -63,22 +70,23 @@ public sealed class ChurrosGame : Game
         var worn = Churros.Count(other => other.Parent == friend);
         churro.PutOn(friend);
         (churro.Order, churro.IsOnTop) = (-1, true);
-        churro.ScaleTo(0.7f * churro.Scale.X, 0.6f);
-        await churro.JumpTo(new(-90 * worn, 0.8f * friend.Extent.Y), 200, 0.6f, turn: 360 - 35 * worn);
+        churro.ScaleTo(0.5f * churro.Scale.X, 0.6f);
+        await churro.JumpTo(new(-80 * worn, 0.72f * friend.Extent.Y), 200, 0.6f, turn: 360 - 35 * worn);
         churro.IsOnTop = false;
         Dancer.Clack();
         friend.Cheer();
     }
 
-    /// <summary>A cup is a vase, too: for a whole bunch of churros, and for the rose. Olé!</summary>
+    /// <summary>There are more of them, and a cup is a vase, too: for two churros, and for the rose. Olé!</summary>
     protected internal override async Task LastBite()
     {
-        await InARow([-2, 2, -1, 1, 0], 0.12f, place =>
+        await InARow(Places.Index(), 0.12f, place =>
         {
             Dancer.Clack();
-            Alongside(new Image(Dish, Shape.Sugared, 92 * place, 300 - 26 * place * place, 190) { Turn = -24 * place }.PopUpAnew());
+            Alongside(new Image(Dish, Shape.Sugared, place.Item.X, place.Item.Y, 300, Crust + 1 + place.Index) { Scale = new(1, 0.62f) }.PopUpAnew());
         });
-        await Dancer.PutRoseIn(Dish, new(0, 285));
+        foreach (var side in new[] { -1, 1 }) Alongside(new Image(Dish, Shape.Sugared, 52 * side, 232, 165, order: 0) { Turn = -20 * side }.PopUpAnew());
+        await Dancer.PutRoseIn(Dish, new(0, 275));
     }
 
     protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);

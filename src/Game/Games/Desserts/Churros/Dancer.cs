@@ -52,6 +52,7 @@ sealed class Dancer : Thing
         Play(Effects.Sniff);
         piglet.Duck();
         await After(0.35f);
+        piglet.Left.Bend = piglet.Right.Bend = 0.5f;
         rose.IsVisible = true;
         Play(Effects.Pop);
         Clack();

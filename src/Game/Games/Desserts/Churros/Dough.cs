@@ -12,7 +12,7 @@ sealed class Dough : Panel<ChurrosGame>
 
     public Dough(ChurrosGame game) : base(game)
     {
-        stove = new(this, -380, -240);
+        stove = new(this, -380, -240) { Switch = { IsVisible = false } };
         pan = new(stove, y: 120, ware: Ware.Saucepan);
         spoon = new(pan.Inside, Vessels.WoodenSpoon, width: 170, order: Layers.Above) { Fill = 1 - Sunk, FillFrom = FillFrom.Top, IsSoft = true, IsVisible = false };
         spoon.Position = pan.Middle + new Vector2(0, (0.5f - Sunk) * spoon.Height);

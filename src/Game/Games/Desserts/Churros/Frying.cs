@@ -8,7 +8,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
     protected override async Task Steps()
     {
         Food[] churros = [];
-        var stove = new Stove(this, -400, -275);
+        var stove = new Stove(this, -400, -275) { Switch = { IsVisible = false } };
         var pan = new FryingPan(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
         pan.Fill(Pictures.Oil).Stand();
         var bag = new Item(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };

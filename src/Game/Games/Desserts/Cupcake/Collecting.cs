@@ -33,7 +33,7 @@ sealed class Collecting : Panel<CupcakeGame>
             Stand(3, Ingredient.Sugar with { Packet = Pantry.SugarBowl, Heap = (Pantry.SugarHeap, 0.32f) }, 128),
             Stand(4, Ingredient.Salt, 100), Stand(5, Ingredient.LittleMilk, 125),
         ];
-        foreach (var (thing, spoon, x) in new[] { (0, Vessels.TableSpoonFlour, -18), (0, Vessels.TableSpoonFlour, 18), (3, Vessels.TableSpoonSugar, 15) })
+        foreach (var (thing, spoon, x) in new[] { (0, Vessels.TableSpoonFlour, 12), (0, Vessels.TableSpoonFlour, 12), (3, Vessels.TableSpoonSugar, 15) })
             _ = new Spoonful(things[thing], spoon, x);
         syrupTray = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.For(syrups.Length)) { Goal = drum };
         SongSheet.Write(syrupTray, Game.Conductor);

@@ -53,11 +53,11 @@ public sealed class CupcakeGame : Game
 
     /// <summary>
     /// The last note is so high that all cakes jump out of their papers, and into the mouths that sing it. Without them the papers are an
-    /// accordion: each leaps into the one before, and they play their tune.
+    /// accordion: each leaps into the one before, and they play their tune. One cake stays where it is, and sings to that.
     /// </summary>
     protected internal override async Task LastBite()
     {
-        Cup[] folds = [.. Cups.Where(cup => cup != Chosen)];
+        Cup[] choir = [.. Cups.Where(cup => cup != Chosen)], folds = choir[..^1];
         this.PlayNote(Effects.La, 9);
         await InARow(folds.Index(), 0.08f, cup => Alongside(Friends[cup.Index % 2].Swallow(cup.Item.Unwrap(), 420, 0.9f)));
         await After(0.9f);
@@ -69,20 +69,22 @@ public sealed class CupcakeGame : Game
         });
         await After(0.4f);
         folds[0].LieDown();
-        folds[0].ScaleTo(1.35f, 0.4f);
-        await folds[0].JumpTo(new(-245, 20), 80, 0.4f, turn: -90);
-        Alongside(PlayOn(folds));
+        folds[0].ScaleTo(1.1f, 0.4f);
+        choir[^1].ScaleTo(1.2f, 0.4f);
+        choir[^1].JumpTo(new(285, -45), 120, 0.4f);
+        await folds[0].JumpTo(new(-300, 20), 80, 0.4f, turn: -90);
+        Alongside(PlayOn(folds, choir[^1]));
         await After(3);
     }
 
-    async Task PlayOn(Cup[] folds)
+    async Task PlayOn(Cup[] folds, Cup singer)
     {
         const float beat = 0.45f;
         int[] tune = [.. Melody.Verses.SelectMany(static verse => verse)];
         for (var i = 0; i < 4 * tune.Length; i++)
         {
-            foreach (var fold in folds.Skip(1)) fold.MoveTo(0, i % 2 == 0 ? 88 : Folded, beat, ease: Ease.InOut);
-            Alongside(folds[i % folds.Length].Sing(beat, tune[i % tune.Length]));
+            foreach (var fold in folds.Skip(1)) fold.MoveTo(0, i % 2 == 0 ? 92 : 56, beat, ease: Ease.InOut);
+            Alongside((i % 2 == 0 ? singer : folds[i % folds.Length]).Sing(beat, tune[i % tune.Length]));
             await After(beat);
         }
     }

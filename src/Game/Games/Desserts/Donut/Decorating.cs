@@ -131,6 +131,7 @@ sealed class Decorating : Panel<DonutGame>
     {
         const float apart = 45;
         const int few = 3;
+        using var errand = new Errand(tube, tube);   // nobody puts it away meanwhile
         var (home, shell, finger) = (tube.Rest, looks[Ring.Cream], Game.Loop.Pointer);
         var (isNew, isTap) = (!cream.Children.Any(), !finger.IsDown);
         while (finger.IsDown)

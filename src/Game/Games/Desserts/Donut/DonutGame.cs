@@ -37,8 +37,8 @@ public sealed class DonutGame : Game
         Guest.Smile();
     }
 
-    /// <summary>Here she is this large, wherever a ball has just taken her: nearer where she heads things, smaller where there is a shower.</summary>
-    internal void Settle(float x, float size = 1.3f)
+    /// <summary>Here she is this large, wherever a ball has just taken her: smaller where there is a shower.</summary>
+    internal void Settle(float x, float size = 1)
     {
         Guest.Resize(new(size));
         Guest.Position = Guest.Position with { X = x };
@@ -64,7 +64,7 @@ public sealed class DonutGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 40, 0.3f, turn: 360);
     }
 
-    /// <summary>The last shot was too hard: the donut flies onto her cap, and is the brim of a sun hat. Who has one lies down in the sun, and plays from there.</summary>
+    /// <summary>The last shot was too hard: the donut flies onto her cap, and is a sun hat with its brim turned up. Who has one lies down in the sun, and plays from there.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Twang);
@@ -72,7 +72,7 @@ public sealed class DonutGame : Game
         Guest.PutOn(Dish);
         Guest.Order = 3;
         Guest.ScaleTo(0.9f, 0.6f);
-        await Guest.JumpTo(new(0, Lap - 10), 200, 0.6f);
+        await Guest.JumpTo(new(0, Lap - 40), 200, 0.6f);
         Play(Effects.ButterPlop);
         await Ball.Share();
     }

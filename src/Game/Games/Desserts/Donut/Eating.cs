@@ -8,6 +8,8 @@ sealed class Eating(DonutGame game) : Panel(game)
 
     readonly Manners manners = new(game);
 
+    protected internal override void TidyUp() => manners.WipeMouth();
+
     protected override async Task Steps()
     {
         Character[] friends = [Game.Guest, Game.Pipkin];

@@ -32,13 +32,13 @@ sealed class Forehead(Character cat)
         hat = half;
     }
 
-    /// <summary>Round what she wears already.</summary>
+    /// <summary>Behind what she wears already, where all that lies on it is seen.</summary>
     public async Task WearBrim(Thing donut)
     {
         donut.PutOn(cat);
-        (donut.Order, donut.IsOnTop) = (hat!.Order - 1, true);
-        donut.ScaleTo(new Vector2(0.9f, 0.3f), 0.6f);
-        await donut.JumpTo(hat.Position - new Vector2(0, 0.4f * hat.Height * hat.Scale.Y), 250, 0.6f, turn: 360);
+        (donut.Order, donut.IsOnTop) = (-1, true);
+        donut.ScaleTo(0.75f, 0.6f);
+        await donut.JumpTo(hat!.Position + new Vector2(0, 0.5f * hat.Height * hat.Scale.Y), 250, 0.6f, turn: 360);
         (donut.Turn, donut.IsOnTop) = (0, false);
         Bump();
     }

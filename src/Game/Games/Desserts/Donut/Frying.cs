@@ -43,8 +43,7 @@ sealed class Frying : Panel<DonutGame>
         await Each(donuts, left => Any(OneOf(left).DroppedOn(pan), OneOf(left).DroppedOn(stove).TakesBack(),
             OneOf(left).DroppedOn(Game.Guest).TakesBack()).Saying(Voices.FryIt), Dive);
         using (Allow(pan.Pressed().TakesBack(), pan.Jiggle)) await Rock();
-        await stove.TurnedOff();
-        Alongside(BlowAtTheSteam());
+        var cooling = PutOut();                      // who takes out a donut first puts it out later
         Alongside(peg.PopUp());
         await skimmer.Enter();
         var caught = Task.CompletedTask;
@@ -55,6 +54,7 @@ sealed class Frying : Panel<DonutGame>
             swimmers.Remove(donut);
             Alongside(caught = Throw(donut, after: caught));
         }
+        await cooling;
         skimmer.Leave();
         await Next(plate);
     }
@@ -95,8 +95,9 @@ sealed class Frying : Panel<DonutGame>
     }
 
     /// <summary>Like the candle on a cake.</summary>
-    async Task BlowAtTheSteam()
+    async Task PutOut()
     {
+        await stove.TurnedOff();
         await Game.Guest.Blow();
         puff.Burst(9);
     }

@@ -7,6 +7,7 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class Kicking : Panel<DonutGame>
 {
     const float Foot = -425, Size = 470, Far = 0.7f;
+    static readonly MixingTool duck = new(Pictures.Duck, 250, Loops.MixerMotor) { Lies = 0, IsSolid = true };
     static readonly Ware halfBall = Ware.BowlTeal with { Back = Pictures.BallBack, Front = Pictures.BallFront };
     readonly Vessel bowl;
     readonly Portion[] balls;
@@ -29,7 +30,7 @@ sealed class Kicking : Panel<DonutGame>
         ];
         spoon = new(sugar, Vessels.TableSpoonSugar, 20, 70, 62, order: 1) { Turn = 155 };
         Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
-        mixing = new(this, MixingTool.HandMixer, bowl, 60, -250, looks) { Bar = new(500, 420), Filling = Toss };
+        mixing = new(this, duck, bowl, 60, -290, looks) { Filling = Toss, Drive = WindUp };
         lid = new(this, Pictures.BallLid, bowl.Position.X, bowl.Position.Y + 0.327f * Size, Size, order: 3);
         ball = new(this, Game, goal, Size);
         ComeLater([bowl, .. balls, lid, ball]);
@@ -51,7 +52,7 @@ sealed class Kicking : Panel<DonutGame>
             return ball == sugar ? Fling() : Fly(ball);
         });
         Game.Forehead.Wipe();
-        await mixing.Run(seconds: 3);
+        await mixing.Run();
         Cheer(bowl);
         Alongside(PlayBall());
         await Next();
@@ -118,6 +119,18 @@ sealed class Kicking : Panel<DonutGame>
         await lump.JumpTo(bowl.ToScene(bowl.Middle), 120, 0.4f).AndGone();
         Play(Effects.ButterPlop);
         bowl.Squash(0.06f);
+    }
+
+    /// <summary>A duck for the bath, with a whisk below. Rubbed to and fro it is wound up, and then it paddles until all is dough.</summary>
+    async Task WindUp(Action<float> show)
+    {
+        const float wound = 0.4f, step = 0.05f;
+        await bowl.RubbedOn(bowl, 900, filling: part => show(wound * part)).Saying(Voices.MixIt).ShownAtOnce();
+        for (var part = wound; part < 1; show(part))
+        {
+            await After(step);
+            part = MathF.Min(1, part + step / 1.5f);
+        }
     }
 
     /// <summary>Twice a lump gets away on its way to become dough, and she heads it back.</summary>

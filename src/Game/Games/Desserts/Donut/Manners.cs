@@ -23,6 +23,9 @@ sealed class Manners(DonutGame game)
         donut.ScaleTo(1, seconds);
     }
 
+    /// <summary>Nobody goes to a party with a dirty face.</summary>
+    public void WipeMouth() => moustache.IsVisible = false;
+
     public Task End() => bites switch
     {
         1 => GrowMoustache(),

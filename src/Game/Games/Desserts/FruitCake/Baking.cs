@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Two tins are buttered and get their batter. Then an oven under a striped roof comes down between them, and while they bake, everybody rides round it.</summary>
 sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
-    const float Beside = 670;                        // the middle, where the oven will stand
+    const float Beside = 590;                        // the middle, where the oven will stand
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront);
 
     Vessel Stand(Ware ware, float x, Picture batter)

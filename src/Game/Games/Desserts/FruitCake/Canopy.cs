@@ -15,7 +15,12 @@ sealed class Canopy : Thing
     public Canopy(Roundabout floor) : base(floor)
     {
         this.floor = floor;
-        Oven = new(floor, 0, 205) { Scale = new(0.62f), Order = Roundabout.Middle, Colour = Palette.Pink, Meanwhile = LightUp, Pushed = floor.Push };
+        // Whoever turns the merry-go-round turns it on, and whoever holds it fast turns it off.
+        Oven = new(floor, 0, 205)
+        {
+            Scale = new(0.62f), Order = Roundabout.Middle, Colour = Palette.Pink, Meanwhile = LightUp, Pushed = floor.Push, Switch = { IsVisible = false },
+            Starts = _ => floor.RubbedOn(floor, 400).ShownAtOnce(), Stops = _ => floor.HeldFor(0.4f).ShownAtOnce(),
+        };
         var roof = new Image(floor, Pictures.CarouselRoof, 0, 590, Wide, order: 200) { LetsPressesThrough = true };
         lamps = new(roof, Pictures.CarouselLamps, width: Wide) { Fill = 0, LetsPressesThrough = true };
         parts = [roof, Oven];

@@ -1,11 +1,12 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>
-/// A big teacup on a roundabout. The first push brings the flour and its spoon, and with each thing that goes in the table turns on to the next one. The lower layer
-/// will be a dark one.
+/// A big teacup on a roundabout. The first push brings the flour and its spoon, all else rides past and is caught by a finger, and whoever turns the table mixes. The
+/// lower layer will be a dark one.
 /// </summary>
 sealed class FirstBatter : Panel
 {
+    const float Leisure = 32;                        // degrees a second
     static readonly Ware sieve = new(Pictures.SieveBack, Pictures.SieveFront) { Surface = (-0.16f, 0.046f, 0.52f) };
     static readonly int[] places = [270, 355, 185];                  // of the mixers: before the cup, and on either side of it
     readonly Roundabout roundabout;
@@ -50,15 +51,16 @@ sealed class FirstBatter : Panel
         await roundabout.Pushed();
         await Scoop();
         await Sift();
-        using (roundabout.StaysInReach())
-            await Each(others, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(cup).Saying(left[0].Kind.Name),
-                OneOf(left).MeantBy(cup, roundabout)), portion =>
-            {
-                Waltz(portion);
-                return portion.Give();
-            });
+        roundabout.Run = Leisure;
+        await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup, roundabout)), portion =>
+        {
+            Waltz(portion);
+            return portion.Give();
+        });
+        roundabout.Run = 0;
         var chosen = await Choose();
-        await Teacup.Mix(this, Array.IndexOf(mixers, chosen), (Image)chosen.Children[0], cup, looks, isHeld => roundabout.Run = isHeld ? 300 : 0);
+        await Teacup.Mix(this, Array.IndexOf(mixers, chosen), (Image)chosen.Children[0], cup, looks, isMixing => roundabout.Run = isMixing ? 300 : 0,
+            async mix => await OneOf<Thing>([roundabout, cup]).RubbedOn(roundabout, 1600, filling: mix).Saying(Voices.TurnIt).ShownAtOnce());
         await Next(cup);
     }
 
@@ -72,12 +74,11 @@ sealed class FirstBatter : Panel
         await paw.DrawBack();
     }
 
-    /// <summary>Whee! It steps off, higher each time, and the table turns on to the next one.</summary>
+    /// <summary>Whee! It steps off, higher each time.</summary>
     void Waltz(Portion portion)
     {
         Play(Effects.Whee, speed: 0.9f + 0.06f * gone++);
         roundabout.Release(portion);
-        if (Array.Find(others, roundabout.Carries) is { } next) Alongside(roundabout.Brings(next));
     }
 
     async Task Scoop()

@@ -30,12 +30,13 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
         return Task.CompletedTask;
     }
 
-    /// <summary>And now Pipkin rides where the cake was.</summary>
+    /// <summary>And now Pipkin rides where the cake was, with what he has put aside.</summary>
     protected internal override async Task LastBite()
     {
         var cup = new Vessel(Dish, Teacup.Lilac, 0, 225, 470, order: 10);
         Teacup.AddHandle(cup);
         Alongside(cup.PopUp());
+        foreach (var side in new[] { -1, 1 }) Alongside(new Image(Dish, Pictures.Slice, 300 * side, 140, 180, order: 11) { Scale = new(side, 1) }.PopUpAnew());
         await new Hideout(this).Swallow(Pipkin, 0.4f);
         Pipkin.PutOn(cup.Inside, 0, -100);
         Pipkin.MoveTo(0, 215, 0.5f, ease: Ease.Back);

@@ -34,9 +34,6 @@ sealed class Roundabout : Thing
     /// <summary>The child gives it a push. Even a tap is one.</summary>
     public Invitation<Thing> Pushed() => Any(RubbedOn(this, 120), Pressed().TakesBack()).Saying(Voices.TurnIt).ShownAtOnce();
 
-    /// <summary>From now on the child may turn it as it likes.</summary>
-    public Standing StaysInReach() => Allow(RubbedOn(this, float.PositiveInfinity).TakesBack(), static () => { });
-
     /// <summary>Faster, for a moment.</summary>
     public void Push()
     {
@@ -64,8 +61,6 @@ sealed class Roundabout : Thing
         riders.Add(rider, (angle, reach));
         return rider;
     }
-
-    public bool Carries(Thing rider) => riders.ContainsKey(rider);
 
     /// <summary>Has to go its own way from now on.</summary>
     public void Release(Thing rider)

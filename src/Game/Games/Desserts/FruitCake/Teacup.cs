@@ -24,11 +24,12 @@ static class Teacup
 
     /// <summary>The mixer that was chosen jumps from where it was held into the big cup, and the child mixes with it.</summary>
     /// <param name="turns">What else turns with it.</param>
-    public static async Task Mix(Panel panel, int chosen, Image held, Vessel cup, Content[] looks, Action<bool> turns)
+    /// <param name="drive">What mixes, if the child doesn't hold it.</param>
+    public static async Task Mix(Panel panel, int chosen, Image held, Vessel cup, Content[] looks, Action<bool> turns, Func<Action<float>, Task>? drive = null)
     {
         ((Game)panel.Scene).Stored.Set(MixerGrid.Key, chosen);
         var (kind, place) = (MixerGrid.Mixers[chosen], panel.ToLocal(held.Place));
-        var mixing = new Mixing(panel, kind with { Width = kind.Width * cup.Width / 480 }, cup, place.X, place.Y, looks) { Bar = new(440, 470), Turns = turns };
+        var mixing = new Mixing(panel, kind with { Width = kind.Width * cup.Width / 480 }, cup, place.X, place.Y, looks) { Bar = new(440, 470), Turns = turns, Drive = drive };
         (held.IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
         await mixing.Mix(seconds: 3);
         await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);

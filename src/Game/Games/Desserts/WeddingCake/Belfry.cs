@@ -12,6 +12,20 @@ sealed class Belfry : Thing
         foreach (var bell in bells) _ = new Image(bell, Pictures.Bell, 0, -110, 160);
     }
 
+    /// <summary>The child rings one of them, to and fro.</summary>
+    public Invitation<Thing> Rung()
+    {
+        var strokes = 0;
+        return Any([.. bells.Select(bell => bell.RubbedOn(bell, 350, filling: Strike))]).ShownAtOnce();
+
+        void Strike(float part)
+        {
+            if ((int)(4 * part) <= strokes) return;
+            Scene.PlayNote(Effects.Chime, ++strokes % 2 == 0 ? 4 : 0);
+            Swing();
+        }
+    }
+
     public void Swing()
     {
         foreach (var bell in bells) bell.Wobble(28, 1.4f);

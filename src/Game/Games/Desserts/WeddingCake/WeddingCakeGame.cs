@@ -53,13 +53,15 @@ public sealed class WeddingCakeGame : Game
         petals.Burst(5, friend.Mouth);
     }
 
-    /// <summary>Nothing keeps the couple any longer, and their coach is waiting.</summary>
+    /// <summary>Nothing keeps the couple any longer, and their coach is waiting, with a cake for the journey.</summary>
     protected internal override async Task LastBite()
     {
         var coach = new Vessel(Dish, Coach, -900, 170, 420, order: 20);
+        var cake = new Tier(coach.Inside, 0, 110, 300) { HasShadow = false };
+        Alongside(cake.Smooth(Palette.Pink));
         await coach.MoveTo(0, 170, 0.6f);
-        Bride.PutOn(coach.Inside);
-        await Bride.JumpTo(new(-60, 20), 200, 0.5f);
+        Bride.PutOn(cake);
+        await Bride.JumpTo(cake.Top - new Vector2(60, 8), 200, 0.5f);
         Play(Effects.Organ);
         var fall = Rain.Begin(reach: 900);
         await After(1);

@@ -50,7 +50,8 @@ sealed class Topping : Panel<ChocolateDonutGame>
         await After(0.8f);
         await Next(withCamera: true);
         await tabs.Hide();
-        Game.Finished = new Collage("finished donut", [donut.Picture, .. new[] { icing, sauce, sprinkles }.Where(static layer => layer.IsVisible).Select(static layer => layer.Picture)]);
+        var worn = new[] { icing, sauce, sprinkles }.Where(static layer => layer.IsVisible);
+        Game.Finished = new Collage("finished donut", [donut.Picture, .. worn.Select(static layer => layer.Picture)]);
         await PullOut();
     }
 

@@ -9,7 +9,8 @@ public sealed class ChurrosGame : Game
         var roll = new Noise(this, Loops.DrumRoll);
         Hearth = new(Pictures.FairDrum, Pictures.FairDrumLit)
         {
-            Fire = Palette.Orange, Lit = stove => stove.HeldFor(0.6f, doing: isHeld => roll.IsOn = isHeld, filling: Dancer.Clacks(4, _ => stove.Squash(0.04f, 0.15f))).ShownAtOnce(),
+            Fire = Palette.Orange,
+            Lit = stove => stove.HeldFor(0.6f, doing: isHeld => roll.IsOn = isHeld, filling: Dancer.Clacks(4, _ => stove.Squash(0.04f, 0.15f))).ShownAtOnce(),
         };
         _ = new Image(Dish, Pictures.ChocolateCup, 0, 128, 200, order: 1);
         _ = new Image(Dish, Pictures.ChocolateDip, 0, 128, 200, order: Crust);

@@ -64,7 +64,7 @@ public sealed class DonutGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 40, 0.3f, turn: 360);
     }
 
-    /// <summary>The last shot was too hard: the donut flies onto her cap, and is a sun hat with its brim turned up. Who has one lies down in the sun, and plays from there.</summary>
+    /// <summary>The last shot was too hard: the donut flies onto her cap, and is a sun hat with its brim turned up. Who has one lies down in it, and plays.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Twang);

@@ -60,7 +60,7 @@ sealed class FirstBatter : Panel
         roundabout.Run = 0;
         var chosen = await Choose();
         await Teacup.Mix(this, Array.IndexOf(mixers, chosen), (Image)chosen.Children[0], cup, looks, isMixing => roundabout.Run = isMixing ? 300 : 0,
-            async mix => await OneOf<Thing>([roundabout, cup]).RubbedOn(roundabout, 1600, filling: mix).Saying(Voices.TurnIt).ShownAtOnce());
+            async mix => await OneOf<Thing>([roundabout, cup]).RubbedOn(roundabout, 1600, filling: mix).Saying(Voices.MixIt).ShownAtOnce());
         await Next(cup);
     }
 

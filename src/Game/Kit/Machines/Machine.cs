@@ -6,6 +6,7 @@ public abstract class Machine : Thing
     /// <summary>How long that takes, whatever the machine.</summary>
     public const float Seconds = 2.4f;
     const float Step = 0.05f;
+    static readonly Func<Machine, Invitation<Thing>> press = static machine => OneOf(machine.Switches).Pressed();
     readonly Noise noise;
     Standing? knob;
 
@@ -16,8 +17,8 @@ public abstract class Machine : Thing
     /// <summary>What turns it on and off, too.</summary>
     protected virtual Thing[] Switches => [Switch, this];
     /// <summary>What the hand does to turn it on, and off again, if not press a switch.</summary>
-    public Func<Machine, Invitation<Thing>> Starts { protected get; init; } = static machine => OneOf(machine.Switches).Pressed();
-    public Func<Machine, Invitation<Thing>> Stops { protected get; init; } = static machine => OneOf(machine.Switches).Pressed();
+    public Func<Machine, Invitation<Thing>> Starts { protected get; init; } = press;
+    public Func<Machine, Invitation<Thing>> Stops { protected get; init; } = press;
     /// <summary>What is heard as soon as a finger begins to do that.</summary>
     public Action<bool> Heard(Sound sound) => isBegun => { if (isBegun) Play(sound); };
     public bool IsOn { get; private set; }
@@ -27,22 +28,22 @@ public abstract class Machine : Thing
     /// <summary>The child turns it on.</summary>
     public async Task TurnedOn(Sound? words = null)
     {
-        await Switched(Starts(this), words ?? Voices.TurnItOn);
+        await Switched(Starts, words ?? Voices.TurnItOn);
         Alongside(TurnOn());                         // it is on as soon as its knob turns
     }
 
     /// <summary>The child turns it off, likewise.</summary>
     public async Task TurnedOff()
     {
-        await Switched(Stops(this), Voices.TurnItOff);
+        await Switched(Stops, Voices.TurnItOff);
         Alongside(TurnOff());
     }
 
-    async Task Switched(Invitation<Thing> touch, Sound words)
+    async Task Switched(Func<Machine, Invitation<Thing>> touch, Sound words)
     {
-        var beacon = new Beacon(Switch);
-        await touch.Saying(words);
-        beacon.Remove();
+        var beacon = touch == press ? new Beacon(Switch) : null;
+        await touch(this).Saying(words);
+        beacon?.Remove();
     }
 
     /// <summary>Oil in the pan and fire below it, in the child's own order.</summary>

@@ -3,8 +3,8 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>A slice of the chosen bread, and twice as much on it as anybody needs: what is carried there, and what flies at a flick.</summary>
 sealed class Heaping : Panel<SandwichGame>
 {
-    const float Thin = 0.6f;                         // fourteen of them fit under nothing
-    /// <summary>Every other slice is of another sort: so much of the same would be a wall.</summary>
+    const float Thick = 1.3f;                        // seven fat layers of fourteen halves
+    /// <summary>Every other pair is of another sort: so much of the same would be a wall.</summary>
     static readonly (Filling Kind, Picture Other, int Count)[] kinds =
     [
         (Filling.Lettuce, Mains.LayerLettuce.Recoloured(Palette.Lettuce, Palette.Jam), 4), (Filling.Tomato, Mains.LayerTomato.Recoloured(Palette.Red, Palette.Butter), 4),
@@ -13,6 +13,7 @@ sealed class Heaping : Panel<SandwichGame>
     readonly Tray breads;
     readonly Item[] plates;
     readonly Dictionary<Image, Filling> helpings = [];
+    Image? half;                                     // has nothing beside it yet
     int laid;
 
     public Heaping(SandwichGame game) : base(game)
@@ -25,8 +26,9 @@ sealed class Heaping : Panel<SandwichGame>
 
     Item Fill(Filling kind, Picture other, int count, int side, int row)
     {
-        var plate = new Item(this, Vessels.PlateWhite, side * (560 + 150 * row), -180 - 200 * row, 330);
-        for (var i = 0; i < count; i++) helpings[new(plate, i % 2 == 0 ? kind.Layer : other, 0, 30 + 24 * i, 230, order: i + 1)] = kind;
+        var plate = new Item(this, Vessels.PlateWhite, side * (540 + 170 * row), -165 - 195 * row, 390);
+        for (var i = 0; i < count; i++)
+            helpings[new(plate, i < 2 ? kind.Layer : other, 0, High(i), 290, order: i + 1) { Fill = 0.5f, FillFrom = i % 2 == 0 ? FillFrom.Left : FillFrom.Right }] = kind;
         return plate;
     }
 
@@ -42,12 +44,24 @@ sealed class Heaping : Panel<SandwichGame>
             Settle();
             if (IsFlicked(helping)) helping.Turn = 360;              // head over heels
             await breads.End();
-            await Game.Sandwich.Lay(helping, Thin * helpings[helping].Thick);
+            await Lay(helping);
             Lean();
         });
         Alongside(Game.Ladybird.Push(Game.Sandwich));
         Leave(plates);
         await Next(Game.Sandwich);
+    }
+
+    static float High(int helping) => 36 + 38 * (helping / 2);
+
+    /// <summary>The second lies down beside the first.</summary>
+    Task Lay(Image helping)
+    {
+        var beside = half;
+        (half, helping.FillFrom) = beside is null ? (helping, FillFrom.Left) : (null, FillFrom.Right);
+        if (beside is null) return Game.Sandwich.Lay(helping, Thick * helpings[helping].Thick);
+        helping.PutOn(beside);
+        return Game.Pile(helping, default, size: beside.Width / helping.Width);
     }
 
     Invitation<Image> Asked(IReadOnlyList<Image> left) =>
@@ -69,7 +83,7 @@ sealed class Heaping : Panel<SandwichGame>
     {
         foreach (var plate in plates)
             foreach (var (i, helping) in plate.Children.OfType<Image>().Where(helping => helpings.ContainsKey(helping) && !helping.IsOnTop).Index())
-                helping.MoveTo(0, 30 + 24 * i, 0.2f);
+                helping.MoveTo(0, High(i), 0.2f);
     }
 
     Task Lay(TrayChoice bread) => Game.Sandwich.TryOn(bread, Game.Bread.Layer, Bread.Thick);

@@ -8,15 +8,16 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
         Item[] bottles = [.. Sauce.Savoury.Select((sauce, i) => new Item(this, sauce.Bottle, i < 2 ? -740 + 210 * i : 110 + 210 * i, i is 1 or 2 ? -200 : -290, 150))];
         ComeLater(bottles);
         Serve(0, -340);
-        Game.Sandwich.Opening = new(0, Game.Sandwich.High);
+        var above = new Around(Game.Sandwich, Game.Sandwich.High + 190, new(280, 210), order: -1);     // from there it falls onto all of them
         await Enter(bottles);
-        await Each(bottles, left => OneOf(left).ShakenOver(Game.Sandwich, Drop, Effects.SqueezeBottle).Saying(Voices.Sauce).ShownAtOnce(), async bottle =>
+        await Each(bottles, left => OneOf(left).ShakenOver(above, Drop, Effects.SqueezeBottle).Saying(Voices.Sauce).ShownAtOnce(), async bottle =>
         {
             var sauce = Of(bottle);
             Alongside(Game.Ladybird.GetDot(bottle.Place, sauce));
             bottle.Leave();
             await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, Run);
         }, inTurn: true);
+        above.Remove();
         await Next(Game.Sandwich);
 
         Sauce Of(Item bottle) => Sauce.Savoury[Array.IndexOf(bottles, bottle)];

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 /// <summary>It stands behind the sink, and its gondolas hang upright, however it is turned. One potato rides up into the air and down into the water.</summary>
 sealed class FerrisWheel : Image
 {
-    const float Wide = 500, Rim = Wide * 262 / 600, Pace = 430;       // degrees a second
+    const float Wide = 500, Rim = Wide * 262 / 600, Aside = 165, Pace = 430;       // of the tap; degrees a second
     static readonly Palette[] colours = [Palette.Coral, Palette.Butter, Palette.Teal, Palette.Plum, Palette.Leaf, Palette.Sky];
     readonly Sink sink;
     readonly Image[] gondolas;
@@ -12,11 +12,11 @@ sealed class FerrisWheel : Image
     Vector2 water;
     float goal;                                      // how far the child has turned it, from 0 to 1
 
-    public FerrisWheel(Sink sink) : base(sink, Pictures.FerrisWheel, 0, 67 + Rim, Wide, order: -5)
+    public FerrisWheel(Sink sink) : base(sink, Pictures.FerrisWheel, Aside, 67 + Rim, Wide, order: -5)
     {
         this.sink = sink;
         noise = new(this, Loops.Stir);
-        _ = new Image(sink, Pictures.FerrisStand, 0, 130, 360, order: -6) { LetsPressesThrough = true };
+        _ = new Image(sink, Pictures.FerrisStand, Aside, 130, 360, order: -6) { LetsPressesThrough = true };
         gondolas = [.. colours.Select(colour => new Image(this, Pictures.Gondola.Recoloured(Palette.Coral, colour), width: 165) { LetsPressesThrough = true })];
         Advance(0);
     }
@@ -24,6 +24,7 @@ sealed class FerrisWheel : Image
     /// <summary>The child turns it once round, and what floats in the sink gets its last look on the way.</summary>
     public async Task Rides(Food potato, bool isKnown)
     {
+        await potato.SlideTo(x: Aside, seconds: 0.2f);
         (rider, water, goal, Turn) = (potato, potato.Position, 0, 0);
         await OneOf<Thing>([this, potato, sink]).HeldFor(1.2f, filling: part => goal = part, doing: isHeld => noise.IsOn = isHeld, round: new(Rim))
             .Saying(Voices.TurnIt).Quietly(isKnown);

@@ -10,13 +10,14 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var water = new Portion(this, Ingredient.Water, bowl, 0, -190);
         var colander = new Vessel(this, Ware.Colander, 660, -250, 500);
         var drained = colander.Heap(PotatoFriesGame.Raw, 0.9f);
-        var fryer = new DeepFryer(this, -300, -150) { Front = Pictures.Wagon };
+        var lamps = new LampChain(this, 290, -300);
+        var fryer = new DeepFryer(this, -300, -150) { Front = Pictures.Wagon, Starts = _ => lamps.Lit() };
         var bottle = new Item(this, Pantry.OilBottleOpen, 300, -210, 190);
         var fries = new Food(fryer.Basket.Inside, PotatoFriesGame.Raw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
             { Looks = [Pictures.CrinkleFries], IsVisible = false };
         var serving = new Vessel(this, Ware.BowlYellow, 215, -230, 480);
         var served = serving.Heap(Pictures.CrinkleFries, 0.9f);
-        ComeLater(water, fryer, bottle, serving);
+        ComeLater(water, fryer, bottle, lamps, serving);
         Stand(pipkin: -780, guest: 770);
         sticks.Stand();
         await water.Enter();
@@ -31,6 +32,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await bottle.DroppedOn(fryer).Saying(Voices.Oil);
         await bottle.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
         bottle.Leave();
+        await lamps.Enter();
         await fryer.TurnedOn();
         Alongside(Game.Streamers.RollUp());
         await colander.DroppedOn(fryer).Saying(Voices.PutItIn);
@@ -38,6 +40,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         colander.Leave();
         await fryer.Fry(fries);
         Alongside(Game.Streamers.ShootDown());
+        lamps.Leave();
         await serving.Enter();
         await fryer.Basket.DroppedOn(serving).Saying(Voices.PourItIn);
         fries.FadeTo(0, 1);

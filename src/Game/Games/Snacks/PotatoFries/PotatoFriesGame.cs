@@ -61,13 +61,18 @@ public sealed class PotatoFriesGame : Game
         await Pipkin.Squash();
     }
 
-    /// <summary>A big wheel, as small as a toy. It goes round, too.</summary>
+    /// <summary>A big wheel, as small as a toy, and of fries. It goes round, too.</summary>
     async Task ShowPrize()
     {
         const float high = 218;                      // of its hub, seen from its foot
         var toy = new Thing(Dish, -40, 20, order: 3);
         _ = new Image(toy, Pictures.FerrisStand, 0, high / 2, 200);
         var wheel = new Image(toy, Pictures.FerrisWheel, 0, high, 290, order: 1);
+        for (var angle = 0; angle < 360; angle += 30)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+            _ = new Image(wheel, Pictures.FrenchFry, 92 * sin, 92 * cos, 25) { Turn = -angle };
+        }
         _ = new Shadow(toy) { Foot = (0, 0, 200) };
         await toy.PopUp();
         while (true) await wheel.TurnTo(wheel.Turn + 360, 4, ease: Ease.Linear);

@@ -12,6 +12,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     {
         var plate = new Item(this, Vessels.PlateBlue, 0, -322, 720) { Opening = new(0, 200) };
         var fries = new Image(plate, Pictures.CrinkleFries, 0, 95, 540, order: 2);
+        var above = new Around(plate, 330, new(330, 300), order: -1);       // from there it falls onto them
         var grains = new Image(fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
         var flakes = new Image(fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };
         var salt = new Item(this, Vessels.SaltShaker, -620, -270, 150);
@@ -29,7 +30,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         ComeLater(salt, chili);
         Stand(pipkin: -680, guest: 680);
         await Enter(salt, chili);
-        await Each([salt, chili], left => OneOf(left).ShakenOver(plate, Grains, Effects.ShakeSalt, Strew).Saying(left[0] == salt ? Voices.Salt : Voices.Chili).ShownAtOnce(),
+        await Each([salt, chili], left => OneOf(left).ShakenOver(above, Grains, Effects.ShakeSalt, Strew).Saying(left[0] == salt ? Voices.Salt : Voices.Chili).ShownAtOnce(),
             shaker =>
             {
                 shaker.Leave();

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Five kebabs go from their plate into the pan, and back.</summary>
 public abstract class KebabTable : Panel
 {
-    static readonly (float X, float Y)[] onPlate = [(-118, 56), (118, 56), (-128, 16), (128, 16), (0, -22)];
+    static readonly (float X, float Y)[] onPlate = [(-132, 52), (132, 52), (-146, 6), (146, 6), (0, -38)];
     readonly Food[] kebabs;
     readonly Stove stove;
     readonly Portion oil;
@@ -27,7 +27,7 @@ public abstract class KebabTable : Panel
     protected abstract Task Meanwhile();
 
     public static Food[] Lay(Item plate) =>
-        [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 260, order: 2))];
+        [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 300, order: 2))];
 
     protected override async Task Steps()
     {
@@ -38,7 +38,7 @@ public abstract class KebabTable : Panel
         await stove.HeatsUp(oil);
         Pan.IsHot = true;
         await Fetch(580, -290, scale: 0.75f);
-        await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(kebabs, Voices.Kebab, Pan, scale: 0.85f);
+        await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(kebabs, Voices.Kebab, Pan, scale: 0.76f);
         foreach (var kebab in kebabs) kebab.Looks = [Mains.KebabRollFried];
         Alongside(Dish.PopUpAnew());                 // a clean plate
         await Pan.Cook(kebabs);

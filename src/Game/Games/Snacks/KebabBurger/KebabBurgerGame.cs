@@ -5,6 +5,7 @@ public sealed class KebabBurgerGame : Game
 {
     /// <summary>With as many lamps as a merry-go-round.</summary>
     internal static Ware FairBowl { get; } = Ware.Bowl(Palette.Honey, Pictures.FairBowlFront);
+    static readonly Picture[] finds = [Sweets.Pineapple, Vegetables.Carrot, Vessels.RollingPin, Sweets.CandyCane, Sweets.Melon, Vessels.Whisk];
     readonly SpinningPlates plates;
     int searches;
 
@@ -22,6 +23,14 @@ public sealed class KebabBurgerGame : Game
     internal Burger Burger { get; }
     internal StandIn StandIn { get; }
 
+    /// <summary>A wagon with a flywheel, as toys have it: pushed to and fro until sparks fly, and held tight until it stands.</summary>
+    protected internal override Hearth Hearth { get; } = new(Appliances.StoveWagon, Appliances.StoveWagonGlowing)
+    {
+        Knob = Interface.StarYellow, On = 72,
+        Lit = static wagon => wagon.RubbedOn(wagon, 600, Roll(wagon)).ShownAtOnce(),
+        PutOut = static wagon => wagon.HeldFor(0.5f, filling: part => wagon.Scale = new(1 + 0.06f * part, 1 - 0.1f * part)).ShownAtOnce(),
+    };
+
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
@@ -37,6 +46,20 @@ public sealed class KebabBurgerGame : Game
         if (thing.Name == Pantry.OilBottleOpen.Name) Alongside(Pipkin.Says(Mains.KebabRollFried, Voices.FryIt));
     }
 
+    static Action<float> Roll(Machine wagon)
+    {
+        var (home, before) = (wagon.Rest, 0);
+        return part =>
+        {
+            const int ways = 6;
+            wagon.Position = home + new Vector2(70 * MathF.Sin(ways * MathF.PI * part), 0);
+            if ((int)(ways * part) == before) return;
+            before = (int)(ways * part);
+            wagon.Play(Effects.Squeak, speed: 0.7f + 0.12f * before);
+            ((Game)wagon.Scene).Celebration.Burst(wagon.ToScene(0, -170), 3 * before);
+        };
+    }
+
     /// <summary>At a fair it goes round a loop first.</summary>
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
@@ -48,13 +71,24 @@ public sealed class KebabBurgerGame : Game
         layer.Turn = 0;
     }
 
-    /// <summary>He dives for it. First his paw comes up again, then he himself, each time a little later.</summary>
+    /// <summary>He dives for it, and throws out whatever else is down there. First his paw comes up again, then he himself, each time a little later.</summary>
     async Task Search()
     {
         Alongside(Hideout.Hide(Guest, deep: 230, seconds: 1.1f + 0.5f * ++searches));
+        Alongside(InARow(finds.Take(2 * searches), 0.18f, ThrowOut));
         await Guest.Right.Raise(190, 90, 0.2f);
         await After(0.6f);
         await Guest.Right.DrawBack();
+    }
+
+    /// <summary>Up it flies, over and over, and falls behind the counter again.</summary>
+    async Task ThrowOut(Picture find)
+    {
+        var (x, low) = (Guest.Position.X, Hideout.Height(520));
+        var thing = new Image(Hideout, find, x, low, find.WidthIn(170)) { LetsPressesThrough = true };
+        Play(Effects.Pop, speed: 0.9f + 0.2f * Loop.Random.NextSingle());
+        thing.TurnTo(540, 0.9f, ease: Ease.Linear);
+        await thing.JumpTo(new(x + Loop.Random.Next(-330, 190), low), 700, 0.9f).AndGone();
     }
 
     /// <summary>Something clatters where he looks for the next one.</summary>
@@ -77,18 +111,17 @@ public sealed class KebabBurgerGame : Game
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>Nothing is left, and again nobody asks where the fox is. Only his plate stands there... crunch! He has eaten that, too.</summary>
+    /// <summary>
+    /// Again nobody asks where the fox is. From where he was, kebabs fly up onto the plates. Only his own stands there... crunch! He has eaten that, too.
+    /// </summary>
     protected internal override async Task LastBite()
     {
-        await plates.Tumble();
-        Alongside(Hideout.Swallow(Guest, 0.25f));
-        await StandIn.ComeUp(0);
-        await After(0.5f);
+        await StandIn.TakeOver();
+        await plates.Fill(from: StandIn.Place);
         StandIn.LoseEar();
         Pipkin.Glance(StandIn.Place, 2);
         await After(0.8f);
-        Guest.Position = Guest.Position with { X = 270 };
-        await StandIn.GiveBack();
+        await Task.WhenAll(StandIn.GoDown(), StandIn.GiveBack());
         await Guest.Munch();
         Play(Effects.Burp);
         Guest.Cheer();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Portion by portion onto the board: there the finger rolls it long, and it goes to its plate.</summary>
+/// <summary>Portion by portion onto the board: there the finger rolls it long. Then the board is tipped, and down it rolls to its plate.</summary>
 sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
     const float Distance = 650;                      // to and fro
@@ -8,15 +8,15 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 
     protected override async Task Steps()
     {
-        var portions = new Item(this, Vessels.PlateYellow, -660, -330, 460);
-        Food[] balls = [.. new (float X, float Y)[] { (-80, 85), (80, 85), (-130, 30), (10, 25), (135, 30) }
-            .Select(place => new Food(portions, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3))];
-        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Coral), -40, -310, 560);
+        var portions = new Item(this, Vessels.PlateYellow, -655, -320, 560);
+        Food[] balls = [.. new (float X, float Y)[] { (-95, 95), (95, 95), (-155, 32), (0, 22), (155, 32) }
+            .Select(place => new Food(portions, Mains.Meatball, place.X, place.Y, 190, order: place.Y > 50 ? 2 : 3))];
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Coral), -30, -310, 600);
         var (noise, rolled) = (new Noise(board, Loops.Roll), 0f);
         ComeLater([portions, board, .. Game.Kebabs]);
         Stand(pipkin: -180);
         await Enter(portions, board);
-        await Fetch(600, -330, scale: 0.85f);
+        await Fetch(620, -330, scale: 0.88f);
         var left = balls.Reverse().ToList();
         foreach (var kebab in Game.Kebabs)
         {
@@ -26,8 +26,10 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             left.Remove(ball);
             if (rolled < 1) await RollOnBoard(ball);
             Skewer(ball);
-            await ball.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(kebab != Game.Kebabs[0]);
-            await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 200);
+            await Any(OneOf<Thing>([board, ball]).Pressed(), ball.DroppedOn(Dish).TakesBack()).Saying(Voices.OnThePlate).Quietly(kebab != Game.Kebabs[0]);
+            Play(Effects.Whee, speed: 1.5f - 0.1f * left.Count);
+            board.Wobble(14, 0.5f);
+            await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 90, turn: 720);
             (ball.IsVisible, kebab.IsVisible) = (false, true);
             Alongside(Swap());
         }
@@ -63,7 +65,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         void Skewer(Food ball)
         {
             ball.PutOn(board);
-            (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 300, Vector2.One);
+            (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 400, Vector2.One);
             Play(Effects.Pop);
             ball.Squash();
         }

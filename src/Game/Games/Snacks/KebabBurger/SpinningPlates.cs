@@ -19,8 +19,7 @@ sealed class SpinningPlates : Thing
 
     static Image Skewer(Image stand, int i)
     {
-        var (side, place) = (i % 2 == 0 ? -1 : 1, i / 2);
-        var skewer = new Image(stand, Vessels.Skewer, side * (Gap + Apart * (place + 0.5f)), 0, 76 - 15 * place, order: 1);
+        var skewer = new Image(stand, Vessels.Skewer, Beside(i, Gap, Apart), 0, 76 - 15 * (i / 2), order: 1);
         skewer.Position += new Vector2(0, skewer.Height / 2);
         return skewer;
     }
@@ -38,19 +37,22 @@ sealed class SpinningPlates : Thing
         plates.Add(plate);
     }
 
-    /// <summary>Down they all come, clatter, and nothing is broken: there is a pile of plates.</summary>
-    public async Task Tumble()
+    /// <summary>They come together where the burger was. Up flies a kebab for each of them, and round it goes.</summary>
+    public Task Fill(Vector2 from) => InARow(plates.ToArray().Index(), 0.12f, async one =>
     {
-        Image[] falling = [.. plates];
-        plates.Clear();
-        foreach (var skewer in skewers) skewer.FadeTo(0, 0.6f);
-        await InARow(falling.Index(), 0.15f, async one =>
-        {
-            one.Item.TurnTo(360, 0.45f);
-            await one.Item.JumpTo(new(0, 24 * one.Index), 160, 0.45f);
-            Play(Effects.DropPlate, speed: 0.9f + 0.08f * one.Index);
-        });
-    }
+        var (i, plate) = one;
+        var shift = new Vector2(Beside(i, 0, 188) - skewers[i].Position.X, 0);
+        skewers[i].MoveTo(skewers[i].Position + shift, 0.4f);
+        plate.MoveTo(plate.Position + shift, 0.4f);
+        plate.ScaleTo(1.25f, 0.4f);
+        var kebab = new Image(plate, Mains.KebabRollFried, width: 185, order: 1) { Position = plate.ToLocal(from), Scale = new(0.3f) };
+        kebab.ScaleTo(1, 0.45f);
+        await kebab.JumpTo(new(0, 32), 240, 0.45f, turn: 360);
+        Scene.PlayNote(Effects.GlassRing, i);
+    });
+
+    /// <summary>Now left, now right, and each farther out.</summary>
+    static float Beside(int i, float gap, float apart) => (i % 2 == 0 ? -1 : 1) * (gap + apart * (i / 2 + 0.5f));
 
     protected override void Advance(float seconds)
     {

@@ -34,6 +34,9 @@ public sealed class Smear(Thing parent, float x = 0, float y = 0, float thicknes
         foreach (var image in Children.OfType<Image>()) _ = new Image(copy, image.Picture, image.Position.X, image.Position.Y, image.Width) { Tint = image.Tint };
     }
 
+    /// <summary>How far its edge is blurred, as that of a film of water is.</summary>
+    public float Softness { init => brush.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, value); }
+
     protected override bool HasShape => !path.IsEmpty;
 
     protected override SKRect Bounds => SKRect.Inflate(path.Bounds, thickness / 2, thickness / 2);

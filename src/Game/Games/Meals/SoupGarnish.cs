@@ -15,13 +15,15 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
     });
 
     /// <summary>At the party friends eat what swims on the soup, two at once, and drink in between. The last sip empties the bowl.</summary>
-    public Tasting Tasted() => new Supper(soup, floating);
+    /// <param name="isLifted">Nobody needs a straw: the bowl goes to whoever drinks.</param>
+    public Tasting Tasted(bool isLifted = false) => new Supper(soup, floating, isLifted);
 
-    sealed class Supper(Vessel soup, Content[] floating) : Tasting
+    sealed class Supper(Vessel soup, Content[] floating, bool isLifted) : Tasting
     {
         readonly Sipping drink = new(soup);
         readonly Stack<Content> left = new(floating);
         int given, busy;
+        bool isAway;
 
         public override bool IsOver => busy == 0 && drink.IsDry && left.Count == 0;
 
@@ -30,8 +32,31 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
             busy++;
             if (given++ % 2 == 0 && left.TryPop(out var piece))
                 await Task.WhenAll(friend.Taste(piece), left.TryPop(out var other) ? friend.Taste(other) : Task.CompletedTask);
+            else if (isLifted && !drink.IsDry) await Lift(friend);
             else await drink.Give(friend, near);
             busy--;
+        }
+
+        /// <summary>Slurp! One after the other.</summary>
+        async Task Lift(Character friend)
+        {
+            const float seconds = 0.25f;
+            while (isAway) await Until(() => !isAway);
+            if (drink.IsDry) return;
+            isAway = true;
+            var (home, size) = (soup.Position, soup.Scale);
+            var mouth = soup.Parent!.ToLocal(friend.Mouth);
+            soup.ScaleTo(0.6f * size, seconds);
+            soup.TurnTo(MathF.Sign(home.X - mouth.X) * 14, seconds);
+            await soup.MoveTo(mouth - new Vector2(0, 0.5f * soup.Extent.Y), seconds);
+            friend.Play(Effects.Slurp);
+            drink.Sink();
+            await friend.Gulp(2);
+            soup.ScaleTo(size, seconds);
+            soup.TurnTo(0, seconds);
+            await soup.MoveTo(home, seconds);
+            isAway = false;
+            friend.Thank();
         }
     }
 }

@@ -23,6 +23,8 @@ public abstract class RiceTable : Panel
         ComeLater(stove, rice, water, strainer.Bowl);
     }
 
+    /// <summary>Rice and water.</summary>
+    protected Portion[] Portions => [rice, water];
     /// <summary>At last all the rice is in it.</summary>
     protected Vessel Colander => strainer.Colander;
 
@@ -30,7 +32,7 @@ public abstract class RiceTable : Panel
     {
         await stove.Enter();
         if (IsLitFirst) await stove.TurnedOn();
-        await using (stove.StaysInReach()) await Portion.OneByOne(rice, water);
+        await using (stove.StaysInReach()) await Portion.OneByOne(Portions);
         if (!stove.IsOn) await stove.TurnedOn();
         Alongside(cooked.Rise(Machine.Seconds));
         rice.Placed.FadeTo(0, Machine.Seconds);

@@ -16,7 +16,7 @@ public sealed class Payment : Paying
         _ = new Item(reader, Appliances.CardReader, 0, 0, 250);
         placedCard = new(reader, Appliances.CardReaderCard, 0, 0, 250, order: 2) { IsVisible = false };
         card = new Flat(this, Appliances.BankCard, 85, -310, 280);
-        till = new(this, Enamelled(Appliances.TillClosed), 725, -80, 390);
+        till = new(this, Till.Shut, 725, -80, 390);
         plate = new(this, game.Dish.Picture, -340, -190, 400);
         bill = new(plate, Interface.Receipt, 0, 30, 120) { Scale = new(1, 0.6f), Turn = -8 };
         notes = LayNotes(new(-20, -225), new(115, -70), 250);
@@ -37,6 +37,13 @@ public sealed class Payment : Paying
     }
 
     public Picture Receipt { init => receipt.Picture = value; }
+
+    /// <summary>What the money goes into, if not the till of this room.</summary>
+    public (Picture Shut, Picture Open) Till
+    {
+        private get => field == default ? (Enamelled(Appliances.TillClosed), Enamelled(Appliances.TillOpen)) : field;
+        init => till.Picture = (field = value).Shut;
+    }
 
     /// <summary>What else happens at each note or shape, told who sits at the till, and how many there were before.</summary>
     public Func<Character, int, Task> Taking { get; init; } = static (_, _) => Task.CompletedTask;
@@ -76,7 +83,7 @@ public sealed class Payment : Paying
     async Task PayInCash()
     {
         Play(Effects.CashRegister);
-        till.Picture = Enamelled(Appliances.TillOpen);
+        till.Picture = Till.Open;
         till.Squash();
         foreach (var note in notes) Alongside(note.SlideIn());
         var taken = 0;
@@ -90,7 +97,7 @@ public sealed class Payment : Paying
             await note.MoveTo(place, 0.3f);
             Play(Effects.Page);
         }, TakesBoth ? Voices.PleasePay : Voices.PutItIn);
-        till.Picture = Enamelled(Appliances.TillClosed);
+        till.Picture = Till.Shut;
         foreach (var note in notes) note.IsVisible = false;
         Play(Effects.Coin);
     }

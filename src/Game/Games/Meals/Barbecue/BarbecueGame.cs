@@ -4,6 +4,8 @@ namespace Pipkin.Games.Meals.Barbecue;
 public sealed class BarbecueGame : Game
 {
     internal static readonly Palette Fiery = Palette.Orange;
+    /// <summary>With a branch for a handle.</summary>
+    internal static readonly Ware Jar = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront.Recoloured(Palette.Plum, Palette.Crust), Appliances.BlenderFill);
     // A leaf looks out on every side of the chicken.
     static readonly (float X, float Y, float Turn)[] bed = [(0, 110, 0), (-265, 85, 65), (265, 85, -65), (-110, 20, 140), (130, 20, -140)];
 

@@ -1,18 +1,26 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Chili, garlic, ginger, salt, spices and water become a marinade: a racket is drawn back, let go, and plays them into the jug like balls.</summary>
+/// <summary>Chili, garlic, ginger, salt, spices and water become a marinade: a racket is swung into them, and they fly into the jug like balls.</summary>
 sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     static readonly Ingredient[] recipe = [Ingredient.Chili, Ingredient.Garlic, Ingredient.Ginger, Ingredient.Salt, Ingredient.Spices, Ingredient.Water];
 
     protected override async Task Steps()
     {
-        var blender = new Blender(this, -260, -65);
+        var blender = new Blender(this, -260, -65)
+        {
+            // Nobody has a socket in the woods: shaken, it is awake, and a hand on its lid calms it.
+            Look = (Pictures.StumpFoot, BarbecueGame.Jar),
+            Starts = static jar => jar.RubbedOn(jar, 450, part => jar.Turn = 9 * MathF.Sin(25 * part)).ShownAtOnce(),
+            Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = new(1 + 0.05f * part, 1 - 0.1f * part),
+                doing: isHeld => { if (!isHeld) jar.ScaleTo(1, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
+        };
+        blender.Switch.IsVisible = false;
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 330, -300))];
         var (racket, hits) = (new Item(this, Pictures.Racket, 680, -290, 200, order: 5) { Turn = -60 }, 0);
         foreach (var portion in portions)
         {
-            portion.Needs = choice => Any(racket.Flung(new(170, 30), () => choice.Things.First()), choice.Flung(new(170, -60)).TakesBack());
+            portion.Needs = choice => racket.DroppedOn(choice);
             portion.WhenTouched = () => Dribble(portion);
             portion.Gives = Hit;
         }

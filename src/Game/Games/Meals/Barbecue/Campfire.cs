@@ -23,7 +23,7 @@ sealed class Campfire : Thing
     {
         await grill.TurnOff();
         Play(Effects.Boing);
-        await new Image(grill.Grate, Sweets.MarshmallowPink.Recoloured(Palette.Pink, Palette.Crust), 0, 90, 300).PopUp();
+        await new Image(grill.Grate, Pictures.ToastedMarshmallow, 0, 110, 340).PopUp();
     }
 
     /// <summary>One is held over the fire until it is golden. Whoever is as hot as that holds it to his ear.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>A grill: whoosh, flame after flame stands up between the coals, and what lies on the grate sizzles.</summary>
+/// <summary>A grill: coals want air. Whoosh, flame after flame stands up between them, until a hand waves them out.</summary>
 public sealed class Grill : Machine
 {
     const float Wide = 700, Unit = Wide / 880;
@@ -24,7 +24,9 @@ public sealed class Grill : Machine
         Opening = Grate.Position;
         sizzle = new(Grate, Loops.Sizzle);
         steam = new(this, Sprays.Steam with { Area = new(190, 20), Opacity = 0.5f, Rate = 6 }, 0, 230 * Unit, order: 2);
-        Switch = new Image(this, Appliances.StoveKnob, 0, -105 * Unit, 150 * Unit, order: 2);
+        Switch = new Image(this, Pictures.Bulb, 0, -105 * Unit, 190 * Unit, order: 2);
+        Starts = _ => OneOf([Switch, this]).HeldFor(0.6f, filling: Squeeze, doing: Puff, round: new(0.01f));
+        Stops = _ => this.RubbedOn(this, 500, part => Array.ForEach(flames, flame => flame.Scale = new(1 - 0.7f * part))).ShownAtOnce();
     }
 
     /// <summary>What is grilled lies on it.</summary>
@@ -35,7 +37,6 @@ public sealed class Grill : Machine
     protected override async Task Show(bool isOn)
     {
         Play(isOn ? Effects.StoveOn : Effects.StoveOff);
-        Switch.TurnTo(isOn ? -90 : 0, 0.3f);
         glow.FadeTo(isOn ? 1 : 0, 0.8f);
         sizzle.IsOn = steam.Flows = isOn && Grate.Children.OfType<Food>().Any();
         for (var i = 0; i < flames.Length; i++)
@@ -44,6 +45,15 @@ public sealed class Grill : Machine
             if (isOn && i % 3 == 0) Play(Effects.WhooshIn, speed: 0.8f + 0.08f * i);
             await After(0.09f);
         }
+    }
+
+    /// <summary>The more air, the redder they are.</summary>
+    void Squeeze(float part) => (Switch.Scale, glow.Opacity) = (new(1 + 0.15f * part, 1 - 0.5f * part), part);
+
+    void Puff(bool isSqueezed)
+    {
+        Play(isSqueezed ? Effects.Sigh : Effects.Squeak);
+        if (!isSqueezed) Switch.ScaleTo(1, 0.4f, ease: Ease.Bounce);
     }
 
     Thing Flame((float X, float Y, float Width) place)

@@ -8,7 +8,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         var grill = new Grill(this, 320, -135);
         var oilBowl = new Item(this, Vessels.SmallBowlTeal, -470, -280, 420);
         _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
-        var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25, WorksAtFinger = true, WorkingEnd = new(0, -142) };
+        var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
         var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(600, 10));
         ComeLater(grill, oilBowl);
         Game.Bowl.PutOn(this, -470, -260);
@@ -17,8 +17,8 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         await Follow(await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn), grill.Grate, reach: 145, y: -6, scale: 0.85f);
         Game.Bowl.Leave();
         await oilBowl.Enter();
-        await brush.RubbedOn(grill, distance: 1200, filling: part => Array.ForEach(Game.Breasts, breast => breast.Oil(part))).Saying(Voices.BrushIt);
-        foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
+        await brush.DroppedOn(grill).Saying(Voices.BrushIt);
+        await Tickle(brush, grill);
         await brush.GoHome();
         oilBowl.Leave();
         await Fetch(-450, -300, scale: 0.9f);
@@ -43,6 +43,24 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
             Alongside(rain.Drip());
             await breast.Hop();
         }
+    }
+
+    /// <summary>The brush knows its way, to and fro, and both giggle under it.</summary>
+    async Task Tickle(Image brush, Grill grill)
+    {
+        const int strokes = 4;
+        brush.IsOnTop = true;
+        for (var stroke = 1; stroke <= strokes; stroke++)
+        {
+            Play(Effects.Giggle, volume: 0.6f, speed: 0.9f + 0.15f * stroke);
+            foreach (var breast in Game.Breasts)
+            {
+                breast.Oil(stroke / (float)strokes);
+                breast.Squash(0.08f, 0.2f);
+            }
+            await brush.MoveToPlace(grill.Grate.ToScene(stroke % 2 == 0 ? -200 : 200, 110), 0.18f);
+        }
+        foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
     }
 
     /// <summary>Where one goes, the other one jumps after it.</summary>

@@ -8,6 +8,7 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
         var bowl = Game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -330, -250, 560);
         var marinade = bowl.Fill(BarbecueGame.Fiery);
         var jug = Blender.JugOn(this, 160, -200);
+        jug.Ware = jug.Ware with { Front = BarbecueGame.Jar.Front };
         jug.Fill(BarbecueGame.Fiery).Stand();
         var board = new KnifeBoard(this, -330, -290, 760, 700, -150);
         var plate = new Item(this, Vessels.PlateWhite, 330, -330, 500);

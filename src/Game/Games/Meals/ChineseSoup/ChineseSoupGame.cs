@@ -25,6 +25,8 @@ public sealed class ChineseSoupGame : Game
     internal Vessel Bowl { get; }
     internal SoupGarnish Garnish { get; }
     public override string EventName => "Chinese Soup";
+    /// <summary>Its fire belongs to an old dragon, who is tapped on the nose.</summary>
+    protected internal override Hearth Hearth => base.Hearth with { Knob = Pictures.DragonAsleep, On = 0 };
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
 

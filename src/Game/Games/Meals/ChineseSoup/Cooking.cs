@@ -37,7 +37,9 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk, ladle);
         Stand(pipkin: 185);                          // beside the handle
         await stove.Enter();
+        stove.Switch.Scale = new(1.5f);
         await stove.TurnedOn();
+        Alongside(Sneeze(stove));
         var knob = stove.StaysInReach();
         await butterPlate.Enter();
         await butter.DroppedOn(wok).Saying(Voices.Butter);
@@ -77,6 +79,18 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         stove.Leave();
         await Dish.MoveTo(-250, -290, scale: 1);
         await Next(Dish, withCamera: true);
+    }
+
+    /// <summary>Atishoo! That is how a dragon lights a stove.</summary>
+    async Task Sneeze(Stove stove)
+    {
+        var (dragon, heat) = ((Image)stove.Switch, stove.Heat);
+        dragon.Picture = Pictures.DragonSneezing;
+        Play(Effects.Sneeze);
+        stove.Heat = 2.2f * heat;                    // out on all sides
+        Game.Pipkin.Duck();
+        await dragon.Punch(0.35f, 0.5f);
+        (stove.Heat, dragon.Picture) = (heat, Pictures.DragonAwake);
     }
 
     /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>Who needs a knife with a master of kung fu at the table? At each touch of the panda his paw strikes. For each vegetable that is done he has a stalk.</summary>
-sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden,
+sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden with { BowlsAt = [new(-680, -140), new(-520, -365), new(620, -180)] },
     diced, Cuttable.Onion.Diced(Vegetables.OnionChopped), Cuttable.Tomato)
 {
     static readonly Cuttable diced = Cuttable.Tomato.Diced(Vegetables.TomatoChopped)

@@ -17,16 +17,22 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };
         var snowman = new Snowman(Game.Guest);
-        var oven = new Oven(this, 430, -50) { Tune = Effects.Carol };
+        var oven = new Oven(this, 430, -50)
+        {
+            Tune = Effects.Carol,
+            Starts = static oven => OneOf([oven.Switch, oven]).HeldFor(0.6f, filling: part => oven.Switch.Turn = -360 * part % 360,
+                doing: isTurned => oven.Play(isTurned ? Effects.Lever : Effects.Tick), round: new(45)),
+        };
         oven.Meanwhile = Thaw;
         ComeLater(oven);
         Game.Guest.IsVisible = true;
         Game.Guest.WhenTouched = snowman.Splash;
         Stand(pipkin: -560, guest: 560);
-        await Fetch(0, -290);
+        await Fetch(0, -290, scale: 1.3f);
         await using (await coatings.TryOn(Coat)) await Next();
         await Game.Ham.Done();                       // nobody walks into the glaze
         Stand(pipkin: -400, guest: -50);
+        Dish.ScaleTo(1);
         await Dish.SlideTo(x: -480);
         await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);

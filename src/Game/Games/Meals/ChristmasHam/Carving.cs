@@ -19,12 +19,11 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: -745, guest: 785);
-        await Fetch(-200, -270);
+        await Fetch(-170, -285, scale: 1.3f);
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);
         knife.Leave();
-        Dish.ScaleTo(1.15f);
         await Dish.SlideTo(x: 0);
         await Next(withCamera: true);
         Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));

@@ -29,7 +29,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         var stove = new Stove(this, 0, -245);
         var pan = new PaellaPan(stove, Game.Crowd);
         Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, i is 1 or 3 or 7 ? -680 : 680, -290, order: 3))];
-        var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
+        var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain, Drive = Swing };
         var (butter, shrimps) = (portions[4], portions[5]);
         var grip = new Grip(Game.Crowd.Cat, shrimps);
         shrimps.Heaviness = 1;
@@ -86,5 +86,21 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         Cheer(pan);
         await stove.TurnedOff();
         await Next();
+
+        // Whoever knows paella swings the pan, and those at its edge are bumped.
+        async Task Swing(Action<float> show)
+        {
+            const int bumps = 10;
+            var done = 0;
+            await pan.RubbedOn(pan, 1800, part =>
+            {
+                show(part);
+                pan.Turn = 5 * MathF.Sin(bumps * MathF.PI * part);
+                if (done >= (int)(bumps * part)) return;
+                Play(Effects.Boing, volume: 0.6f, speed: 1 + 0.05f * done);
+                Game.Crowd.All[done++ % Game.Crowd.All.Length].Squash(0.15f, 0.35f);
+            }).Saying(Voices.ShakeIt).ShownAtOnce();
+            pan.Turn = 0;
+        }
     }
 }

@@ -18,9 +18,17 @@ public sealed class PaellaGame : Game
 
     internal Crowd Crowd { get; }
     public override string EventName => "Paella";
-    /// <summary>Such a pan has a burner of its own, on three legs.</summary>
+    /// <summary>Such a pan has a burner of its own, on three legs. It is strummed like a guitar, and a hand on its strings puts it out.</summary>
     protected internal override Hearth Hearth { get; } =
-        new(Pictures.FireRing.Recoloured(Palette.Teal, Palette.Coral), Pictures.FireRingGlowing.Recoloured(Palette.Teal, Palette.Coral));
+        new(Pictures.FireRing.Recoloured(Palette.Teal, Palette.Coral), Pictures.FireRingGlowing.Recoloured(Palette.Teal, Palette.Coral))
+        {
+            Knob = Pictures.Strings, On = 0,
+            Lit = static ring => ring.RubbedOn(ring, 260, part => ring.Glow.Opacity = part, isStrummed =>
+            {
+                for (var chord = 0; isStrummed && chord < 4; chord++) ring.Play(Effects.Twang, speed: 0.8f + 0.2f * chord, delay: 0.07f * chord);
+            }).ShownAtOnce(),
+            PutOut = static ring => OneOf([ring.Switch, ring]).HeldFor(0.5f, filling: part => ring.Heat = 1 - 0.8f * part, round: new(0.01f)),
+        };
     /// <summary>Where paella is at home everybody has one.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Guitar, Width = 175, Noise = Effects.Twang };
     protected override Panel[] LayTables() => [new Cutting(this), new Cooking(this), new Topping(this)];
@@ -48,7 +56,7 @@ public sealed class PaellaGame : Game
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>What sounds like a drum is one. And then the cat has found a bed.</summary>
+    /// <summary>What sounds like a drum is one. At the last beat the cat gets such a fright that she loses all the shrimps that she had hidden, and they dance.</summary>
     protected internal override async Task LastBite()
     {
         await Crowd.DrumOn(Dish);
@@ -56,13 +64,21 @@ public sealed class PaellaGame : Game
         Play(Effects.Gong);
         Dish.Hop(150, 0.6f);
         Crowd.LeanBack();
-        var cat = Crowd.Cat;                         // warm and round, just as cats like it
-        cat.ScaleTo(0.85f, 0.6f);
-        await cat.JumpTo(Dish.ToScene(0, 10), 220, 0.6f);
-        cat.PutOn(Dish);
-        cat.Order = 1;
-        _ = new Image(Dish, Mains.PaellaPanFront, width: Dish.Width, order: 2);
-        Play(Effects.DropPlate);
-        await Dish.Squash(0.1f);
+        Crowd.Cat.Hop(160, 0.6f);
+        Image[] shrimps = [.. new[] { -330, -165, 0, 165, 330 }.Select(x => new Image(Dish, Pictures.ShrimpPiece, x, 70 - MathF.Abs(x) / 6, 230, order: 2) { IsVisible = false })];
+        await InARow(shrimps, 0.15f, async shrimp =>
+        {
+            var place = shrimp.Position;
+            (shrimp.Position, shrimp.IsVisible) = (Dish.ToLocal(Crowd.Cat.Place), true);
+            Play(Effects.Boing, speed: 1.2f);
+            await shrimp.JumpTo(place, 260, 0.6f, turn: -360);
+        });
+        Crowd.Cat.ShakeHead();
+        for (var beat = 0; beat < 4; beat++)
+        {
+            Play(Effects.Castanet);
+            foreach (var (i, shrimp) in shrimps.Index()) if (i % 2 == beat % 2) shrimp.Hop(90, 0.3f);
+            await After(0.3f);
+        }
     }
 }

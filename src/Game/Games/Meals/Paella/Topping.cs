@@ -34,7 +34,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], oranges.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaves.Lay);
         tabs.Add(Vegetables.CapsicumGreenSlice, [Vegetables.CapsicumGreenSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumRedSlice], peppers.Lay);
-        Serve(0, -190, scale: 0.92f);
+        Serve(0, -225, scale: 0.9f);
         Game.Crowd.Gather();
         await tabs.Decorate(kinds: 5);
         await Next(withCamera: true);

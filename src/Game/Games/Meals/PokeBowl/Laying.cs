@@ -17,7 +17,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     {
         var napkin = new Layer(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
         var bowl = Game.Bowl = new(Dish, wares[0], 0, 190, 560, order: 3) { IsVisible = false };
-        var rice = bowl.Piece(Pantry.RiceHeapCooked, 440, new(0, 34));
+        var rice = bowl.Piece(Pantry.RiceHeapCooked, 500, new(0, 58));
         var chopsticks = new Layer(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         var sticks = new Sticks(Game.Guest);
         Game.Chopsticks = chopsticks;
@@ -30,7 +30,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
         var toppingTray = new Tray(this, toppings, surfboard);
         ComeLater(pot);
-        Serve(110, -290, scale: 0.9f);
+        Serve(110, -250, scale: 0.95f);
         Stand(pipkin: -740, guest: 560);
         foreach (var (hat, use, used) in finds)
         {
@@ -46,10 +46,10 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         pot.Leave();
         await Dish.Done();
         var (x, y) = (bowl.Middle.X, bowl.Middle.Y);
-        var bits = new Garnish(bowl, 140,                            // one for each topping
-            (x, y + 136), (x - 134, y + 80), (x - 62, y + 102), (x + 62, y + 102), (x + 134, y + 80), (x - 108, y + 36), (x, y + 32), (x + 108, y + 36))
+        var bits = new Garnish(bowl, 175,                            // one for each topping
+            (x, y + 150), (x - 150, y + 92), (x - 76, y + 122), (x + 76, y + 122), (x + 150, y + 92), (x - 116, y + 52), (x, y + 46), (x + 116, y + 52))
         {
-            Ground = (new(x, y + 84), new(150, 66)),                 // up on the rice
+            Ground = (new(x, y + 112), new(170, 84)),                 // up on the rice
             Lands = static bit => bit.Order = 500 - (int)bit.Position.Y,
         };
         await toppingTray.Decorate(bits, enough: 3);

@@ -1,13 +1,18 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
 /// <summary>Rice in a bowl at the beach, and a penguin who has never seen chopsticks.</summary>
-public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1050)
+public sealed class PokeBowlGame : Game
 {
+    readonly Sun sun;
     int dives;
+
+    public PokeBowlGame(App app) : base(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1000) => sun = new(this);
 
     /// <summary>At the beach half a coconut is a pot.</summary>
     internal static readonly Ware Coconut = Ware.Pot with { Back = Pictures.CoconutBack, Front = Pictures.CoconutFront };
     public override string EventName => "Poke Bowl";
+    /// <summary>Nobody needs gas where the sun shines all day.</summary>
+    protected internal override Hearth Hearth => base.Hearth with { Knob = Pictures.Hole, On = 0, Fire = Palette.Butter, Lit = sun.Lights, PutOut = _ => sun.Rises() };
     /// <summary>What the chopsticks look like.</summary>
     internal Picture Stick { get; set; } = Pictures.Stick;
     protected override Panel[] LayTables() => [new Rice(this), new Laying(this)];

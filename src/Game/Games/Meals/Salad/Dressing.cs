@@ -7,12 +7,12 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
     {
         var (juggler, thrown) = (new Juggler(this, Game.Guest), 0);
         var bowl = new Vessel(this, Ware.BowlGlass, 0, -220, 540);
-        var oil = Lay(Ingredient.Oil, -850, -200);
-        var butter = Lay(Ingredient.MeltedButter, -640, -310);
-        var sauce = Lay(Ingredient.Mustard, -420, -240);
-        var vinegar = Lay(Ingredient.Vinegar, 430, -220);
-        var salt = Lay(Ingredient.Salt, 640, -290);
-        var pepper = Lay(Ingredient.Pepper, 840, -240);
+        var oil = Lay(Ingredient.Oil, -730, -200);
+        var butter = Lay(Ingredient.MeltedButter, -570, -330);
+        var sauce = Lay(Ingredient.Mustard, -400, -230);
+        var vinegar = Lay(Ingredient.Vinegar, 410, -220);
+        var salt = Lay(Ingredient.Salt, 565, -310);
+        var pepper = Lay(Ingredient.Pepper, 730, -230);
         var cork = new Cap(vinegar, Pictures.Cork);
         var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter));
         ComeLater(bowl, oil, butter, sauce, vinegar, salt, pepper);
@@ -29,7 +29,7 @@ sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
         await Next(bowl);
 
         Portion Lay(Ingredient ingredient, float x, float y) =>
-            new(this, ingredient, bowl, x, y) { Stays = true, Needs = static choice => choice.Flung(new(0, -130)), Gives = Throw };
+            new(this, ingredient, bowl, x, y) { Stays = true, Needs = static choice => choice.RubbedOn(choice.Things.First(), 40), Gives = Throw };
 
         async Task Throw(Portion portion)
         {

@@ -19,7 +19,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     /// <summary>Everything flies here.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 330, 0.7f, turn: mouthful.Turn + 540);
 
-    /// <summary>An empty bowl can be juggled with, too. And four slices were still in it!</summary>
+    /// <summary>An empty bowl can be juggled with, too. Four slices were still in it, and now whole vegetables rain into it: once more!</summary>
     protected internal override async Task LastBite()
     {
         var (bowl, home) = (Treat!, Treat!.Position);
@@ -43,5 +43,19 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
             juggler.Catch(rest, 110, bowl.Place);
             await After(0.25f);
         }
+        var inside = ((Vessel)bowl).Inside;
+        (Picture Whole, float X, float Y)[] harvest =
+        [
+            (Vegetables.Lettuce, -150, 75), (Vegetables.CapsicumYellow, 130, 90), (Vegetables.Cucumber, 0, 95),
+            (Vegetables.RedOnion, 185, 25), (Vegetables.Carrot, -70, 35), (Vegetables.Tomato, 60, 20),
+        ];
+        await InARow(harvest, 0.15f, async one =>
+        {
+            var (whole, x, y) = one;
+            var vegetable = new Image(inside, whole, x, 700, whole.WidthIn(210), order: Array.IndexOf(harvest, one)) { LetsPressesThrough = true };
+            await vegetable.MoveTo(((Vessel)bowl).Middle + new Vector2(x, y), 0.5f, ease: Ease.In);
+            Play(Effects.DropSoft);
+            bowl.Squash(0.05f);
+        });
     }
 }

@@ -11,6 +11,22 @@ sealed class Cooking : RiceTable
     {
         (this.game, spoon) = (game, Spoonfuls.SpoonOn(this, 25, -260));
         ComeLater(spoon);
+        foreach (var portion in Portions) Cover(portion);
+    }
+
+    /// <summary>What a waiter brings is under a silver dome. The child lifts it: ta-da!</summary>
+    void Cover(Portion portion)
+    {
+        var dome = new Image(portion, Vessels.Cloche, 0, 20, 1.5f * MathF.Max(portion.Width, portion.Height), order: 5);
+        portion.WhenTouched = () => dome.Hop(50, 0.3f);
+        portion.Needs = choice => choice.RubbedOn(portion, 80, filling: part => dome.Position = new(0, 20 + 110 * part));
+        portion.Gives = served =>
+        {
+            dome.PutOn(this);
+            Play(Effects.GlassRing);
+            Alongside(dome.JumpTo(dome.Position + new Vector2(-150, 900), 0, 0.6f, turn: 200).AndGone());
+            return served.Give();
+        };
     }
 
     protected override bool IsLitFirst => true;

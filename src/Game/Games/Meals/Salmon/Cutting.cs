@@ -15,7 +15,7 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
         foreach (var fillet in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
             fillet.PutOn(board, 0, 50);
-            (fillet.Scale, fillet.IsVisible) = (new(1.1f), false);
+            (fillet.Scale, fillet.IsVisible) = (new(1.25f), false);
             Game.Speaker.Say(fillet.Called);
             await fillet.DropIn();
             fillet.ShowCuts();

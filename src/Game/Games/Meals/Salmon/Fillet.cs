@@ -42,7 +42,7 @@ sealed class Fillet : Food
     /// <summary>From now on it can be cut.</summary>
     public void ShowCuts()
     {
-        Tint = Palette.Berry.Line;                   // so deep are they
+        Tint = colour.Line;                          // so deep are they
         foreach (var part in parts) part.IsVisible = true;
     }
 

@@ -6,9 +6,9 @@ public sealed class SalmonGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string PlateKey = "Plate";
     /// <summary>All of them are salmon, and no two have swum in the same sea.</summary>
-    internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.Orange, Palette.MeatRaw, Palette.Pink];
+    internal static readonly Palette[] Fishes = [Palette.Orange, Palette.Berry, Palette.Honey, Palette.Coral, Palette.Pink];
     internal static readonly Picture[] Plates =
-        [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
+        [Vessels.PlateBlue, Vessels.PlateWhite, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
     // A large fish on a bed of rice, and all else beside it.
     static readonly (float X, float Y, float Size, int Order)[] places =
         [(0, 100, 1, 10), (-300, 8, 0.42f, 12), (300, 8, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
@@ -60,8 +60,11 @@ public sealed class SalmonGame : Game
     internal Item[] Helpings { get; }
     public override string EventName => "Salmon";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Moon, Width = 280, Lies = 0, Noise = Effects.Slice };
-    /// <summary>With a street of its own: in every house a light goes on.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing);
+    /// <summary>With a street of its own: a finger goes along it, and in every house a light goes on.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
+    {
+        Knob = Pictures.Tree, On = 0, Lit = static street => Any(Stroll(street, FillFrom.Left), Stroll(street, FillFrom.Right).TakesBack()).ShownAtOnce(),
+    };
     protected override int Beginning => 2;           // when the rice stove comes
     protected override bool HasBreaks => false;
     /// <summary>At the party those at the window eat, too.</summary>
@@ -71,7 +74,8 @@ public sealed class SalmonGame : Game
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
-        new Eating(this), new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Taking = Bow },
+        new Eating(this),
+        new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Taking = Bow, Till = (Pictures.TillShut, Pictures.TillOpen) },
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>
@@ -85,6 +89,16 @@ public sealed class SalmonGame : Game
     /// <summary>It rings, as glasses do in fine houses.</summary>
     protected override void Taken(Thing thing) => Play(Effects.GlassRing);
 
+    static Invitation<Thing> Stroll(Stove street, FillFrom from)
+    {
+        var way = from == FillFrom.Left ? 1 : -1;
+        return street.Traced(street, [.. new[] { -223, -126, 0, 126, 223 }.Select(x => new Vector2(way * x, -97))], part =>
+        {
+            (street.Glow.Opacity, street.Glow.FillFrom, street.Glow.Fill) = (1, from, part);
+            street.Play(Effects.Click, speed: 0.8f + 0.5f * part);
+        });
+    }
+
     /// <summary>It comes to its own place on the dish.</summary>
     internal async Task Lay(Fillet helping)
     {
@@ -96,7 +110,8 @@ public sealed class SalmonGame : Game
 
     /// <summary>For so many things.</summary>
     internal static TrayLook Salver(int count) =>
-        new(Pictures.Salver, 1200, new(-20, 396), new(-20, 900), 840f / count, TrayLook.Row(count, 1050f / count)) { Noise = Effects.GlassRing };
+        new(Pictures.Salver.Recoloured(Palette.Steel, Palette.Sky), 1200, new(-20, 396), new(-20, 900), 840f / count, TrayLook.Row(count, 1050f / count))
+            { Noise = Effects.GlassRing };
 
     /// <summary>A waiter holds his salver up high, by one end.</summary>
     internal void Carry()

@@ -15,12 +15,14 @@ sealed class Decorating(SushiGame game) : Panel<SushiGame>(game)
 
     readonly List<Piece> left = [];                  // without a tick
     Piece? latest;                                   // it is its turn
+    Image glow = null!;                              // and stands in this light
 
     protected override async Task Steps()
     {
         var canal = new TrayLook(fleet, 1310, new(0, 418), new(-1800, 418), Size: 112, [.. boats.Select(static boat => boat + new Vector2(0, 62))]);
         var tray = new Tray(this, toppings, canal with { Gone = new(1800, 418), Noise = Effects.Splash, Elastic = Palette.Coral });
         tray.Lock(last: 2);
+        glow = Passing(new Image(Dish, Interface.Glow, width: 340, order: 1) { Opacity = 0, LetsPressesThrough = true });
         Serve(0, -324, scale: 1.15f);
         Stand(pipkin: -480, guest: 480);
         left.AddRange(Game.Pieces);
@@ -42,21 +44,15 @@ sealed class Decorating(SushiGame game) : Panel<SushiGame>(game)
         }
     }
 
-    /// <summary>The one whose turn it is stands before the others.</summary>
+    /// <summary>The one whose turn it is hops, and shines.</summary>
     void Call(Piece? next)
     {
         if (latest == next) return;
-        if (latest is not null) Step(latest, 2, 1, 0);
-        if (next is not null) Step(next, 3, 1.12f, 12);
         latest = next;
-
-        void Step(Piece piece, int order, float scale, float forward)
-        {
-            var (x, y) = Piece.Places[Array.IndexOf(Game.Pieces, piece)];
-            piece.Order = order;
-            piece.ScaleTo(scale, 0.25f, ease: Ease.Back);
-            piece.MoveTo(x, y - forward, 0.25f);
-        }
+        glow.FadeTo(next is null ? 0 : 1, 0.2f);
+        if (next is null) return;
+        glow.MoveTo(next.Position, 0.2f);
+        next.Hop(30);
     }
 
     /// <summary>Let go over another piece, it is meant for that.</summary>

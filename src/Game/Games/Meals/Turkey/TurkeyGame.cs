@@ -20,8 +20,20 @@ public sealed class TurkeyGame : Game
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 
-    /// <summary>A pumpkin, which opens its eyes when it gets warm.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing) { Fire = Palette.Orange };
+    /// <summary>A pumpkin, fast asleep. Its nose is held until it wakes and trumpets.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
+    {
+        Fire = Palette.Orange, Knob = Pictures.Nose, On = 0,
+        Lit = static pumpkin => OneOf([pumpkin.Switch, pumpkin]).HeldFor(0.6f, filling: part =>
+        {
+            pumpkin.Glow.Opacity = part;
+            pumpkin.Switch.Scale = new(1 - 0.4f * part, 1 + 0.3f * part);
+        }, doing: isPinched =>
+        {
+            pumpkin.Play(isPinched ? Effects.Sniff : Effects.NoseTrumpet);
+            if (!isPinched) pumpkin.Switch.ScaleTo(1, 0.4f, ease: Ease.Bounce);
+        }, round: new(0.01f)),
+    };
 
     /// <summary>Onto that bouncy castle it falls, and off it.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)

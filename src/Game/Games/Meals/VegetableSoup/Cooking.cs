@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.VegetableSoup;
 
-/// <summary>The window steams up, and out there the frog has four vegetables. Whatever is wiped dives into the pot; salt, a spoon and a ladle follow.</summary>
+/// <summary>The window steams up, and the frog out there has four vegetables. What is wiped dives into the pot. At last he serves the soup himself.</summary>
 sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 {
     static readonly Vector2[][][] looks = [[], Sketch.Smile, Sketch.Ears, Sketch.Hat];
@@ -16,7 +16,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         var stove = new Stove(this, -500, -240);
         var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
         pot.Fill(Palette.Sky).StandAt(1);
-        Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(150), slices: 80)
+        Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(180), slices: 80)
             { Drops = Interface.WaterDrop })];
         var salt = new Portion(this, Ingredient.Salt, pot, 60, -300);
         var mixing = new Mixing(this, MixingTool.Spoon, pot, 100, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
@@ -45,10 +45,16 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         Cheer(pot);
         mixing.Tool.Leave();
         await ladle.Enter();
-        await ladle.Dip(pot);                        // who goes on stirring doesn't pour
-        Game.Tongue?.Hold(ladle);                    // he can't wait
-        await ladle.EmptiedOn([Game.Bowl], _ => Game.Soup.Rise(0.8f));
-        Game.Tongue?.LetGo();
+        await Until(() => Game.Tongue is not null);
+        Game.Guest.Likes = thing => thing == ladle;
+        await Any(ladle.DroppedOn(Game.Guest), OneOf<Thing>([Game.Guest, Game.Bowl]).Pressed().TakesBack()).Saying(Voices.FillIt);
+        Game.Tongue!.Hold(ladle);                    // he has no hand as quick as that
+        for (var helping = 1; helping <= 2; helping++)
+        {
+            await ladle.Dip(pot);
+            await ladle.Empty(Game.Bowl, () => Game.Soup.Rise(0.4f, helping / 2f));
+        }
+        Game.Tongue.LetGo();
         steam.Flows = true;
         ladle.Leave();
         stove.Leave();

@@ -25,7 +25,7 @@ sealed class RainyWindow : Thing
         frog = game.Guest;
         frog.PutOn(pane, 0, 5);
         (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
-        wiped = new(pane, thickness: 2 * Paw, order: 3) { ShowsOutside = true };
+        wiped = new(pane, thickness: 2 * Paw, order: 3) { ShowsOutside = true, Softness = 14 };
         drawn = new(wiped, thickness: 17) { ShowsOutside = true };
         mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
         glass = new(pane) { IsVisible = false };
@@ -35,7 +35,7 @@ sealed class RainyWindow : Thing
     /// <summary>Where the paw on this side rests.</summary>
     Vector2 Below => new(MathF.CopySign(85, tip.X), -190);
 
-    public void SteamUp() => mist.FadeTo(0.85f, 1);
+    public void SteamUp() => mist.FadeTo(0.6f, 1);
 
     /// <summary>They are out there, behind the mist.</summary>
     public void Hang(IEnumerable<Choppable> vegetables)
@@ -43,7 +43,7 @@ sealed class RainyWindow : Thing
         glass.IsVisible = true;
         foreach (var (i, thing) in vegetables.Index())
         {
-            thing.PutOn(pane, 205 + 165 * (i % 2), 85 - 165 * (i / 2));
+            thing.PutOn(pane, 185 + 180 * (i % 2), 85 - 170 * (i / 2));
             (thing.Order, thing.HasShadow, thing.IsLoose) = (2, false, false);
             harvest.Add(thing);
             Alongside(thing.PopUp());

@@ -21,7 +21,7 @@ public sealed class VegetableSoupGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
-    protected override Tasting Taste(Thing treat) => Garnish.Tasted();
+    protected override Tasting Taste(Thing treat) => Garnish.Tasted(isLifted: true);
 
     /// <summary>In from the rain it hops, wet through.</summary>
     protected override async Task Bring(Thing thing)
@@ -44,7 +44,7 @@ public sealed class VegetableSoupGame : Game
     /// <summary>Vegetables, too: he needs nobody to bring them.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? Tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
 
-    /// <summary>An empty bowl is a rain hat. Now it may rain in here, too.</summary>
+    /// <summary>An empty bowl is a rain hat. Now it may rain in here, too: drops, and all that grows in the rain.</summary>
     protected internal override async Task LastBite()
     {
         Bowl.PutOn(Guest);
@@ -57,11 +57,14 @@ public sealed class VegetableSoupGame : Game
         Bowl.Children.OfType<Image>().MinBy(static part => part.Order)!.IsVisible = false;      // his head is in it
         Guest.Squash();
         var rain = new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), y: 230, order: 5);
-        for (var drop = 0; drop < 6; drop++)
+        Picture[] harvest = [Vegetables.Carrot, Vegetables.Onion, Vegetables.CapsicumGreen, Vegetables.Tomato, Vegetables.Mushroom];
+        foreach (var (drop, picture) in harvest.Index())
         {
             rain.Burst(4);
             this.PlayNote(Effects.Bubble, drop);
-            await After(0.2f);
+            var vegetable = new Image(Dish, picture, 110 * drop - 220, 600, picture.WidthIn(210), order: 2 + drop % 2);
+            Alongside(vegetable.MoveTo(vegetable.Position.X, 100 - 40 * (drop % 2), 0.6f, ease: Ease.Bounce));
+            await After(0.25f);
         }
         Guest.Cheer(2);
     }

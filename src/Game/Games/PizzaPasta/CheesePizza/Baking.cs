@@ -1,11 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Into the oven, and then the snowman clears two roads through all that cheese.</summary>
+/// <summary>Into an igloo that has to be rubbed warm, and then the snowman clears two roads through all that cheese.</summary>
 sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, -430, -60, Masonry.Housed(Pictures.IglooOven, Palette.Sky));
+        var oven = new Oven(this, -430, -60, Masonry.Housed(Pictures.IglooOven, Palette.Sky))
+        {
+            Starts = static igloo => igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
+        };
         oven.Meanwhile = Melt;
         var plough = new Item(this, Pictures.SnowPlough, 640, -150, 300, order: 6);
         ComeLater(oven, plough);

@@ -9,7 +9,7 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     /// <summary>It is painted on: the brush dabs it there, and springs back.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        var brush = new Image(piece, Pictures.Brush, 60, 85, 170) { Turn = 180, LetsPressesThrough = true };
+        var brush = new Image(piece, Pictures.Brush, 45, 62, 115) { Turn = 180, LetsPressesThrough = true };
         await piece.MoveTo(place, seconds, ease: Ease.In);
         Play(Effects.ButterPlop);
         brush.FadeTo(0, 0.25f);
@@ -19,16 +19,19 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     /// <summary>Large bites, for there is so much of it.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Dish], Crumb, mouthful: 185);
 
-    /// <summary>The portrait has been eaten. She is in the picture all the same.</summary>
+    /// <summary>The portrait has been eaten. She is in the picture all the same, and another one sits where she sat.</summary>
     protected internal override async Task LastBite()
     {
         var easel = Treat!;
+        var portrait = new Item(this, Dish.Picture, Guest.Position.X, 110, 400) { IsVisible = false };
+        _ = new Image(portrait, Spaghetti.Pictures.Smile, 0, 20, 200) { LetsPressesThrough = true };
         Guest.PutOn(easel);
         Guest.Order = 1;
         Guest.ScaleTo(1.8f, 0.6f);
         await Guest.JumpTo(Vector2.Zero, 200, 0.6f);
         Play(Effects.DropSoft);
         easel.Wobble(4);
+        Alongside(portrait.PopUp());
         Say(Voices.ThatsMe);
         Guest.Cheer(3);
         await After(0.7f);

@@ -45,7 +45,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     {
         var (mouse, hole) = (cheese.Switch, cheese.Switch.Position);
         var other = hole with { X = -hole.X };
-        return mouse.Traced(cheese, [.. Enumerable.Range(1, 5).Select(i => Vector2.Lerp(hole, other, i / 5f))], part =>
+        return cheese.Traced(cheese, [.. Enumerable.Range(1, 5).Select(i => Vector2.Lerp(hole, other, i / 5f))], part =>
         {
             mouse.Position = Vector2.Lerp(hole, other, part);
             mouse.Scale = new(side, 1);

@@ -18,7 +18,7 @@ public sealed class MacaroniGame : Game
     /// <summary>A submarine with a hotplate on its tower, and a valve that is turned open and shut.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Submarine, Pictures.SubmarineGlowing)
     {
-        Knob = Pictures.Valve, On = 0, Lit = static boat => Turned(boat, -360), PutOut = static boat => Turned(boat, 360),
+        Knob = Pictures.Valve, Seat = (0, -95, 235), On = 0, Lit = static boat => Turned(boat, -360), PutOut = static boat => Turned(boat, 360),
     };
     public override string EventName => "Macroni";       // the log has always called it so
     /// <summary>Who dives knows somebody with a very sharp nose.</summary>
@@ -26,7 +26,7 @@ public sealed class MacaroniGame : Game
     protected override Panel[] LayTables() => [new Frying(this), new Cutting(this), new Cooking(this)];
 
     static Invitation<Thing> Turned(Machine boat, float way) =>
-        boat.Switch.RubbedOn(boat.Switch, 320, part => boat.Switch.Turn = way * part % 360, boat.Heard(Effects.Squeak)).ShownAtOnce();
+        boat.Switch.RubbedOn(boat.Switch, 280, part => boat.Switch.Turn = way * part % 360, boat.Heard(Effects.Squeak)).ShownAtOnce();
 
     /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

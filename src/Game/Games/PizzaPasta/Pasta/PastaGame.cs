@@ -9,8 +9,8 @@ public sealed class PastaGame : Game
     /// <summary>A fish tin with a burner in its lid. Like any tin it has a ring to pull.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.TinStove, Pictures.TinStoveGlowing)
     {
-        Knob = Pictures.RingPull, On = 180,
-        Lit = static tin => tin.Switch.RubbedOn(tin.Switch, 110, part => tin.Switch.Turn = 180 * part, tin.Heard(Effects.Peel)).ShownAtOnce(),
+        Knob = Pictures.RingPull, Seat = (0, -110, 200), On = 180,
+        Lit = static tin => tin.Switch.RubbedOn(tin, 110, part => tin.Switch.Turn = 180 * part, tin.Heard(Effects.Peel)).ShownAtOnce(),
     };
 
     readonly Particles dust;

@@ -28,7 +28,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     {
         const int strokes = 3;
         var (pump, foot) = (stove.Switch, stove.Switch.Position.Y - stove.Switch.Extent.Y);
-        return pump.RubbedOn(pump, 360, part =>
+        return pump.RubbedOn(pump, 300, part =>
         {
             pump.Scale = new(1, 1 - 0.35f * MathF.Abs(MathF.Sin(part * strokes * MathF.PI)));
             pump.Position = pump.Position with { Y = foot + pump.Extent.Y };

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>Fish fingers at the harbour, where a cat isn't hungry at all.</summary>
 public sealed class FishSticksGame : Game
 {
+    const float Round = -360;
+
     public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Pictures.BoatDish, 880)
     {
         Sticks = [.. Places.Select(place => new Food(Dish, Mains.FishFinger, place.X, place.Y, 350, order: 5))];
@@ -17,9 +19,15 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190 };
-    /// <summary>On top of a lighthouse there is a fire anyway.</summary>
+    /// <summary>On top of a lighthouse there is a fire anyway. One steers towards it, and away again.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.LighthouseStove, Pictures.LighthouseStove.Recoloured(Palette.Iron, Palette.Orange))
-        { Fire = Palette.Orange, Knob = Pictures.Helm };
+    {
+        Fire = Palette.Orange, Knob = Pictures.Helm, On = Round,
+        Lit = static stove => Steered(stove, part => Round * part).ShownAtOnce(), PutOut = static stove => Steered(stove, part => Round * (1 - part)),
+    };
+    static Invitation<Thing> Steered(Machine stove, Func<float, float> course) => stove.RubbedOn(stove, 450,
+        filling: part => stove.Switch.Turn = course(part), doing: isHeld => stove.Play(isHeld ? Effects.Lever : Effects.Knock));
+
     protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
@@ -61,10 +69,10 @@ public sealed class FishSticksGame : Game
         Alongside(rope.LetGo());
     }
 
-    /// <summary>One more bite! A fish? No: the boot again. And who lives in it?</summary>
+    /// <summary>One more bite! A fish? No: the boot again. And who lives in it, and has kept a fish finger for later?</summary>
     protected internal override async Task LastBite()
     {
-        var boot = new Item(Dish, Pictures.Boot, 0, 120, 260, order: 9) { IsVisible = false };
+        var boot = new Item(Dish, Pictures.Boot, -150, 120, 260, order: 9) { IsVisible = false };
         var tenant = new Image(boot, Pictures.Octopus, -45, 60, 150, order: -1) { IsVisible = false };
         await Bring(boot);
         Play(Effects.DropSoft);
@@ -73,6 +81,10 @@ public sealed class FishSticksGame : Game
         tenant.IsVisible = true;
         await tenant.MoveTo(-45, 150, 0.4f, ease: Ease.Back);
         tenant.Wobble(14, 1);
+        _ = new Image(Dish, Sweets.LemonSlice, 245, 120, 150, order: 9);
+        var kept = new Item(boot, Mains.FishFingerFried, -45, 150, 350, order: 2);
+        kept.PutOn(Dish);
+        await kept.JumpTo(new(130, 65), 200, 0.5f);
         Guest.OpenMouth(1.2f);
     }
 }

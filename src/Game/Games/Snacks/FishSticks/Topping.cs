@@ -4,9 +4,9 @@ namespace Pipkin.Games.Snacks.FishSticks;
 sealed class Topping : Panel<FishSticksGame>
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Vanilla)];
-    static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
+    static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(-840, 0), new(-1100, 0), [new(0, -150), new(0, -285), new(0, -420)],
         static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise =
-            Effects.Bubble };
+            Effects.Bubble, Stand = true };
 
     static readonly float[] fan = [4, -5, 3];
     readonly Layer[] drizzles;
@@ -29,7 +29,7 @@ sealed class Topping : Panel<FishSticksGame>
     protected override async Task Steps()
     {
         Serve(0, -290, scale: 1);
-        _ = new Image(Dish, Pantry.MayonnaiseBowl, 315, -28, 160, order: 9);
+        _ = new Item(Dish, Pantry.MayonnaiseBowl, 425, -95, 175, order: 9);
         foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
         await tabs.Decorate(kinds: 3);

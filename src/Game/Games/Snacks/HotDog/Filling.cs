@@ -16,7 +16,7 @@ sealed class Filling : Panel<HotDogGame>
         (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(872, 0), new(1250, 0), [new(-145, 445), new(0, 445)], Wheel);
+    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(850, 0), new(1250, 0), [new(-145, 445), new(0, 445)], Wheel);
 
     readonly Layer sauce;
     readonly Tabs tabs;

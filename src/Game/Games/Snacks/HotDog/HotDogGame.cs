@@ -16,7 +16,7 @@ public sealed class HotDogGame : Game
         wheel.WhenTouched = () => wheel.TurnTo(wheel.Turn + 120, 0.8f);
     }
 
-    static readonly Spray clouds = new(Pictures.GreenCloud) { Width = (130, 260), Life = (2, 3), Speed = (10, 40), Gravity = -30 };
+    static readonly Spray clouds = new(Pictures.PinkCloud) { Width = (130, 260), Life = (2, 3), Speed = (10, 40), Gravity = -30 };
 
     public Sausage Sausage { get; }
     /// <summary>On the penguin's cheeks.</summary>
@@ -82,7 +82,7 @@ public sealed class HotDogGame : Game
         await mouthful.MoveAlong([.. new[] { 1, -0.8f, 0.5f, 0 }.Select((side, i) => Vector2.Lerp(from, mouth, (i + 1) / 4f) + side * aside)], 0.65f);
     }
 
-    /// <summary>One more noise, and they all look at the penguin. But the green clouds come from somebody else, and drive him along the counter.</summary>
+    /// <summary>One more noise, and they all look at the penguin. But the pink clouds come from somebody else, and drive him along the counter.</summary>
     protected internal override async Task LastBite()
     {
         var (home, blush) = (Pipkin.Position, new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true });
@@ -106,6 +106,6 @@ public sealed class HotDogGame : Game
         Suspicion.Stare(Pipkin);
         await After(0.6f);
         Suspicion.Stare(Dish);                       // a small one for each witness
-        await InARow(Enumerable.Range(-1, 3), 0.2f, side => Alongside(new Item(Dish, Pictures.Hotdog, 265 * side, 62, 270, order: 9) { IsVisible = false }.DropIn()));
+        await InARow(Enumerable.Range(-1, 3), 0.2f, side => Alongside(new Item(Dish, Pictures.Hotdog, 225 * side, 20 - 25 * side * side, 270, order: 9) { IsVisible = false }.DropIn()));
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Oil, tomato, garlic, salt and pepper hang in the sky, and are pushed over a crater, which gets angrier with each. The piglet is prepared for it.</summary>
+/// <summary>Oil, tomato, garlic, salt and pepper hang in the sky, and sail over a crater, which gets angrier with each. The piglet is prepared for it.</summary>
 sealed class Cooking : SimmeringTable
 {
     static readonly Ware crater = Ware.FryingPan with { Back = Pictures.CraterBack, Front = Pictures.CraterFront, Surface = (0, 0.03f, 0.5f) };

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>What belongs into the volcano hangs beside it under a paper umbrella. Pushed, it sails over the crater, the umbrella shuts, and down it comes on its head.</summary>
+/// <summary>What belongs into the volcano hangs beside it under a paper umbrella. Touched, it sails over the crater, the umbrella shuts, and down it comes on its head.</summary>
 sealed class Glider : Thing
 {
     const float Wide = 330;
@@ -13,7 +13,7 @@ sealed class Glider : Thing
         paper = new(load, Pictures.Parachute, 0, load.Height / 2 + 0.1f * Wide, Wide, order: -1);
         load.PutOn(this, 0, 0);
         (load.IsVisible, load.HasShadow, IsVisible) = (true, false, false);
-        load.Asks = static load => load.Flung(new(-170, 0));
+        load.Asks = static load => load.Played();
         load.Gives = Drop;
     }
 

@@ -14,8 +14,13 @@ public sealed class NachosGame : Game
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }
     internal Umbrella Umbrella { get; }
+    /// <summary>A volcano has to be shaken awake.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.VolcanoStove, Pictures.VolcanoStove.Recoloured(Palette.Iron, Palette.Orange))
-        { Fire = Palette.Orange, Knob = Vegetables.ChiliRed };
+    {
+        Fire = Palette.Orange, Knob = Vegetables.ChiliRed,
+        Lit = static volcano => volcano.RubbedOn(volcano, 500, filling: part => volcano.Turn = 5 * MathF.Sin(6 * MathF.PI * part),
+            doing: isShaken => volcano.Play(isShaken ? Effects.Bubble : Effects.Burp)).ShownAtOnce(),
+    };
     public override string EventName => "Nachos";
     protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] LayTables() =>
@@ -43,23 +48,22 @@ public sealed class NachosGame : Game
     {
         Guest.Cheer(0.7f);
         await Umbrella.FlyAway();
-        var olive = new Image(this, Vegetables.OliveBlackRing, Guest.Position.X, 620, 90) { IsOnTop = true, LetsPressesThrough = true };
+        var olive = new Image(this, Pictures.Olive, Guest.Position.X, 620, 90) { IsOnTop = true, LetsPressesThrough = true };
         Play(Effects.Whistle, speed: 0.8f);
         await olive.MoveTo(Guest.Position + new Vector2(0, 190), 0.5f, ease: Ease.In);
         Play(Effects.ButterPlop);
         await Guest.Duck();
         await Guest.Swallow(olive);
         await InARow(Enumerable.Range(0, 3), 0.3f, Crown);
-        var glass = new Vessel(Dish, Ware.Glass, 0, 190, 260, order: 9) { IsVisible = false };
-        glass.Fill(Palette.Orange).Stand();
-        await glass.DropIn();
-        await Umbrella.StandIn(glass);
+        var hill = new Item(Dish, Pictures.Mountain, 0, 105, 340, order: 9) { IsVisible = false };
+        await hill.PopUp();
+        await Umbrella.StandOn(hill);
         Guest.Cheer();
 
         // He should have known: more come, and these stay.
         async Task Crown(int number)
         {
-            var ring = new Image(Guest, Vegetables.OliveBlackRing, 0, 700, 140, order: 6 + number) { Scale = new(1, 0.5f), LetsPressesThrough = true };
+            var ring = new Image(Guest, Pictures.Olive, 0, 700, 140, order: 6 + number) { Scale = new(1, 0.5f), LetsPressesThrough = true };
             await ring.MoveTo(0, 183 + 27 * number, 0.4f, ease: Ease.In);
             Play(Effects.ButterPlop, speed: 1 + 0.2f * number);
             Guest.Squash(0.08f);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>A ring of olive: it rolls down a dry mountain, and surfs down a wet one.</summary>
 sealed class Olive : Image
 {
-    public Olive(Mountain mountain, Vector2 place) : base(mountain, Vegetables.OliveBlackRing, place.X, place.Y, 62, order: 6) =>
+    public Olive(Mountain mountain, Vector2 place) : base(mountain, Pictures.Olive, place.X, place.Y, 62, order: 6) =>
         LetsPressesThrough = true;
 
     /// <summary>Up with the blast, and down the lava in wide curves.</summary>

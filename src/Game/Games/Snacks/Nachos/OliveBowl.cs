@@ -12,7 +12,7 @@ sealed class OliveBowl : Vessel
 
     public OliveBowl(Thing panel, float x, float y) : base(panel, Ware.SmallBowlTeal, x, y, 320)
     {
-        olives = Heap(Vegetables.OliveBlackRings, 0.85f);
+        olives = Heap(Pictures.Olives, 0.85f);
         olives.Stand();
     }
 

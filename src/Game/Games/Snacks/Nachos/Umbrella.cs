@@ -44,15 +44,15 @@ sealed class Umbrella : Thing
         await JumpTo(new(700, 100), 250, 0.7f, turn: 400);
     }
 
-    /// <summary>And here is what such umbrellas are for: a drink.</summary>
-    public async Task StandIn(Vessel glass)
+    /// <summary>A new volcano, and this time it is the mountain that is prepared.</summary>
+    public async Task StandOn(Item mountain)
     {
-        PutOn(glass.Inside, 60, 700);
-        (Turn, Scale) = (-14, new(0.8f));
-        await MoveTo(glass.Middle - new Vector2(0, 160), 0.5f, ease: Ease.In);
-        Play(Effects.Splash);
+        PutOn(mountain, 60, 700);
+        (Turn, Scale) = (-8, new(0.8f));
+        await MoveTo(0, 0.1f * mountain.Height, 0.5f, ease: Ease.In);
+        Play(Effects.BiteCrunchy);
         Open();
-        await glass.Squash(0.1f);
+        await mountain.Squash(0.1f);
     }
 
     /// <summary>It was needed.</summary>

@@ -101,7 +101,7 @@ sealed class Volcano : Thing
     public async Task Hiccup(Character friend)
     {
         Play(Effects.Pop, speed: 1.4f);
-        Alongside(friend.Taste(new Image(this, Vegetables.OliveBlackRing, width: 62)));
+        Alongside(friend.Taste(new Image(this, Pictures.Olive, width: 62)));
         await After(1);
     }
 }

@@ -54,7 +54,7 @@ sealed class Taco : Item
         set
         {
             field = value;
-            (filling.Order, filling.Width, filling.Scale) = (10, 0.95f * Wide, new(1, 0.62f));       // its edge peeps out before all that lies on it
+            (filling.Order, filling.Width, filling.Scale) = (10, 0.95f * Wide, new(1, 0.8f));       // its edge peeps out before all that lies on it
         }
     }
 
@@ -113,7 +113,7 @@ sealed class Taco : Item
     {
         var held = Scene.Loop.Pointer.Held;
         var isWanted = IsHungry && held is Spoon && Vector2.Distance(held.Place, Place) < temper.Reach;
-        open = float.Lerp(open, isWanted ? 1 : IsStuffed ? 0.75f : 0, Ease.Follow(temper.Pace * seconds));
+        open = float.Lerp(open, isWanted ? 1 : IsStuffed ? 1 : 0, Ease.Follow(temper.Pace * seconds));
         var wide = MathF.Max(open, bite);
         (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
         (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));

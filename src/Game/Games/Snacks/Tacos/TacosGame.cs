@@ -6,10 +6,13 @@ public sealed class TacosGame : Game
     public TacosGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateLongTeal, 1000)
     {
         Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
-        Guest.Position = new(710, 150);
+        Guest.Position = new(170, 150);              // beside the pan: what he tosses flies past nobody
     }
 
     internal static readonly Ware Pan = Ware.FryingPan with { Back = Pictures.PartyPanBack, Front = Pictures.PartyPanFront, Surface = (0, 0.03f, 0.5f) };
+
+    static readonly Collage last = new("taco", new(440, 330), (Pictures.JawUpper, 0, 25, 400), (Mains.MincedMeatCooked, 0, 15, 330),
+        (Vegetables.LettuceShredded, 0, 45, 260), (Pictures.JawLower, 0, 0, 400));
 
     // On the wall behind the counter.
     static readonly Vector2[] presents = [new(-170, 120), new(0, 140), new(160, 115)];
@@ -46,17 +49,17 @@ public sealed class TacosGame : Game
     /// <summary>What has eaten by itself also goes by itself: hop, hop, and in.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 0);
 
-    /// <summary>And then they hop back, onto the empty plate. So that was hungry, too!</summary>
+    /// <summary>And then two of them hop back, onto the empty plate. So that was hungry, too! There is one more taco.</summary>
     protected internal override async Task LastBite()
     {
-        await InARow(Tacos.Index(), 0.2f, taco => Alongside(taco.Item.LookOn(Dish.ToScene(270 * (taco.Index - 1), 120), isNear: true)));
+        Alongside(Tacos[1].LookOn(Dish.ToScene(0, 125), isNear: true));
         await After(0.7f);
         var mouth = new Image(Dish, Pictures.Mouth, 0, 25, 420, order: 9) { Scale = Vector2.Zero };
         await mouth.ScaleTo(1, 0.25f, ease: Ease.Back);
+        await new Item(Dish, last, 0, -25, 225, order: 10) { IsVisible = false }.DropIn();
         Play(Effects.Burp, speed: 0.8f);
         new Particles(Dish, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Lettuce)), y: 20, order: 10).Burst(14);
         await Dish.Squash(0.15f, 0.6f);
-        mouth.ScaleTo(new Vector2(1, 0.35f));
         foreach (var friend in Friends) friend.Cheer();
     }
 

@@ -36,6 +36,7 @@ sealed class Topping : Panel<TacosGame>
     {
         Serve(0, -280, scale: 1.15f);
         Stand(pipkin: -740, guest: 740);
+        foreach (var taco in Game.Tacos) taco.IsStuffed = true;
         await fillingTray.TakeAll(Fill);
         await using (await bitsTray.TryOn(Strew, Voices.DecorateIt)) await Next(withCamera: true);
     }
@@ -46,7 +47,6 @@ sealed class Topping : Panel<TacosGame>
         Scene.PlayNote(Effects.NoseTrumpet, choice.Index);
         return Treat(taco =>
         {
-            taco.IsStuffed = true;
             var look = picture.Recoloured(Palette.Leaf, salads[Array.IndexOf(Game.Tacos, taco)]);
             foreach (var place in places) Alongside(choice.FlyTo(taco.Inside, new(taco.Side * place.X, place.Y), width, choice.Index, look));
         });

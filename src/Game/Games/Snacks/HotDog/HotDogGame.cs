@@ -106,6 +106,7 @@ public sealed class HotDogGame : Game
         Suspicion.Stare(Pipkin);
         await After(0.6f);
         Suspicion.Stare(Dish);                       // a small one for each witness
-        await InARow(Enumerable.Range(-1, 3), 0.2f, side => Alongside(new Item(Dish, Pictures.Hotdog, 225 * side, 20 - 25 * side * side, 270, order: 9) { IsVisible = false }.DropIn()));
+        await InARow(Enumerable.Range(-1, 3), 0.2f, side =>
+            Alongside(new Item(Dish, Pictures.Hotdog, 225 * side, 20 - 25 * side * side, 270, order: 9) { IsVisible = false }.DropIn()));
     }
 }

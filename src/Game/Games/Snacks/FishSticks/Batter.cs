@@ -12,7 +12,8 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         var pepper = fishing.Hides(new Portion(fishing.Hook, Ingredient.Pepper, boat, 0, 0, 125));
         var egg = fishing.Hides(new Portion(fishing.Hook, Ingredient.Egg, boat, 0, 0, order: 0), deep: 15);
         var boot = fishing.Hides(new Item(fishing.Hook, Pictures.Boot, 0, 0, 230), aside: 35, deep: 70);
-        var mixing = new Mixing(this, MixingTool.Whisk, boat, 0, 0, boat.Fill(Vessels.BowlFillHalfMixed), boat.Fill(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
+        var mixing = new Mixing(this, MixingTool.Whisk, boat, 0, 0, boat.Fill(Vessels.BowlFillHalfMixed), boat.Fill(Vessels.BowlFillBatter)) 
+            { Splash = Pantry.FlourPuff, Drive = Rock };
         fishing.Hides(mixing.Tool);
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);
@@ -27,8 +28,15 @@ sealed class Batter(FishSticksGame game) : Panel(game)
             Alongside(portion.Give());
         }
         await fishing.Bites(boat, Voices.MixIt, mixing.Tool);
-        await mixing.Mix(4);
+        await mixing.Mix();
         Alongside(fishing.TakesBack(mixing.Tool));
         await Next(boat);
+
+        // In a boat it is enough to make waves.
+        async Task Rock(Action<float> mix) => await boat.RubbedOn(boat, 1400, part =>
+        {
+            boat.Turn = 9 * MathF.Sin(10 * MathF.PI * part);
+            mix(part);
+        }).Saying(Voices.MixIt).ShownAtOnce();
     }
 }

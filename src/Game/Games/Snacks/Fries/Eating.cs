@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Three handfuls of fries are thrown into the piglet's mouth, through the sauce, and juice follows. And then he wants his mud back.</summary>
+/// <summary>Three handfuls of fries go through the sauce and into the piglet's mouth, and juice follows. And then he wants a cuddle.</summary>
 sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 {
     int left = 3;                                   // handfuls without sauce
@@ -26,7 +26,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 
     /// <summary>Fries first, then the glass.</summary>
     Invitation<Thing> Course(IReadOnlyList<Thing> left) => left[0] is Food
-        ? OneOf(left.Where(static meal => meal is Food)).Flung(new(-150, -60)).Saying(left.Count == 4 ? Voices.TimeToEat : Voices.MorePlease)
+        ? OneOf(left.Where(static meal => meal is Food)).DroppedOn(Game.Guest, Game.Dip).Saying(left.Count == 4 ? Voices.TimeToEat : Voices.MorePlease)
         : OneOf(left).DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
 
     Food Handful(float x, float y, int order)
@@ -55,7 +55,6 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
     {
         await Game.Guest.MoveTo(-200, 215);
         Game.Pipkin.Squash();
-        Game.PipkinsMud.BlowOnto(Game.PigletsMud);
         await Game.Guest.TurnTo(12);
         Game.Guest.Cheer(3);
         await Game.Guest.TurnTo(0);

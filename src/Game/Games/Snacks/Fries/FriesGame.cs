@@ -5,6 +5,9 @@ public sealed class FriesGame : Game
 {
     /// <summary>For muddy potatoes.</summary>
     internal static Ware WashTub { get; } = Ware.Bowl(Palette.Steel, Pictures.WashTubFront);
+    static readonly Ware BathTub = Ware.Bowl(Palette.Crust, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Crust));
+    static readonly Collage last = new("box of fries", Mains.FrenchFriesBoxBack.Size,
+        (Mains.FrenchFriesBoxBack, 0, 0, Mains.FrenchFriesBoxBack.Size.X), (Mains.FrenchFries, 0, 110, 330), (Mains.FrenchFriesBoxFront, 0, 0, Mains.FrenchFriesBoxBack.Size.X));
     const float HeapWide = 510;
 
     public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
@@ -69,10 +72,10 @@ public sealed class FriesGame : Game
     protected override bool IsSecondHelping => true;
     protected override IEnumerable<Thing> Food => [Fries];
 
-    /// <summary>Nothing is left on the tray. But what stands there? So much mud, and nobody in it? In he jumps.</summary>
+    /// <summary>Nothing is left on the tray. But what stands there? So much mud, and nobody in it? In he jumps, with the last fries.</summary>
     protected internal override async Task LastBite()
     {
-        var tub = new Vessel(this, WashTub, 0, -200, 700, order: 3) { IsVisible = false };
+        var tub = new Vessel(this, BathTub, 0, -200, 700, order: 3) { IsVisible = false };
         tub.Fill(Palette.Cocoa).Stand();
         _ = new Image(tub, Pictures.HoofPrint, 0, -130, 130, order: 5);
         Dish.Leave();
@@ -84,7 +87,10 @@ public sealed class FriesGame : Game
         Guest.IsOnTop = false;
         Play(Effects.Splash);
         new Particles(tub, Sprays.Spatter(Pictures.MudSplat) with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
-        foreach (var mud in (Mud[])[PigletsMud, PipkinsMud]) Alongside(mud.Cover(tub.Place));
+        Alongside(PigletsMud.Cover(tub.Place));
+        _ = new Image(Guest.Right.Paw, last, 0, 75, 150, order: -1);
+        Guest.Right.IsClosed = true;
+        Alongside(Guest.Right.Raise(215, -20));
         Guest.Cheer(3);
         await tub.Squash(0.2f, 0.7f);
     }

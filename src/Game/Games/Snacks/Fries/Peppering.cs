@@ -35,7 +35,7 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         Game.Guest.TurnTo(-2.5f * shake, 0.25f);
     }
 
-    /// <summary>Tchoo! His mud is Pipkin's now.</summary>
+    /// <summary>Tchoo! For a moment his mud is Pipkin's.</summary>
     async Task Sneeze()
     {
         await After(0.3f);
@@ -47,6 +47,7 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         await After(0.5f);
         Game.Guest.MoveTo(360, 150, 0.4f);
         await Game.Guest.TurnTo(0, 0.4f);
-        Game.Pipkin.ShakeHead();
+        Game.Pipkin.ShakeHead();                     // with a clean face he serves
+        await Game.PipkinsMud.WashOff();
     }
 }

@@ -1,13 +1,14 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Six potatoes stick in the earth. Four are pulled out by their green, and hop into the basket; in the other two somebody lives.</summary>
+/// <summary>Six potatoes stick in two beds. Four are pulled out by their green, and hop into the basket; in the other two somebody lives.</summary>
 sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
     {
         var basket = new Vessel(this, Ware.Basket, 0, -130, 560);
-        Plant[] good = [new(this, -790, -150), new(this, -600, -330), new(this, 420, -150), new(this, 600, -330)];
-        House[] houses = [new(this, -420, -150), new(this, 790, -150)];
+        Plant[] good = [new(this, -785, -180), new(this, -605, -320), new(this, 425, -180), new(this, 605, -320)];
+        House[] houses = [new(this, -425, -180), new(this, 785, -180)];
+        foreach (var side in (int[])[-1, 1]) _ = new Image(this, Pictures.Bed, 605 * side, -300, 690, order: -1) { LetsPressesThrough = true };
         ComeLater([basket, .. good, .. houses]);
         Stand(pipkin: -420);
         await basket.DropIn();
@@ -40,7 +41,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
     static void Bury(Food potato)
     {
         potato.HasShadow = false;
-        _ = new Image(potato.Parent!, Pictures.Soil, potato.Position.X, potato.Position.Y - 70, 330, order: 2) { LetsPressesThrough = true };
+        _ = new Image(potato.Parent!, Pictures.Soil, potato.Position.X, potato.Position.Y - 72, 215, order: 2) { LetsPressesThrough = true };
     }
 
     /// <summary>A good one, with its green.</summary>
@@ -48,7 +49,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
     {
         readonly Image green;
 
-        public Plant(Panel panel, float x, float y) : base(panel, Vegetables.PotatoDirty, x, y, 250)
+        public Plant(Panel panel, float x, float y) : base(panel, Vegetables.PotatoDirty, x, y, 215)
         {
             (Turn, Heaviness) = (x / 50, 0.6f);      // it sticks fast
             green = new(this, Pictures.PotatoGreen, 0, 118, 170, order: -1);
@@ -70,7 +71,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
         static readonly Picture green = Vegetables.PotatoDirty.Recoloured(Palette.Cream, Palette.Lettuce);
         readonly Image worm;
 
-        public House(Panel panel, float x, float y) : base(panel, green, x, y, 250)
+        public House(Panel panel, float x, float y) : base(panel, green, x, y, 215)
         {
             worm = new(this, Pictures.Worm, 20, -10, 74, order: -1) { LetsPressesThrough = true };
             Bury(this);

@@ -38,7 +38,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         {
             await Enter(Plates(course));
             foreach (var helping in course) helping.Lend();
-            await Each(course, left => Any(OneOf(left).Flung(new(0, 170)), OneOf(left).DroppedOn(sandwich).TakesBack()).Saying(left[0].Word), helping => helping.GoesOn(sandwich));
+            await Each(course, left => OneOf(left).DroppedOn(sandwich).Saying(left[0].Word), helping => helping.GoesOn(sandwich));
             Leave(Plates(course));
         }
         await Next(withCamera: true);

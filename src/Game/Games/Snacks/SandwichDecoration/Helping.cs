@@ -26,7 +26,7 @@ sealed class Helping : Item
         friend.Cheer();
     }
 
-    /// <summary>At the beach all that is flat is a frisbee: flung from anywhere, it sails to where it belongs.</summary>
+    /// <summary>At the beach all that is flat is a frisbee: tapped, it sails to where it belongs.</summary>
     public async Task GoesOn(Beauty sandwich)
     {
         if (!sandwich.Covers(Place))

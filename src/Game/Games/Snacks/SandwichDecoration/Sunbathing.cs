@@ -1,19 +1,21 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>Sun oil, sunglasses, and into the warm oven. The fox lies in the sun beside it.</summary>
+/// <summary>Sun oil, sunglasses, and into the solarium, until its glass is steamed up. The fox lies in the sun beside it.</summary>
 sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
     protected override async Task Steps()
     {
         var sandwich = Game.Sandwich;
-        var oil = new Item(this, Pantry.OilBottleOpen, 230, -230, 190);
+        var oil = new Item(this, Pantry.OilBottleOpen, 390, -230, 220);
         var brush = new Brush(this, -30, -340);
-        var oven = new Oven(this, 500, -50);
+        var oven = new Oven(this, 500, -50, Masonry.Housed(Pictures.Solarium, Palette.Pink));
+        var mist = new Image(oven, Pictures.Mist, width: 640, order: 3) { Opacity = 0, LetsPressesThrough = true };
+        oven.Door.Latch = glass => glass.RubbedOn(oven, 450, filling: part => mist.Opacity = 1 - part).ShownAtOnce();       // who is in there, and how brown?
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
         var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
         ComeLater(oil, brush, oven, foxTan, foxGlasses);
         Stand(pipkin: -780, guest: 570);
-        Serve(-420, -350, scale: 0.85f);
+        Serve(-60, -350, scale: 0.95f);
         await oil.Enter();
         await oil.DroppedOn(sandwich).Saying(Voices.Oil);
         // The bottle gives its oil, and the child rubs it in while the oven comes. That tickles.
@@ -22,7 +24,9 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         Play(Effects.SqueezeBottle);
         new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
         oil.Leave();
-        Stand(guest: -110);                          // here comes the oven
+        Stand(guest: -110);                          // here comes the solarium
+        Dish.ScaleTo(0.85f);
+        await Dish.SlideTo(x: -420);
         Alongside(oven.Enter());
         await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
         Play(Effects.Giggle, speed: 1.3f);
@@ -34,6 +38,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         await oven.TurnOn();
         Play(Effects.Hum);
         sandwich.Wobble(6, Machine.Seconds);
+        mist.FadeTo(1, Machine.Seconds);
         await oven.Work(sandwich);
         sandwich.Brown();
         await oven.Door.Opened();

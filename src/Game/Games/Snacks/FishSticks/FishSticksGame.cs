@@ -25,6 +25,7 @@ public sealed class FishSticksGame : Game
         Fire = Palette.Orange, Knob = Pictures.Helm, On = Round,
         Lit = static stove => Steered(stove, part => Round * part).ShownAtOnce(), PutOut = static stove => Steered(stove, part => Round * (1 - part)),
     };
+
     static Invitation<Thing> Steered(Machine stove, Func<float, float> course) => stove.RubbedOn(stove, 450,
         filling: part => stove.Switch.Turn = course(part), doing: isHeld => stove.Play(isHeld ? Effects.Lever : Effects.Knock));
 

@@ -12,7 +12,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Serve(-330, -290);
         Stand(pipkin: -480);
         await Game.Guest.MoveTo(470, 215, scale: 1.25f);
-        Food[] handfuls = [Handful(-170, 45, order: 3), Handful(-20, 45, order: 3), Handful(-95, 120, order: 2)];
+        Food[] handfuls = [Handful(-185, 40, order: 3), Handful(15, 40, order: 3), Handful(-85, 130, order: 2)];
         Game.Fries.IsVisible = false;
         Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
         await Each<Thing>([.. handfuls, Game.Glass], Course, meal => meal is Food fries ? Dip(fries) : Game.Guest.Drink(Game.Glass));
@@ -31,7 +31,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 
     Food Handful(float x, float y, int order)
     {
-        const float wide = 235;
+        const float wide = 300;
         var fries = new Food(Dish, Mains.FrenchFries, x, y, wide, order);
         _ = new Image(fries, Pictures.PepperStrewn, width: wide, order: 2) { LetsPressesThrough = true };
         return fries;

@@ -5,7 +5,7 @@ public sealed class FriesGame : Game
 {
     /// <summary>For muddy potatoes.</summary>
     internal static Ware WashTub { get; } = Ware.Bowl(Palette.Steel, Pictures.WashTubFront);
-    static readonly Ware BathTub = Ware.Bowl(Palette.Crust, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Crust));
+    static readonly Ware bathTub = Ware.Bowl(Palette.Crust, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Crust));
     static readonly Collage last = new("box of fries", Mains.FrenchFriesBoxBack.Size,
         (Mains.FrenchFriesBoxBack, 0, 0, Mains.FrenchFriesBoxBack.Size.X), (Mains.FrenchFries, 0, 110, 330), (Mains.FrenchFriesBoxFront, 0, 0, Mains.FrenchFriesBoxBack.Size.X));
     const float HeapWide = 510;
@@ -75,7 +75,7 @@ public sealed class FriesGame : Game
     /// <summary>Nothing is left on the tray. But what stands there? So much mud, and nobody in it? In he jumps, with the last fries.</summary>
     protected internal override async Task LastBite()
     {
-        var tub = new Vessel(this, BathTub, 0, -200, 700, order: 3) { IsVisible = false };
+        var tub = new Vessel(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
         tub.Fill(Palette.Cocoa).Stand();
         _ = new Image(tub, Pictures.HoofPrint, 0, -130, 130, order: 5);
         Dish.Leave();

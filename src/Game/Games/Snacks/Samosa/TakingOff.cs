@@ -23,7 +23,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         await ball.JumpOnto(board, 0, 30, scale: 1.1f);
         bowl.Leave();
         await shaft.DropIn();
-        await OneOf<Thing>([pin, board]).RubbedOn(board, 1200, Whirl, isWhirling => pin.IsDriven = whirring.IsOn = isWhirling).Saying(Voices.RollIt);
+        await board.RubbedOn(board, 1200, Whirl, isWhirling => pin.IsDriven = whirring.IsOn = isWhirling).Saying(Voices.RollIt);
         shaft.Leave();
         await scissors.Enter();
         await Any(scissors.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);

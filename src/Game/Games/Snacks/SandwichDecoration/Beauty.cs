@@ -114,7 +114,7 @@ sealed class Beauty : Food
     void Giggle()
     {
         Play(Effects.Giggle, speed: 1.2f);
-        face.Punch(0.08f, 0.5f);
+        face.Punch(0.15f, 0.5f);
         (smile.IsVisible ? smile : Lips).Punch(0.35f, 0.5f);
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>A hat box, and guests in party hats who dance into it: no frog would think of a cake.</summary>
+/// <summary>A hat box, and guests in party hats who dance into it: no frog would think of a cake. A balloon mixes them, as soon as somebody lets its air out.</summary>
 sealed class Stirring(CakeGame game) : Panel<CakeGame>(game)
 {
     static readonly Ingredient salt = Ingredient.Salt with { Flow = new Shaken(Pantry.SaltGrains, Times: 2) };
@@ -17,17 +17,30 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game)
         var flour = box.Holds(Ingredient.Flour);
         var guests = new Conga(Game, this, box, Stand(Ingredient.LittleMilk, -100, 150), Stand(Ingredient.Butter, -300, 200),
             Stand(salt, -490, 125), Stand(Ingredient.Egg, -650, 105), Stand(vanilla, -820, 150));
-        var mixing = new Mixing(this, whisk, box, -300, -200, box.Fill(Vessels.BowlFillHalfMixed), box.Fill(Vessels.BowlFillBatter));
+        var mixing = new Mixing(this, whisk, box, -300, -200, box.Fill(Vessels.BowlFillHalfMixed), box.Fill(Vessels.BowlFillBatter)) { Drive = Whiz };
         ComeLater(box, flourBag, spoon);
         Alongside(TieOn());
         await Enter(box, flourBag, spoon);
         await spoon.Fills(box, flour, Voices.Flour);
         Leave(spoon, flourBag);
         await guests.Come();
-        await mixing.Run(seconds: 2.4f);
+        await mixing.Run();
         await Next(box);
 
         Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, box, x, -425, width);
+
+        async Task Whiz(Action<float> show)
+        {
+            const float step = 0.05f, seconds = 1.8f;
+            await box.Pressed().Saying(Voices.MixIt).ShownAtOnce();
+            Play(Effects.RudeLong);
+            for (var part = step; part < 1; part += step / seconds)
+            {
+                show(part);
+                await After(step);
+            }
+            show(1);
+        }
     }
 
     /// <summary>Psst! It is a surprise.</summary>

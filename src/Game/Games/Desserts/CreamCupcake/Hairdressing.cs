@@ -8,7 +8,7 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
     protected override async Task Steps()
     {
         Stand(pipkin: -660, guest: 660);
-        await Fetch(0, -360, scale: 1.12f);
+        await Fetch(0, -360, scale: 1.05f);
         Client.Shivers = false;
         await Choose(Hairdo.Perms);
         Game.App.ShowInterstitial();

@@ -83,7 +83,7 @@ public sealed class CupcakeGame : Game
         int[] tune = [.. Melody.Verses.SelectMany(static verse => verse)];
         for (var i = 0; i < 4 * tune.Length; i++)
         {
-            foreach (var fold in folds.Skip(1)) fold.MoveTo(0, i % 2 == 0 ? 92 : 56, beat, ease: Ease.InOut);
+            foreach (var fold in folds.Skip(1)) fold.MoveTo(0, i % 2 == 0 ? 84 : 52, beat, ease: Ease.InOut);
             Alongside((i % 2 == 0 ? singer : folds[i % folds.Length]).Sing(beat, tune[i % tune.Length]));
             await After(beat);
         }

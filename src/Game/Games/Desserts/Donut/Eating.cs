@@ -27,7 +27,7 @@ sealed class Eating(DonutGame game) : Panel(game)
         donut.IsVisible = false;
         donut.Heal();                                // it is another of the three
         await After(0.4f);
-        await donut.DropIn();
+        await donut.RollIn();
 
         Character Hungry() => friends[bitten % friends.Length];
 

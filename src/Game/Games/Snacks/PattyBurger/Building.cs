@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// </summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
-    const float Wide = 400, Aside = 600, High = -215;
+    const float Wide = 360, Aside = 600, High = -215;
     const int OnHat = 2;                             // of three places
     static readonly Filling[] kinds =
     [

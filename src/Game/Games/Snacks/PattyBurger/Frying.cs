@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
-/// The patty is fried on both sides, and nobody touches a thing: a wand flies to the finger and does it all. Where it stays, the patty floats and turns over
-/// in the air.
+/// A cloth is drawn off the stove, and there is fire. Then a wand flies to the finger and does it all: where it stays, the patty floats and turns over in the
+/// air.
 /// </summary>
 sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, plateX: 640, Mains.PattyBeef)
 {
@@ -10,14 +10,19 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
     {
         Game.Hat.Listen();
         Stand(pipkin: 320);
-        var stove = new Stove(this, -330, -225) { Scale = new(1.1f) };
+        Silk? silk = null;
+        var stove = new Stove(this, -330, -225, Game.Hearth with
+        {
+            Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce(),
+            PutOut = stove => silk!.DroppedOn(stove),
+        }) { Scale = new(1.1f) };
+        silk = new(stove, Game);
         var pan = new FryingPan(stove);
-        var oil = new Portion(this, Ingredient.Oil, pan, 330, -200);
+        var oil = new Portion(this, Ingredient.Oil, pan, 330, -200) { Asks = static oil => oil.Played() };
         var wand = new Wand(this, 60, -335);
         ComeLater(stove, oil);
         await Enter(stove, oil, RawPlate);
-        await Each<Thing>([oil, stove.Switch], left => Any(OneOf(left).Played(), OneOf(left).MeantBy(stove)).Saying(left[0] == oil ? Voices.Oil : Voices.TurnItOn),
-            thing => thing == oil ? oil.Give() : stove.TurnOn());
+        await Task.WhenAll(Portion.GoIn(oil), Unveil());
         await OneOf<Thing>([Patty, RawPlate]).Played().Saying(Voices.Meat);
         await PutIn(pan);
         Patty.Looks = [Mains.PattyBeefHalf];
@@ -31,10 +36,17 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         await Patty.JumpOnto(Dish, 0, 46);
         Cheer(Dish);
         await stove.TurnedOff();
+        await silk.Cover(stove);
         stove.Leave();
         wand.FadeTo(0);
         await Dish.SlideTo(x: 0);
         await Next();
+
+        async Task Unveil()
+        {
+            await stove.TurnedOn();
+            await silk.FlyOff(this);
+        }
     }
 
     async Task Levitate(FryingPan pan)

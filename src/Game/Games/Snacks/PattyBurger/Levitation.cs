@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>A burger of which no layer touches the next, until the magician has had enough of it.</summary>
 sealed class Levitation(PattyBurgerGame game) : Thing(game)
 {
-    const float Apart = 34;
+    internal const float Apart = 34;
     readonly List<(Image Layer, Vector2 Place, float High)> afloat = [];
 
     /// <summary>Gone! And there it is again, above the others.</summary>

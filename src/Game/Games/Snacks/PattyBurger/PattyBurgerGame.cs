@@ -49,11 +49,10 @@ public sealed class PattyBurgerGame : Game
         await mouthful.MoveTo(mouth, 0.35f, ease: Ease.In);
     }
 
-    /// <summary>Where is the rabbit? The magician's greatest trick needs an empty plate.</summary>
-    protected internal override Task LastBite()
+    /// <summary>The magician's greatest trick needs an empty plate.</summary>
+    protected internal override async Task LastBite()
     {
-        Celebration.Burst(Guest.Place, 40);
-        Guest.IsVisible = false;
-        return Hat.Encore(Dish);
+        await Hat.Encore(Dish);
+        Guest.Cheer(3);
     }
 }

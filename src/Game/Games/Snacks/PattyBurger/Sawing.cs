@@ -5,7 +5,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
 {
     static readonly Ware goblet = Ware.Small(Palette.Honey, Pictures.GobletFront);
     static readonly (Cuttable Kind, Picture Oddment)[] tricks =
-        [(Cuttable.Tomato, Pictures.Sock), (Cuttable.Chili, Sweets.CandyLollipop), (Cuttable.Onion, Vegetables.Carrot), (Cuttable.Cucumber, Pictures.Sock)];
+        [(Cuttable.Chili, Sweets.CandyLollipop), (Cuttable.Cucumber, Pictures.Sock), (Cuttable.Tomato, Pictures.Sock), (Cuttable.Onion, Vegetables.Carrot)];
     readonly (Item Food, Vessel Bowl, Cuttable Kind, Picture Oddment)[] vegetables;
     readonly Thing bun;
     readonly Image whole, top, bottom, spotlight;
@@ -17,11 +17,12 @@ sealed class Sawing : Panel<PattyBurgerGame>
     {
         vegetables = [.. tricks.Select((trick, i) =>
         {
-            var bowl = new Vessel(this, goblet, -720 + 480 * i, -340, 290);
+            var bowl = new Vessel(this, goblet, -735 + 490 * i, i is 0 or 3 ? -235 : -345, 340);
             return (trick.Kind.LieIn(bowl), bowl, trick.Kind, trick.Oddment);
         })];
         knife = new(this, game.Blade, -405, -345);
         bun = new(this, 60, -230, order: 3);
+        _ = new Item(bun, Vessels.CuttingBoard, 0, -95, 620, order: -1);
         (bottom, top) = (new Item(bun, Mains.BunBottom, 0, -50, 420), new Item(bun, Mains.BunTop, 0, 40, 420));
         whole = new(bun, Mains.Bun, width: 430, order: 1);
         spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };

@@ -47,17 +47,24 @@ sealed class TopHat : Thing
         await Appear();
     }
 
-    /// <summary>It comes down on a dish, the drum rolls, and this time she is neither too early nor too late.</summary>
+    /// <summary>It comes down on a dish, the drum rolls, and out of it come burgers, one after the other. They stay in the air.</summary>
     public async Task Encore(Thing dish)
     {
         const float size = 1.5f;
+        const int burgers = 7;
         _ = new Shadow(this) { Foot = (0, -112, 230) };
         rabbit.Position = new(0, Hidden);
         (IsVisible, Order, Scale, Position) = (true, dish.Order + 1, new(size), dish.Place + new Vector2(0, 1100));
         await MoveTo(dish.Place + new Vector2(0, 0.9f * size * Brim), 0.4f, ease: Ease.Bounce);
         game.Play(Effects.DrumRoll);
         await After(0.9f);
-        await Appear();
+        await InARow(Enumerable.Range(0, burgers), 0.16f, i =>
+        {
+            var (aside, up) = MathF.SinCos(float.DegreesToRadians(110 * (2f * i / (burgers - 1) - 1)));
+            Squash(0.08f);
+            return game.Levitation.Take(new(game, Mains.Burger, width: 205, order: Layers.Friends + 1), WayIn + new Vector2(360 * aside, 50 + 270 * up - Levitation.Apart * i), 1);
+        });
+        game.Play(Effects.Victory);
     }
 
     async Task Appear()

@@ -47,16 +47,24 @@ public sealed class ClubSandwichGame : Game
         flag.Wobble(16, 0.7f);
     }
 
-    /// <summary>This mountain is gone. But it snows, and soon there is another one, from which nothing falls on him.</summary>
+    /// <summary>This mountain is gone. But up here it snows ice cream, and soon there is another one.</summary>
     protected internal override async Task LastBite()
     {
-        var summit = new Image(Dish, Pictures.Summit, 0, 0, 420, order: 2) { Scale = new(1, 0) };
+        (Picture Scoop, float X, float Y)[] snow =
+        [
+            (Sweets.IceCreamScoopMint, -130, 75), (Sweets.IceCreamScoopStrawberry, 130, 75), (Sweets.IceCreamScoopLemon, 0, 65),
+            (Sweets.IceCreamScoopBlueberry, -65, 205), (Sweets.IceCreamScoopOrange, 65, 200), (Sweets.IceCreamScoopVanilla, 0, 325),
+        ];
         _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, Dish.Place.X, 560, Layers.Friends) { Flows = true };
-        Guest.SlideTo(0, 0.5f);
-        Play(Effects.Sprinkle);
-        summit.MoveTo(0, 110, 1.2f, ease: Ease.Linear);
-        await summit.ScaleTo(1, 1.2f, ease: Ease.Linear);
-        await PlantFlag(Dish, new(115, 165));
+        await InARow(snow.Index(), 0.2f, async one =>
+        {
+            var (i, (look, x, y)) = one;
+            var scoop = new Image(Dish, look, x, 900, 230, order: 2 + i);
+            await scoop.MoveTo(x, y, 0.35f, ease: Ease.In);
+            Play(Effects.ButterPlop, speed: 0.8f + 0.1f * i);
+            scoop.Squash(0.2f);
+        });
+        await PlantFlag(Dish, new(40, 455));
         Guest.Cheer(3);
     }
 }

@@ -1,19 +1,23 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart. And the penguin has another summit to practise on.</summary>
+/// <summary>
+/// Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart. Its bowl is held under it. And the penguin has another
+/// summit to practise on.
+/// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
     const float Strokes = 1300;
-    static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber];
+    static readonly Cuttable[] kinds = [Cuttable.Onion, Cuttable.Tomato, Cuttable.Cucumber, Cuttable.Chili];
+    static readonly Vector2[] places = [new(-735, -185), new(-430, -330), new(430, -330), new(735, -185)];     // as on two slopes
     static readonly Ware woolly = Ware.Small(Palette.Steel, Pictures.WoollyBowlFront);
 
     protected override async Task Steps()
     {
         var harp = new Harp(this);
-        Vessel[] bowls = [.. kinds.Select((_, i) => new Vessel(this, woolly, 340 * (i - 1.5f), -290, 290))];
+        Vessel[] bowls = [.. kinds.Select((_, i) => new Vessel(this, woolly, places[i].X, places[i].Y, 350))];
         Food[] foods = [.. kinds.Zip(bowls, static (kind, bowl) => kind.LieIn(bowl))];
         ComeLater(bowls);
-        Stand(pipkin: -480, guest: 480);
+        Stand(pipkin: -460, guest: 460);
         await Game.Guest.Enter();                    // it is he who pulls the rope
         await Enter(bowls);
         Allow(harp.Pressed().TakesBack(), () => harp.Ring(Scene.Loop.Pointer.Place));
@@ -28,9 +32,8 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             await Any(food.RubbedOn(harp, Strokes, part => Cut(food, part)), food.Pressed().TakesBack()).Saying(Voices.CutIt);
             if (food.Part < 1) await Slide(food, sill);
             left.Remove(food);
-            food.Home = (this, sill);                // who lets go finds it in the snow
-            await food.DroppedOn(bowls[i]).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length - 1);
-            climb = PutBack(food, bowls[i], climb);
+            await bowls[i].DroppedOn(harp).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length - 1);
+            climb = Catch(food, bowls[i], climb);
         }
         await climb;
         await Game.PlantFlag(Game.Pipkin, ClubSandwichGame.HatTop);  // higher still, white, steep, and full of snow
@@ -62,14 +65,15 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         }
     }
 
-    /// <summary>What is cut takes off like a ski jumper, and the penguin's flag stands on one heap after the other.</summary>
-    async Task PutBack(Food slices, Vessel bowl, Task before)
+    /// <summary>The bowl waits below, the slices let go of the ice, and the penguin's flag stands on one heap after the other.</summary>
+    async Task Catch(Food slices, Vessel bowl, Task before)
     {
+        const float below = 230;
         slices.NameAloud();
-        slices.Hop(120, 0.35f);
-        slices.TurnTo(slices.Turn - 360, 0.35f);
+        await bowl.MoveToPlace(slices.Place - new Vector2(0, below), 0.2f);
         await bowl.Catches(slices);
         Cheer(bowl);
+        await bowl.GoHome();
         await before;
         await Game.PlantFlag(bowl.Inside, bowl.Middle + new Vector2(0, 105));
         Alongside(Game.Guest.Jump());

@@ -63,13 +63,17 @@ sealed class Stacking : Panel<ClubSandwichGame>
         return (food, rope);
     }
 
-    /// <summary>The upper slice comes down, is oiled, baked, and brought back.</summary>
+    /// <summary>The upper slice comes down, is oiled, baked behind a door that has to be dug out, and brought back.</summary>
     async Task<Food> Toast()
     {
-        var oven = new Oven(this, 600, -60) { Colour = Palette.Sky };
-        var slicePlate = new Item(this, Vessels.PlateWhite, -620, -340, 500);
-        var brush = new Brush(this, -400, -150);
+        var oven = new Oven(this, 630, -60, Masonry.Housed(Pictures.ChaletOven, Palette.Berry));
+        var snow = new Image(oven, Pictures.Snow, 0, -40, 560, order: 5) { IsVisible = false, LetsPressesThrough = true };
+        oven.Meanwhile = SnowIn;
+        oven.Door.Latch = leaves => leaves.RubbedOn(oven, 900, part => snow.Fill = 1 - part, oven.Heard(Effects.Shuffle)).ShownAtOnce();
+        var slicePlate = new Item(this, Vessels.PlateWhite, -700, -340, 480);
+        var brush = new Brush(this, -480, -150);
         ComeLater(oven, slicePlate, brush);
+        Dish.SlideTo(x: -110);
         await slicePlate.Enter();
         var bread = sandwich.Layers[^1];
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };
@@ -84,6 +88,16 @@ sealed class Stacking : Panel<ClubSandwichGame>
         sandwich.Opening = new(0, sandwich.High);
         await slice.DroppedOn(sandwich).Saying(Voices.Bread);
         slicePlate.Leave();
+        Dish.SlideTo(x: 0);
         return slice;
+
+        // It gets warm up there, and the roof lets go of its snow.
+        async Task SnowIn()
+        {
+            await After(1.2f);
+            (snow.IsVisible, snow.FillFrom) = (true, FillFrom.Bottom);
+            await snow.DropIn();
+            Play(Effects.FlourPuff);
+        }
     }
 }

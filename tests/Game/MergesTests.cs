@@ -6,7 +6,6 @@ public sealed class MergesTests
 {
     /// <summary>The hand does what each table is made for.</summary>
     [Theory]
-    [InlineData("IceCreamMerge", 1, 300, -370)]              // pulled back, and up it flies
     [InlineData("BurgerPizzaMerge", 1, 0, -430)]             // into the ropes
     [InlineData("DonutMerge", 1, 0, -80)]                    // round with the wheel, down to its lowest seat
     [InlineData("DonutMerge", 2, 0, -400)]                   // down by its string

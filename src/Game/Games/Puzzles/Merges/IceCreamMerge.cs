@@ -9,16 +9,17 @@ public sealed class IceCreamMerge : MergeGame
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
         Palette.Lettuce, Palette.Crust, Palette.Leaf, Palette.Red, Palette.Sky, Palette.Berry,
     ];
-    static readonly MergeSet scoops = new(
+    static readonly Picture[] scoops =
     [
-        Cup(Sweets.IceCreamScoopVanilla), Cup(Sweets.IceCreamScoopStrawberry), Cup(Sweets.IceCreamScoopChocolate), Cup(Sweets.IceCreamScoopMint),
-            Cup(Sweets.IceCreamScoopBlueberry),
-        Cup(Sweets.IceCreamScoopLemon), Cup(Sweets.IceCreamScoopOrange), Cup(Sweets.IceCreamScoopPistachio), Cup(Sweets.IceCreamScoopCookie), Cup(Sweets.PopsicleGreen),
-            Cup(Sweets.PopsicleRed),
+        Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopBlueberry,
+        Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopCookie,
+    ];
+    static readonly MergeSet ices = new(
+    [
+        .. scoops.Select(Cup), Cup(Sweets.PopsicleGreen), Cup(Sweets.PopsicleRed),
         Cone("one", Sweets.IceCreamScoopVanilla), Cone("two", Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
     ], (185, 320))
     {
-        Missing = 5,
         Dish = new Collage("cone-three", new(ConeRoom, 540 + 130 * 3), (Sweets.ConeWaffle, 0, FootOf(3) - 20, 330)),
     };
     /// <summary>What the last two have become: both of their scoops, and in each game another one on top.</summary>
@@ -72,8 +73,15 @@ public sealed class IceCreamMerge : MergeGame
 
     protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Raspberry];
     public override string EventName => "Ice Cream Merge";
-    protected internal override MergeSet[] Sets => [scoops];
+    protected internal override MergeSet[] Sets => [ices];
     internal override MergePuzzle Lay(int set, bool isFirst) => new Tower(this, isFirst);
+
+    /// <summary>Beside the counter.</summary>
+    protected internal override Task Come(int set, bool isFirst)
+    {
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -720 }, Guest.Position with { X = 790 });
+        return Guest.Enter();
+    }
 
     /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue gets another stripe. The large ones are colder than he thought.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
@@ -107,34 +115,23 @@ public sealed class IceCreamMerge : MergeGame
         return tongue.Reach(0, 0.4f).Yields();
     }
 
-    /// <summary>Pipkin has eaten of all flavours, too: now there are two such tongues. And the block of ice is free to slide on.</summary>
+    /// <summary>Pipkin has eaten of all flavours, too: now there are two such tongues. And there is only one way to fill them: the cup gets every scoop there is.</summary>
     protected internal override async Task LastBite()
     {
         var other = new StripedTongue(Pipkin);
         foreach (var flavour in flavours) other.Taste(flavour);
         Play(Effects.WhooshOut);
-        await other.Reach(1, 0.7f);
-        Guest.Hop(90);
-        await After(0.4f);
-        Play(Effects.WhooshOut, speed: 0.8f);
+        other.Reach(1, 0.7f);
         await tongue.Reach(1, 0.7f);
-        await After(0.4f);
-        foreach (var part in cup) Alongside(part.HopOff());
-        await InARow(Friends, 0.25f, async friend =>
+        var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup[0].Place) };
+        await InARow(scoops.Index(), 0.16f, async ice =>
         {
-            var place = MathF.CopySign(150, friend.Position.X);
-            friend.PutOn(Dish);
-            friend.Order = 3;
-            friend.ScaleTo(0.75f * friend.Scale, 0.6f);
-            await friend.JumpTo(new(place, 150), 250, 0.6f);
-            Play(Effects.Whee);
-            Alongside(Glide(friend, place));
+            var scoop = new Image(all, ice.Item, 0, 900, 190, order: ice.Index);
+            await scoop.MoveTo(0, 85 + 47 * ice.Index, 0.35f, ease: Ease.In);
+            Play(Effects.DropSoft, speed: 0.8f + 0.1f * ice.Index);
+            scoop.Squash(0.2f);
         });
-    }
-
-    static async Task Glide(Character friend, float place)
-    {
-        for (var way = 60; ; way = -way) await friend.SlideTo(place + way, 0.9f);
+        await all.Wobble(8, 2);
     }
 
     // Held long, it melts and drips: the larger it is, the more.

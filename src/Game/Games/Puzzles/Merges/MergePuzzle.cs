@@ -22,6 +22,8 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected IEnumerable<MergePiece> Others => Pieces.Skip(1);
     /// <summary>How many pairs have met.</summary>
     protected int Merges => set.Top + 1 - Pieces.Count;
+    /// <summary>Each pair is quicker than the one before.</summary>
+    protected float Swift(float seconds) => seconds * (1 - 0.5f * Riser.Part);
     /// <summary>On what all others are.</summary>
     protected virtual Thing Board => this;
     /// <summary>How fast everybody goes to his place.</summary>
@@ -67,11 +69,10 @@ abstract class MergePuzzle : Panel<MergeGame>
     /// <summary>One of each, and of the first a pair: what becomes of it finds its twin all the way to the top. Each appears with a click, where chance has put it.</summary>
     async Task Deal()
     {
-        int[] levels = [.. Enumerable.Range(1, set.Top).SelectMany(level => level == set.Missing ? [level - 1, level - 1] : new[] { level })];
-        var lots = Enumerable.Range(0, levels.Length).ToArray();
+        var lots = Enumerable.Range(0, set.Top).ToArray();
         Game.Loop.Random.Shuffle(lots);
         Pieces.Add(new(this, set, 1) { Lot = -1 });
-        Pieces.AddRange(levels.Zip(lots, (level, lot) => new MergePiece(Board, set, level) { Lot = lot }));
+        Pieces.AddRange(lots.Select((lot, i) => new MergePiece(Board, set, i + 1) { Lot = lot }));
         Arrange();
         foreach (var piece in Pieces) (piece.Position, piece.Scale) = (piece.Spot, Vector2.Zero);
         await InARow(Pieces, 0.07f, piece =>
@@ -96,8 +97,8 @@ abstract class MergePuzzle : Panel<MergeGame>
         }
         if (Game.Loop.Pointer.Held != riser) (riser.Home, riser.IsOnTop) = (null, false);       // it may have been taken up again
         riser.Level++;
-        Play(Effects.Merge);
-        Game.Celebration.Burst(riser.Place, 10);
+        Play(Effects.Merge, speed: 0.8f + 0.6f * riser.Part);
+        Game.Celebration.Burst(riser.Place, 6 + (int)(24 * riser.Part));
         Game.Rise(riser);
         Arrange();
     }

@@ -7,8 +7,6 @@ public sealed record MergeSet(Picture[] Looks, (float First, float Last) Sizes)
     /// <summary>What the last two make: the same in large, if nothing better is said.</summary>
     public Picture Dish { get; init; } = Looks[^1];
     public int Top => Looks.Length;
-    /// <summary>In place of this one there are two that become it.</summary>
-    public int? Missing { get; init; }
 }
 
 /// <summary>One of the things on the board.</summary>

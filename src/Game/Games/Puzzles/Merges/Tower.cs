@@ -1,78 +1,50 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Two scoops become one, and a cup is left over. On top of these cups stands who waits for the next, larger and larger.</summary>
-sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
+/// <summary>
+/// An ice cream counter in the sun. Rubbed by a warm finger, a twin melts and runs over to who waits for it. A cup is left over: on top of these cups that one stands,
+/// larger and larger.
+/// </summary>
+sealed class Tower : MergePuzzle
 {
     const int Most = 5;                              // cups
-    const float Side = 300, Ground = -455, Step = 27, Wide = 125;
+    const float Side = 500, Ground = -455, Step = 27, Wide = 125, Middle = -95, Shelf = 150, Warmth = 260;
+    readonly Image counter;
     readonly List<(Image Back, Image Front)> cups = [];
-    float grown;                                     // of all others, times as large as usual
-    bool isAway;                                     // who waits has gone to his twin, and comes back as the next
     float fright;                                    // how much more it sways since somebody landed on it
 
+    public Tower(MergeGame game, bool isFirst) : base(game, 0, isFirst) =>
+        counter = new(this, Pictures.IceCounter, Middle, -278, 940, order: -20) { IsFixed = true };
+
+    /// <summary>As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow.</summary>
     protected override void Arrange()
     {
-        Gather();
-        var high = Riser.Level - 1;
-        if (cups.Count < Math.Min(high, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + high), Cup(Vessels.EggCupFront, 300 - high)));
-        isAway = false;
-        Riser.Stand(new(Side, Ground + Step * cups.Count), 1 + 0.4f * Riser.Part);
+        var shelves = Others.OrderBy(static piece => piece.Lot).GroupBy(static piece => Math.Min(2, (piece.Level - 1) / 4)).OrderBy(static shelf => shelf.Key).ToArray();
+        foreach (var (high, shelf) in shelves.Index())
+            foreach (var (place, piece) in shelf.Index())
+                piece.Stand(new(Middle + (810 - 40 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 30 + Shelf * high), 1.54f - 0.18f * shelves.Length);
+        if (cups.Count < Math.Min(Riser.Level - 1, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + Riser.Level), Cup(Vessels.EggCupFront, 300 - Riser.Level)));
+        Riser.Stand(new(Side, Ground + Step * cups.Count), 1.3f + 0.2f * Riser.Part);
         Riser.Order = 200;                           // its foot is in the uppermost
-    }
-
-    /// <summary>As in a photograph, the large ones stand behind the small ones, each before a gap. The fewer they are, the larger they grow.</summary>
-    void Gather()
-    {
-        var (rows, size) = (Pieces.Count - 1) switch { > 9 => ((int[])[5, 5, 4], 1f), > 7 => ([5, 4], 1.05f), > 4 => ([4, 3], 1.2f), > 2 => ([2, 2], 1.4f), _ => ([2], 1.45f) };
-        if (grown == size) return;
-        grown = size;
-        var all = Others.ToList();
-        foreach (var (row, wide) in rows.Index())
-        {
-            var (left, right) = row == rows.Length - 1 && row > 0 ? (-490, row > 1 ? 230 : 10) : (-900, 480);      // at the back the friends look on
-            foreach (var (place, piece) in all.Take(wide).OrderBy(static piece => piece.Lot).Index())
-            {
-                var x = float.Lerp(left, right, (place + 0.5f * (1 + row % 2)) / wide);
-                piece.Stand(new(x > 100 && right == 480 ? x + 370 : x, Ground + 150 * row), size);          // on either side of the tower
-            }
-            all.RemoveRange(0, Math.Min(wide, all.Count));
-        }
     }
 
     Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);
 
-    /// <summary>Pulled out of its row and let go, a twin flies up there. Two others may meet, too, and become one.</summary>
     protected override async Task Bring()
     {
-        while (true)
-        {
-            var twins = Others.Where(piece => piece.Level == Riser.Level).ToArray();
-            var pair = Others.GroupBy(static piece => piece.Level).FirstOrDefault(same => same.Count() > 1 && same.Key != Riser.Level)?.ToArray() ?? [];
-            var way = 0.4f * (Riser.Ground - (twins.FirstOrDefault() ?? Riser).Ground);
-            var piece = await Any(OneOf(twins).Flung(way), OneOf([Riser]).DroppedOn(twins).TakesBack(), OneOf(pair).DroppedOn(pair))
-                .Saying(Voices.FindTheTwin).Quietly(Riser.Level > 1);
-            Game.Loop.Pointer.LetGo();
-            piece.IsOnTop = false;
-            isAway = piece == Riser;
-            var goal = isAway ? twins[0] : twins.Contains(piece) ? Riser : pair.First(other => other != piece);
-            if (isAway) Riser.Ground = goal.Ground;
-            await piece.JumpTo(goal.Spot + new Vector2(0, 50), goal == Riser ? 220 : 60, goal == Riser ? 0.3f : 0.15f);
-            if (isAway || goal == Riser)
-            {
-                var twin = isAway ? goal : piece;
-                Pieces.Remove(twin);
-                Pieces.Insert(1, twin);
-                fright = 25;
-                return;
-            }
-            await Merge(goal, piece);
-        }
+        var rub = Twin.RubbedOn(Twin, Warmth, Melt);
+        await Any(Merges > 0 ? rub : rub.ShownAtOnce(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        Game.Loop.Pointer.LetGo();
+        await Twin.JumpTo(Riser.Spot + new Vector2(0, 50), 120, Swift(0.3f));
+        fright = 25;
     }
+
+    void Melt(float part) => Twin.Scale = new(1 + 0.3f * part, 1 - 0.4f * part);
 
     /// <summary>It bows to all sides, and goes cup by cup.</summary>
     protected override Task Finish()
     {
         fright = 120;
+        counter.FadeTo(0, 0.3f);
         Alongside(InARow(Enumerable.Reverse(cups).ToArray(), 0.08f, cup =>
         {
             Play(Effects.GlassRing, 0.6f);
@@ -91,7 +63,7 @@ sealed class Tower(MergeGame game, bool isFirst) : MergePuzzle(game, 0, isFirst)
             back.Position = front.Position = new(Side + part * lean, Ground + Step * i + back.Height / 2);
             back.Turn = front.Turn = -0.1f * part * lean;
         }
-        if (Pieces.Count > 0 && !isAway) Riser.Ground = Riser.Ground with { X = Side + lean };
+        if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = Side + lean };
         base.Advance(seconds);
     }
 }

@@ -8,7 +8,7 @@ public sealed class MergesTests
     [Theory]
     [InlineData("BurgerPizzaMerge", 1, 0, -430)]             // into the ropes
     [InlineData("DonutMerge", 1, 0, -80)]                    // round with the wheel, down to its lowest seat
-    [InlineData("DonutMerge", 2, 0, -400)]                   // down by its string
+    [InlineData("DonutMerge", 2, 0, -400)]                   // its rope is cut
     [InlineData("Fruit_VegMerge", 2, 0, 400)]                // out of the bed
     [InlineData("BakeryMerging", 2, 0, -360)]                // out of the thief's paw
     public void A_hand_brings_a_twin_and_no_stranger(string scene, int table, float x, float y)

@@ -29,7 +29,13 @@ public sealed class BakeryMerge : MergeGame
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
-    protected override Picture[] Snacks => [Sweets.CroissantBaked, Sweets.MacaronPink, Sweets.MuffinBlueberry, Sweets.MacaronGreen, Mains.Bun];
+    /// <summary>The larger, the further to the left, as in a shop window.</summary>
+    protected override (float, float, float)[] Places => [(75, 20, 310), (-185, 50, 370)];
+    protected override (Picture, float, float, float)[] Snacks =>
+    [
+        (Sweets.CroissantBaked, 300, 10, 210), (Mains.Bun, -200, -90, 190), (Sweets.MuffinBlueberry, -15, -95, 170), (Sweets.MacaronPink, 145, -95, 150),
+        (Sweets.MacaronGreen, 300, -95, 130),
+    ];
     public override string EventName => "Bakery Merge";
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
@@ -122,27 +128,20 @@ public sealed class BakeryMerge : MergeGame
         Pipkin.Cheer(3);
     }
 
-    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, pfff: now it is a pillow.</summary>
+    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, until it is enough for all.</summary>
     protected internal override async Task LastBite()
     {
         loaf.PutOn(Dish);
-        loaf.ScaleTo(2, 0.5f);
         await loaf.JumpTo(new(0, 20), 250, 0.5f);
         Play(Effects.DropSoft);
-        Play(Effects.DeepBreath);
-        loaf.MoveTo(0, 220, 1);
-        await loaf.ScaleTo(new Vector2(2.2f, 5), 1);
-        Play(Effects.Sigh, speed: 0.7f);
-        flour.Burst(16, Dish.ToScene(0, -80));
-        foreach (var friend in Friends) friend.Duck();
-        loaf.MoveTo(0, -45, 0.25f);
-        await loaf.ScaleTo(new Vector2(3, 1.1f), 0.25f);
-        await After(0.5f);
-        Guest.PutOn(Dish);
-        Guest.Order = loaf.Order - 1;
-        await Guest.JumpTo(new(0, 95), 200, 0.6f);
-        loaf.Squash(0.3f, 0.6f);
-        Guest.Sleep();
-        Play(Effects.Snore);
+        for (var size = 1.8f; size < 4; size++)
+        {
+            Play(Effects.DeepBreath, speed: 1.6f - 0.2f * size);
+            flour.Burst(12, Dish.ToScene(0, -80));
+            loaf.MoveTo(0, 60 * size - 40, 0.5f, ease: Ease.Back);
+            await loaf.ScaleTo(size, 0.5f, ease: Ease.Back);
+            foreach (var friend in Friends) friend.Jump();
+        }
+        Play(Effects.BiteCrunchy);
     }
 }

@@ -9,7 +9,7 @@ sealed class Belt(MergeGame game, int number, bool isFirst) : MergePuzzle(game, 
         var part = piece.Lot + 0.025f * Scene.Clock.Now;
         part += 0.05f * MathF.Cos(MathF.Tau * part);             // most of them are where there is most room
         var near = Math.Clamp(6 * Wave(part + 0.25f), -1, 1);
-        return new(40 + (520 + 180 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * near);       // narrower behind: there friends look on
+        return new(40 + (570 + 130 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * near);       // narrower behind: there friends look on
 
         static float Wave(float part) => 1 - 4 * MathF.Abs(part - MathF.Floor(part) - 0.5f);
     }

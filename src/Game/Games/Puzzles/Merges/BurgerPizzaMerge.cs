@@ -46,9 +46,14 @@ public sealed class BurgerPizzaMerge : MergeGame
         [.. colours.Select((colour, i) => new Collage($"{food.Name}-{i + 1}", food.Size,
             [(food, 0, 0, food.Size.X), .. toppings(i), (sign.Picture.Recoloured(Palette.Plum, colour), 0, sign.Y, sign.Width), (Pictures.Face, 0, faceY, face)]))];
 
-    protected override Picture[] Snacks => [Pictures.PizzaSlice, Vegetables.CherryTomato, Mains.Burger, Vegetables.CucumberSlice, Pictures.PizzaSlice];
+    /// <summary>The champions in their corners, and the prize between them.</summary>
+    protected override (float, float, float)[] Places => [(-255, 26, 320), (255, 26, 320)];
+    protected override (Picture, float, float, float)[] Snacks =>
+    [
+        (Pictures.PizzaSlice, -130, -110, 150), (Mains.Burger, 0, -125, 170), (Pictures.PizzaSlice, 130, -110, 150), (Vegetables.CherryTomato, -75, 15, 130),
+        (Vegetables.CucumberSlice, 75, 15, 130),
+    ];
     protected override bool HaveFaces => true;
-    protected override (float Y, float Bow) Row => (-100, 18);
     public override string EventName => "Burger Pizza Merge";
     protected override Sound Music => Sounds.Music.Feast;
     protected internal override MergeSet[] Sets => [burgers, pizzas];
@@ -95,7 +100,8 @@ public sealed class BurgerPizzaMerge : MergeGame
         var trophy = new Image(friend, look, width: width, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
         trophies.Add(trophy);
         var number = trophies.Count;
-        await trophy.JumpTo(new(0, foot + Storey * (number - 1)), 150, 0.4f, turn: 360);
+        var lean = friend == Pipkin ? 1.6f * (number - 1) * (number - 1) : 0;      // clear of the buttons
+        await trophy.JumpTo(new(lean, foot + Storey * (number - 1)), 150, 0.4f, turn: 360);
         trophy.IsOnTop = false;
         Play(Effects.Pop);
         if (friend != Pipkin) return;

@@ -34,13 +34,17 @@ public sealed class DonutMerge : MergeGame
     static Collage Cup(string name, (Picture Back, Picture Front) paper, params Picture[] top) =>
         new($"cupcake-{name}", [paper.Back, Sweets.CupcakeSpongeBaked, paper.Front, .. top]);
 
-    protected override Picture[] Snacks => [Sweets.DonutRingPink, cupcakes.Looks[7], Sweets.DonutRingBlue, cupcakes.Looks[5], Sweets.DonutHeartPlain];
+    /// <summary>The cupcake stands before the donut, and the small ones go round them.</summary>
+    protected override (float, float, float)[] Places => [(0, 0, 560), (0, -35, 300)];
+    protected override (Picture, float, float, float)[] Snacks =>
+    [
+        (Sweets.DonutRingPink, -350, 0, 170), (cupcakes.Looks[7], -240, -95, 160), (cupcakes.Looks[5], 240, -95, 160), (Sweets.DonutRingBlue, 350, 0, 170),
+    ];
     public override string EventName => "Donut Merge";
     protected override Sound Music => Sounds.Music.Fair;
-    protected override (float Y, float Bow) Row => (-85, 14);
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
-    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Balloons(this, set, isFirst);
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Trapeze(this, set, isFirst);
 
     /// <summary>Donuts go over the ears like rings over a peg, the largest round her waist, and cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
@@ -99,7 +103,7 @@ public sealed class DonutMerge : MergeGame
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
 
-    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And now, a bath in the empty tub.</summary>
+    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And from the circus roof it rains donuts, until the tub is full again.</summary>
     protected internal override async Task LastBite()
     {
         Thing[][] all = [.. hats.Select(static hat => (Thing[])[hat]), .. worn.OfType<Thing[]>().Reverse()];
@@ -110,15 +114,14 @@ public sealed class DonutMerge : MergeGame
         });
         Play(Effects.Burp);
         await Pipkin.Squash(0.2f, 0.8f);
-        _ = new Image(Dish, Pictures.CircusDrumFront, width: Dish.Width, order: 5) { LetsPressesThrough = true };
-        var suds = new Particles(Dish, Sprays.Suds with { Area = new(330, 20) }, order: 4) { Flows = true };
-        await InARow(Friends, 0.25f, async friend =>
+        Play(Effects.DrumRoll);
+        await InARow(Enumerable.Range(0, 15), 0.11f, async i =>
         {
-            friend.PutOn(Dish);
-            friend.Order = 3;
-            await friend.JumpTo(new(MathF.CopySign(190, friend.Position.X), 110), 250, 0.6f);
-            Play(Effects.Splash);
-            suds.Burst(30);
+            var (row, place) = Math.DivRem(i, 5);
+            var donut = new Image(Dish, donuts.Looks[i % 6], 0, 900, 230, order: 9 - row) { Turn = 50 * (i % 3 - 1) };
+            await donut.MoveTo(150 * (place - 2) + 40 * (row % 2), 90 * row - 10, 0.4f, ease: Ease.In);
+            Play(Effects.Boing, 0.5f, speed: 1 + 0.05f * i);
+            donut.Squash(0.25f);
         });
     }
 }

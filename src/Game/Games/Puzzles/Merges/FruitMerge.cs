@@ -26,9 +26,14 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         return new Collage($"{food.Name}-{name}", size * new Vector2(1.1f, 1.3f), worn is null ? body : [.. body, (worn, 0, y * size.Y, width * size.X)]);
     }
 
-    protected override Picture[] Snacks => [Sweets.Pineapple, Sweets.Strawberry, Sweets.Banana, Sweets.Blackberry, Sweets.GrapesPurple];
+    /// <summary>They sit up to their beards in fruit.</summary>
+    protected override (float, float, float)[] Places => [(-165, 40, 350), (165, 40, 350)];
+    protected override (Picture, float, float, float)[] Snacks =>
+    [
+        (Sweets.Pineapple, -345, -20, 190), (Sweets.WatermelonSlice, -215, -45, 200), (Sweets.Strawberry, -90, -45, 140), (Sweets.WatermelonSlice, 20, -45, 200),
+        (Sweets.Blackberry, 140, -45, 130), (Sweets.WatermelonSlice, 250, -45, 200), (Sweets.GrapesPurple, 360, -20, 180),
+    ];
     protected override bool HaveFaces => true;
-    protected override (float Y, float Bow) Row => (-20, -6);
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";

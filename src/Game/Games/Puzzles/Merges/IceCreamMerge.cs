@@ -71,7 +71,8 @@ public sealed class IceCreamMerge : MergeGame
             _ = new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330);
     }
 
-    protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Raspberry];
+    protected override (Picture, float, float, float)[] Snacks =>
+        [(Sweets.Strawberry, -200, -60, 135), (Sweets.KiwiSlice, -70, -75, 130), (Sweets.BananaSlice, 70, -75, 130), (Sweets.Raspberry, 200, -60, 135)];
     public override string EventName => "Ice Cream Merge";
     protected internal override MergeSet[] Sets => [ices];
     internal override MergePuzzle Lay(int set, bool isFirst) => new Tower(this, isFirst);

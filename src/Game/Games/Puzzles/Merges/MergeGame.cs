@@ -31,10 +31,10 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected internal virtual void Take(MergePiece piece) { }
     /// <summary>How a thing moves under the finger.</summary>
     protected internal virtual void Carry(MergePiece piece) { }
-    /// <summary>What lies before the finished dishes.</summary>
-    protected virtual Picture[] Snacks => [];
-    /// <summary>How far the snacks lie from the middle of the tray, and how much nearer the outer ones are to its back.</summary>
-    protected virtual (float Y, float Bow) Row => (-62, 0);
+    /// <summary>Where the finished dishes stand on the tray, and how wide each may be. The first has it to itself for a while.</summary>
+    protected virtual (float X, float Y, float Room)[] Places => [(0, 26, 480)];
+    /// <summary>What lies beside them, and where.</summary>
+    protected abstract (Picture Look, float X, float Y, float Room)[] Snacks { get; }
     /// <summary>Who has a face isn't eaten: he serves what lies before him.</summary>
     protected virtual bool HaveFaces => false;
     protected override IEnumerable<Thing>? Food => HaveFaces ? Dish.Children.OfType<Item>().Except(Hosts) : null;
@@ -52,15 +52,12 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     {
         var eaten = Array.ConvertAll(snacks, static snack => snack is { IsVisible: false } or { Parent: Bites { IsVisible: false } });
         foreach (var old in Dish.Children.Where(static thing => thing is (Image or Bites) and not Shadow).ToArray()) old.Remove();
-        var size = Dish.Width / 1000;
-        for (var i = 0; i <= last; i++)
+        foreach (var (set, (x, y, room)) in Sets.Zip(last == 0 ? [(0, Places[0].Y, 480)] : Places))
         {
-            var (picture, x, room) = (Sets[i].Dish, last == 0 ? 0 : 320 * i - 160, last == 0 ? 480 : 350);
-            var dish = new Item(Dish, picture, x, 0, picture.WidthIn(room, 1.25f * room), order: 2);
+            var dish = PutThere(set.Dish, x, y, room, order: 2);
             Support(dish);
-            dish.Position = new(x, 26 * size - dish.Outline().Low.Y);         // behind the snacks
         }
-        snacks = Spread(Snacks);
+        snacks = Array.ConvertAll(Snacks, snack => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10));
         foreach (var (snack, isEaten) in snacks.Zip(eaten)) snack.IsVisible = !isEaten;
     }
 
@@ -83,17 +80,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         }
     }
 
-    /// <summary>Side by side, as large as there is room.</summary>
-    Item[] Spread(Picture[] food)
+    Item PutThere(Picture food, float x, float y, float room, int order)
     {
-        var room = 0.72f * Dish.Width / food.Length;
-        return [.. food.Select((picture, i) =>
-        {
-            var across = i - (food.Length - 1) / 2f;
-            var piece = new Item(Dish, picture, room * across, 0, picture.WidthIn(0.9f * room), order: 3);
-            piece.Position += new Vector2(0, (Row.Y + Row.Bow * across * across) * Dish.Width / 1000 - piece.Outline().Low.Y);
-            return piece;
-        })];
+        var item = new Item(Dish, food, x, 0, food.WidthIn(room, 1.25f * room), order);
+        item.Position += new Vector2(0, y - item.Outline().Low.Y);
+        return item;
     }
 
     /// <summary>Those who serve.</summary>

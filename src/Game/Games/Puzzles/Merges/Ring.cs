@@ -29,8 +29,8 @@ sealed class Ring : MergePuzzle
     /// <summary>Side by side: in the middle further back, and before the friends so near that their paws are seen.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var x = (Pieces.Count > 3 ? 870 : 600) * Across(piece);
-        piece.Stand(new(x, MathF.Abs(x) > 400 ? -345 : -80), Size);
+        var x = (Pieces.Count > 3 ? 790 : 600) * Across(piece);
+        piece.Stand(new(x, MathF.Abs(x) > 400 ? -345 : -75 - 75 * (piece.Lot % 2)), Size);
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -365), Size);
@@ -44,10 +44,10 @@ sealed class Ring : MergePuzzle
             var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Riser) return;
             flung = piece;                           // into it, deeper, and...
-            await piece.MoveTo(piece.Position.X / 2, Height - 40, 0.13f);
+            await piece.MoveTo(piece.Position.X / 2, Height - 40, Swift(0.16f));
             flung = null;
             rope.Pluck();
-            await piece.JumpTo(Riser.Spot + new Vector2(0, 60), 40, 0.14f);
+            await piece.JumpTo(Riser.Spot + new Vector2(0, 60), 40, Swift(0.2f));
             if (piece == Twin) return;
             Play(Effects.Boing, speed: 1.3f);
             Riser.Squash(0.2f);

@@ -1,12 +1,14 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>The guest has stolen two of them, and one is the twin. Whoever pulls at it gets a very long arm as well, until it snaps back without it.</summary>
+/// <summary>The guest has stolen two of them, and one is the twin. Shaken to and fro, paw and all, it comes loose.</summary>
 sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
     static readonly Vector2[] places =
         [new(-770, -440), new(-515, -440), new(-260, -440), new(260, -440), new(515, -440), new(770, -440), new(-640, -240), new(-385, -240), new(385, -240)];
     static readonly Vector2 high = new(370, 70);     // where she holds them up
     readonly MergePiece?[] loot = new MergePiece?[2];
+    Thing? shaken;
+    Vector2 grip;                                    // from the finger to its middle
     readonly Vector2[] paws = [new(-high.X, 0), new(high.X, 0)];
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -440), 1.1f);
@@ -37,9 +39,9 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 
     protected override async Task Bring()
     {
-        await Any(Twin.Flung(new(0, -160)), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        await Any(Twin.RubbedOn(Twin, 260), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
         Game.Loop.Pointer.LetGo();
-        await Twin.JumpTo(Riser.Spot, 60, 0.15f);
+        await Twin.JumpTo(Riser.Spot, 60, Swift(0.25f));
     }
 
     protected override Task Finish()
@@ -51,6 +53,9 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
+        var finger = Game.Loop.Pointer;
+        if (finger.Held != shaken) (shaken, grip) = (finger.Held, (finger.Held?.Place ?? default) - finger.Place);
+        if (shaken is not null && loot.Contains(shaken)) shaken.Position = finger.Place + grip;
         for (var side = 0; side < 2; side++)
         {
             if (loot[side] is not { } piece) continue;

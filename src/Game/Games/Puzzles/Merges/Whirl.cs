@@ -1,19 +1,19 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Who is round can be whirled, as bakers do with their dough: held, he spins faster and faster, until he takes off. A stranger only gets dizzy.</summary>
+/// <summary>Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him faster and faster, until he takes off. A stranger only gets dizzy.</summary>
 sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
-    const float Seconds = 0.4f, Fastest = 1500;      // degrees a second
+    const float Seconds = 0.5f, Fastest = 1500;      // degrees a second
     MergePiece? spun;
     float speed;
 
-    float Size => Pieces.Count switch { > 7 => 0.95f, > 4 => 1.15f, _ => 1.35f };
+    float Size => Pieces.Count switch { > 7 => 0.95f, > 4 => 1.15f, _ => 1.3f };
 
     /// <summary>Round the edge of the table, all at the same distance from the next.</summary>
     protected override void Seat(MergePiece piece)
     {
         var across = Across(piece);
-        var wide = Pieces.Count switch { > 5 => 70 + 20 * MathF.Abs(across * across * across), > 3 => 115, _ => 160 };     // large, they stand before no face
+        var wide = Pieces.Count switch { > 5 => 70 + 20 * MathF.Abs(across * across * across), > 4 => 115, _ => 42 };     // large, they stand before no face
         var (x, y) = MathF.SinCos(float.DegreesToRadians(across * wide));
         piece.Stand(new(770 * x, 330 * y - 430), Size);
     }
@@ -24,15 +24,15 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     {
         while (true)
         {
-            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, round: new(80, 80)), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Twin || piece == Riser) break;
             Play(Effects.Whistle);
             piece.Wobble(25, 1);
             Game.Guest.ShakeHead();
         }
         Play(Effects.WhooshOut);
-        Twin.TurnTo(Twin.Turn - 720, 0.3f);
-        await Twin.JumpTo(Riser.Spot + new Vector2(0, 40), 220, 0.3f);
+        Twin.TurnTo(Twin.Turn - 720, Swift(0.35f));
+        await Twin.JumpTo(Riser.Spot + new Vector2(0, 40), 220, Swift(0.35f));
         Twin.Turn = 0;
     }
 

@@ -58,12 +58,12 @@ public sealed class FruitSkewerTests
         return fruit;
     }
 
-    /// <summary>Under water, and let go.</summary>
+    /// <summary>Under water, until it shoots up.</summary>
     void Duck(Thing fruit)
     {
         var pointer = rehearsal.Loop.Pointer;
         pointer.Press(fruit.Place);
-        pointer.Move(fruit.Place - new Vector2(0, 130));
+        rehearsal.Wait(0.4f);
         pointer.Release();
     }
 }

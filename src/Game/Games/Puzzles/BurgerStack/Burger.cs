@@ -76,29 +76,6 @@ sealed class Burger : Thing
         SlideTo(0);                                  // where all can see it
     }
 
-    /// <summary>One on top of the other, and the hat on top of all.</summary>
-    public async Task CarryAll(Character[] friends)
-    {
-        var high = 0.5f * Floor;
-        foreach (var (i, friend) in friends.Index())
-        {
-            friend.PutOn(body);
-            friend.Order = 2 + i;
-            var scale = 0.56f * friend.Scale.Y;
-            var half = scale * friend.Extent.Y;
-            friend.ScaleTo(scale, 0.5f);
-            await friend.JumpTo(new(0, high + half), 150, 0.5f);
-            high += 1.75f * half;
-            Play(Effects.Squeak, speed: 1 - 0.2f * i);
-            face.Picture = Pictures.FaceStrained;
-            Squash(0.12f, 0.35f);
-        }
-        var hat = new Image(body, Mains.BunTop, 0, 2 * High, Wide, order: 9);
-        await hat.MoveTo(0, high + 30, 0.4f, ease: Ease.In);
-        Play(Effects.ButterPlop);
-        face.Picture = Pictures.FaceHappy;
-    }
-
     async Task Land(Image layer, Vector2 place)
     {
         const float seconds = 0.37f;

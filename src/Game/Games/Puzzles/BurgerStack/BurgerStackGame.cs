@@ -8,16 +8,24 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
     protected override Panel[] LayTables() => [new Stacking(this)];
 
-    /// <summary>The bun has nothing left to carry? Oh yes, it has: those who have eaten all that. With them on its head it runs a lap of honour.</summary>
+    /// <summary>The bun has nothing left to carry? Its whole team runs in once more, and dances with it.</summary>
     protected internal override async Task LastBite()
     {
-        const float away = 1300;
-        var burger = (Burger)Treat!;
-        await burger.CarryAll(Friends);
-        Play(Effects.Whee);
-        await burger.SlideTo(away, 0.6f, ease: Ease.In);
-        burger.Position = burger.Position with { X = -away };
-        await burger.SlideTo(0, 0.8f);
-        Play(Effects.Boing);
+        const float size = 270;
+        Play(Effects.Whistle);
+        await InARow(Stacking.Team.Take(6).Index(), 0.12f, async one =>
+        {
+            var (row, side) = (one.Index / 2, one.Index % 2 * 2 - 1);
+            var runner = new Image(this, Pictures.Sneakers, 1300 * side, -290, size, order: 20 - row);
+            _ = new Image(runner, one.Item.Ready, width: one.Item.Ready.WidthIn(0.8f * size));
+            await runner.SlideTo(side * (310 + 170 * row), 0.7f);
+            Play(Effects.Squeak, speed: 1 + 0.1f * one.Index);
+            Alongside(Dance(runner));
+        });
+    }
+
+    static async Task Dance(Thing runner)
+    {
+        while (true) await runner.Hop(50, 0.5f);
     }
 }

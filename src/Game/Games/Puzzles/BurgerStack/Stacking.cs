@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
-/// <summary>Sixteen toppings in sneakers wait on two stands. Pulled out and let go, up to ten leap out of theirs, and the top of the bun is the hat.</summary>
+/// <summary>Sixteen toppings in sneakers wait on two stands. Wherever the child lets one fall over the track, the bun runs to catch it: up to ten, and the top of the bun is its hat.</summary>
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;
     /// <summary>Who is in the team: as it stands ready, and as it looks from the side once it lies on the burger.</summary>
-    static readonly (Picture Ready, Picture Layer)[] team =
+    internal static readonly (Picture Ready, Picture Layer)[] Team =
     [
         (Vegetables.LettuceLeaf, Mains.LayerLettuce), (Vegetables.TomatoSlice, Mains.LayerTomato),
         (Vegetables.CucumberSlice, Mains.LayerCucumber), (Vegetables.OnionSlice, Mains.LayerOnion),
@@ -20,9 +20,10 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
     protected override async Task Steps()
     {
         Image[] stands = [new(this, Pictures.Tribune, -750, -60, 480), new(this, Pictures.Tribune, 750, -60, 480)];
-        (Picture Layer, Supply Slot)[] supplies = [.. team.Select((one, i) =>
+        (Picture Layer, Supply Slot)[] supplies = [.. Team.Select((one, i) =>
             (one.Layer, new Supply(stands[i / Seats], one.Ready, i % 2 * 196 - 98, 324 - 212 * (i % Seats / 2), 240, Pictures.Sneakers)))];
         var burger = new Burger(this, 0, -125);
+        var track = new Track(Game);
         var hat = new Item(this, Mains.BunTop, 560, -300, 300);
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
         Game.Treat = burger;
@@ -32,6 +33,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         await burger.Enter();
         await Enter(stands);
         await Stack();
+        track.Remove();
         Leave([enoughButton, .. stands]);
         burger.SlideTo(0);                           // the hat comes beside it
         await hat.Enter();
@@ -45,7 +47,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             var ready = OneOf(supplies.Select(static supply => supply.Slot.Ready));
             while (burger.Count < Highest)
             {
-                var taken = await Any(ready.Flung(new(170, -40)).Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf([enoughButton]).Pressed().Leaves());
+                var taken = await Any(ready.LetGoOn(track).Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
                 var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
                 slot.Refill();
@@ -65,5 +67,12 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
                 foreach (var friend in friends) friend.HoldBreath(5);
             }
         }
+    }
+
+    /// <summary>All between the stands, as high as a finger reaches.</summary>
+    sealed class Track(Game game) : Thing(game, order: Layers.Backdrop + 1)
+    {
+        public override Vector2 Extent => new(500, 540);
+        protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent);
     }
 }

@@ -22,6 +22,19 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         return [new Sliding(this), new Decorating(this)];
     }
 
+    /// <summary>What the pool bar has laid out on both sides.</summary>
+    protected override Task Finale()
+    {
+        (Picture Fruit, float X, float Y, float Size)[] all =
+            [(Sweets.Pineapple, -330, -250, 330), (Sweets.Watermelon, -560, -320, 290), (Sweets.Coconut, 330, -250, 250), (Sweets.Melon, 540, -320, 280)];
+        foreach (var (fruit, x, y, size) in all)
+        {
+            var item = new Item(this, fruit, x, y, fruit.WidthIn(size));
+            item.WhenTouched = () => item.Hop(80);
+        }
+        return base.Finale();
+    }
+
     /// <summary>Down a slide that isn't there, round and round.</summary>
     static Motion SlideRound(Thing rider, Vector2 goal, Vector2 way, float wide, float turns, float seconds) =>
         rider.ApproachTo(goal, part => (1 - part) * way + wide * MathF.Sin(part * turns * MathF.Tau) * Vector2.UnitX, seconds);
@@ -43,8 +56,8 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         Guest.ScaleTo(0.5f, 0.4f);
         await Guest.MoveToPlace(start, 0.4f);
         await SlideRound(Guest, Guest.Parent!.ToLocal(goal), start - goal, wide: 130, turns: 3, seconds: 0.9f);
-        Guest.PutOn(Glass.Inside, 0, 0);
-        (Guest.Order, Guest.Scale) = (60, new(0.46f, 0.9f));        // the skewer is behind her
+        Guest.PutOn(Glass.Inside, 0, 130);
+        (Guest.Order, Guest.Scale) = (60, new(0.72f));             // the skewer is behind her
         Play(Effects.Splash);
         Pipkin.Duck();
         await Glass.Squash(0.12f);

@@ -22,6 +22,7 @@ sealed class Slide : Thing
     public Slide(Thing panel, float x, float y) : base(panel, x, y, order: -1)
     {
         IsFixed = true;
+        _ = new Image(this, Pictures.SlidePole, 105, -75, 160, order: -10) { IsFixed = true, LetsPressesThrough = true };
         high = new Image(this, Pictures.SlideBack, width: Wide, order: -10) { IsFixed = true }.Height;
         _ = new Image(this, Pictures.SlideFront, width: Wide) { IsFixed = true, LetsPressesThrough = true };
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>Pulled out of its ring and let go, a fruit shoots up onto the slide. Seven slide down onto the skewer, and the cat's head follows each of them.</summary>
+/// <summary>Held under water, a fruit shoots up like a cork, onto the slide. Seven slide down onto the skewer, and the cat's head follows each of them.</summary>
 sealed class Sliding : Panel<FruitSkewerGame>
 {
     const float Ring = 210;
@@ -18,6 +18,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     readonly Character cat;
     readonly Particles drops;
     readonly List<Image> sent = [];                  // down the slide, and not taken back
+    Thing? ducked;
     bool isDone;                                     // nobody goes on with an empty skewer
 
     public Sliding(FruitSkewerGame game) : base(game)
@@ -42,13 +43,8 @@ sealed class Sliding : Panel<FruitSkewerGame>
         await Fetch(0, -371);
         Alongside(glass.Spear());
         await Enter(supplies);
-        var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).Flung(new(220, -60));
+        var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).HeldFor(0.35f, doing: Duck);
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
-        Allow(OneOf(supplies.Select(static supply => supply.Ready)).DroppedOn(OneOf([Game.Pipkin, cat])).TakesBack(), present =>
-        {
-            Refill(present.Item);
-            Alongside(present.Target.Taste(present.Item));
-        });
         while (sent.Count < Glass.Room) Send(await fruit.Saying(Voices.PutItIn).Quietly());
         Allow(fruit, Send);                          // the child may still change its mind
         Allow(OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count == Glass.Room)).Pressed().TakesBack(), BounceOff);
@@ -70,6 +66,16 @@ sealed class Sliding : Panel<FruitSkewerGame>
         sent.Add(fruit);
         Alongside(Whizz(fruit));
         if (!binButton.IsVisible) Alongside(binButton.PopUp());
+    }
+
+    /// <summary>As long as it is held, it goes deeper.</summary>
+    void Duck(bool isHeld)
+    {
+        if (isHeld) ducked = Game.Loop.Pointer.Held;
+        ducked?.ScaleTo(isHeld ? new Vector2(1.1f, 0.4f) : Vector2.One, isHeld ? 0.35f : 0.15f);
+        if (!isHeld) return;
+        Play(Effects.Bubble, speed: 0.8f);
+        drops.Burst(8, ducked!.Place);
     }
 
     void Refill(Image fruit) => supplies.Single(supply => supply.Ready == fruit).Refill();

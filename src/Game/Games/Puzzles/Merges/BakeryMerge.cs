@@ -140,7 +140,7 @@ public sealed class BakeryMerge : MergeGame
             flour.Burst(12, Dish.ToScene(0, -80));
             loaf.MoveTo(0, 60 * size - 40, 0.5f, ease: Ease.Back);
             await loaf.ScaleTo(size, 0.5f, ease: Ease.Back);
-            foreach (var friend in Friends) friend.Jump();
+            foreach (var friend in Friends) friend.Hop(60);
         }
         Play(Effects.BiteCrunchy);
     }

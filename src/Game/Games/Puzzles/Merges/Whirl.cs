@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him faster and faster, until he takes off. A stranger only gets dizzy.</summary>
+/// <summary>
+/// Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him faster and faster, until he takes off. A stranger only gets dizzy.
+/// </summary>
 sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
     const float Seconds = 0.5f, Fastest = 1500;      // degrees a second
@@ -24,7 +26,8 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     {
         while (true)
         {
-            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, round: new(80, 80)), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, round: new(80, 80)), OneOf([Riser]).DroppedOn(Twin).TakesBack())
+                .Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Twin || piece == Riser) break;
             Play(Effects.Whistle);
             piece.Wobble(25, 1);

@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Levels : Thing
 {
     const float Step = 96, Size = 76;
+    static readonly Picture hollow = Interface.StarEmpty.Recoloured(Palette.Cream, Palette.Iron);
     readonly StoredValues stored;
     readonly string key;
     readonly Image[] stars;
@@ -14,7 +15,7 @@ public sealed class Levels : Thing
         (stored, this.key) = (app.Backstage.Stored, key);
         Current = Completed < count ? Completed : app.Loop.Random.Next(count);
         stars = [.. Enumerable.Range(0, count).Select(i =>
-            new Image(this, i < Completed ? Interface.StarYellow : Interface.StarEmpty, (i - (count - 1) / 2f) * Step, 0, Size))];
+            new Image(this, i < Completed ? Interface.StarYellow : hollow, (i - (count - 1) / 2f) * Step, 0, Size))];
     }
 
     public int Current { get; }

@@ -8,6 +8,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
     static readonly (float Afar, Vector2 Near)[] seats = [(-710, new(-600, -270)), (710, new(600, -270)), (-870, new(-380, -330)), (870, new(380, -330))];
+    Item[] basket = [];                              // what will be on the table
     Item[] family = [];                              // all but who lives in this fruit
 
     /// <summary>So many have come out of their fruits so far, one kind after the other.</summary>
@@ -27,7 +28,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     {
         var house = (Fruit)Treat!;
         var ground = house.Outline().Low.Y - 10;
-        _ = new Image(this, Vessels.Tablecloth, 0, -330, 1400) { LetsPressesThrough = true };
+        foreach (var food in basket) food.Remove();
         foreach (var (picture, (x, y, size)) in house.Shell.Feast.Zip(plates))
         {
             var food = new Item(house, picture, x, 0, picture.WidthIn(size), order: 8 - (int)y / 10);
@@ -39,6 +40,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     /// <summary>Whoever was freed before looks on, and is ticklish.</summary>
     internal void Invite(Shell shut)
     {
+        _ = new Image(this, Vessels.Tablecloth, 0, -330, 1400, Layers.Backdrop + 1) { LetsPressesThrough = true };
+        basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 400 : 545), i < 2 ? -410 : -330, food.WidthIn(190), order: 9 - i))];
         family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
             new Item(this, one.First.Baby, one.Second.Afar, -215, 150, order: 7) { IsVisible = i < Freed })];
         foreach (var baby in family) baby.WhenTouched = () => Giggle(baby);

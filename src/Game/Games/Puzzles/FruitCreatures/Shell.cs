@@ -8,7 +8,7 @@ sealed record Shell(Picture Whole, Picture Roof, Picture Floor, Picture Inside, 
 
     public static readonly Shell[] All =
     [
-        new(Sweets.Orange, Pictures.OrangeTop, Pictures.OrangeBottom, Pictures.OrangeInside, Palette.Butter,
+        new(Sweets.Orange, Pictures.OrangeTop, Pictures.OrangeBottom, Pictures.OrangeInside, Palette.Orange,
             static (fruit, times) => fruit.KnockBack(times), [Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Banana]),
         new(Sweets.Watermelon, Pictures.WatermelonTop, Pictures.WatermelonBottom, Pictures.WatermelonInside, Palette.Coral,
             static (fruit, times) => fruit.Roll(times), [Sweets.CakeTwoTierPink, Sweets.JellyDomeRed, Sweets.MacaronGreen, Sweets.PopsicleGreen]),

@@ -14,7 +14,9 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>And who sleeps under this cover? The empty basket is over the panda, and the next time over Pipkin. But it's a better bed.</summary>
+    /// <summary>
+    /// And who sleeps under this cover? The empty basket is over the panda, and the next time over Pipkin. From under there come some more in nightcaps: it's a better bed.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         var (basket, place, size) = (Treat!, Treat!.Position, Treat!.Scale);
@@ -37,11 +39,17 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         basket.ScaleTo(size, 0.5f);
         await basket.JumpTo(place, 250, 0.5f, turn: 360);
         (basket.Turn, basket.IsOnTop) = (0, false);
-        sleeper.PutOn(((Vessel)basket).Inside);
-        await sleeper.JumpTo(new(0, 15), 60, 0.5f);
-        basket.Squash();
-        sleeper.Sleep();
+        Picture[] guests = [Sweets.GrapesPurple, Sweets.AppleGreen, Sweets.Banana, Sweets.Strawberry];
+        await InARow(guests.Index(), 0.2f, async guest =>
+        {
+            var food = new Image(((Vessel)basket).Inside, guest.Item, width: guest.Item.WidthIn(150), order: guest.Index);
+            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 70, order: 1);
+            food.Position = food.Parent!.ToLocal(sleeper.Place);
+            await food.JumpTo(new(80 * guest.Index - 120, 75 - 25 * (guest.Index % 2)), 200, 0.6f);
+            Play(Effects.DropSoft);
+        });
         Play(Effects.Snore);
+        await basket.Squash(0.08f, 1);
     }
 
     /// <summary>All stand where they will dance, and the basket grows between them.</summary>

@@ -14,7 +14,7 @@ sealed class Pond : Panel
 
     /// <summary>How many kinds there are, how many of each, what the water does with them, and whether some hide under their leaves.</summary>
     static readonly (int Kinds, int Each, Water Water, bool IsShy)[] levels =
-        [(2, 3, Water.Waves, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Whirl, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
+        [(2, 3, Water.Whirl, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Waves, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
 
     /// <summary>Of cream, round the cake's edge.</summary>
     static readonly Vector2[] dabs = [new(-142, 38), new(-76, 12), new(0, 3), new(76, 12), new(142, 38)];

@@ -13,8 +13,8 @@ sealed class Row : Thing
         _ = new Image(this, Pictures.Log, width: Wide) { IsFixed = true };
         for (var i = 0; i < size; i++)
         {
-            var free = new Image(this, Pictures.Blossom, Spot(i).X, Spot(i).Y, 0.9f * Slot) { Opacity = 0.7f, IsFixed = true };
-            _ = new Image(free, kind, width: kind.WidthIn(0.6f * Slot));
+            var free = new Image(this, Pictures.Blossom, Spot(i).X, Spot(i).Y, 0.9f * Slot) { Opacity = 0.85f, IsFixed = true };
+            _ = new Image(free, kind, width: kind.WidthIn(0.85f * Slot));
         }
     }
 

@@ -15,7 +15,9 @@ sealed class Tile : Image
     {
         (Kind, home, phase, IsVisible) = (kind, place, 6 * random.NextSingle(), false);
         leaf = new(pond, Pictures.Pad, place.X, place.Y - 0.08f * width, 1.2f * width) { IsFixed = true, IsVisible = false, Turn = random.Next(360) };
-        _ = new Image(this, kind, width: kind.WidthIn(0.64f * width)) { LetsPressesThrough = true };
+        var food = new Image(this, kind, width: kind.WidthIn(0.68f * width)) { LetsPressesThrough = true };
+        var (low, high) = food.Outline();
+        food.Position = -(low + high) / 2;
     }
 
     public Picture Kind { get; }

@@ -32,11 +32,13 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>He needs nobody to bring it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
 
-    /// <summary>With each star somebody else comes to the empty plate. And at last the ducklings swim in it.</summary>
+    /// <summary>With each star somebody else comes to the empty plate. And at last there is water in it, and the ducklings swim.</summary>
     protected internal override async Task LastBite()
     {
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
         var ducks = Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck).ToArray();
+        Play(Effects.PourWater);
+        await new Image(Dish, Pictures.PlateWater, 0, 12, 236, order: 1).PopUp();
         await InARow(ducks.Index(), 0.25f, one => Bathe(one.Item, 140 * ((one.Index + 0.5f) / ducks.Length - 0.5f)));
     }
 

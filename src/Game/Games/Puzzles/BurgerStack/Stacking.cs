@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
-/// <summary>Sixteen toppings in sneakers wait on two stands. Wherever the child lets one fall over the track, the bun runs to catch it: up to ten, and the top of the bun is its hat.</summary>
+/// <summary>
+/// Sixteen toppings in sneakers wait on two stands.
+/// Wherever the child lets one fall over the track, the bun runs to catch it: up to ten, and the top of the bun is its hat.
+/// </summary>
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;

@@ -56,8 +56,10 @@ sealed class Trapeze : MergePuzzle
 
     protected override void Advance(float seconds)
     {
-        foreach (var piece in Others.Where(piece => piece.Parent == roof))
+        for (var i = 1; i < Pieces.Count; i++)
         {
+            var piece = Pieces[i];
+            if (piece.Parent != roof) continue;      // it's on its way down
             piece.Ground = Hanging(piece);
             RopeOf(piece).Hang(Top(piece), piece.Position);
         }

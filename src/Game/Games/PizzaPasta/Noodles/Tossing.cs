@@ -49,7 +49,7 @@ sealed class Tossing : Panel
         ComeLater([gong, oil, .. bottles]);
     }
 
-    static Vector2 PlaceOf(int kind) => kind < 3 ? new(160 + 320 * kind, -145) : new(320 + 320 * (kind - 3), -360);
+    static Vector2 PlaceOf(int kind) => kind < 3 ? new(135 + 315 * kind, -145) : new(290 + 315 * (kind - 3), -360);
     Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y, 1.25f * kind.Width) { Needs = plates => plates.DroppedOn(stove) };
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 

@@ -30,8 +30,8 @@ sealed class Simmering : Panel<OvenPizzaGame>
         splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { LetsPressesThrough = true };
         portions =
         [
-            Float(Ingredient.Oil, -430, 190), Float(Ingredient.Garlic, -490, -70), Float(Ingredient.Ketchup, -160, 240),
-            Float(Ingredient.WaterForSauce, 130, 240), Float(Ingredient.Salt, 400, 200), Float(Ingredient.Pepper, 480, -60),
+            Float(Ingredient.Oil, -340, 200), Float(Ingredient.Garlic, -500, 0), Float(Ingredient.Ketchup, -120, 250),
+            Float(Ingredient.WaterForSauce, 110, 250), Float(Ingredient.Salt, 330, 200), Float(Ingredient.Pepper, 500, -20),
         ];
         _ = new Weightless(this, portions);
         ComeLater([stove, splat, .. portions]);

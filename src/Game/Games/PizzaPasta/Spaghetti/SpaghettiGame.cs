@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Spaghetti are wool, and the cat needs something warm for the winter.</summary>
 public sealed class SpaghettiGame : Game
 {
-    public SpaghettiGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Cat, Vessels.PlateBlue, 780)
+    public SpaghettiGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Cat, Vessels.PlateGreen, 780)
     {
         Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2) { HasShadow = false };
         Scarf = new(this);

@@ -10,7 +10,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     readonly Image grass;
     int followers;
 
-    public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Steel)
+    public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Crust)
     {
         grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
         Pie.Base.Picture = Mains.PizzaBase;

@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Launching : Panel
 {
     const int Pieces = 15;
-    const float Large = 1.4f;                        // so much larger than in the wok's company
+    const float Large = 1.4f;                        // plates, and what is on them
     static readonly Vector2 launcher = new(-560, -190), muzzle = launcher + new Vector2(0, 225);
     readonly Image mortar;
     readonly Item[] plates, vegetables;
@@ -20,7 +20,6 @@ sealed class Launching : Panel
         mortar = new(this, Pictures.Launcher, launcher.X, launcher.Y, 370, order: 3) { Scale = new(1.25f) };
         _ = new Image(mortar, Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(mortar, Pictures.LauncherMouth, width: mortar.Width, order: -2) { LetsPressesThrough = true };
-        _ = new Image(mortar, Pictures.Fuse, 0, -155, 110, order: 2) { LetsPressesThrough = true };
         plates = [.. Firework.All.Select((firework, i) => Lay(firework.Served.Emptied!, PlaceOf(i), Large * firework.Served.Width))];
         heaps = [.. Firework.All.Select((firework, i) => new Image(plates[i], firework.Heap, 0, 14 * Large, 143 * Large) { Scale = new(0) })];
         vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, PlaceOf(i), firework.Whole.WidthIn(160 * Large), order: 4))];

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>All that the cat ever wanted, and nobody has a tin-opener. At each blow some pasta leaps off its lid, and somebody looks out who was there before her.</summary>
 sealed class TunaTin : Vessel
 {
-    const float Wide = 560, Closed = 112, Deep = -190, High = 0, Hidden = 0.42f, Out = 0.85f;
+    const float Wide = 560, Closed = 112, Deep = -190, High = -50, Hidden = 0.42f, Out = 0.85f;
     readonly Image lid;
     readonly Character lodger;
     readonly Stack<Image> pasta;

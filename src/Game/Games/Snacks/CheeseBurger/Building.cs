@@ -23,6 +23,8 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         Game.OfferCherries();
         await Fetch(BurgerAt, -330, scale: 1.2f);
         await burger.Begin(Mains.BunBottom);
+        // So that patty and bun, both brown, are two.
+        Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
         await Lay(patty, pattyPlate, Voices.Meat, () => burger.LayAs(Game.Patty.Edge, patty, 0.15f));
         await burger.Takes(Sauce.Savoury[0], this, End, -220, Voices.Ketchup);
         Stretch();

@@ -9,7 +9,7 @@ public sealed class CheeseBurgerGame : Game
 
     public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateCoral, 560)
     {
-        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 845, -105, 200));
+        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 845, -165, 200));
         Treat = car = new(this, 0, -185) { IsVisible = false };
         _ = new Jukebox(this, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();

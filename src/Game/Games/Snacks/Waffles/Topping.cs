@@ -10,7 +10,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     static readonly (float X, float Y)[] corners = [(-289, 107), (289, 107), (-288, -44), (288, -44)];
 
     static readonly TabsLook lilies = new(Pictures.WaterLily, 142, new(872, 0), new(1100, 0), [.. Enumerable.Range(0, 5).Select(static i => new Vector2(0, 400 - 146 * i))],
-        Dragonflies);
+        Dragonflies) { Icon = 88 };
 
     /// <summary>They are looking for a pond, too, and carry their lily pads with them. What there is to choose from hangs on stems: pulled and let go, it dives.</summary>
     static TrayLook Dragonflies(int count)
@@ -18,7 +18,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         const float wide = 202;
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * wide, i % 2 == 0 ? -64 : -50))];
         var picture = new Collage($"{count} dragonflies", new(count * wide, 240), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y + 106, wide))]);
-        return new(picture, picture.Size.X, new(-40, 412), new(440, 950), 122, places) { Noise = Effects.Hum, Gone = new(-160, 950), Sway = 0.9f, Elastic = Palette.Leaf };
+        return new(picture, picture.Size.X, new(-40, 396), new(440, 950), 122, places) { Noise = Effects.Hum, Gone = new(-160, 950), Sway = 0.9f, Elastic = Palette.Leaf };
     }
 
     protected override async Task Steps()
@@ -48,10 +48,11 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
 
         async Task Flood(TrayChoice bottle, Sauce sauce)
         {
-            var look = Pictures.Syrup.Recoloured(Palette.Honey, sauce.Colour);
+            var colour = sauce.Colour == Palette.Lettuce ? Palette.Leaf : sauce.Colour;      // kiwi, on a yellow waffle
+            var look = Pictures.Syrup.Recoloured(Palette.Honey, colour);
             syrup[0].Wear(look);
             await bottle.PourOnto(syrup[0], sauce.Liquid);
-            drops = Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour);
+            drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);
             foreach (var (i, square) in syrup.Index())
             {
                 if (i > 0) square.Wear(look);

@@ -15,7 +15,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
 
     Vessel BasketFor(Picture vegetable, float x)
     {
-        var basket = new Vessel(this, Ware.Basket, x, -70, 290) { IsVisible = false };
+        var basket = new Vessel(this, Ware.Basket, x, -15, 290) { IsVisible = false };
         _ = new Image(basket, Interface.SlotRound, 0, -62, 128, order: 2);
         _ = new Image(basket, vegetable, 0, -62, 84, order: 3);
         return basket;
@@ -26,7 +26,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
         Game.Pipkin.PutOn(this, 480, 100);
         Game.Guest.PutOn(this, 780, 100);
         Game.Guest.Sleep();
-        Game.Frog.PutOn(this, -40, 147);
+        Game.Frog.IsVisible = false;                 // there is no room for him before the fence
         Alongside(Game.Guest.Enter());
         await Enter([.. plants.Select(static plant => plant.Basket)]);
         await Each(plants, static left => Any([.. left.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt), async plant =>
@@ -41,7 +41,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
     protected internal override void TidyUp()
     {
         Game.Pipkin.PutOn(Game, 480, 150);
-        Game.Frog.PutOn(Game, VeggieBurgerGame.AtFence.X, VeggieBurgerGame.AtFence.Y);
+        (Game.Frog.IsVisible, Game.Frog.Position) = (true, VeggieBurgerGame.AtFence);
     }
 
     // No, not here: a basket that waits for something else shakes itself.

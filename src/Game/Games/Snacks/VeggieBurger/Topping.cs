@@ -6,9 +6,9 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     static readonly Vector2 table = new(0, -330);
     static readonly (Picture Slice, Picture Layer, float Thick, Vector2 Pot, Vector2[] Sky)[] kinds =
     [
-        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f, new(-760, -110), [new(-265, 165), new(-225, 385)]),
-        (Vegetables.OnionSlice, Mains.LayerOnion, 0.07f, new(-560, -290), [new(-10, 225), new(25, 420)]),
-        (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f, new(760, -110), [new(270, 370)]),
+        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f, new(-760, -110), [new(-300, 150), new(-250, 350)]),
+        (Vegetables.OnionSlice, Mains.LayerOnion, 0.07f, new(-560, -290), [new(-30, 200), new(10, 375)]),
+        (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f, new(760, -110), [new(270, 345)]),
         (Vegetables.CapsicumYellowSlice, Mains.LayerPepper, 0.08f, new(560, -290), [new(235, 160)]),
     ];
     bool isCatching;
@@ -23,6 +23,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Serve(table.X, table.Y);
         await Enter(pots);
         await InARow(slices.Keys, 0.06f, static slice => slice.TakeOff());
+        Leave(pots);
         isCatching = true;
         // Where the burger is under one of them, that is meant.
         await Each(slices.Keys, left => Dish.DroppedOn(OneOf(left.Where(slice => slice.IsOverBurger || !left.Any(static other => other.IsOverBurger))))
@@ -32,7 +33,6 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
                 if (layer == Mains.LayerOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(slice.Place));
                 return Game.Burger.LayAs(layer, slice, thick);
             });
-        Leave(pots);
         await Next();
     }
 
@@ -42,9 +42,10 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Game.Snail.Mount();
     }
 
-    // What nobody holds up stands on the table.
+    // What nobody holds up stands on the table, and whoever holds it up sees all of it.
     protected override void Advance(float seconds)
     {
+        if (isCatching) Dish.Position = Vector2.Min(Dish.Position, new(float.MaxValue, 440 - Game.Burger.High));
         if (isCatching && !Game.Loop.Pointer.IsDown) Dish.Position = Vector2.Lerp(Dish.Position, table, Ease.Follow(8 * seconds));
     }
 }

@@ -31,7 +31,7 @@ public sealed class VeggieBurgerGame : Game
     protected override Panel[] LayTables() =>
     [
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),
-        new Payment(this, Faces.Frog, Vegetables.Carrot) { Taking = Pamper },
+        new Sowing(this),
     ];
 
     /// <summary>Up it grows in the beds, hops onto the table, and loses the leaf on its head.</summary>
@@ -57,7 +57,7 @@ public sealed class VeggieBurgerGame : Game
     }
 
     /// <summary>The rabbit has a slice for each of the frog's eyes, too: aah. At the third note or shape he lifts one, counts, and lets it flap shut.</summary>
-    async Task Pamper(Character frog, int taken)
+    internal async Task Pamper(Character frog, int taken)
     {
         spa ??= new(frog, eyesApart: 79, eyesHigh: 71);
         if (taken < 2) await spa.Cool(Guest.Place);

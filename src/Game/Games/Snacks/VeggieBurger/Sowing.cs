@@ -1,0 +1,63 @@
+namespace Pipkin.Games.Snacks.VeggieBurger;
+
+/// <summary>In a garden, money is sown. Up grows a plant, and what hangs on it is a carrot, and a receipt for who has sown a card.</summary>
+sealed class Sowing : Paying
+{
+    const float Bed = 640;
+    readonly VeggieBurgerGame game;
+    readonly Vessel pot;
+    readonly Image vine, receipt;
+    readonly Flat card;
+    readonly Flat[] notes;
+    int taken;
+
+    public Sowing(VeggieBurgerGame game) : base(game, (60, -310, 450), cashier: Faces.Frog)
+    {
+        this.game = game;
+        vine = new(this, Pictures.Vine, Bed, 45, 300, order: 2) { Fill = 0, FillFrom = FillFrom.Bottom };
+        pot = new(this, VeggieBurgerGame.FlowerPot, Bed, -270, 460, order: 3);
+        pot.Heap(Pantry.CocoaHeap, 0.95f).Stand();
+        receipt = new(this, Interface.Receipt, Bed - 130, 30, 190, order: 4) { Scale = Vector2.Zero };
+        card = new(this, Appliances.BankCard, 60, -310, 280);
+        notes = LayNotes(new(-60, -225), new(115, -70), 250);
+        Change = new(this, Vegetables.Carrot, Bed + 60, 90, 130, order: 6);
+        ComeLater([Change, card, .. notes]);
+    }
+
+    protected override async Task Pay()
+    {
+        Game.Finish();
+        if (await IsCard())
+        {
+            Alongside(card.SlideIn());
+            await card.DroppedOn(pot).Saying(Voices.PutItIn);
+            var growing = Sow(card, high: 1);
+            receipt.ScaleTo(1, 0.4f, delay: 0.6f);
+            await Wallet.PressShapes(async mark =>
+            {
+                Alongside(game.Pamper(Cashier, taken++));
+                await growing;
+                await Wallet.Print(receipt, mark);
+            });
+            return;
+        }
+        foreach (var note in notes) Alongside(note.SlideIn());
+        await Wallet.PutIn(notes, pot, note =>
+        {
+            Alongside(game.Pamper(Cashier, taken++));
+            return Sow(note, (float)taken / notes.Length);
+        });
+    }
+
+    /// <summary>Into the earth, and the plant is so much higher.</summary>
+    async Task Sow(Thing money, float high)
+    {
+        money.PutOn(pot.Inside);
+        money.TurnTo(90, 0.3f);
+        money.ScaleTo(0.35f, 0.3f);
+        await money.JumpTo(pot.Middle, 180, 0.35f).AndGone();
+        Play(Effects.DropSoft);
+        Play(Effects.Whistle, speed: 0.8f + 0.4f * high);
+        await vine.FillTo(high, 0.4f, ease: Ease.Back);
+    }
+}

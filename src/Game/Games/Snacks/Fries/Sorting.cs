@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Six potatoes stick in two beds. Four are pulled out by their green, and hop into the basket; in the other two somebody lives.</summary>
+/// <summary>Six potatoes stick in two beds. Four come into the basket, as heavy as they sit; in the other two somebody lives.</summary>
 sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
@@ -17,7 +17,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
         foreach (var house in houses) Alongside(house.LooksOut());
         Allow(OneOf(houses).PulledOut(), Refuse);
         var places = new Places(basket.Inside, (-110, 10), (100, 14), (-30, -30), (60, 55));
-        await Each(good, left => OneOf(left).Flung(new(0, 170)).Saying(Voices.Potato).Quietly(left.Count < good.Length), async potato =>
+        await Each(good, left => OneOf(left).DroppedOn(basket).Saying(Voices.Potato).Quietly(left.Count < good.Length), async potato =>
         {
             potato.ShakeOff();
             await places.Lay(potato, scale: 0.9f);

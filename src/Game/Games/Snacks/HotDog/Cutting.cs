@@ -11,7 +11,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         var embers = new Image(grill, Pictures.GrillGlowing, width: 800) { Opacity = 0, LetsPressesThrough = true };
         var (sizzle, steam, notes) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6), new Particles(grill, Sprays.Notes, y: 120, order: 7));
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Sky), 0, -382, 1560, order: 0) { HasShadow = false, Scale = new(1, Flat) };
-        Image[] keys = [.. Sausage.Kinds.Select((kind, i) => new Image(cloth, kind, 278 * (i - 2), 0, 250) { Scale = new(1, 1 / Flat) })];
+        Image[] keys = [.. Sausage.Kinds.Select((kind, i) => new Image(cloth, kind, 278 * (i - 2), 0, 266) { Scale = new(1, 1 / Flat) })];
         var knife = new Tool(this, Game.Blade, 390, -250);
         Game.Sausage.PutOn(grill, 0, 30);
         grill.Scale = new(0.65f);                    // as long as the keys need room

@@ -32,7 +32,7 @@ public sealed class ChristmasHamGame : Game
         holly.JumpTo(new(60, 190), 150, 0.5f);
     });
 
-    /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat.</summary>
+    /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat, and sweets for everybody.</summary>
     protected internal override async Task LastBite()
     {
         var snowman = new Image(Dish, Pictures.Snowman, 0, 110, 260, order: 6) { IsVisible = false };
@@ -44,5 +44,12 @@ public sealed class ChristmasHamGame : Game
         await After(0.5f);
         await snowman.PopUp();
         Play(Effects.Carol);
+        (Picture Picture, float X, float Y, float Width)[] sweets =
+            [(Sweets.GingerbreadDecorated, -250, 95, 230), (Sweets.CandyCane, 245, 110, 200), (Sweets.CookieStarIcingWhite, -130, 10, 135), (Sweets.OrangeSlice, 135, 8, 130)];
+        await InARow(sweets, 0.2f, one =>
+        {
+            Play(Effects.Pop);
+            Alongside(new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 8).PopUp());
+        });
     }
 }

@@ -185,7 +185,7 @@ public sealed class SalmonGame : Game
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
     }
 
-    /// <summary>So late! An empty plate is a good bed, and the moon is tired, too.</summary>
+    /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon.</summary>
     protected internal override async Task LastBite()
     {
         await new Image(Dish, Pictures.Pillow, 0, 75, 560, order: 3).PopUp();
@@ -198,6 +198,8 @@ public sealed class SalmonGame : Game
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
-        await sleeping;
+        var dream = new Image(Dish, Interface.ThoughtBubble, 250, 385, 290, order: 21);
+        _ = new Image(dream, Fish.Picture, 0, 25, 190, order: 1);
+        await Task.WhenAll(dream.PopUp(), sleeping);
     }
 }

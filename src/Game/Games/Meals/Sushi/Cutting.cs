@@ -10,7 +10,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 
     protected override async Task Steps()
     {
-        var fan = new Item(this, Pictures.Fan, air.X, -260, 420) { Turn = 180 };
+        var fan = new Item(this, Pictures.Fan, air.X, -290, 460) { Turn = 180, Scale = new(1, 0.7f) };     // it lies there
         var wind = new Particles(this, petals, air.X, -150, order: 2);
         (Filling Kind, Vessel Bowl, Food Food)[] vegetables = [.. Filling.All.Zip(bowlsAt, (kind, place) =>
         {

@@ -69,24 +69,27 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Pop);
     }
 
-    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and now he sees for the first time how high they are.</summary>
+    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it smiles: there is cheese for one more pancake. Now he sees for the first time
+    /// how high they are.</summary>
     protected internal override async Task LastBite()
     {
         Moon.TurnTo(-30, 0.6f);
-        Moon.PutOn(Dish);
-        Moon.Order = 20;
-        Moon.ScaleTo(1.15f, 0.6f);
-        await Moon.MoveTo(0, 130, 0.6f, ease: Ease.Back);
-        Play(Effects.DropPlate);
+        Moon.ScaleTo(1.05f, 0.6f);
+        await Moon.MoveTo(0, 290, 0.6f, ease: Ease.Back);
         Scarf.PutOn(Moon);
         Play(Effects.WhooshOut);
         Scarf.ScaleTo(0.8f, 0.8f);
         await Scarf.JumpTo(Vector2.Zero, 120, 0.8f, turn: -45);
         (Scarf.Picture, Scarf.Width, Scarf.Scale, Scarf.Turn) = (Pictures.Bandage, Moon.Width, Vector2.One, 0);
+        _ = new Image(Moon, Pictures.MoonFace, width: Moon.Width, order: 2);
         Play(Effects.Kiss);
         new Particles(Moon, Sprays.Hearts).Burst(6);
         Moon.Squash(0.15f, 0.6f);
-        await After(0.7f);
+        var pancake = new Image(Dish, Sweets.PancakeHalf, width: 430, order: 1) { Position = Dish.ToLocal(Moon.Place), Scale = new(0.3f) };
+        _ = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 1);
+        pancake.ScaleTo(1.05f, 0.7f);
+        await pancake.JumpTo(new(0, 50), 90, 0.7f, turn: 360);
+        Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);
         Guest.OpenMouth(1.2f);
         Play(Effects.Squeak);

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
-    const float Cord = -425, High = 135, Low = 45;                // how high their feet are
+    const float Cord = -400, High = 135, Low = 45;                // how high their feet are
     const int Seen = 3;                                           // so many hang there at a time
     const float Near = 0.75f;                                     // how large the moon is before the last climb
     static readonly MixingTool[] mixersAloft =
@@ -17,7 +17,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     {
         List<Portion> sinking = [];
         var bowl = new Vessel(this, CheesePancakeGame.Basket, 0, -210, 580, order: 2);
-        var handle = new Item(this, Pictures.Handle, Cord, 150, 170, order: 3) { HasShadow = false, IsLoose = false };
+        var handle = new Item(this, Pictures.Handle, Cord, 150, 210, order: 3) { HasShadow = false, IsLoose = false };
         var rope = new Rope(this, Palette.Cream);
         var flame = new Image(this, Interface.Flame, Cord, 490, 190) { Opacity = 0, LetsPressesThrough = true };
         var roar = new Noise(handle, Loops.StoveFire);
@@ -29,7 +29,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         looks[1].AddHerbs();
         var mixers = new MixerGrid(this, Game, mixersAloft) { Drive = Fly };
         ComeLater([bowl, handle, .. things, .. row]);
-        Stand(pipkin: -640, guest: 650);
+        Stand(pipkin: -765, guest: 650);
         Game.OfferMoon();
         Alongside(Game.Guest.Enter());
         Game.Moon.Scale = new(CheesePancakeGame.FarAway);

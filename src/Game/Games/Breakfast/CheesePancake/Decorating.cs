@@ -9,7 +9,7 @@ sealed class Decorating : PancakeDecoration
     static readonly TrayLook cloud = new(Pictures.Cloud, 640, new(-95, 390), new(1400, 390), Size: 110,
         [.. TrayLook.Row(3, 145, x: -8, y: 56), .. TrayLook.Row(3, 160, x: -8, y: -66)]) { Gone = new(-1400, 390), Sway = 0.7f, Noise = Effects.WhooshIn };
     static readonly TrayLook sandbags =
-        TrayLook.Held(Pictures.Sandbag, 150, toppings.Length, y: -23, size: 105, new(-40, -388)) with { Shut = new(-40, -900), Gone = new(-40, -900), Noise = Effects.DropSoft };
+        TrayLook.Held(Pictures.Sandbag, 190, toppings.Length, y: -29, size: 133, new(-120, -410)) with { Shut = new(-40, -900), Gone = new(-40, -900), Noise = Effects.DropSoft };
     const int Down = 5;                              // so many toppings bring it there
     static readonly Vector2 onBasket = new(742, 92);
     readonly CheesePancakeGame game;
@@ -25,8 +25,8 @@ sealed class Decorating : PancakeDecoration
         Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table
         Stand(pipkin: -560, guest: 435);
         game.OfferMoon();
-        await Fetch(0, -190);
-        await Dish.MoveTo(0, -190);
+        await Fetch(0, -135);
+        await Dish.MoveTo(0, -135);
     }
 
     /// <summary>A sandbag runs out for as long as a finger stays on it, or carries what is in it along the pancake.</summary>

@@ -17,10 +17,10 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 2) { IsVisible = false, LetsPressesThrough = true };
         var steam = new Particles(pan, Sprays.Steam, y: 60, order: 2);
         var sizzle = new Noise(pan, Loops.Sizzle);
-        var oil = new Portion(this, Ingredient.Oil, pan, 770, -250);
+        var oil = new Portion(this, Ingredient.Oil, pan, 770, -250) { Needs = static choice => choice.HeldFor(0.5f) };
         var bowl = new Vessel(this, CheesePancakeGame.Basket, 395, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -370, 150) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
+        var ladle = new Item(this, Vessels.LadleBatter, 700, -330, 190, order: 4);
         var balloon = new Item(this, Garden.Balloon, 330, -225, 190) { HasShadow = false };
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
@@ -31,7 +31,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await FallDown();
         await Portion.GoIn(oil);
         await ladle.Enter();
-        await ladle.EmptiedOn([pan], _ => pancake.Spread(), Voices.PourItIn);
+        await ladle.RubbedOn(pan, 900, filling: Draw).Saying(Voices.PourItIn).ShownAtOnce();
         Leave(bowl, ladle);
         Alongside(balloon.PopUp());
         await pancake.Become(1.5f);
@@ -47,6 +47,9 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         pan.MoveTo(sky, 0.6f);                                        // and cold again
         await Dish.MoveTo(0, -270, scale: 1);
         await Next(Dish);
+
+        // The further the ladle goes round, the larger it is.
+        void Draw(float part) => (pancake.IsVisible, pancake.Scale) = (true, new(0.2f + 0.8f * part));
 
         // Everybody bounces.
         async Task FallDown()

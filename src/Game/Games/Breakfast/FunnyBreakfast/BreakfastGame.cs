@@ -58,7 +58,7 @@ public sealed class BreakfastGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, 0.6f, turn: 360);
     }
 
-    /// <summary>A round plate without a face is an alarm clock, and only now it rings.</summary>
+    /// <summary>A round plate without a face is an alarm clock, and only now it rings. Up pops the next toast.</summary>
     protected internal override async Task LastBite()
     {
         await new Image(Dish, Pictures.Clock, 0, 70, 720) { IsVisible = false }.PopUp();
@@ -69,5 +69,8 @@ public sealed class BreakfastGame : Game
             Dish.Wobble(ring % 2 == 0 ? 7 : -7, 0.15f);
             await Dish.Hop(25, 0.15f);
         }
+        Play(Effects.ToasterPop);
+        foreach (var side in new[] { -1, 1 })
+            Alongside(new Image(this, Mains.BreadSliceToasted, 200 * side, -250, 300, order: 2).JumpTo(new(430 * side, -330), 420, 0.7f, turn: -345 * side));
     }
 }

@@ -38,10 +38,9 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
             await bee.SlideTo(230 - 90 * lick, 0.35f);
         }
         Play(Effects.Hum, speed: 0.6f);
-        await bee.Hop(90, 0.7f);
+        await bee.JumpTo(new(-620, -330), 90, 0.7f);                   // she can't fly any more
         Play(Effects.DropSoft);
-        Dish.Squash(0.12f);
-        Alongside(new Image(this, Pantry.HoneyJarOpen, 285, -130, 230, bee.Order) { IsVisible = false }.PopUp());       // for later
+        Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 130, 300, order: 3) { IsVisible = false }.PopUp());           // for later
         await bee.Squash(0.25f);
     }
 }

@@ -74,22 +74,26 @@ public sealed class OmeletteGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.6f);
     }
 
-    /// <summary>She has waited long enough: out of the very small egg comes a very small rabbit.</summary>
+    /// <summary>She has waited long enough: out of the very small egg comes a chick, and out of its shell, as everything here, one more omelette.</summary>
     protected internal override async Task LastBite()
     {
         var nest = egg!.Parent!;
-        nest.ScaleTo(2.2f, 0.6f);
-        await nest.JumpTo(new(0, -200), 200, 0.6f);
+        nest.ScaleTo(1.7f, 0.6f);
+        await nest.JumpTo(new(-660, -330), 240, 0.6f);
         Play(Effects.Knock);
         await egg.Wobble(25, 0.8f);
-        Play(Effects.EggCrack);
+        Crack(egg.Place);
         egg.IsVisible = false;
-        var baby = new Character(nest, Faces.Rabbit, 0, 62, 140, order: -1);
-        _ = new Image(baby, Pantry.EggWhiteShellLeft, 6, 62, 66, order: 4) { Turn = 180 };
-        (baby.Left.IsVisible, baby.Right.IsVisible) = (false, false);                    // they are in the nest
-        await baby.PopUp();
-        Celebration.Burst(baby.Place, 20);
-        baby.Cheer(3);
+        var chick = new Image(nest, Pictures.Chick, 0, 85, 150, order: -1) { IsVisible = false };
+        Alongside(chick.PopUp());
+        Play(Effects.Squeak, speed: 1.4f);
+        Celebration.Burst(chick.Place, 20);
+        var omelette = new Image(Dish, Mains.OmeletteFolded, width: 430, order: 1) { Position = Dish.ToLocal(chick.Place), Scale = new(0.2f) };
+        omelette.ScaleTo(1, 0.7f);
+        await omelette.JumpTo(new(0, 62), 330, 0.7f, turn: -360);
+        Play(Effects.DropPlate);
+        new Particles(Dish, Sprays.Steam, y: 100, order: 6) { Flows = true }.Burst(4);
         Guest.Cheer(3);
+        await chick.Hop(60);
     }
 }

@@ -96,9 +96,11 @@ public sealed class PancakeGame : Game
         var pancake = new Bites(this, 0, 1500, face, order: 5) { Crumb = Palette.Cream };
         _ = new Image(pancake, Pictures.GreatPancake, width: wide);
         _ = new Image(pancake, Sauce.Sweet[2].Puddle, 0, -20, 0.66f * wide, order: 1);
-        _ = new Image(pancake, Pantry.ButterPat, 0, 120, 320, order: 2);
-        _ = new Image(pancake, Sweets.StrawberryHeap, -260, 40, 300, order: 2);
-        _ = new Image(pancake, Sweets.BlueberryHeap, 260, 40, 280, order: 2);
+        foreach (var (picture, x, y, width) in new[] { (Pantry.ButterPat, 0, 105, 320), (Sweets.StrawberryHeap, -235, 25, 300), (Sweets.BlueberryHeap, 235, 25, 280) })
+        {
+            _ = new Image(pancake, Interface.Shadow, x, y - 0.2f * width, 1.15f * width, order: 2);
+            _ = new Image(pancake, picture, x, y, width, order: 3);
+        }
         await pancake.MoveTo(0, -95, 0.9f, ease: Ease.In);
         Play(Effects.DropPlate);
         await pancake.Squash(0.06f, 0.5f);

@@ -13,7 +13,7 @@ sealed class Tossing : Panel<PancakeGame>
 
     public Tossing(PancakeGame game) : base(game)
     {
-        bowl = new(this, PancakeGame.Trampoline, -440, -210, 620, order: 2);
+        bowl = new(this, PancakeGame.Trampoline, -330, -220, 600, order: 2);
         things =
         [
             Stand(Ingredient.Sugar, 510, -200), Stand(Ingredient.Milk, 680, -200), Stand(Ingredient.Salt, 330, -440), Stand(Ingredient.Egg, 550, -440),
@@ -28,8 +28,8 @@ sealed class Tossing : Panel<PancakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 0);
-        Alongside(Game.Beggar.Hope(-845));
+        Stand(pipkin: 80);
+        Alongside(Game.Beggar.Hope(-825));
         await Enter([bowl, .. things]);
         // Wherever the child touches the bowl, it is the turn of the next one.
         await Each(things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(bowl), bowl.PressedFor(() => left[0])).Saying(left[0].Kind.Name),

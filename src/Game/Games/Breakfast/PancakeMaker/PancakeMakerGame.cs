@@ -56,5 +56,23 @@ public sealed class PancakeMakerGame : Game
         })], seconds, Ease.Linear);
     }
 
-    protected internal override Task LastBite() => Patches.Paint(Pancakes.ToScene(0, -40));
+    /// <summary>The plate makes room for the two painted faces, and before each of them lies a pancake that has got one, too.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Patches.Paint(Pancakes.ToScene(0, -40));
+        Pancakes.Leave();
+        foreach (var friend in Friends)
+        {
+            friend.MoveTo(friend == Guest ? 320 : -320, 190, 0.6f);
+            friend.ScaleTo(1.2f, 0.6f, ease: Ease.Back);
+        }
+        await InARow([-320, 320], 0.25f, async x =>
+        {
+            var pancake = new Item(this, Sweets.PancakeBaked, x, 900, 500, order: 2);
+            _ = new Image(pancake, Pictures.SmilingSyrup, 0, 22, 330, order: 1);
+            await pancake.MoveTo(x, -280, 0.5f, ease: Ease.In);
+            Play(Effects.ButterPlop);
+            await pancake.Squash(0.15f);
+        });
+    }
 }

@@ -1,14 +1,19 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
-/// <summary>Into the oven, and inside and outside all is golden.</summary>
+/// <summary>They are put to bed in the oven: tucked in, and stroked until they sleep. Inside and outside all turns golden.</summary>
 sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
-    static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.StoneOvenDoorClosed, Pictures.StoneOvenDoorOpen) { Floor = -200 };
+    static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.QuiltDrawnUp, Pictures.QuiltFolded) { Floor = -200 };
     static readonly (Vector2 Place, float Scale) inItsWall = (new(716, 92), 0.62f);
 
     protected override async Task Steps()
     {
-        var oven = new Oven(this, 640, -50, look: stone) { Meanwhile = () => Game.Moon.Bake(Machine.Seconds) };
+        var oven = new Oven(this, 640, -50, look: stone)
+        {
+            Meanwhile = () => Game.Moon.Bake(Machine.Seconds),
+            Starts = static oven => oven.HeldFor(0.7f, filling: part => oven.Scale = new(1 + 0.03f * MathF.Sin(part * MathF.Tau))).ShownAtOnce(),
+        };
+        oven.Door.Latch = leaves => leaves.RubbedOn(oven, 130).ShownAtOnce();
         ComeLater(oven);
         Stand(pipkin: -650, guest: -330);
         Alongside(Game.Moon.Climb(1));

@@ -95,12 +95,12 @@ public sealed class CroissantsGame : Game
     /// <summary>At this hour even a mouthful comes on its pillow.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.Pillow, 170, above: -50, high: 30);
 
-    /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep lies down on the plate.</summary>
+    /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep still lies in bed, and there is fresh breakfast.</summary>
     protected internal override async Task LastBite()
     {
         await goingHome;
-        var sheep = new Image(Dish, Pictures.Sheep, 0, 78, 330, order: 3) { IsVisible = false };
-        _ = new Image(sheep, Pictures.Pillow, 20, -95, 330, order: 1) { Scale = new(1, 0.5f) };
+        var sheep = new Image(this, Pictures.Sheep, -700, -300, 300, order: 3) { IsVisible = false };
+        _ = new Image(sheep, Pictures.Pillow, 20, -86, 300, order: 1) { Scale = new(1, 0.5f) };
         Alongside(Bring(sheep));
         Moon.FadeTo(0, 0.6f);
         Sky.Dawn();
@@ -108,6 +108,10 @@ public sealed class CroissantsGame : Game
         _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
         Play(Effects.Yawn);
         await sun.MoveTo(0, -25, 1, ease: Ease.Back);
+        var croissant = new Image(Dish, Sweets.CroissantBaked, 0, 900, 400, order: 2);
+        await croissant.MoveTo(0, 100, 0.5f, ease: Ease.In);
+        Play(Effects.DropSoft);
+        croissant.Squash(0.2f);
         await sun.Wobble(8);
     }
 }

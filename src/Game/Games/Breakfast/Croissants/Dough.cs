@@ -20,9 +20,9 @@ sealed class Dough : Panel<CroissantsGame>
     public Dough(CroissantsGame game) : base(game)
     {
         cradle = new(this, -270, -210);
-        fence = new(this, hurdle, 128, -345, 218);
-        Portion flour = Tired(Ingredient.Flour, 360, 250, Palette.Sky), salt = Tired(Ingredient.Salt, 545, 130, Palette.Plum);
-        Portion pat = Tired(butter, 845, 130, Palette.Pink), pepper = Tired(Ingredient.Pepper, 690, 130, Palette.Leaf);      // falls into the middle of the flour
+        fence = new(this, hurdle, 150, -335, 275);
+        Portion flour = Tired(Ingredient.Flour, 405, 250, Palette.Sky), salt = Tired(Ingredient.Salt, 578, 130, Palette.Plum);
+        Portion pat = Tired(butter, 855, 130, Palette.Pink), pepper = Tired(Ingredient.Pepper, 712, 130, Palette.Leaf);      // falls into the middle of the flour
         sheep = [flour, salt, pepper, pat];
         Content[] looks = [cradle.Fill(Vessels.BowlFillDoughLumps), cradle.Fill(Vessels.BowlFillDough)];
         mixing = new(this, MixingTool.HandMixer, cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };

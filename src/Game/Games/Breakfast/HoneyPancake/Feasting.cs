@@ -22,7 +22,7 @@ sealed class Feasting : PancakeDecoration
         hive = new(this, Pictures.Hive, 780, 325, 230);
         dipper = new(this, drawing, 620, -85, order: 0) { HasShadow = false };
         jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
-        bees = [.. loads[..4].Select((load, i) => new Porter(game, load, -370 + 172 * i) { IsVisible = false })];
+        bees = [.. loads[..4].Select((load, i) => new Porter(game, load, -335 + 180 * i) { IsVisible = false })];
         ComeLater(jar, dipper);
     }
 

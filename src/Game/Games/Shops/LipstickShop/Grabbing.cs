@@ -65,20 +65,24 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
 
     void Buy(Article article)
     {
-        left.Remove(article);
-        if (above.TryDequeue(out var next))
-        {
-            next.Position = new(article.Rest.X, article.Foot + next.Scale.Y * next.Height / 2);
-            Alongside(next.DropIn());
-        }
+        TakeOut(article);
         all = Task.WhenAll(all, Take(article));
         if (LipstickShopGame.IsLipstick(article.Goods) && left.Find(static other => LipstickShopGame.IsLipstick(other.Goods)) is { } other) Alongside(PutOn(other));
+    }
+
+    /// <summary>The next thing drops into its place.</summary>
+    void TakeOut(Article article)
+    {
+        left.Remove(article);
+        if (!above.TryDequeue(out var next)) return;
+        next.Position = new(article.Rest.X, article.Foot + next.Scale.Y * next.Height / 2);
+        Alongside(next.DropIn());
     }
 
     /// <summary>The other lipstick is Pipkin's.</summary>
     async Task PutOn(Article lipstick)
     {
-        left.Remove(lipstick);
+        TakeOut(lipstick);
         lipstick.LetsPressesThrough = true;
         await Passing(lipstick).JumpOnto(Game.Pipkin, 112, -165, 0.75f, height: 200);
         game.Kisses.PutOn(Game.Pipkin, Palette.Red);

@@ -18,8 +18,8 @@ sealed class Saucing : Panel<FarfalleGame>
         oil = Stand(Ingredient.Oil, 95, 150);
         sauce =
         [
-            Stand(Ingredient.Chili, 305, 220), Stand(Ingredient.Herbs, 490, 120),
-            Stand(Ingredient.Garlic, 670, 220), Stand(Ingredient.TomatoPaste, 860, 150),
+            Stand(Ingredient.Chili, 275, 240), Stand(Ingredient.Herbs, 470, 140),
+            Stand(Ingredient.Garlic, 665, 240), Stand(Ingredient.TomatoPaste, 865, 160),
         ];
         cheese = new(this, Pantry.CheeseWedge, 620, -300, 260, order: 7);
         red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };

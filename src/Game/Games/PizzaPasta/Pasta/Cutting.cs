@@ -14,7 +14,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         Food[] vegetables = [.. Kinds.Select((kind, i) =>
             new Food(basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
         var plate = new Item(this, Vessels.PlateYellow, hanging.X, -360, 460) { IsLoose = false };
-        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, 290 + 280 * (i % 2), i < 2 ? -150 : -360, 260))];
+        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, 290 + 280 * (i % 2), i < 2 ? -195 : -382, 250))];
         Stand(pipkin: -470, guest: 220);
         foreach (var (food, kind, bowl) in vegetables.Zip(Kinds, bowls))
         {

@@ -30,10 +30,14 @@ sealed class Rodeo : Vessel
     {
         rides++;
         var (home, size) = (friend.Position, friend.Scale);
-        await GetIn(friend, 0, 0.85f);
+        await hideout.Swallow(friend, 0.25f);
+        friend.PutOn(Inside, 0, 0);
+        friend.Scale = new(0.1f);
+        friend.Cheer(2);
+        await Sit(friend, 0.85f);
         Alongside(friend.Taste(slices.Pop()));
         await Buck(2 + rides / 2);
-        await Sit(friend, 0, 0.1f);
+        await Sit(friend, 0.1f);
         await hideout.GiveBack(friend, home, size: size);
     }
 
@@ -58,20 +62,11 @@ sealed class Rodeo : Vessel
         return foal.Trot(steps, Beat, high: 30 + 15 * rides);
     }
 
-    async Task GetIn(Character friend, float x, float size)
-    {
-        await hideout.Swallow(friend, 0.25f);
-        friend.PutOn(Inside, x, 0);
-        friend.Scale = new(0.1f);
-        friend.Cheer(2);
-        await Sit(friend, x, size);
-    }
-
     // On the same foot, however large somebody is.
-    static async Task Sit(Character friend, float x, float size)
+    static async Task Sit(Character friend, float size)
     {
         const float seat = 20, foot = 212, seconds = 0.22f;
         friend.ScaleTo(size, seconds);
-        await friend.MoveTo(x, seat + foot * size, seconds);
+        await friend.MoveTo(0, seat + foot * size, seconds);
     }
 }

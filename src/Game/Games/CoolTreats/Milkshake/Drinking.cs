@@ -10,16 +10,26 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (glass, cook, cat) = (Game.Glass, Game.Pipkin, Game.Guest);
-        Serve(0, -340);
+        Serve(0, -350, scale: 1.35f);
         Stand(pipkin: -480, guest: 480);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
         var held = new Dictionary<Image, Arm> { [Game.Straw] = cook.Left, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cat.Right };
         var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn));
-        foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, arm == cook.Left || arm == cook.Right ? cook : cat));
-        await Each(held.Keys, left => OneOf(left).Flung(new(0, -170)).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
+        foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, OwnerOf(arm)));
+        await Each(held.Keys, left => Any([.. left.Select(Tickled)]).Saying(Voices.DecorateIt).ShownAtOnce().Quietly(left.Count < held.Count), Land);
         cat.Likes = cook.Likes = thing => thing == glass;
         await Sip(await glass.DroppedOn(OneOf<Character>([cat, cook])).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
+
+        Character OwnerOf(Arm arm) => arm == cook.Left || arm == cook.Right ? cook : cat;
+
+        Invitation<Image> Tickled(Image finery) => OneOf([finery]).RubbedOn(finery, 260, doing: isTickled =>
+        {
+            if (!isTickled) return;
+            Play(Effects.Giggle);
+            OwnerOf(held[finery]).Wobble(7, 0.8f);
+            finery.Wobble(14, 0.8f);
+        });
 
         // The other one has a straw that is long enough.
         Task Sip(Character friend)
@@ -49,7 +59,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         }
     }
 
-    /// <summary>Somebody has it ready, and his arm is like rubber: however far it is pulled, the paw goes with it until the child lets go.</summary>
+    /// <summary>Somebody has it ready, and holds it tight until his paw is tickled.</summary>
     async Task HoldUp(Image finery, Arm arm, Character friend)
     {
         finery.PutOn(Game);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>A thick, pale, slow milkshake, and a cat who slips on whatever falls off the counter and would never admit it.</summary>
+/// <summary>A thick, slow milkshake, and a cat who slips on whatever falls off the counter and would never admit it.</summary>
 public sealed class MilkshakeGame : Game
 {
     static readonly int[] boogie = [0, 2, 4, 5, 7, 5, 4, 2];
@@ -11,6 +11,7 @@ public sealed class MilkshakeGame : Game
 
     public MilkshakeGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Cat, Vessels.PlateTeal, 460)
     {
+        _ = new Image(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Mist), 0, -284, 1640, Layers.Backdrop + 2) { IsFixed = true, Opacity = 0.7f };
         Floor = new(this);
         tune = new(this, notes, jukebox.X, jukebox.Y, Layers.Friends);
         Glass = new(Dish, Ware.ShakeGlass, 0, 0, 270, order: 2);
@@ -83,7 +84,7 @@ public sealed class MilkshakeGame : Game
         Guest.Cheer(2);
     }
 
-    /// <summary>The empty glass slips, too, and is a hat. It isn't quite empty: something as thick as that takes its time.</summary>
+    /// <summary>The empty glass slips, too, and is a hat. It isn't quite empty: something as thick as that takes its time. And who wants another one needs no glass at all.</summary>
     protected internal override async Task LastBite()
     {
         const float size = 0.38f;
@@ -98,7 +99,9 @@ public sealed class MilkshakeGame : Game
         await After(0.7f);
         Play(Effects.ButterPlop, speed: 0.7f);
         Alongside(Splash(Guest));
-        Alongside(new Image(Dish, Fruit.Peel, 0, 45, 210, order: 2) { IsVisible = false }.PopUp());        // for the next one who comes by
+        var fruit = new Image(Dish, Fruit.Whole, 0, 150, 310, order: 2) { IsVisible = false };
+        _ = new Image(fruit, Vessels.Straw, 80, 190, 150, order: -1) { Turn = -12 };
+        Alongside(fruit.PopUp());
         Pipkin.Cheer(3);
         await Pipkin.Clap(4);
     }

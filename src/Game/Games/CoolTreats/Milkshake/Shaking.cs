@@ -12,13 +12,12 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
-        _ = new Image(this, Vessels.Tablecloth, 0, -290, 1560, order: -1) { IsFixed = true, Opacity = 0.5f };
         var shaker = new Shaker(this, 0, -165);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
         var ice = new Portion(this, Ingredient.Ice, shaker, -400, -240);
         Portion[] portions =
         [
-            new(this, Ingredient.Milk, shaker, -690, -230), ice, new(this, Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker, 400, -280),
+            new(this, Ingredient.Milk with { Colour = Palette.Cream }, shaker, -690, -230), ice, new(this, Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker, 400, -280),
             new(this, Ingredient.Sugar, shaker, 720, -230),
         ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
@@ -31,6 +30,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             await Each(portions, static left => OneOf(left).Played().Saying(left[0].Kind.Name), async portion =>
             {
                 await Skid(portion);
+                if (shaker.HoldsDrink) shaker.Lift(0.3f, isFilling: false);
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
             });
             Alongside(Fetch(-660, -340));

@@ -5,14 +5,14 @@ static class Display
 {
     const float Wide = 660, Cone = 130, Size = 116;
 
-    public static TabsLook Scoops { get; } = new(Sweets.IceCreamScoopStrawberry, 150, new(855, 0), new(1150, 0),
-        [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 334 - 106 * i))], static count => Rack(count) with { IsSpread = true });
+    public static TabsLook Scoops { get; } = new(Sweets.IceCreamScoopVanilla, 186, new(835, 0), new(1150, 0),
+        [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 352 - 124 * i))], static count => Rack(count) with { IsSpread = true });
     /// <summary>On which the scoops are piled up.</summary>
     public static Picture Stand { get; } = new Collage("stand for scoops", new(290, 560), (Interface.Shadow, 0, -262, 210), (Vessels.EggCupBack, 0, -160, 220),
         (Sweets.ConeWaffle, 0, 0, 290), (Vessels.EggCupFront, 0, -160, 220));
 
     /// <summary>Three things to work with, under an awning.</summary>
-    public static TrayLook Shelf(float x = 0) => new(Pictures.Shelf, 690, new(x, 408), new(x, 900), 156, TrayLook.Row(3, 195, y: -8)) { Noise = Effects.DropSoft };
+    public static TrayLook Shelf { get; } = new(Pictures.Shelf, 690, new(0, 408), new(0, 900), 156, TrayLook.Row(3, 195, y: -8)) { Noise = Effects.DropSoft };
 
     public static TrayLook Rack(int count)
     {

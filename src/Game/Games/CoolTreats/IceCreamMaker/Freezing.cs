@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>The mixture freezes, and so does the fox's tail, until the child turns the cold off.</summary>
+/// <summary>The mixture freezes, and so does the fox's tail: he paints the freezer with it, until it is stiff and somebody rubs it warm.</summary>
 sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
     static readonly Equipment<Palette> freezers = new("IceCream", "Freezer", Freezer.Look, Palette.Sky, Palette.Pink, Palette.Teal);
@@ -12,14 +12,20 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Stand(pipkin: -640);
-        var freezer = new Freezer(this, 480, -130) { IsVisible = false, CountsFrom = 10 };
+        var freezer = new Freezer(this, 480, -130) { IsVisible = false, CountsFrom = 10, Stops = _ => Game.Tail.RubbedWarm() };
         freezer.Meanwhile = Freeze;
         Stand(guest: -60);
         await bowl.Enter();
-        Alongside((await freezers.TryOn(freezer, Display.Shelf(x: 480), colour => freezer.Colour = colour)).EndsOnce(() => freezer.Door.IsOpen));
+        Alongside((await freezers.TryOn(freezer, Game.Tail.Brush.Pressed(), Paint)).EndsOnce(() => freezer.Door.IsOpen));
         await freezer.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         freezer.Leave();
         await Next();
+
+        void Paint(Palette colour)
+        {
+            Game.Tail.Flick();
+            freezer.Colour = colour;
+        }
 
         async Task Freeze()
         {

@@ -1,13 +1,12 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>Fruit and sugar go in on top. While its lever is pulled, soft ice comes out below, and a cone goes round under it.</summary>
+/// <summary>Fruit and sugar go in on top, and its lever is cranked until it whirls. Later, while that is pulled, soft ice comes out below, and a cone goes round under it.</summary>
 sealed class SoftIceMachine : Machine
 {
-    const float Wide = 560, High = 780, Foot = -445, Head = 228, Far = 0.72f, Near = 1.04f, ConeScale = 0.55f, Up = 0, Down = -85;
+    const float Wide = 560, High = 780, Foot = -445, Head = 228, Far = 0.72f, Near = 1.04f, ConeScale = 0.55f, Up = 0, Down = -85, Rounds = 720;
     static readonly Vector2 mouth = new(0, 104), stand = new(0, -112);
     static readonly (Picture Scoop, Palette Colour)[] creams =
         [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Cocoa), (Sweets.IceCreamScoopMint, Palette.Teal)];
-    readonly PushButton button;
     readonly Image lever, cover;
     readonly Noise motor;
     readonly Content mixture;
@@ -25,8 +24,8 @@ sealed class SoftIceMachine : Machine
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
         lump = fruit.Scoop;
         mixture = Hopper.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
-        Switch = button = new PushButton(this, 0, Head, 110);
-        lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
+        Switch = lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
+        Starts = _ => lever.RubbedOn(lever, 500, filling: part => lever.Turn = -Rounds * part).ShownAtOnce();
         motor = new(this, Loops.MixerMotor, volume: 0.5f);
         colour = fruit.Colour;
         flavours = [.. creams.Prepend((fruit.Scoop, fruit.Colour))];
@@ -53,14 +52,18 @@ sealed class SoftIceMachine : Machine
         await bowl.TipOnto(mixture, lump);
     }
 
-    protected override Task Show(bool isOn) => button.Show(isOn);
+    protected override async Task Show(bool isOn)
+    {
+        Play(Effects.Lever);
+        if (!isOn) await lever.TurnTo(MathF.Round(lever.Turn / 360) * 360, 0.3f, ease: Ease.Back);
+    }
 
     /// <summary>It comes so near that only the cone matters, and shows what it has to give.</summary>
     public async Task ComeNear(Cone cone)
     {
         await cone.JumpOnto(this, stand.X, stand.Y, ConeScale);
         cone.Order = 5;
-        button.IsVisible = false;
+        lever.Turn = Up;
         Play(Effects.WhooshIn);
         ScaleTo(Near, 0.7f, ease: Ease.InOut);
         await MoveTo(0, Foot + Near * High / 2, 0.7f, ease: Ease.InOut);
@@ -105,6 +108,8 @@ sealed class SoftIceMachine : Machine
     protected override void Advance(float seconds)
     {
         Turn = IsOn ? 1.5f * MathF.Sin(Scene.Clock.Now * 30) : 0;
-        if (IsOn) Hopper.Stir(300 * seconds);
+        if (!IsOn) return;
+        Hopper.Stir(300 * seconds);
+        lever.Turn -= Rounds * seconds;
     }
 }

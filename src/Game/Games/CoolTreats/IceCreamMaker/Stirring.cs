@@ -26,7 +26,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         ComeLater([milk, .. eggs, .. pulps]);
         Stand(pipkin: -690, guest: 750);
         Alongside(Game.Guest.Enter());
-        await using (await bowls.TryOn(Bowl, Display.Shelf(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
+        await using (await bowls.TryOn(Bowl, Bowl.Pressed(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
         Game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];
         await Mix(Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour.Colour)), Bowl.Fill(Game.Flavour.Colour));
@@ -51,7 +51,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Game.Tail.Winds = () => isMixing || machine.IsOn;
         await Bowl.Done();
         Bowl.SlideTo(x: aside);
-        await using (await beaters.TryOn(this, Display.Shelf(), Bring))
+        await using (await beaters.TryOn(this, Display.Shelf, Bring))
             await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), Bowl.DroppedOn(machine).Saying(Voices.PutItIn));
         if (!machine.IsVisible)
         {

@@ -4,6 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 sealed class Tail : Crop
 {
     const float Counter = -54, High = 640, Side = -190, Wide = 190, Hidden = -70, InCone = 105;
+    static readonly Vector2 frozen = new(1.6f, 2.1f);
     readonly Character fox;
     readonly Thing root, brush;
     readonly Layer cone;
@@ -23,6 +24,8 @@ sealed class Tail : Crop
 
     /// <summary>It turns along with whatever is held and turns.</summary>
     internal Func<bool> Winds { get; set; } = static () => false;
+    /// <summary>What a finger finds.</summary>
+    internal Thing Brush => hair;
     internal Vector2 Tip => brush.ToScene(0, 230);
 
     /// <summary>It is up to something.</summary>
@@ -53,12 +56,15 @@ sealed class Tail : Crop
     /// <summary>So cold! It fluffs up until it is higher than he is, and freezes stiff.</summary>
     public async Task FluffUp(float seconds)
     {
-        brush.ScaleTo(new Vector2(1.6f, 2.1f), seconds);
+        brush.ScaleTo(frozen, seconds);
         await brush.Shake(8, seconds / 2);
         Play(Effects.Sparkle);
         hair.Picture = Pictures.Tail.Recoloured(Palette.Orange, Palette.Sky);
         await brush.Shake(5, seconds / 2);
     }
+
+    /// <summary>It gets smaller under the finger, and soft again.</summary>
+    public Invitation<Thing> RubbedWarm() => hair.RubbedOn(hair, 450, filling: part => brush.Scale = Vector2.Lerp(frozen, Vector2.One, part)).ShownAtOnce();
 
     /// <summary>He shakes the ice out of it.</summary>
     public async Task Thaw()
@@ -112,8 +118,8 @@ sealed class Tail : Crop
     protected override void Advance(float seconds)
     {
         IsVisible = fox.IsShown;
-        Position = new(fox.Place.X + Side * fox.Scale.X, Position.Y);      // round with him
         Wind(seconds);
+        Position = new(fox.Place.X + Side * fox.Scale.X, Position.Y);      // round with him
         brush.Turn = 5 * MathF.Sin(Scene.Clock.Now * 3);
     }
 }

@@ -7,7 +7,7 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     {
         var cone = Game.Cone;
         var tabs = new Tabs(this, Display.Scoops) { Goal = cone };
-        _ = new Image(tabs, Display.Stand, 0, -112, 150, order: -1) { LetsPressesThrough = true };
+        _ = new Image(tabs, Display.Stand, 0, -164, 186, order: -1) { LetsPressesThrough = true };
         tabs.Add(cone.Sauce, Pictures.Sauce, Pictures.Sauce.Recoloured(Palette.Chocolate, Palette.Berry), Pictures.Sauce.Recoloured(Palette.Chocolate, Palette.Maple));
         tabs.Add(cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
         tabs.Add(Sweets.CandyStarYellow, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple], cone.Sweets.Lay);

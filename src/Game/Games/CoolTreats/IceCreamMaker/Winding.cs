@@ -10,7 +10,7 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 460, -300) { Picture = Pantry.SugarPack, IsVisible = false };
         var scissors = new Scissors(this, 700, -300) { IsVisible = false };
         machine.Meanwhile = async () => await sugar.Placed.FadeTo(0, Machine.Seconds);
-        var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf());
+        var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf);
         bowl.PutOn(this, -600, -298);
         bowl.Scale = new(0.75f);
         Stand(pipkin: -690, guest: 760);

@@ -84,7 +84,9 @@ public sealed class MilkshakeGame : Game
         Guest.Cheer(2);
     }
 
-    /// <summary>The empty glass slips, too, and is a hat. It isn't quite empty: something as thick as that takes its time. And who wants another one needs no glass at all.</summary>
+    /// <summary>
+    /// The empty glass slips, too, and is a hat. It isn't quite empty: something as thick as that takes its time. And who wants another one needs no glass.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         const float size = 0.38f;

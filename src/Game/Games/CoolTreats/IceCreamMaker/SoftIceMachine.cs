@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>Fruit and sugar go in on top, and its lever is cranked until it whirls. Later, while that is pulled, soft ice comes out below, and a cone goes round under it.</summary>
+/// <summary>Fruit and sugar go in on top, and its lever is cranked until it whirls. While that is pulled, soft ice comes out below, and a cone goes round under it.</summary>
 sealed class SoftIceMachine : Machine
 {
     const float Wide = 560, High = 780, Foot = -445, Head = 228, Far = 0.72f, Near = 1.04f, ConeScale = 0.55f, Up = 0, Down = -85, Rounds = 720;

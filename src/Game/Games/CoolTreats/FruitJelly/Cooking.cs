@@ -6,14 +6,14 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     protected override async Task Steps()
     {
         var colour = Game.Flavour.Colour;
-        var stove = new Stove(this, 10, -240) { Scale = new(1.1f) };
+        var stove = new Stove(this, 130, -240) { Scale = new(1.1f) };
         var pot = new Pot(stove);
-        var salt = new Portion(this, Ingredient.Salt, pot, 560, -270);
-        var stirring = new Mixing(this, MixingTool.Spoon, pot, 560, -220, pot.Fill(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };
+        var salt = new Portion(this, Ingredient.Salt, pot, 680, -270);
+        var stirring = new Mixing(this, MixingTool.Spoon, pot, 680, -220, pot.Fill(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };
         ComeLater(stove, salt);
         pot.Fill(colour).Stand();
         Game.House.StandBehind(this);
-        Stand(pipkin: 480);
+        Stand(pipkin: 620);
         stove.Measure(20, 90, pace: 35);
         await stove.DropIn();
         await stove.TurnedOn();

@@ -30,7 +30,10 @@ public sealed class FruitJellyGame : Game
         get;
         set => Stored.Mark((field = value).Key, Shape.All.Select(static shape => shape.Key));
     } = Shape.All[0];
-    protected internal override Hearth Hearth { get; } = new(Pictures.IglooStove, Pictures.IglooStoveGlowing);
+    protected internal override Hearth Hearth { get; } = new(Pictures.IglooStove, Pictures.IglooStoveGlowing)
+    {
+        Lit = static stove => stove.RubbedOn(stove, 500, filling: part => ((Stove)stove).Glow.Opacity = part).ShownAtOnce(),
+    };
     /// <summary>Jelly is eaten in large spoonfuls.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145);
     public override string EventName => "Fruit Jelly";
@@ -87,12 +90,14 @@ public sealed class FruitJellyGame : Game
         await mouthful.MoveTo(mouth, 0.3f, ease: Ease.Out);
     }
 
-    /// <summary>What a fine rink an empty plate is! Round a last strawberry he goes, and won't stop.</summary>
+    /// <summary>What a fine rink an empty plate is! Round a last lump of jelly he goes, and won't stop.</summary>
     protected internal override Task LastBite()
     {
         Guest.IsVisible = false;
-        Alongside(new Image(Dish, Sweets.Strawberry, 0, 50, 130, order: 1) { IsVisible = false }.PopUp());
+        var lump = new Image(Dish, FruitJelly.Pictures.IceBlock.Recoloured(Palette.Sky, Flavour.Colour), 0, 105, 235, order: 1) { IsVisible = false };
+        _ = new Image(lump, Flavour.Fruit, 0, 0, Flavour.Fruit.WidthIn(140), order: 1) { Opacity = 0.8f };
+        Alongside(lump.PopUp());
         Play(Effects.Whee);
-        return new Skater(Dish, new(0, -10), new(200, 45), 190, static () => false).PopUp();
+        return new Skater(Dish, new(0, -10), new(235, 45), 190, static () => false).PopUp();
     }
 }

@@ -8,9 +8,17 @@ sealed class IceHouse
 
     public IceHouse(Game game)
     {
-        Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false, Asks = static dishes => dishes.Flung(new(-190, 0)) };
+        Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false, Asks = Pushed };
         snow = new(game, puff, order: Layers.Controls - 2);
         Skater = new(Freezer.Inside, new(0, 22), new(80, 18), 172, () => Freezer.Door.IsOpen);
+    }
+
+    /// <summary>Under a warm hand the ice melts, and what stands on it slides along.</summary>
+    static Invitation<Thing> Pushed(Choice<Thing> dishes)
+    {
+        var (dish, far) = (dishes.Things.First(), new Vector2(260, 0));
+        var from = dish.Position;
+        return dishes.RubbedOn(dish, 500, filling: part => dish.Position = from + part * far).ShownAtOnce();
     }
 
     public Freezer Freezer { get; }

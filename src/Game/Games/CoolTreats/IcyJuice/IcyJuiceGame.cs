@@ -66,7 +66,7 @@ public sealed class IcyJuiceGame : Game
         }
     }
 
-    /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. There was a whole fruit in that.</summary>
+    /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. There was a lot of fruit in that.</summary>
     protected internal override async Task LastBite()
     {
         var look = Interface.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
@@ -87,7 +87,8 @@ public sealed class IcyJuiceGame : Game
         Play(Effects.Pop);
         new Particles(this, Sprays.Spatter(look) with { Width = (50, 130) }, rim.X, rim.Y + 70, Layers.Controls - 1).Burst(30);
         bubble.Remove();
-        Alongside(new Image(Glass, Fruit.Whole, 0, -40, Fruit.Whole.WidthIn(130), order: -1) { IsVisible = false }.PopUp());
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-34, -68), (36, -64), (2, -2)])
+            Alongside(new Image(Glass, Fruit.Whole, x, y, Fruit.Whole.WidthIn(82), order: -1) { IsVisible = false }.PopUp());
         Pipkin.Cheer();
         await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);
         Play(Effects.GlassRing);

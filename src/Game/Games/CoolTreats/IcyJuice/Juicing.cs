@@ -14,7 +14,11 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     protected override async Task Steps()
     {
         var (glass, straw, fruit) = (Game.Glass, Game.Spectacles, Game.Fruit);
-        var blender = new Blender(this, -430, -65) { IsVisible = false, Look = (Pictures.Spring, new(Pictures.GlobeBack, Pictures.GlobeFront, Pictures.GlobeFill)) };
+        var blender = new Blender(this, -300, -65)
+        {
+            IsVisible = false, Stops = static machine => machine.HeldFor(0.4f).ShownAtOnce(),
+            Look = (Pictures.Spring, new(Pictures.GlobeBack, Pictures.GlobeFront, Pictures.GlobeFill)),
+        };
         blender.Cover();
         Stand(pipkin: 720);
         Game.Guest.MoveTo(150, 180, scale: 1.1f);
@@ -65,7 +69,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             straw.Lead(fruit.Colour, part);
         }
 
-        // All is juice by now. Somebody should stop it!
+        // All is juice by now. Somebody should hold it down!
         async Task Overdo()
         {
             for (var hop = 1; blender.IsOn; hop++)

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     /// <summary>Another straw that takes the long way: something good is in each of its loops. There is a beaker for each kind.</summary>
-    static readonly TabsLook beakers = new(Pictures.Beaker, 130, new(560, -180), new(1400, -180), TrayLook.Row(4, 150), static count =>
+    static readonly TabsLook beakers = new(Pictures.Beaker, 166, new(588, -210), new(1400, -210), TrayLook.Row(4, 172), static count =>
         new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 200 * count + 260, new(0, 455), new(0, 900), 116, TrayLook.Row(count, 200, y: -20))
             { Noise = Effects.Slurp, Elastic = Palette.Pink })
         { Stand = true };
@@ -22,6 +22,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 
     protected override async Task Steps()
     {
+        const float size = 1.9f;
         var glass = Game.Glass;
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);
@@ -33,8 +34,8 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits, Ring);
         Stand(pipkin: -640);
         Game.Guest.MoveTo(650, 150, scale: 1);
-        glass.PutOn(this, 0, -420 + 1.5f * high);
-        glass.Scale = new(1.5f);
+        glass.PutOn(this, 0, -420 + size * high);
+        glass.Scale = new(size);
         await tabs.DecorateInTurn();
         await Next(withCamera: true);
 

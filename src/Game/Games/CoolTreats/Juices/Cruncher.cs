@@ -15,7 +15,7 @@ sealed class Cruncher : JuiceMachine
     {
         (Jar.Order, Jar.Position) = (1, new(0, 236 * Unit));         // on the stump, and not behind it
         _ = new Image(Lid, Pictures.Teeth, 0, -62 * Unit, 310 * Unit, order: -1);
-        Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 120 * Unit, order: 2);
+        Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 165 * Unit, order: 2);
     }
 
     public override Invitation<Thing> Worked(bool isKnown) => (meals % Manners) switch
@@ -24,6 +24,7 @@ sealed class Cruncher : JuiceMachine
         1 => Jar.RubbedOn(Jar, Rubbing, filling: Digest).Saying(Voices.ShakeIt).ShownAtOnce(),
         _ => Lid.Flung(new(0, 170)).Saying(Voices.PullIt),
     };
+    public override Invitation<Thing> Opened => Switch.RubbedOn(Switch, 300, filling: part => Switch.Turn = 180 * part).ShownAtOnce();
     public override bool IsBusy => crumbs is not null;
 
     bool IsCheeky => meals % Manners == 2;

@@ -94,7 +94,7 @@ public sealed class FruitJuiceGame : JuiceGame
         Play(Effects.Yawn);
         foreach (var friend in Friends) friend.Sleep();
         await After(1.2f);
-        const float size = 0.45f;                    // of the glass: it makes room
+        const float size = 0.7f;                     // of the glass: it makes room
         Glass.MoveTo(Glass.Position - new Vector2(0, (1 - size) * Glass.Scale.Y * Glass.Extent.Y), 0.6f);
         Glass.ScaleTo(size * Glass.Scale.X, 0.6f);
         await sky.Dawn();

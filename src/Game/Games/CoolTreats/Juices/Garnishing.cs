@@ -14,7 +14,7 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
     {
         foreach (var (i, (kind, look)) in loads.Index())
         {
-            var room = kind == Trimming.Straw ? 175 : 125;
+            var room = kind == Trimming.Straw ? 215 : 155;
             Trinkets.Add(new(new Gull(this, i, loads.Length), look, 0, -35 - room / 2, room, Game.Finery[kind], () => Game.Show(look, kind)));
         }
         Stand(pipkin: -640, guest: 660);

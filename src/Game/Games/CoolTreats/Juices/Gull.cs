@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Flies by with something in its feet, again and again. While a finger is down it hovers.</summary>
 sealed class Gull : Thing
 {
-    public const float Wide = 170;
-    const float Speed = 120, Apart = 178, High = 410, Reach = 620;
+    public const float Wide = 205;
+    const float Speed = 120, Apart = 208, High = 410, Reach = 640;
     readonly Image bird;
     readonly float round;                            // until it comes again
     float way;

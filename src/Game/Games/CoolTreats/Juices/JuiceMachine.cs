@@ -66,6 +66,8 @@ abstract class JuiceMachine : Machine
     /// <summary>What the child does to make juice.</summary>
     /// <param name="isKnown">Whether it has done so before.</param>
     public abstract Invitation<Thing> Worked(bool isKnown);
+    /// <summary>What lets it out.</summary>
+    public virtual Invitation<Thing> Opened => Switch.Pressed();
     /// <summary>Nobody can take out what it is chewing.</summary>
     public virtual bool IsBusy => false;
     /// <summary>That has been done: in the end there is nothing but juice.</summary>

@@ -55,7 +55,7 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
             var blending = machine.Blend();
             Alongside(blending);
             using (Allow(OneOf(things).Pressed().TakesBack(), thing => wish = thing))
-                await machine.Switch.Pressed().Saying(Voices.PourItIn).Quietly(Known > 1);
+                await machine.Opened.Saying(Voices.PourItIn).Quietly(Known > 1);
             Known = 2;
             await blending;
             if (!isOver) await Pour(chosen!);

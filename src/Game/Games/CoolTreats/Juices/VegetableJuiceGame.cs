@@ -9,7 +9,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
-        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Jam), -90),
+        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Honey), 0),
     ];
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
@@ -41,8 +41,9 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>They still stick in their beds, on both sides of the stump.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        _ = new Image(panel, Vessels.PlateTeal, -402, -66, 290) { IsFixed = true };      // that is his
-        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, -28, 80), new(panel, Vegetables.Carrot, -335, -34, 130));
+        var plate = new Image(panel, Vessels.PlateTeal, -402, -30, 290) { IsFixed = true };       // that is his
+        _ = new Shadow(plate, plate);
+        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, 8, 80), new(panel, Vegetables.Carrot, -335, 2, 130));
         return [.. vegetables.Select((vegetable, i) => (InBed(vegetable.Juice.Whole, vegetable.Turn, i % 3, i < 3 ? -1 : 1), vegetable.Juice))];
 
         Image InBed(Picture look, float turn, int column, int side)
@@ -126,13 +127,14 @@ public sealed class VegetableJuiceGame : JuiceGame
     protected internal override async Task LastBite()
     {
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
+        Finery[Trimming.Straw].IsVisible = false;
         Glass.ScaleTo(1, 0.4f);
         await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);
         await muscle.Lift(Glass, new(0.6f * Glass.Extent.X, Glass.Extent.Y), Effects.GlassRing, isThrown: true);
         Pipkin.MoveTo(home, 0.4f);
         Glass.ScaleTo(size, 0.4f);
         await Glass.JumpTo(place, 150, 0.4f);
-        foreach (var x in (float[])[-40, 40, 0])
-            Alongside(new Image(Glass, Vegetables.Carrot, x, 75, 215, order: -1) { Turn = -90 - 0.3f * x, IsVisible = false }.PopUp());
+        foreach (var x in (float[])[-36, 36, 0])
+            Alongside(new Image(Glass, Vegetables.Carrot, x, -8, 225, order: -1) { Turn = -90 - 0.3f * x, IsVisible = false }.PopUp());
     }
 }

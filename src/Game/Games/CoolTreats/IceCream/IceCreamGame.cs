@@ -58,10 +58,15 @@ public sealed class IceCreamGame : Game
         await mouthful.JumpTo(mouth, 40, 0.15f);
     }
 
-    /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, and everybody leans with it.</summary>
+    /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream.</summary>
     protected internal override async Task LastBite()
     {
-        var snowball = new Image(Tower, Snowball, 0, -60, 350, order: 2) { IsVisible = false };
+        const float wide = 400;
+        var snowball = new Image(Tower, IceCream.Pictures.SnowballBack, 0, -40, wide, order: 2) { IsVisible = false };
+        var scoop = new Image(snowball, Sweets.IceCreamScoopStrawberry, 0, 45, 0.62f * wide);
+        _ = new Image(scoop, Sweets.Cherry, 0, 125, 95);
+        _ = new Image(snowball, IceCream.Pictures.SnowballFront, width: wide, order: 1);
+        var lid = new Image(snowball, IceCream.Pictures.SnowballLid, width: wide, order: 2);
         Play(Effects.Whee);
         await snowball.JumpOut(peak, height: 300);
         Play(Effects.ButterPlop);
@@ -72,5 +77,7 @@ public sealed class IceCreamGame : Game
             foreach (var thing in (Thing[])[Tower, Pipkin, Guest]) thing.TurnTo(lean, 0.4f, ease: Ease.InOut);
             await After(0.4f);
         }
+        Play(Effects.Pop);
+        await lid.JumpOnto(Guest, 0, 195, scale: 0.8f);
     }
 }

@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Falls beside the tower with something good on it, melts, and falls again.</summary>
 sealed class Snowflake : Thing
 {
-    const float Speed = 115, Top = 660, Bottom = -330, Wide = 172, Melting = 90, Apart = 305;       // so that those in a column don't meet
-    static readonly float[] columns = [-275, 275, -452, 452];
+    const float Speed = 115, Top = 660, Bottom = -330, Wide = 206, Melting = 90, Apart = 305;       // so that those in a column don't meet
+    static readonly float[] columns = [-268, 268, -468, 468];
     readonly float x;
     float way;
 

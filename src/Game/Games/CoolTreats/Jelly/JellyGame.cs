@@ -56,13 +56,14 @@ public sealed class JellyGame : Game
     /// <summary>It bounces off the table on its way.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, low: 170);
 
-    /// <summary>Whoever has eaten that is a jelly himself, one after the other. And on the plate a little one was too quick for everybody.</summary>
+    /// <summary>Whoever has eaten that is a jelly himself, one after the other. And on the plate another one was too quick for everybody.</summary>
     protected internal override async Task LastBite()
     {
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
-        var little = new Jelly(Plate, 0, Plate.Jelly.Position.Y, Twin.Itself) { Scale = new(0.45f) };
+        var little = new Jelly(Plate, 0, Plate.Jelly.Position.Y, Twin.Itself) { Scale = new(0.8f) };
         little.Set(Plate.Jelly.Colour);
         little.Rise();
         Play(Effects.Giggle);
+        await Plate.Garnish();
     }
 }

@@ -3,10 +3,10 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// <summary>Cream, sprinkles and candy float on the juice, and a fruit hangs on the rim.</summary>
 sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
-    /// <summary>Another straw that takes the long way: something good is in each of its loops. There is a beaker for each kind.</summary>
+    /// <summary>Another straw that takes the long way: something good is in each of its loops, and whoever holds it sucks it out. There is a beaker for each kind.</summary>
     static readonly TabsLook beakers = new(Pictures.Beaker, 166, new(588, -210), new(1400, -210), TrayLook.Row(4, 172), static count =>
         new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 200 * count + 260, new(0, 455), new(0, 900), 116, TrayLook.Row(count, 200, y: -20))
-            { Noise = Effects.Slurp, Elastic = Palette.Pink })
+            { Noise = Effects.Slurp, IsHeld = true })
         { Stand = true };
     static readonly Picture[] creams =
     [

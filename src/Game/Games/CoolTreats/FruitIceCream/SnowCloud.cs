@@ -8,7 +8,6 @@ sealed class SnowCloud : Thing
     {
         Width = (40, 70), Life = (0.9f, 1.1f), Speed = (160, 240), Direction = -90, Spread = 20, Gravity = 100, Spin = 90, Area = new(130, 8), Rate = 40,
     };
-    static readonly Vector2[] opening = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(Aside * i / 4, Sill))];
     readonly Image door;
     readonly Particles snow;
 
@@ -28,7 +27,7 @@ sealed class SnowCloud : Thing
     /// <summary>The child rolls its door aside, or comes with the dish at once.</summary>
     public async Task Takes(Thing dish)
     {
-        var touched = await Any(Rolled(opening, isOpen: true), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt).ShownAtOnce();
+        var touched = await Any(Rolled(isOpen: true), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt).ShownAtOnce();
         await Roll(isOpen: true);
         if (touched != dish) await dish.DroppedOn(this).Saying(Voices.PutItIn);
         await dish.JumpOnto(this, 0, -100 * Unit, scale: 0.75f);
@@ -36,7 +35,7 @@ sealed class SnowCloud : Thing
 
     public async Task Closed()
     {
-        await Rolled([.. opening.Reverse()], isOpen: false).Saying(Voices.CloseIt);
+        await Rolled(isOpen: false).Saying(Voices.CloseIt);
         await Roll(isOpen: false);
     }
 
@@ -47,7 +46,8 @@ sealed class SnowCloud : Thing
         await this.Squash(0.04f, 0.25f);
     }
 
-    Invitation<Thing> Rolled(Vector2[] way, bool isOpen) => Traced(this, way, filling: part => Stand(isOpen ? part : 1 - part));
+    // A push is enough, whichever way.
+    Invitation<Thing> Rolled(bool isOpen) => RubbedOn(this, 240, filling: part => Stand(isOpen ? part : 1 - part));
 
     void Stand(float part) => (door.Position, door.Turn) = (new(Aside * part, Sill), -110 * part);
 

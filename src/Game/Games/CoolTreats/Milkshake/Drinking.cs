@@ -23,7 +23,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
         Character OwnerOf(Arm arm) => arm == cook.Left || arm == cook.Right ? cook : cat;
 
-        Invitation<Image> Tickled(Image finery) => OneOf([finery]).RubbedOn(finery, 260, doing: isTickled =>
+        Invitation<Image> Tickled(Image finery) => OneOf([finery]).RubbedOn(finery, 200, doing: isTickled =>
         {
             if (!isTickled) return;
             Play(Effects.Giggle);

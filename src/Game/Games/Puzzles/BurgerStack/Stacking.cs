@@ -7,6 +7,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;
+    const float Track = 520;                         // from its middle to a stand
     /// <summary>Who is in the team: as it stands ready, and as it looks from the side once it lies on the burger.</summary>
     internal static readonly (Picture Ready, Picture Layer)[] Team =
     [
@@ -26,7 +27,6 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         (Picture Layer, Supply Slot)[] supplies = [.. Team.Select((one, i) =>
             (one.Layer, new Supply(stands[i / Seats], one.Ready, i % 2 * 196 - 98, 324 - 212 * (i % Seats / 2), 240, Pictures.Sneakers)))];
         var burger = new Burger(this, 0, -125);
-        var track = new Track(Game);
         var hat = new Item(this, Mains.BunTop, 560, -300, 300);
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
         Game.Treat = burger;
@@ -36,7 +36,6 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         await burger.Enter();
         await Enter(stands);
         await Stack();
-        track.Remove();
         Leave([enoughButton, .. stands]);
         burger.SlideTo(0);                           // the hat comes beside it
         await hat.Enter();
@@ -47,11 +46,17 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         async Task Stack()
         {
             Character[] friends = [Game.Pipkin, Game.Guest];
-            var ready = OneOf(supplies.Select(static supply => supply.Slot.Ready));
+            var ready = supplies.Select(static supply => supply.Slot.Ready);
+            var pulled = Any(OneOf(ready.Take(Seats)).Flung(new(650, 0)), OneOf(ready.Skip(Seats)).Flung(new(-650, 0)));
             while (burger.Count < Highest)
             {
-                var taken = await Any(ready.LetGoOn(track).Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf([enoughButton]).Pressed().Leaves());
+                var taken = await Any(pulled.Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
+                if (MathF.Abs(taken.Place.X) > Track)
+                {
+                    taken.GoHome();
+                    continue;
+                }
                 var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
                 slot.Refill();
                 if (Array.Find(friends, friend => friend.Covers(taken.Place)) is { } eater)
@@ -70,12 +75,5 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
                 foreach (var friend in friends) friend.HoldBreath(5);
             }
         }
-    }
-
-    /// <summary>All between the stands, as high as a finger reaches.</summary>
-    sealed class Track(Game game) : Thing(game, order: Layers.Backdrop + 1)
-    {
-        public override Vector2 Extent => new(500, 540);
-        protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent);
     }
 }

@@ -8,11 +8,11 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
         var cut = 0;
         var plate = new PotatoPlate(this, Vessels.PlateWhite, -690, Vegetables.PotatoPeeled);
         var swing = new Swing(this, -190, -200);
-        var fence = new Item(this, Pictures.WireFence, 195, -140, 390);
-        var bowl = new Vessel(this, FriesGame.WashTub, 640, -205, 440);
+        var fence = new Item(this, Pictures.WireFence, 150, -140, 390);
+        var bowl = new Vessel(this, FriesGame.WashTub, 670, -235, 440);
         var heap = bowl.Heap(Mains.FrenchFriesRaw, 0.95f);
         ComeLater(swing, fence, bowl);
-        Stand(pipkin: -560, guest: 480);
+        Stand(pipkin: -560, guest: 510);
         await Enter(swing, fence, bowl);
         await plate.EmptiedOn(swing, Voices.PutItIn, async potato =>
         {

@@ -152,13 +152,18 @@ sealed class Beauty : Food
         plate.HasShadow = false;
         Play(Effects.Splash);
         Play(Effects.Whee);
-        foreach (var side in (int[])[-1, 1, -1, 0])
+        Alongside(Ride());
+        await After(2);
+
+        async Task Ride()
         {
-            plate.TurnTo(6 * side, 0.5f, ease: Ease.InOut);
-            TurnTo(-12 * side, 0.5f, ease: Ease.InOut);
-            await plate.Dodge(90 * side, 0.5f);
+            for (var side = 1; ; side = -side)
+            {
+                plate.TurnTo(6 * side, 0.6f, ease: Ease.InOut);
+                TurnTo(-12 * side, 0.6f, ease: Ease.InOut);
+                await plate.Dodge(90 * side, 0.6f);
+            }
         }
-        isAdmiring = false;
     }
 
     /// <summary>How much it shines, from 0 to 1.</summary>

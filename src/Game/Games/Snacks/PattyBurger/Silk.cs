@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>A silk cloth over a magician's stove. Drawn away: there is fire. Laid over it again: there is none.</summary>
 sealed class Silk : Item
 {
-    static readonly Vector2 over = new(0, -78), folded = new(250, -395);
+    static readonly Vector2 over = new(0, -78), folded = new(-800, -385);
     readonly PattyBurgerGame game;
 
     public Silk(Stove stove, PattyBurgerGame game) : base(stove, Pictures.Silk, over.X, over.Y, 690, order: 4) => (this.game, HasShadow) = (game, false);

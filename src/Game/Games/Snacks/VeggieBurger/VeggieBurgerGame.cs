@@ -78,8 +78,17 @@ public sealed class VeggieBurgerGame : Game
     protected internal override async Task LastBite()
     {
         await Snail.Dine(Dish, Holiday.GiveAway);
-        Alongside(InARow(Enumerable.Range(0, 5), 0.12f, i => new Butterfly(Dish, 0, 700).FlyTo(Dish.ToScene(90 * (i - 2), i % 2 == 0 ? 60 : 10))));
+        Alongside(InARow(Enumerable.Range(0, 5), 0.12f, BringBerry));
         await Snail.StandOn(Pipkin);
+    }
+
+    /// <summary>There are strawberries in this garden, too.</summary>
+    async Task BringBerry(int i)
+    {
+        var place = new Vector2(98 * (i - 2), i % 2 == 0 ? 75 : 25);
+        var berry = new Image(Dish, Sweets.Strawberry, 0, 700, 125, order: i % 2 == 0 ? 7 : 8);
+        new Butterfly(Dish, 0, 770).FlyTo(Dish.ToScene(place + new Vector2(0, 70)));
+        await berry.JumpTo(place, 190, 0.45f);
     }
 
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>

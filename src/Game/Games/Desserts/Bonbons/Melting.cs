@@ -3,14 +3,14 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Chocolate is chosen and melts over hot water, until it is a mirror.</summary>
 sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
-    Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 210);
+    Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 285);
 
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, BonbonsGame.Jewels, 0, -230, 460);
         var melted = bowl.Fill(Palette.Chocolate);
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
-        Item[] bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
+        Item[] bars = [Bar(0, -745, -235), Bar(1, -440, -275), Bar(2, 480, -260)];
         var mirror = new SunMirror(this, 180, -205);
         var stove = new Stove(this, -270, -260, mirror.Lights(Game.Hearth)) { Switch = { IsVisible = false } };
         var pot = new Pot(stove);

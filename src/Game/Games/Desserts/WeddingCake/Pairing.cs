@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 sealed class Pairing : Panel<WeddingCakeGame>
 {
     const float Foot = -425, Altar = -440;
+    static readonly MixingTool whisk = new(Pictures.HeartWhisk, 190, Loops.Whisk);
     readonly Vessel coach;
     readonly Portion[] guests;
     readonly List<Portion> singles;
@@ -19,8 +20,8 @@ sealed class Pairing : Panel<WeddingCakeGame>
         coach = new(this, WeddingCakeGame.Coach, 0, -205, 490);
         guests =
         [
-            Stand(Ingredient.Sugar, -815, 185), Stand(Ingredient.Egg, -630, 115), Stand(Ingredient.Oil, -455, 140),
-            Stand(Ingredient.LittleMilk, 455, 145), Stand(Ingredient.Salt, 630, 125), Stand(Ingredient.Flour, 815, 215),
+            Stand(Ingredient.Sugar, -810, 220), Stand(Ingredient.Egg, -615, 138), Stand(Ingredient.Oil, -435, 165),
+            Stand(Ingredient.LittleMilk, 435, 172), Stand(Ingredient.Salt, 600, 148), Stand(Ingredient.Flour, 800, 250),
         ];
         singles = [.. guests];
         var (sugar, milk) = (guests[0], guests[3]);
@@ -28,8 +29,8 @@ sealed class Pairing : Panel<WeddingCakeGame>
         sugar.Picture = Pantry.SugarPack;
         bells = new(this, 0, apart: 85);
         hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
-        mixing = new(this, MixingTool.HandMixer with { Lies = Item.Lying }, coach, 660, -300, coach.Fill(Vessels.BowlFillHalfMixed), coach.Fill(Vessels.BowlFillBatter))
-            { Bar = new(0, 380) };                   // below the bells
+        mixing = new(this, whisk, coach, 660, -330, coach.Fill(Vessels.BowlFillHalfMixed), coach.Fill(Vessels.BowlFillBatter))
+            { Turns = isHeld => hearts.Flows = isHeld, Bar = new(0, 380) };     // below the bells
         ComeLater([coach, .. guests]);
     }
 

@@ -1,11 +1,14 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>Oil into the fryer, all the donuts into the oil, and out they come, dark and crisp.</summary>
+/// <summary>Oil into the fryer, which is tickled until it is hot with laughter, all the donuts into the oil, and out they come, dark and crisp.</summary>
 sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
 {
     protected override async Task Steps()
     {
-        var fryer = new DeepFryer(this, -330, -170, Palette.Pink);
+        var fryer = new DeepFryer(this, -330, -170, Palette.Pink)
+        {
+            Starts = twin => twin.RubbedOn(twin, 350, doing: isTickled => Giggle(isTickled, twin)).ShownAtOnce(),
+        };
         foreach (var (part, order) in new[] { (Pictures.FryerEars, -1), (Pictures.FryerFace, 1) })       // the piglet has a twin
             _ = new Image(fryer, part, width: fryer.Tank.Width, order: order) { LetsPressesThrough = true };
         fryer.Basket.IsVisible = false;
@@ -36,6 +39,13 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         fryer.Leave();
         plate.SlideTo(x: 0);
         await Next();
+
+        void Giggle(bool isTickled, Thing twin)
+        {
+            if (!isTickled) return;
+            Play(Effects.Giggle);
+            twin.Wobble(4, 0.5f);
+        }
     }
 
     /// <summary>At each touch the fryer puffs out a ring of steam, which fits the piglet's snout exactly. He breathes it in.</summary>

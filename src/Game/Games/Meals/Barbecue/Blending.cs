@@ -10,12 +10,11 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         var blender = new Blender(this, -260, -65)
         {
             // Nobody has a socket in the woods: shaken, it is awake, and a hand on its lid calms it.
-            Look = (Pictures.StumpFoot, BarbecueGame.Jar),
-            Starts = static jar => jar.RubbedOn(jar, 450, part => jar.Turn = 9 * MathF.Sin(25 * part)).ShownAtOnce(),
+            Look = (Pictures.StumpFoot, BarbecueGame.Jar), Switch = { IsVisible = false },
+            Starts = static jar => jar.RubbedOn(jar, 450, part => jar.Turn = 9 * MathF.Sin(8 * MathF.PI * part)).ShownAtOnce(),
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = new(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
-        blender.Switch.IsVisible = false;
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 330, -300))];
         var (racket, hits) = (new Item(this, Pictures.Racket, 680, -290, 200, order: 5) { Turn = -60 }, 0);
         foreach (var portion in portions)

@@ -8,8 +8,7 @@ sealed class Sun : Image
     readonly Sky place;
     Stove? stove;
 
-    public Sun(Game game) : base(game, Pictures.Sun, sky.X, sky.Y, Wide, Layers.Backdrop + 2) =>
-        place = new(game);
+    public Sun(Game game) : base(game, Pictures.Sun, sky.X, sky.Y, Wide, Layers.Backdrop + 2) => place = new(game);
 
     /// <summary>Carried into it, the sun makes fire.</summary>
     public Invitation<Thing> Lights(Stove stove)
@@ -26,11 +25,12 @@ sealed class Sun : Image
         if (Scene.Loop.Pointer.Held == this) return;
         var burns = stove is { IsOn: true, IsGone: false };
         var (goal, size) = burns ? (Parent!.ToLocal(stove!.Switch.Place), 0.6f) : (sky, 1);
-        (Home, IsOnTop, Order) = (null, burns, Layers.Backdrop + 2);
+        (Home, IsOnTop) = (null, burns);
         Position = Vector2.Lerp(Position, goal, Ease.Follow(9 * seconds));
         Scale = new(float.Lerp(Scale.X, size, Ease.Follow(9 * seconds)));
         Turn = burns ? Turn + 60 * seconds : 9 * MathF.Sin(Scene.Clock.Now);
     }
+
     /// <summary>It may be let go anywhere up there.</summary>
     sealed class Sky(Game game) : Thing(game, sky.X, sky.Y, Layers.Backdrop + 1)
     {

@@ -171,14 +171,6 @@ sealed class Dustbin : Thing
         await MoveTo(x, -180, 0.35f, ease: Ease.Back);
     }
 
-    public async Task PutOnHat()
-    {
-        var cone = new Image(lid, Sweets.ConeWaffle, 0, 900, 190) { LetsPressesThrough = true, Turn = 180 };
-        await cone.MoveTo(0, 200, 0.4f, ease: Ease.In);
-        Play(Effects.DropSoft);
-        await cone.Squash(0.3f);
-    }
-
     public async Task Dance()
     {
         mood = Pictures.BinHappy;

@@ -78,19 +78,26 @@ public sealed class IceCreamShopGame : ShopGame
 
     protected internal override Task FirstBite() => Dustbin.Dance();
 
-    /// <summary>Who has always got what was rotten has had paper, too. Hic! All that comes out, a cone is its party hat, and the stand isn't empty any more.</summary>
+    /// <summary>Who has always got what was rotten has had paper, too. Hic! All that comes out, and the stand isn't empty any more.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Whee);
         await Dustbin.Hop(160);
         Play(Effects.Hiccup);
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
-        Alongside(Dustbin.PutOnHat());
-        var scoop = new Image(Dish, Sweets.IceCreamScoopStrawberry, 0, 900, 330, order: 2);
-        _ = new Image(scoop, Sweets.CreamSwirlWhite, 0, 150, 200, order: 1);
-        _ = new Image(scoop, Sweets.Cherry, 0, 265, 95, order: 2);
-        await scoop.MoveTo(0, 130, 0.5f, ease: Ease.In);
-        Play(Effects.ButterPlop);
+        (Picture Flavour, float X, float Y)[] scoops =
+            [(Sweets.IceCreamScoopChocolate, -135, 130), (Sweets.IceCreamScoopVanilla, 135, 130), (Sweets.IceCreamScoopStrawberry, 0, 290)];
+        await InARow(scoops, 0.2f, async scoop =>
+        {
+            var ball = new Image(Dish, scoop.Flavour, scoop.X, 900, 330, order: 2);
+            if (scoop == scoops[^1])
+            {
+                _ = new Image(ball, Sweets.CreamSwirlWhite, 0, 150, 200, order: 1);
+                _ = new Image(ball, Sweets.Cherry, 0, 265, 95, order: 2);
+            }
+            await ball.MoveTo(scoop.X, scoop.Y, 0.5f, ease: Ease.In);
+            Play(Effects.ButterPlop);
+        });
         Dish.Squash(0.08f);
         await Dustbin.Dance();
     }

@@ -7,7 +7,8 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -320, -240);
+        var blanket = new Item(this, Pictures.Carpet, 500, -330, 480);
+        var stove = new Stove(this, -320, -240) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()) };
         var pan = new FryingPan(stove);
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 520, -290))];
         var sauce = pan.Fill(Palette.Honey);
@@ -19,7 +20,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             portion.WhenTouched = () => carpet.Wobble(9);
             portion.Gives = portion => Loop(portion, carpet, pan, i + 1);
         }
-        ComeLater([stove, .. portions, plate]);
+        ComeLater([stove, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
         Stand(pipkin: 180, guest: 640);
         await stove.Enter();
@@ -47,12 +48,26 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         }
         foreach (var thing in new[] { sauce, portions[^1].Placed }) thing.FadeTo(0, Machine.Seconds);
         plate.Leave();
+        Alongside(blanket.Enter());
         await pan.Cook(Game.Chicken);
         var settled = Game.Settle(new(0, 640), pace: 1.4f);
         await stove.TurnedOff();
+        Alongside(Smother());
         await settled;
         Alongside(Land());
         await Next();
+
+        // Under a carpet no lamp burns. It has got warm, and off it flies.
+        async Task Smother()
+        {
+            blanket.IsOnTop = true;
+            await blanket.MoveToPlace(stove.Place, 0.2f);
+            Play(Effects.FlourPuff);
+            await blanket.Squash(0.2f, 0.4f);
+            Play(Effects.Whee);
+            await blanket.MoveTo(blanket.Position + new Vector2(-1200, 250), 0.7f, ease: Ease.In);
+            blanket.IsVisible = false;
+        }
     }
 
     /// <summary>Pressed down, its carpet springs up and is off. Each flies one more loop than the one before, and at last without what was on it.</summary>

@@ -25,7 +25,7 @@ sealed class SoftIceMachine : Machine
         lump = fruit.Scoop;
         mixture = Hopper.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
         Switch = lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
-        Starts = _ => lever.RubbedOn(lever, 500, filling: part => lever.Turn = -Rounds * part).ShownAtOnce();
+        Starts = _ => lever.RubbedOn(lever, 300, filling: part => lever.Turn = -Rounds * part).ShownAtOnce();
         motor = new(this, Loops.MixerMotor, volume: 0.5f);
         colour = fruit.Colour;
         flavours = [.. creams.Prepend((fruit.Scoop, fruit.Colour))];

@@ -32,7 +32,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             await Any(food.RubbedOn(harp, Strokes, part => Cut(food, part)), food.Pressed().TakesBack()).Saying(Voices.CutIt);
             if (food.Part < 1) await Slide(food, sill);
             left.Remove(food);
-            await bowls[i].DroppedOn(harp).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length - 1);
+            await bowls[i].DroppedOn(food, harp).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length - 1);
             climb = Catch(food, bowls[i], climb);
         }
         await climb;

@@ -10,7 +10,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var water = new Portion(this, Ingredient.Water, bowl, 0, -190);
         var colander = new Vessel(this, Ware.Colander, 660, -250, 500);
         var drained = colander.Heap(PotatoFriesGame.Raw, 0.9f);
-        var lamps = new LampChain(this, 290, -300);
+        var lamps = new LampChain(this, 155, -300);
         var fryer = new DeepFryer(this, -300, -150) { Front = Pictures.Wagon, Starts = _ => lamps.Lit() };
         var bottle = new Item(this, Pantry.OilBottleOpen, 300, -210, 190);
         var fries = new Food(fryer.Basket.Inside, PotatoFriesGame.Raw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>A paper umbrella, as they stand in drinks. Its owner is sure that it will be needed.</summary>
 sealed class Umbrella : Thing
 {
-    const float Wide = 350, Folded = 0.2f;
+    const float Wide = 350, Folded = 0.2f, Long = 1.22f;      // it reaches over his hat
     readonly Character owner;
     readonly Thing paper;
     readonly Image cheese;
@@ -12,9 +12,9 @@ sealed class Umbrella : Thing
     {
         this.owner = owner;
         Turn = 24;                                   // from his paw over his hat
-        var stick = new Image(this, Pictures.UmbrellaStick, width: Wide);
-        stick.Position = new(0, stick.Height / 2);
-        paper = new(this, 0, stick.Height, order: 1) { Scale = new(Folded, 1) };
+        var stick = new Image(this, Pictures.UmbrellaStick, width: Wide) { Scale = new(1, Long) };
+        stick.Position = new(0, Long * stick.Height / 2);
+        paper = new(this, 0, Long * stick.Height, order: 1) { Scale = new(Folded, 1) };
         _ = new Image(paper, Pictures.UmbrellaPaper, 0, -Wide / 2, Wide);
         cheese = new(paper, Pictures.UmbrellaCheese, 0, -Wide / 2, Wide, order: 1) { FillFrom = FillFrom.Top, Fill = 0, IsSoft = true };
     }
@@ -48,8 +48,8 @@ sealed class Umbrella : Thing
     public async Task StandOn(Item mountain)
     {
         PutOn(mountain, 60, 700);
-        (Turn, Scale) = (-8, new(0.8f));
-        await MoveTo(0, 0.1f * mountain.Height, 0.5f, ease: Ease.In);
+        (Turn, Scale) = (-8, new(0.62f));
+        await MoveTo(0, 0.15f * mountain.Height, 0.5f, ease: Ease.In);
         Play(Effects.BiteCrunchy);
         Open();
         await mountain.Squash(0.1f);

@@ -134,7 +134,7 @@ public sealed class BakeryMerge : MergeGame
         loaf.PutOn(Dish);
         await loaf.JumpTo(new(0, 20), 250, 0.5f);
         Play(Effects.DropSoft);
-        for (var size = 1.8f; size < 4; size++)
+        for (var size = 1.4f; size < 4; size++)
         {
             Play(Effects.DeepBreath, speed: 1.6f - 0.2f * size);
             flour.Burst(12, Dish.ToScene(0, -80));

@@ -26,7 +26,7 @@ public sealed class IceCreamMerge : MergeGame
     readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
     readonly StripedTongue tongue;
     readonly Particles drips;
-    Image[] cup = [];                                // of the finished cone
+    Image? cup;                                      // of the finished cone
     float nextDrip;
 
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda, Pictures.IceBlock)
@@ -66,7 +66,8 @@ public sealed class IceCreamMerge : MergeGame
     protected override void Support(Item dish)
     {
         var size = dish.Width / ConeRoom;
-        cup = [.. new[] { (Vessels.EggCupBack, -1), (Vessels.EggCupFront, 1) }.Select(part => new Image(dish, part.Item1, 0, size * (FootOf(3) - 150), size * 230, part.Item2))];
+        cup = new(dish, Vessels.EggCupBack, 0, size * (FootOf(3) - 150), size * 230, -1);
+        _ = new Image(dish, Vessels.EggCupFront, 0, cup.Position.Y, cup.Width, 1);
         foreach (var (i, scoop) in cone.Index())
             _ = new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330);
     }
@@ -124,7 +125,7 @@ public sealed class IceCreamMerge : MergeGame
         Play(Effects.WhooshOut);
         other.Reach(1, 0.7f);
         await tongue.Reach(1, 0.7f);
-        var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup[0].Place) };
+        var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) };
         await InARow(scoops.Index(), 0.16f, async ice =>
         {
             var scoop = new Image(all, ice.Item, 0, 900, 190, order: ice.Index);

@@ -58,6 +58,6 @@ sealed class Sowing : Paying
         await money.JumpTo(pot.Middle, 180, 0.35f).AndGone();
         Play(Effects.DropSoft);
         Play(Effects.Whistle, speed: 0.8f + 0.4f * high);
-        await vine.FillTo(high, 0.4f, ease: Ease.Back);
+        vine.FillTo(high, 0.4f, ease: Ease.Back);    // on it goes, if the next one is sown meanwhile
     }
 }

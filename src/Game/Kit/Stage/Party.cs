@@ -148,7 +148,11 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         (touched, end) = (game.Clock.Now, MathF.Max(end, game.Clock.Now + Patience));
         var friend = friends.FirstOrDefault(friend => thing?.IsPartOf(friend) == true);
-        if (treat is not null && (thing?.IsPartOf(treat) == true || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
+        if (isTold)
+        {
+            if (friend is null) Tickle(thing);
+        }
+        else if (treat is not null && (thing?.IsPartOf(treat) == true || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
             fed++;
             touches.Enqueue(place);
@@ -162,6 +166,16 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         game.Celebration.Burst(place, 24);
         friend.Cheer();
         friend.Hop(50);
+    }
+
+    /// <summary>Whatever is left of the last joke is glad to be touched.</summary>
+    void Tickle(Thing? thing)
+    {
+        if (thing is null or { IsFixed: true }) return;
+        while (thing.Parent is { } holder && holder != treat && holder is not Screen) thing = holder;
+        game.Play(Effects.Boing);
+        thing.Squash(0.15f);
+        thing.Wobble();
     }
 
     /// <summary>It goes to whomever the finger leads from the dish. Who only taps feeds whoever is hungriest.</summary>

@@ -13,15 +13,15 @@ public sealed class MilkshakeTests
         rehearsal.SkipTo(3);
         rehearsal.Wait(1.2f);
         var glass = game.All().OfType<Vessel>().Single(static vessel => vessel.IsShown && vessel.Ware == Ware.ShakeGlass);
-        Fling(See(Sweets.Cherry));
+        Pull(See(Sweets.Cherry));
         rehearsal.Wait(1);
-        Fling(See(Sweets.CreamSwirlWhite));
+        Pull(See(Sweets.CreamSwirlWhite));
         rehearsal.Wait(9);
         Assert.All([Sweets.Cherry, Sweets.CreamSwirlWhite], picture => Assert.Contains(See(picture), glass.All()));
         Assert.True(See(Sweets.Cherry).Place.Y > See(Sweets.CreamSwirlWhite).Place.Y + 100);
         Assert.DoesNotContain(See(Vessels.Straw), glass.All());
 
-        void Fling(Thing thing) => rehearsal.Loop.Drop(thing, thing.Place - new Vector2(0, 170));
+        void Pull(Thing thing) => rehearsal.Loop.Drop(thing, glass.Place);
         Image See(Picture picture) => game.All().OfType<Image>().First(image => image.IsShown && image.Picture == picture);
     }
 }

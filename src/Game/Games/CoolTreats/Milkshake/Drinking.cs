@@ -23,13 +23,14 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
         Character OwnerOf(Arm arm) => arm == cook.Left || arm == cook.Right ? cook : cat;
 
-        Invitation<Image> Tickled(Image finery) => OneOf([finery]).RubbedOn(finery, 200, doing: isTickled =>
+        // Or pulled out of his paw.
+        Invitation<Image> Tickled(Image finery) => Any(OneOf([finery]).LetGoOn(glass).TakesBack(), OneOf([finery]).RubbedOn(finery, 200, doing: isTickled =>
         {
             if (!isTickled) return;
             Play(Effects.Giggle);
             OwnerOf(held[finery]).Wobble(7, 0.8f);
             finery.Wobble(14, 0.8f);
-        });
+        }));
 
         // The other one has a straw that is long enough.
         Task Sip(Character friend)

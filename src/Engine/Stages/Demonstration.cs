@@ -7,6 +7,7 @@ sealed class Demonstration : Thing
     readonly Offer offer;
     readonly Thing item, target;
     readonly PointingHand finger;
+    readonly HoldingRing? ring;                      // while it only holds
     readonly Vector2 beside;                         // from the middle of what is to be pressed to where the finger does it
     float done;
 
@@ -21,6 +22,7 @@ sealed class Demonstration : Thing
             offer.Gesture == Gesture.Rub && item == target ? [Front] : [item.Place + beside, Goal + beside],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other.IsShown && !item.IsPartOf(other)),
                 .. scene.All().OfType<Label>()]);
+        if (offer.Gesture == Gesture.Hold && offer.Round == default) ring = new(finger);
     }
 
     /// <summary>Held and led away from the child, again and again.</summary>
@@ -44,7 +46,7 @@ sealed class Demonstration : Thing
     {
         done += seconds / Seconds;
         if (done >= Times) return false;
-        Move(offer.Gesture == Gesture.Hold && !IsPushed ? done / Times : done % 1);
+        Move(offer.Gesture == Gesture.Hold && ring is null && !IsPushed ? done / Times : done % 1);
         return true;
     }
 
@@ -68,6 +70,7 @@ sealed class Demonstration : Thing
             Gesture.Hold => MathF.Max(0, MathF.Abs(2 * part - 1) * 10 - 9),      // comes down, and stays there until the end
             _ => 0,
         });
+        ring?.Part = (part - 0.2f) / 0.7f;           // once it is there
     }
 
     static float Tall(Thing thing) => thing.Extent.Y * thing.ScaleInScene.Y;

@@ -4,12 +4,13 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 sealed class Carpet : Image
 {
     readonly Character rider;
-    readonly Image front;                            // before the rider's lap, and below the paws
+    readonly Image front, shadow;                    // before the rider's lap, and below the paws; on the counter
 
-    public Carpet(Character rider) : base(rider, Pictures.Carpet, 0, -228, 430, order: -1)
+    public Carpet(Character rider) : base(rider, Pictures.Carpet, 0, -210, 540, order: -1)
     {
-        (this.rider, LetsPressesThrough, IsVisible) = (rider, true, false);
+        (this.rider, LetsPressesThrough, IsVisible, Scale) = (rider, true, false, new(1, 0.62f));
         front = new(rider, Pictures.CarpetFront, Position.X, Position.Y, Width) { LetsPressesThrough = true };
+        shadow = new(rider, Interface.Shadow, width: 480, order: -2) { LetsPressesThrough = true };
         foreach (var arm in new[] { rider.Left, rider.Right }) arm.Order = 1;
     }
 
@@ -28,6 +29,7 @@ sealed class Carpet : Image
     protected override void Advance(float seconds)
     {
         (front.IsVisible, front.Scale, front.Turn) = (IsVisible, Scale, Turn);
+        (shadow.IsVisible, shadow.Position) = (IsVisible && Lift > 0, new(0, -265 - rider.Aloft));
         var sway = MathF.Min(1, Lift / 60) * 7 * MathF.Sin(3 * Scene.Clock.Now + rider.Position.X);
         rider.Aloft = float.Lerp(rider.Aloft, Lift + sway, Ease.Follow(5 * seconds));
     }

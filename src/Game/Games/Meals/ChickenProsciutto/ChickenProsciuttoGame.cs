@@ -106,9 +106,8 @@ public sealed class ChickenProsciuttoGame : Game
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);
-        var ham = new Image(Dish, Pictures.Ham, 20, 130, 800, order: 5);
-        foreach (var x in (float[])[-300, -210]) _ = new Image(ham, Vegetables.OliveBlackRing, x, 50, 70, order: 1);
-        _ = new Image(ham, Pictures.Moustache, -255, -60, 230, order: 1);
+        var ham = new Image(Dish, Pictures.HamFace, 20, 130, 800, order: 5);
+        _ = new Image(ham, Pictures.Moustache, -260, -45, 185, order: 1);
         (Dish.Position, Dish.Turn) = (home + new Vector2(-far, 450), -14);         // nose down, and below every face
         Play(Effects.WhooshIn);
         Dish.TurnTo(0, 0.9f);

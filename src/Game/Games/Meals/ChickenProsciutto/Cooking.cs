@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>What goes into the pan loops the loop, and the chicken takes it up. Warm air carries carpets: the fox rises with everything that goes into the pan.</summary>
+/// <summary>All that the chicken needs boards one great carpet, which turns over above the pan. Warm air carries carpets: the fox rises with everything that goes into the pan.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
+    const float Apart = 200;
     static readonly Ingredient[] recipe = [Ingredient.Oil, Ingredient.Salt, Ingredient.Pepper, Ingredient.Garlic];
 
     protected override async Task Steps()
@@ -10,26 +11,20 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var blanket = new Item(this, Pictures.Carpet, 500, -330, 480);
         var stove = new Stove(this, -320, -240) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()) };
         var pan = new FryingPan(stove);
-        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 520, -290))];
+        Portion[] portions = [.. recipe.Select((kind, i) => Portion.Standing(this, kind, pan, 130 + Apart * i, foot: -270))];
+        var carpet = new Thing(this, 130 + 1.5f * Apart, -390);
+        _ = new Image(carpet, Pictures.Carpet, width: 4.6f * Apart) { Scale = new(1, 0.45f) };
         var sauce = pan.Fill(Palette.Honey);
         var plate = new Item(this, Vessels.PlatePink, 520, -320, 560);
-        foreach (var (i, portion) in portions.Index())
-        {
-            var carpet = new Image(portion, Pictures.Carpet, 0, 12 - portion.Extent.Y, 300, order: -1);
-            portion.Needs = choice => choice.HeldFor(0.35f, filling: part => carpet.Scale = new(1 + 0.25f * part, 1 - 0.5f * part), round: new(0.01f));
-            portion.WhenTouched = () => carpet.Wobble(9);
-            portion.Gives = portion => Loop(portion, carpet, pan, i + 1);
-        }
-        ComeLater([stove, .. portions, plate, blanket]);
+        foreach (var portion in portions) portion.Needs = static choice => choice.Played();
+        ComeLater([stove, carpet, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
         Stand(pipkin: 180, guest: 640);
         await stove.Enter();
         await stove.TurnedOn();
-        await Portion.OneByOne(portions, _ =>
-        {
-            pan.IsHot = true;
-            Rise();
-        });
+        await Enter([carpet, .. portions]);
+        await Portion.AreBrought(portions, portion => Board(portion, carpet), carpet);
+        await Deliver(portions, carpet, pan);
         Alongside(sauce.Rise(Machine.Seconds));
         foreach (var portion in portions[..^1]) portion.Placed.FadeTo(0, Machine.Seconds);
         Alongside(plate.Enter());
@@ -70,25 +65,32 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         }
     }
 
-    /// <summary>Pressed down, its carpet springs up and is off. Each flies one more loop than the one before, and at last without what was on it.</summary>
-    async Task Loop(Portion portion, Image carpet, Vessel pan, int loops)
+    /// <summary>All aboard! It gives way a little under each.</summary>
+    async Task Board(Portion portion, Thing carpet)
     {
-        const int points = 8;
-        const float radius = 130;
-        var seconds = 0.3f + 0.1f * loops;           // faster and faster
-        var middle = ToLocal(pan.ToScene(pan.Middle)) + new Vector2(0, 330);
-        portion.IsOnTop = true;
-        portion.ScaleTo(0.7f, 0.3f);
-        carpet.ScaleTo(1, 0.3f, ease: Ease.Back);
-        Play(Effects.Whee, speed: 0.9f + 0.1f * loops);
-        await portion.MoveTo(middle + new Vector2(radius, 0), 0.2f);
-        portion.TurnTo(360 * loops, seconds, ease: Ease.Linear);
-        var angles = Enumerable.Range(1, points * loops).Select(static i => i * MathF.Tau / points);
-        await portion.MoveAlong([.. angles.Select(angle => middle + radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))], seconds);
-        portion.Turn = 0;
-        carpet.PutOn(this);
-        carpet.MoveTo(carpet.Position + new Vector2(-1400, 300), 0.7f, ease: Ease.In);
-        await portion.Give();
+        Play(Effects.Boing, speed: 1.2f - portion.Position.X / 2000);
+        portion.PutOn(carpet);
+        await portion.JumpTo(portion.Position - new Vector2(0, 115), 110, 0.35f);
+        portion.NameAloud();
+        await carpet.Squash(0.15f, 0.3f);
+    }
+
+    /// <summary>Full, it takes off, and over the pan it flies on its back.</summary>
+    async Task Deliver(Portion[] portions, Thing carpet, FryingPan pan)
+    {
+        const float seconds = 0.5f;
+        carpet.IsOnTop = true;
+        Play(Effects.Whee);
+        carpet.TurnTo(180, seconds);
+        await carpet.MoveTo(ToLocal(pan.ToScene(pan.Middle)) + new Vector2(0, 390), seconds);
+        pan.IsHot = true;
+        await InARow(portions, 0.1f, async portion =>
+        {
+            await portion.Plunge(30, 0.25f);
+            Rise();
+        });
+        carpet.TurnTo(360, seconds);
+        Alongside(carpet.MoveTo(-1600, 500, seconds, ease: Ease.In).AndGone());
     }
 
     /// <summary>A hand higher, and a sniff.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.PokeBowl;
 /// <summary>Whatever the penguin finds at the beach he tries on, in one colour after the other, and it sticks until somebody pulls it off his head.</summary>
 sealed class Hat : Image
 {
-    const float Seconds = 0.9f, High = 195;
+    const float Seconds = 1.3f, High = 195;
     readonly Character penguin;
     readonly Picture[] looks;
     float worn;
@@ -27,9 +27,11 @@ sealed class Hat : Image
         return Look;
     }
 
+    // In the hand, and on its way from there, it stays what the child has chosen.
     protected override void Advance(float seconds)
     {
-        if (Scene.Loop.Pointer.Held == this || (worn += seconds) < Seconds) return;
+        if (Scene.Loop.Pointer.Held == this) worn = 0;
+        if ((worn += seconds) < Seconds) return;
         worn = 0;
         Look = (Look + 1) % looks.Length;
         Picture = looks[Look];

@@ -68,7 +68,7 @@ public sealed class PokeBowlGame : Game
     protected internal override async Task LastBite()
     {
         var home = Bowl.Position;
-        await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 120)), 120, 0.5f);
+        await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 80)), 120, 0.5f);
         Guest.PutOn(Bowl.Inside);
         Play(Effects.Splash);
         Image[] oars = [.. new[] { -1, 1 }.Select(side => new Image(Bowl, Stick, 225 * side, Bowl.Middle.Y, 42, order: 5))];

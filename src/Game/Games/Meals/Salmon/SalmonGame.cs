@@ -22,7 +22,7 @@ public sealed class SalmonGame : Game
         (Town, hideout) = (new(this), new(this));
         Pipkin.Position = new(-780, 150);
         (Guest.Position, Guest.IsVisible) = (new(640, 150), true);
-        _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
+        foreach (var cloth in new[] { Pictures.Tailcoat, Pictures.TopHat }) _ = new Image(Guest, cloth, width: 330) { LetsPressesThrough = true };
         foreach (var arm in new[] { Guest.Left, Guest.Right })
         {
             arm.Order = 1;                           // on the coat
@@ -37,17 +37,9 @@ public sealed class SalmonGame : Game
         Dish.Picture = Plates[Stored.Choice(PlateKey, Plates.Length)];
         Fish.Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
         OtherFish.Colour(Palette.Shell);
-        LayHelpings(areSeen: false);
-        Treat = Dish;
-    }
-
-    void LayHelpings(bool areSeen)
-    {
         foreach (var (helping, (x, y, size, order)) in Helpings.Zip(places))
-        {
-            helping.PutOn(Dish);
-            (helping.Position, helping.Scale, helping.Turn, helping.Order, helping.IsVisible) = (new(x, y), new(size), 0, order, areSeen);
-        }
+            (helping.Position, helping.Scale, helping.Order, helping.IsVisible) = (new(x, y), new(size), order, false);
+        Treat = Dish;
     }
 
     internal Town Town { get; }
@@ -63,10 +55,15 @@ public sealed class SalmonGame : Game
     /// <summary>With a street of its own: a finger goes along it, and in every house a light goes on.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
     {
-        Knob = Pictures.Tree, On = 0, Lit = static street => Any(Stroll(street, FillFrom.Left), Stroll(street, FillFrom.Right).TakesBack()).ShownAtOnce(),
+        Knob = Pictures.Tree, On = 0, Lit = static street =>
+        {
+            street.WhenTouched = () => Flicker(street);
+            return Any(Stroll(street, FillFrom.Left), Stroll(street, FillFrom.Right).TakesBack()).ShownAtOnce();
+        },
     };
     protected override int Beginning => 2;           // when the rice stove comes
     protected override bool HasBreaks => false;
+    protected override Palette? Crumb => Palette.Cream;
     /// <summary>At the party those at the window eat, too.</summary>
     protected override Character[] Friends => isParty ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
     /// <summary>The town is seen between the cook and the waiter.</summary>
@@ -97,6 +94,15 @@ public sealed class SalmonGame : Game
             (street.Glow.Opacity, street.Glow.FillFrom, street.Glow.Fill) = (1, from, part);
             street.Play(Effects.Click, speed: 0.8f + 0.5f * part);
         });
+    }
+
+    /// <summary>Who only taps wakes them as far as there, for a moment.</summary>
+    static void Flicker(Stove street)
+    {
+        if (street.IsOn) return;
+        var x = street.ToLocal(street.Scene.Loop.Pointer.Place).X;
+        (street.Glow.Opacity, street.Glow.FillFrom, street.Glow.Fill) = (1, x < 0 ? FillFrom.Left : FillFrom.Right, 0.6f - MathF.Abs(x) / 620);
+        street.Glow.FadeTo(0, 0.6f);
     }
 
     /// <summary>It comes to its own place on the dish.</summary>
@@ -174,15 +180,19 @@ public sealed class SalmonGame : Game
         friend.Sleep();
     }
 
-    /// <summary>There is more of everything, and all of them bow at once, to the child.</summary>
+    /// <summary>All fish has been eaten. Under the last silver dome is a dessert, and it looks like the moon. The waiter bows, and so do all others, to the child.</summary>
     protected override async Task Finale()
     {
         isParty = true;
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
-        LayHelpings(areSeen: true);
-        Play(Effects.Knock);
+        foreach (var part in Dish.Children) part.IsVisible = part is Shadow;
+        foreach (var (x, y) in new[] { (-200, 95), (0, 115), (200, 95), (-250, 5), (0, 15), (250, 5) })
+            _ = new Image(Dish, Sweets.CroissantBaked, x, y, 270, order: 20 - y / 10);
+        var dome = new Image(Dish, Vessels.Cloche, 0, 140, 860, order: 40);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
+        Play(Effects.GlassRing);
+        Alongside(dome.JumpTo(dome.Position + new Vector2(-300, 1300), 0, 0.7f, turn: 200).AndGone());
     }
 
     /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon.</summary>

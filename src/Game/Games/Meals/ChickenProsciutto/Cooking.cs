@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>All that the chicken needs boards one great carpet, which turns over above the pan. Warm air carries carpets: the fox rises with everything that goes into the pan.</summary>
+/// <summary>All that the chicken needs boards one great carpet, which turns over above the pan. Warm air carries the fox's, too: he rises with everything in there.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     const float Apart = 200;

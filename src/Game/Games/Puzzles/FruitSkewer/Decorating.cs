@@ -18,7 +18,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
         var layers = Array.ConvertAll(all, one => new Layer(Game.Glass.Inside, one.X, one.Y, one.Room) { Turn = one.Turn });
         foreach (var (layer, (picture, x, y, width)) in layers.Zip(all.Select(static one => one.Foot))) _ = new Image(layer, picture, x, y, width);
         var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = new(this) { IsVisible = false } };         // let go anywhere, it is meant for the glass
-        Stand(pipkin: -640, guest: 620);
+        Stand(pipkin: -680, guest: 620);
         Serve(0, -371);
         await using (await tray.TryOn(Put, Voices.DecorateIt)) await Next(withCamera: true);
         Game.Stars.IsVisible = false;

@@ -56,8 +56,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         Guest.ScaleTo(0.5f, 0.4f);
         await Guest.MoveToPlace(start, 0.4f);
         await SlideRound(Guest, Guest.Parent!.ToLocal(goal), start - goal, wide: 130, turns: 3, seconds: 0.9f);
-        Guest.PutOn(Glass.Inside, 0, 130);
-        (Guest.Order, Guest.Scale) = (60, new(0.72f));             // the skewer is behind her
+        Glass.Hold(Guest);
         Play(Effects.Splash);
         Pipkin.Duck();
         await Glass.Squash(0.12f);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Hangs out of a mouth, with a stripe for each flavour that it has licked.</summary>
 sealed class StripedTongue : Crop
 {
-    const float Wide = 190, Long = 430, Step = 31, Lip = -82;
+    const float Wide = 125, Long = 265, Step = 17, Lip = -82;
     readonly Character friend;
     readonly Band tongue;
     readonly Thing stripes;                          // the latest at its tip
@@ -11,16 +11,16 @@ sealed class StripedTongue : Crop
     public StripedTongue(Character friend) : base(friend, 0, Lip - Long / 2, Wide, Long, order: 3)
     {
         this.friend = friend;
-        tongue = new(this, Palette.Pink, Wide) { Position = new(0, Long / 2), Taper = (0.5f, 1), HasGroove = true, LetsPressesThrough = true };
+        tongue = new(this, Palette.Pink, Wide) { Position = new(0, Long / 2), Taper = (0.7f, 1), HasGroove = true, LetsPressesThrough = true };
         tongue.Lie(new(0, Long), new(0, Long / 2), new(0, Wide / 2));
         stripes = new(tongue);
     }
 
     public void Taste(Palette flavour)
     {
-        var (lower, wide) = (Step * stripes.Children.Count, (0.5f + 0.025f * stripes.Children.Count) * Wide);
+        var (lower, wide) = (Step * stripes.Children.Count, (0.64f + 0.014f * stripes.Children.Count) * Wide);
         _ = new Image(stripes, Pictures.Stripe.Recoloured(Palette.Red, flavour), 0, -lower, wide) { LetsPressesThrough = true };
-        stripes.Position = new(0, 40 + lower);
+        stripes.Position = new(0, 36 + lower);
     }
 
     /// <summary>Comes out so far: all of it is 1.</summary>

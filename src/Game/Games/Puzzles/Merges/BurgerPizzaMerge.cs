@@ -47,11 +47,11 @@ public sealed class BurgerPizzaMerge : MergeGame
             [(food, 0, 0, food.Size.X), .. toppings(i), (sign.Picture.Recoloured(Palette.Plum, colour), 0, sign.Y, sign.Width), (Pictures.Face, 0, faceY, face)]))];
 
     /// <summary>The champions in their corners, and the prize between them.</summary>
-    protected override (float, float, float)[] Places => [(-255, 26, 320), (255, 26, 320)];
+    protected override (float, float, float)[] Places => [(-185, -25, 310), (185, -25, 310)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Pictures.PizzaSlice, -130, -110, 150), (Mains.Burger, 0, -125, 170), (Pictures.PizzaSlice, 130, -110, 150), (Vegetables.CherryTomato, -75, 15, 130),
-        (Vegetables.CucumberSlice, 75, 15, 130),
+        (Vegetables.CherryTomato, -245, -115, 115), (Pictures.PizzaSlice, -130, -120, 140), (Mains.Burger, 0, -125, 150), (Pictures.PizzaSlice, 130, -120, 140),
+        (Vegetables.CucumberSlice, 245, -115, 115),
     ];
     protected override bool HaveFaces => true;
     public override string EventName => "Burger Pizza Merge";
@@ -100,7 +100,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         var trophy = new Image(friend, look, width: width, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
         trophies.Add(trophy);
         var number = trophies.Count;
-        var lean = friend == Pipkin ? 1.6f * (number - 1) * (number - 1) : 0;      // clear of the buttons
+        var lean = friend == Pipkin ? 2.4f * (number - 1) * (number - 1) : 0;      // clear of the buttons
         await trophy.JumpTo(new(lean, foot + Storey * (number - 1)), 150, 0.4f, turn: 360);
         trophy.IsOnTop = false;
         Play(Effects.Pop);
@@ -178,7 +178,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected internal override async Task LastBite()
     {
         await Bump();
-        foreach (var host in Hosts) host.SlideTo(MathF.CopySign(330, host.Position.X), 0.4f, ease: Ease.Back);
+        foreach (var host in Hosts) host.SlideTo(MathF.CopySign(230, host.Position.X), 0.4f, ease: Ease.Back);
         await After(0.5f);
         await Bump();
         flour.Burst(40, Dish.ToScene(0, Middle));

@@ -30,7 +30,8 @@ sealed class Ring : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var x = (Pieces.Count > 3 ? 790 : 600) * Across(piece);
-        piece.Stand(new(x, MathF.Abs(x) > 400 ? -345 : -75 - 75 * (piece.Lot % 2)), Size);
+        var isNear = MathF.Abs(x) > 400;
+        piece.Stand(isNear ? new(1.47f * x - MathF.CopySign(295, x), -345) : new(x, -75 - 75 * (piece.Lot % 2)), Size);
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -365), Size);

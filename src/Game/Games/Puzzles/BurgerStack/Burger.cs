@@ -42,7 +42,7 @@ sealed class Burger : Thing
     /// <param name="look">How it looks from the side.</param>
     public async Task Carry(Image layer, Picture look)
     {
-        var place = new Vector2(0, Floor + Thick * Count++);
+        var place = new Vector2(0, Floor + Thick * ++Count - Wide * look.Size.Y / look.Size.X / 2);        // all begin at their tops: sauces hang down far
         layer.Picture = look;
         await Land(layer, place);
         face.Picture = Pictures.FaceStrained;
@@ -75,6 +75,9 @@ sealed class Burger : Thing
         Dances = true;
         SlideTo(0);                                  // where all can see it
     }
+
+    /// <summary>Another one, now that it has nothing else to carry.</summary>
+    public Task GetHat() => new Image(body, Mains.BunTop, 0, Floor + 45, Wide, order: 1) { IsVisible = false }.DropIn();
 
     async Task Land(Image layer, Vector2 place)
     {

@@ -6,8 +6,8 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
 {
     const float Row = 46, Wide = 215;
     static readonly Ware shallow = new(Pictures.LowBasketBack, Pictures.LowBasketFront);
-    static readonly float[] columns = [0, -95, 95, 24];
-    readonly float size = most > 4 ? 165 : 235;      // a little fills it, too
+    static readonly float[] columns = [0, -78, 78, 24];
+    readonly float size = most > 4 ? 165 : 180;      // a little fills it, too
     int coming;
 
     public int Count { get; private set; }
@@ -16,7 +16,7 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
     {
         var (row, column) = Math.DivRem(coming++, 4);
         var free = Wide - size * MathF.Min(1, food.Width / food.Height) / 2;         // what is wide stays nearer to the middle
-        var place = new Vector2(Math.Clamp(columns[column], -free, free), (column == 0 ? 95 : 45) + row * Row);
+        var place = new Vector2(Math.Clamp(columns[column], -free, free), (column == 0 ? 60 : 12) + row * Row);
         food.PutOn(Inside);
         (food.Order, food.IsOnTop) = (column == 0 ? -2 * row - 1 : -2 * row, true);
         food.ScaleTo(size / MathF.Max(food.Width, food.Height), 0.6f);

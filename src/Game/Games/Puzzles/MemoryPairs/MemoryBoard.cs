@@ -9,6 +9,7 @@ sealed class MemoryBoard : Panel
         (Palette.Teal, [3, 3]), (Palette.Plum, [4, 4]), (Palette.Coral, [5, 5]), (Palette.Sky, [4, 4, 4]),
         (Palette.Pink, [5, 6, 5]), (Palette.Leaf, [6, 6, 6]), (Palette.Orange, [5, 5, 5, 5]), (Palette.Berry, [6, 6, 6, 6]),
     ];
+    const float Thinking = 7;                        // seconds: to remember is the game, so the hand doesn't show the answer any sooner
     readonly Levels progress;
     readonly CardTable table;
     readonly FoodBasket basket;
@@ -37,20 +38,15 @@ sealed class MemoryBoard : Panel
         {
             var firstCard = await OneOf(table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookInto(firstCard);
-            Alongside(LetThink());
+            Game.Loop.Hints?.Wait(Thinking);
             var secondCard = await OneOf(table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookInto(secondCard);
             await CheckMatch(firstCard, secondCard);
+            Game.Loop.Hints?.Wait(Thinking);
         }
         panda.Cheer(3);
         await progress.Award(from: table.Place);
         await Until(() => basket.Count == table.Pairs);
-    }
-
-    /// <summary>The hand shows where the twin is: as long as one card lies open alone, it leaves the child time to remember.</summary>
-    async Task LetThink()
-    {
-        for (var until = Game.Clock.Now + 7.5f; table.FaceDown.Count() % 2 == 1 && Game.Clock.Now < until; await After(0.2f)) Game.Loop.Hints?.Wait(0);
     }
 
     void LookInto(MemoryCard card)

@@ -65,7 +65,7 @@ sealed class MemoryCard : Thing
         side.Picture = width < 0 ? frontImage : backImage;
         front.IsVisible = width < 0;
         awake = IsFlipped ? awake + seconds : 0;
-        Eyes.Scale = new(1, awake % Blinks < Blink ? 0.1f : 1);
+        Eyes.Scale = new(1, awake % Blinks > Blinks - Blink ? 0.1f : 1);
         var breath = turned > 0 ? 0 : Breath * MathF.Sin(2 * Scene.Clock.Now);       // the whole house is asleep
         side.Scale = shadow.Scale = new Vector2(MathF.Abs(width), 1 + breath) * (1 + Lift * height);
         shadow.Position = new Vector2(0.02f, -0.035f) * side.Width * (1 + 2 * height);

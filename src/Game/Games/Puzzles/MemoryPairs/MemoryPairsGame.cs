@@ -14,42 +14,33 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>
-    /// And who sleeps under this cover? The empty basket is over the panda, and the next time over Pipkin. From under there come some more in nightcaps: it's a better bed.
-    /// </summary>
+    /// <summary>Good night! The empty basket is turned over. But who snores under there? Whoever touches it finds one after the other.</summary>
     protected internal override async Task LastBite()
     {
-        var (basket, place, size) = (Treat!, Treat!.Position, Treat!.Scale);
-        var turn = Stored.Get("MemoryLevels", 0, 0, int.MaxValue) % 2;
-        var (sleeper, other) = (Friends[turn], Friends[1 - turn]);
-        var back = basket.Children[0];               // with its handle
-        basket.ScaleTo(0.7f * size, 0.5f);
-        await basket.JumpTo(sleeper.Position - new Vector2(0, 95), 250, 0.5f, turn: 180);
-        back.IsVisible = false;
-        basket.PutOn(sleeper);
-        sleeper.Sleep();
-        Play(Effects.TileFlip);
-        basket.Squash();
-        other.Glance(basket.Place, 3);
+        const float ground = -440, apart = 235;
+        var sleepers = new Queue<(Picture Food, float X)>(
+            [(Sweets.Strawberry, 0), (Sweets.AppleGreen, -apart), (Sweets.Banana, apart), (Sweets.GrapesPurple, -2 * apart), (Vegetables.Carrot, 2 * apart)]);
+        await Treat!.JumpTo(Treat.Position, 250, 0.4f, turn: 180);
+        Treat.IsVisible = false;
+        var cover = new Item(this, Pictures.BasketOver, 0, -130, 760, order: 1);
+        cover.WhenTouched = LookUnder;
+        Play(Effects.DropSoft);
+        await cover.Squash(0.15f);
         Play(Effects.Snore);
-        await After(1);
-        Play(Effects.GlassRing);
-        back.IsVisible = true;
-        basket.PutOn(this);
-        basket.ScaleTo(size, 0.5f);
-        await basket.JumpTo(place, 250, 0.5f, turn: 360);
-        (basket.Turn, basket.IsOnTop) = (0, false);
-        Picture[] guests = [Sweets.GrapesPurple, Sweets.AppleGreen, Sweets.Banana, Sweets.Strawberry];
-        await InARow(guests.Index(), 0.2f, async guest =>
+        await cover.Squash(0.06f, 1);
+        LookUnder();
+        await After(0.7f);
+
+        void LookUnder()
         {
-            var food = new Image(((Vessel)basket).Inside, guest.Item, width: guest.Item.WidthIn(150), order: guest.Index);
-            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 70, order: 1);
-            food.Position = food.Parent!.ToLocal(sleeper.Place);
-            await food.JumpTo(new(80 * guest.Index - 120, 75 - 25 * (guest.Index % 2)), 200, 0.6f);
-            Play(Effects.DropSoft);
-        });
-        Play(Effects.Snore);
-        await basket.Squash(0.08f, 1);
+            Play(Effects.Snore);
+            cover.Hop(130, 0.7f);
+            if (!sleepers.TryDequeue(out var one)) return;
+            var food = new Item(this, one.Food, 0, ground + 60, one.Food.WidthIn(240), order: 2) { Scale = new(0.3f) };
+            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 110, order: 1);
+            food.ScaleTo(1, 0.5f);
+            food.JumpTo(new(one.X, ground + food.Height / 2), 90, 0.5f);
+        }
     }
 
     /// <summary>All stand where they will dance, and the basket grows between them.</summary>

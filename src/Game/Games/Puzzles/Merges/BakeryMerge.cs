@@ -25,15 +25,15 @@ public sealed class BakeryMerge : MergeGame
     {
         _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
         counter = new(this);
-        loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 165, 215, order: 3) { WhenTouched = LiftHat };
+        loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 140, 215, order: 3) { WhenTouched = LiftHat };
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
     /// <summary>The larger, the further to the left, as in a shop window.</summary>
-    protected override (float, float, float)[] Places => [(75, 20, 310), (-185, 50, 370)];
+    protected override (float, float, float)[] Places => [(95, 15, 290), (-150, 25, 310)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Sweets.CroissantBaked, 300, 10, 210), (Mains.Bun, -200, -90, 190), (Sweets.MuffinBlueberry, -15, -95, 170), (Sweets.MacaronPink, 145, -95, 150),
+        (Sweets.CroissantBaked, 272, -5, 185), (Mains.Bun, -200, -90, 190), (Sweets.MuffinBlueberry, -15, -95, 170), (Sweets.MacaronPink, 145, -95, 150),
         (Sweets.MacaronGreen, 300, -95, 130),
     ];
     public override string EventName => "Bakery Merge";
@@ -128,7 +128,7 @@ public sealed class BakeryMerge : MergeGame
         Pipkin.Cheer(3);
     }
 
-    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, until it is enough for all.</summary>
+    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, until it is enough for all. And there is jam.</summary>
     protected internal override async Task LastBite()
     {
         loaf.PutOn(Dish);
@@ -142,6 +142,7 @@ public sealed class BakeryMerge : MergeGame
             await loaf.ScaleTo(size, 0.5f, ease: Ease.Back);
             foreach (var friend in Friends) friend.Hop(60);
         }
-        Play(Effects.BiteCrunchy);
+        Play(Effects.ButterPlop);
+        await new Image(loaf, Mains.PizzaSauceHeart, -54, -8, 84, order: 1) { IsVisible = false }.PopUp();      // of jam
     }
 }

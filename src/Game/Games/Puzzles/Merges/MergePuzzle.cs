@@ -55,6 +55,7 @@ abstract class MergePuzzle : Panel<MergeGame>
         {
             await Bring();
             await Merge(Riser, Twin);
+            Game.Loop.Hints?.Wait(3);                // to look for the next one is the game
         }
         Game.Show(number);
         await Fetch(0, -275);                        // with all that was made so far

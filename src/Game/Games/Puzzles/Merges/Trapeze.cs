@@ -41,12 +41,14 @@ sealed class Trapeze : MergePuzzle
         while (await Any<Thing>(OneOf<Thing>(near.Select(RopeOf), RopeOf(Twin)).Played(), OneOf<Thing>(near).Pressed().TakesBack(), Riser.DroppedOn(Twin).TakesBack())
             .Saying(Voices.FindTheTwin).Quietly(Merges > 0) is var touched && touched != Riser && touched != RopeOf(Twin))
         {
+            Game.Loop.Pointer.LetGo();               // one long stroke doesn't cut them all
             Play(Effects.Twang, speed: 1.4f);
             var other = near.First(piece => piece == touched || RopeOf(piece) == touched);
             other.Wobble(20);
             if (other != touched) Game.Guest.ShakeHead();            // that's somebody else
             else RopeOf(other).Dodge(20);                            // "I hang on this one!"
         }
+        Game.Loop.Pointer.LetGo();
         Play(Effects.Slice);
         RopeOf(Twin).MoveTo(Top(Twin) + new Vector2(0, 400), 0.25f);
         Twin.PutOn(this);

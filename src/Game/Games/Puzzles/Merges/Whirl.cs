@@ -5,7 +5,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
-    const float Seconds = 0.5f, Fastest = 1500;      // degrees a second
+    const float Seconds = 0.75f;                     // less than that for a finger that goes round, and more than a tap
+    const float Slowest = 500, Fastest = 1500;       // degrees a second
     MergePiece? spun;
     float speed;
 
@@ -26,7 +27,7 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     {
         while (true)
         {
-            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, round: new(80, 80)), OneOf([Riser]).DroppedOn(Twin).TakesBack())
+            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, doing: Whistle, round: new(80, 80)), OneOf([Riser]).DroppedOn(Twin).TakesBack())
                 .Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Twin || piece == Riser) break;
             Play(Effects.Whistle);
@@ -39,6 +40,11 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
         Twin.Turn = 0;
     }
 
+    void Whistle(bool isHeld)
+    {
+        if (isHeld) Play(Effects.WhooshIn, speed: 1.5f);
+    }
+
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
@@ -46,7 +52,7 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
         spun = Game.Loop.Pointer is { IsDown: true, Held: MergePiece held } && Others.Contains(held) ? held : null;
         if (before != spun)
         {
-            speed = 0;
+            speed = Slowest;
             before?.TurnTo(0, 0.3f);
         }
         speed = MathF.Min(Fastest, speed + Fastest / Seconds * seconds);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Thick = 29, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 240;
+    const float Wide = 330, Thick = 27, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 240;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
@@ -42,8 +42,8 @@ sealed class Burger : Thing
     /// <param name="look">How it looks from the side.</param>
     public async Task Carry(Image layer, Picture look)
     {
-        var place = new Vector2(0, Floor + Thick * ++Count - Wide * look.Size.Y / look.Size.X / 2);        // all begin at their tops: sauces hang down far
         layer.Picture = look;
+        var place = new Vector2(0, Floor + Thick * ++Count - Wide / layer.Width * layer.Outline().High.Y);        // by its top: sauces hang down far
         await Land(layer, place);
         face.Picture = Pictures.FaceStrained;
         for (var i = layers.Count - 1; i >= 0; i--)

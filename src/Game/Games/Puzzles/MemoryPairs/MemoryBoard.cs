@@ -9,7 +9,6 @@ sealed class MemoryBoard : Panel
         (Palette.Teal, [3, 3]), (Palette.Plum, [4, 4]), (Palette.Coral, [5, 5]), (Palette.Sky, [4, 4, 4]),
         (Palette.Pink, [5, 6, 5]), (Palette.Leaf, [6, 6, 6]), (Palette.Orange, [5, 5, 5, 5]), (Palette.Berry, [6, 6, 6, 6]),
     ];
-    const float Thinking = 7;                        // seconds: to remember is the game, so the hand doesn't show the answer any sooner
     readonly Levels progress;
     readonly CardTable table;
     readonly FoodBasket basket;
@@ -38,15 +37,22 @@ sealed class MemoryBoard : Panel
         {
             var firstCard = await OneOf(table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookInto(firstCard);
-            Game.Loop.Hints?.Wait(Thinking);
+            Alongside(LetThink());
             var secondCard = await OneOf(table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookInto(secondCard);
             await CheckMatch(firstCard, secondCard);
-            Game.Loop.Hints?.Wait(Thinking);
+            Alongside(LetThink());
         }
         panda.Cheer(3);
         await progress.Award(from: table.Place);
         await Until(() => basket.Count == table.Pairs);
+    }
+
+    /// <summary>To remember is the game: the hand shows no answer so soon.</summary>
+    async Task LetThink()
+    {
+        await After(0.1f);
+        Game.Loop.Hints?.Wait(7);
     }
 
     void LookInto(MemoryCard card)

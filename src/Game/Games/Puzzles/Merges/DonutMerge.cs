@@ -119,7 +119,7 @@ public sealed class DonutMerge : MergeGame
         {
             var (row, place) = Math.DivRem(i, 5);
             var donut = new Image(Dish, donuts.Looks[i % 6], 0, 900, 230, order: 9 - row) { Turn = 50 * (i % 3 - 1) };
-            await donut.MoveTo(150 * (place - 2) + 40 * (row % 2), 90 * row - 10, 0.4f, ease: Ease.In);
+            await donut.MoveTo(150 * (place - 2) + 40 * (row % 2), 80 * row + 5 + 13 * (place - 2) * (place - 2), 0.4f, ease: Ease.In);      // along its rim
             Play(Effects.Boing, 0.5f, speed: 1 + 0.05f * i);
             donut.Squash(0.25f);
         });

@@ -17,7 +17,7 @@ sealed class Trapeze : MergePuzzle
     }
 
     protected override Thing Board => roof;
-    protected override (Vector2 Ground, float Size) Front => (new(0, -450), 1.2f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -450), 1.6f);
     Rope RopeOf(MergePiece piece) => ropes[piece.Level - 1];
 
     protected override void Seat(MergePiece piece)

@@ -19,5 +19,5 @@ sealed class Cone : Thing
     public Layer Ball { get; }
     public Layer Sprinkles { get; }
     public Layer Waffle { get; }
-    public override Vector2 Extent => new(170, 335);
+    public override Vector2 Extent => new(170, Ball.IsVisible ? 335 : 50);
 }

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>A plate on springs: pressed down, it shakes the air out of what stands on it, and everybody round it as well, until somebody strokes it.</summary>
+/// <summary>A plate on springs: pressed down, it shakes the air out of what stands on it, and everybody round it as well, until that is taken off.</summary>
 sealed class Shaker : Machine
 {
     const float Wide = 520, PlateHeight = 104, Deep = 52;
     static readonly Spray bubbles = new(Interface.Bubble) { Width = (20, 90), Life = (0.5f, 0.9f), Speed = (80, 260), Spread = 50, Gravity = 0, Area = new(180, 10), Rate = 14 };
     readonly Character[] friends;
     readonly Particles air;
-    float wild, pressed, calm;                       // the longer it is on; how far down it is; how much of that has been stroked away
+    float wild, pressed;                             // the longer it is on; how far down it is
 
     public Shaker(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y, Loops.Machine)
     {
@@ -17,7 +17,6 @@ sealed class Shaker : Machine
         Switch = Plate = new(this, Pictures.ShakerPlate, 0, PlateHeight, 0.96f * Wide, order: 1);
         air = new(Plate, bubbles, 0, 170, order: 5);
         Starts = _ => HeldFor(0.4f, filling: part => pressed = part).ShownAtOnce();
-        Stops = _ => RubbedOn(this, 350, filling: part => calm = part).ShownAtOnce();
     }
 
     public Image Plate { get; }
@@ -29,7 +28,7 @@ sealed class Shaker : Machine
         air.Flows = isOn;
         if (!isOn) Play(Effects.Burp, speed: 1.4f);  // the last of it
         else Play(Effects.Boing);
-        (pressed, calm) = (0, 0);
+        pressed = 0;
         return Task.CompletedTask;
     }
 
@@ -52,7 +51,7 @@ sealed class Shaker : Machine
     protected override void Advance(float seconds)
     {
         wild = IsOn ? MathF.Min(4, wild + seconds) : 0;
-        var shake = (1 - calm) * wild * MathF.Sin(Scene.Clock.Now * 55);
+        var shake = wild * MathF.Sin(Scene.Clock.Now * 55);
         (Plate.Position, Plate.Turn) = (new(5 * shake, PlateHeight - Deep * pressed + 5 * MathF.Abs(shake)), 1.5f * shake);
     }
 }

@@ -27,7 +27,7 @@ sealed class SnowCloud : Thing
     /// <summary>The child rolls its door aside, or comes with the dish at once.</summary>
     public async Task Takes(Thing dish)
     {
-        var touched = await Any(Rolled(isOpen: true), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt).ShownAtOnce();
+        var touched = await Any(Rolled(isOpen: true), Pressed().TakesBack(), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt).ShownAtOnce();
         await Roll(isOpen: true);
         if (touched != dish) await dish.DroppedOn(this).Saying(Voices.PutItIn);
         await dish.JumpOnto(this, 0, -100 * Unit, scale: 0.75f);
@@ -35,7 +35,7 @@ sealed class SnowCloud : Thing
 
     public async Task Closed()
     {
-        await Rolled(isOpen: false).Saying(Voices.CloseIt);
+        await Any(Rolled(isOpen: false), Pressed().TakesBack()).Saying(Voices.CloseIt);
         await Roll(isOpen: false);
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>Scoops on a cone, and a magic horn: what is pale gets its colours under the finger, then it changes, and the piglet wears the same.</summary>
+/// <summary>Scoops on a cone, sprinkles and a wafer, and a magic horn: whatever is touched there changes, and the piglet wears the same.</summary>
 sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIceCreamGame>(game)
 {
     static readonly Picture[]
@@ -26,12 +26,13 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
 
     protected override async Task Steps()
     {
-        const float pale = 0.4f;
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
         var ice = Game.Mixed(Game.Flavour.Scoop, 0.18f);
         var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -270, -330, 190)
             { From = tin, Sound = Effects.Lever, IsVisible = false };
-        Layer[] wishes = [cone.Sprinkles, cone.Waffle];
+        var jar = new Item(this, Pantry.SprinklesJar, 250, -300, 190);
+        var wafer = new Item(this, waffles[0], 470, -290, waffles[0].WidthIn(240));
+        ComeLater(jar, wafer);
         tin.PutOn(this, -480, -300);
         tin.Scale = Vector2.One;
         cone.PutOn(this, -60, -115);
@@ -43,22 +44,29 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         Cheer(cone);
         unicorn.GrowHorn(cones[0], Game.Flavour.Colour);
         Alongside(ScoopOn());
-        foreach (var (wish, look) in wishes.Zip([sprinkles[0], waffles[0]]))
-        {
-            wish.Wear(look);
-            wish.Opacity = pale;
-            wish.Position -= new Vector2(0, 75);     // it rises with the third ball
-        }
-        Allow(OneOf(new[] { cone.Wafer, cone.Sprinkles, cone.Waffle }.Where(static layer => layer.Opacity == 1)).Pressed().TakesBack(), Conjure);
-        await Each(wishes, left => Any([.. left.Select(Coloured)]).Saying(Voices.PaintIt).ShownAtOnce(), Conjure);
+        Allow(OneOf(new[] { cone.Wafer, cone.Sprinkles, cone.Waffle }.Where(static layer => layer.IsVisible)).Pressed().TakesBack(), Conjure);
+        await Enter(jar, wafer);
+        await Each<Item>([jar, wafer], left => OneOf(left).DroppedOn(cone).Saying(Voices.DecorateIt).Quietly(left.Count < 2), Decorate);
         await Next(withCamera: true);
 
-        // Under the finger.
-        Invitation<Layer> Coloured(Layer layer) => OneOf([layer]).RubbedOn(layer, 500, filling: part =>
+        async Task Decorate(Item item)
         {
-            layer.Opacity = float.Lerp(pale, 0.95f, part);
-            Game.Celebration.Burst(Game.Loop.Pointer.Place, 1);
-        });
+            if (balls < 3) Heap(3);                  // there is room for both
+            if (item == jar)
+            {
+                cone.Sprinkles.Keep(sprinkles[0]);
+                await jar.Season(cone.Sprinkles, Pictures.Sprinkles);
+                jar.Leave();
+            }
+            else
+            {
+                await wafer.JumpOnto(cone, cone.Waffle.Position.X, cone.Waffle.Position.Y);
+                wafer.Remove();
+                cone.Waffle.Wear(waffles[0]);
+                Play(Effects.ButterPlop);
+            }
+            await Match(item == jar ? cone.Sprinkles : cone.Waffle);
+        }
 
         // The child may fetch two more balls. Who doesn't gets them by magic.
         async Task ScoopOn()
@@ -82,16 +90,17 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         {
             cone.Ball.Keep(Heaped(ice, balls = many));
             Play(Effects.ButterPlop);
-            if (many == 3) foreach (var wish in wishes) wish.MoveTo(wish.Spot, 0.2f);
         }
 
-        // What is pale is there, or what is there is something else.
-        async Task Conjure(Layer layer)
+        Task Conjure(Layer layer)
+        {
+            layer.Wear(After(layer.Picture, layer == cone.Wafer ? cones : layer == cone.Waffle ? waffles : sprinkles));
+            return Match(layer);
+        }
+
+        async Task Match(Layer layer)
         {
             Game.Shine();
-            if (layer.Opacity < 1) layer.Opacity = 1;
-            else layer.Wear(After(layer.Picture, layer == cone.Wafer ? cones : layer == cone.Waffle ? waffles : sprinkles));
-            if (layer == cone.Sprinkles && balls < 3) Heap(3);
             Game.Celebration.Burst(layer.Place);
             if (layer == cone.Wafer) unicorn.Horn.Wear(layer.Picture);
             else if (layer == cone.Waffle) unicorn.GrowWings(layer.Picture);

@@ -14,7 +14,7 @@ sealed class Unicorn
         this.wearer = wearer;
         Horn = new(wearer, 0, 190, 175, order: 3) { Turn = 180, LetsPressesThrough = true };
         forelocks = [Forelock(175, 0.82f, order: 2), Forelock(112, 1, order: 4)];
-        mane = new(wearer, Pictures.Mane, 0, -5, 440, order: -3) { IsVisible = false, LetsPressesThrough = true };
+        mane = new(wearer, Pictures.Mane, 0, -5, 457, order: -3) { IsVisible = false, LetsPressesThrough = true };
         curls = [.. Enumerable.Range(0, 7).Select(i => Curl(float.DegreesToRadians(-30 + 40 * i)))];
         Wings = [new(wearer, 1), new(wearer, -1)];
 

@@ -16,28 +16,21 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var held = new Dictionary<Image, Arm> { [Game.Straw] = cook.Left, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cat.Right };
         var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn));
         foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, OwnerOf(arm)));
-        await Each(held.Keys, left => Any([.. left.Select(Tickled)]).Saying(Voices.DecorateIt).ShownAtOnce().Quietly(left.Count < held.Count), Land);
+        await Each(held.Keys, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
         cat.Likes = cook.Likes = thing => thing == glass;
         await Sip(await glass.DroppedOn(OneOf<Character>([cat, cook])).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
 
         Character OwnerOf(Arm arm) => arm == cook.Left || arm == cook.Right ? cook : cat;
 
-        // Or pulled out of his paw.
-        Invitation<Image> Tickled(Image finery) => Any(OneOf([finery]).LetGoOn(glass).TakesBack(), OneOf([finery]).RubbedOn(finery, 200, doing: isTickled =>
-        {
-            if (!isTickled) return;
-            Play(Effects.Giggle);
-            OwnerOf(held[finery]).Wobble(7, 0.8f);
-            finery.Wobble(14, 0.8f);
-        }));
-
         // The other one has a straw that is long enough.
-        Task Sip(Character friend)
+        async Task Sip(Character friend)
         {
             left = MathF.Max(Least, left - Mouthful);
             Alongside(DrinkAlong(friend == cat ? cook : cat));
-            return friend.Drink(glass, Game.Straw, left);
+            await glass.ScaleTo(0.62f, 0.15f);       // so tall, it would hang below the counter's edge
+            await friend.Drink(glass, Game.Straw, left);
+            glass.ScaleTo(1, 0.3f);
         }
 
         // Plop, each deeper than the one before, and at the last the whole counter jumps.
@@ -46,7 +39,9 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             var (parent, place, turn) = places[finery];
             finery.PutOn(parent);
             Play(Effects.Twang);
+            Play(Effects.Giggle);
             Alongside(held[finery].DrawBack());
+            OwnerOf(held[finery]).Wobble(7, 0.8f);
             finery.ScaleTo(1, 0.45f);
             await finery.JumpTo(place, 300, 0.45f, turn: turn + 360);
             finery.Turn = turn;
@@ -60,7 +55,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         }
     }
 
-    /// <summary>Somebody has it ready, and holds it tight until his paw is tickled.</summary>
+    /// <summary>Somebody has it ready, and holds it tight: his arm comes along as far as the glass.</summary>
     async Task HoldUp(Image finery, Arm arm, Character friend)
     {
         finery.PutOn(Game);

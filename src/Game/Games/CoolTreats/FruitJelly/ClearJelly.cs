@@ -35,7 +35,7 @@ sealed class ClearJelly : Reed
         hasFace = shape.Face is not null;
         if (hasFace) face.Picture = shape.Face!.Recoloured(Palette.Berry, flavour.Colour);
         foreach (var piece in inside) piece.Picture = flavour.Inside;
-        (crown.Position, crown.Scale) = (new(0, shape.Crown * Wide), new(shape.Cap));
+        (crown.Position, crown.Scale) = (new(0, shape.Crown * Wide), shape.Cap);
     }
 
     /// <summary>Something has landed on it.</summary>

@@ -19,7 +19,7 @@ sealed class IceHouse
         var (dish, far) = (dishes.Things.First(), new Vector2(260, 0));
         var from = dish.Position;
         dish.Home = (dish.Parent!, from);            // where it comes back to
-        return dishes.RubbedOn(dish, 500, filling: part => dish.Position = from + part * far).ShownAtOnce();
+        return Any(dishes.RubbedOn(dish, 220, filling: part => dish.Position = from + part * far).ShownAtOnce(), dishes.Pressed().TakesBack());
     }
 
     public Freezer Freezer { get; }

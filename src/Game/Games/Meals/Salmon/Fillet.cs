@@ -76,13 +76,4 @@ sealed class Fillet : Food
         Play(Effects.CardSlide);
         return new(Scene, slices[0].Picture, Place.X, Place.Y, 100);
     }
-
-    /// <summary>Like a hand of cards it closes again, and is a fine fish.</summary>
-    public void Close()
-    {
-        foreach (var one in slices) one.IsVisible = false;
-        (Picture, Fill, Width, HasShadow) = (Pictures.SalmonServed.Recoloured(Palette.Coral, colour), 1, 1.12f * Wide, false);     // it lies on rice
-        Squash();
-        Play(Effects.CardSlide);
-    }
 }

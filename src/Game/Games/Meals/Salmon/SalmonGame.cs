@@ -11,7 +11,7 @@ public sealed class SalmonGame : Game
         [Vessels.PlateBlue, Vessels.PlateWhite, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
     // A large fish on a bed of rice, and all else beside it.
     static readonly (float X, float Y, float Size, int Order)[] places =
-        [(0, 100, 1, 10), (-300, 8, 0.42f, 12), (300, 8, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
+        [(0, 95, 1.12f, 10), (-300, 8, 0.42f, 12), (300, 8, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
 
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
@@ -111,7 +111,6 @@ public sealed class SalmonGame : Game
         var (x, y, size, order) = places[Array.IndexOf(Helpings, helping)];
         await helping.JumpOnto(Dish, x, y, size);
         helping.Order = order;
-        if (helping == Fish) Fish.Close();
     }
 
     /// <summary>For so many things.</summary>

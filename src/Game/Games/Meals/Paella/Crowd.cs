@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Crowd
 {
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
-    static readonly Vector2[] round = [new(-640, 150), new(-275, 118), new(275, 118), new(620, 150)];      // a hat would be in the way of the spoon
+    static readonly Vector2[] round = [new(-640, 130), new(-265, 130), new(265, 130), new(620, 130)];      // a hat would be in the way of the spoon
     readonly Game game;
     readonly Image[] bibs;
     int admirer, flicks;
@@ -123,7 +123,7 @@ sealed class Crowd
     {
         ComeAll();
         foreach (var (friend, place) in All.Zip(round))
-            (friend.Scale, friend.Position) = (new(MathF.Abs(place.X) < 300 ? 0.85f : 1), place);
+            (friend.Scale, friend.Position) = (new(0.9f), place);
     }
 
     /// <summary>The cloth under the pan is long: a corner of it is under every chin.</summary>

@@ -56,7 +56,7 @@ public sealed class PaellaGame : Game
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>What sounds like a drum is one. At the last beat the cat gets such a fright that she loses all the shrimps that she had hidden, and they dance.</summary>
+    /// <summary>What sounds like a drum is one. At the last beat the cat gets such a fright that she loses all that she had hidden, and the shrimps dance on the rice.</summary>
     protected internal override async Task LastBite()
     {
         await Crowd.DrumOn(Dish);
@@ -65,7 +65,8 @@ public sealed class PaellaGame : Game
         Dish.Hop(150, 0.6f);
         Crowd.LeanBack();
         Crowd.Cat.Hop(160, 0.6f);
-        Image[] shrimps = [.. new[] { -330, -165, 0, 165, 330 }.Select(x => new Image(Dish, Pictures.ShrimpPiece, x, 70 - MathF.Abs(x) / 6, 230, order: 2) { IsVisible = false })];
+        Image[] shrimps = [.. new[] { -330, -165, 0, 165, 330 }.Select(x => new Image(Dish, Pictures.ShrimpPiece, x, 5 + MathF.Abs(x) / 5, 230, order: 2) { IsVisible = false })];
+        Alongside(new Image(Dish, Layered[0], width: Dish.Width, order: 1) { LetsPressesThrough = true }.PopUp());
         await InARow(shrimps, 0.15f, async shrimp =>
         {
             var place = shrimp.Position;

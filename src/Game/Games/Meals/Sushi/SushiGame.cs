@@ -47,9 +47,10 @@ public sealed class SushiGame : Game
         Play(Effects.Splash, volume: 0.5f);
     }
 
-    /// <summary>There are four more of them, and a small golden roll comes along. It has the ears of a cat.</summary>
+    /// <summary>Who is as round as that wants more. There are four more of them, and a small golden roll comes along. It has the ears of a cat.</summary>
     protected override async Task Finale()
     {
+        Alongside(Guest.Says(Mains.SushiMaki, Voices.MorePlease));
         foreach (var (piece, (x, y)) in Pieces.Zip(Piece.Places))
         {
             piece.PutOn(Dish, x, y);
@@ -58,5 +59,14 @@ public sealed class SushiGame : Game
         await cat!.RollIn();
     }
 
-    protected internal override Task LastBite() => new Volunteers(this).LieDown();
+    /// <summary>Who has sold all that comes and looks: this sushi smiles.</summary>
+    protected internal override async Task LastBite()
+    {
+        await new Volunteers(this).LieDown();
+        var cashier = new Character(this, Faces.Penguin, -640, 150, 330, Layers.Friends);
+        await cashier.PopUp();
+        cashier.OpenMouth(0.8f);
+        await After(0.8f);
+        cashier.Cheer();
+    }
 }

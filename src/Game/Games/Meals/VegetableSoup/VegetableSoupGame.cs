@@ -37,14 +37,14 @@ public sealed class VegetableSoupGame : Game
     internal async Task ComeIn()
     {
         await Window.LookIn();
-        await Window.LetIn(new(390, 170));
+        await Window.LetIn(new(390, 150));
         Tongue = new(Guest);
     }
 
     /// <summary>Vegetables, too: he needs nobody to bring them.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? Tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
 
-    /// <summary>An empty bowl is a rain hat. Now it may rain in here, too: drops, and all that grows in the rain.</summary>
+    /// <summary>An empty bowl is a rain hat. Now it may rain in here, too, and mushrooms grow.</summary>
     protected internal override async Task LastBite()
     {
         Bowl.PutOn(Guest);
@@ -57,13 +57,11 @@ public sealed class VegetableSoupGame : Game
         Bowl.Children.OfType<Image>().MinBy(static part => part.Order)!.IsVisible = false;      // his head is in it
         Guest.Squash();
         var rain = new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), y: 230, order: 5);
-        Picture[] harvest = [Vegetables.Carrot, Vegetables.Onion, Vegetables.CapsicumGreen, Vegetables.Tomato, Vegetables.Mushroom];
-        foreach (var (drop, picture) in harvest.Index())
+        foreach (var (i, (x, y, width)) in new[] { (-170, 62, 190), (165, 66, 170), (10, 95, 280), (-75, 28, 150), (95, 24, 165) }.Index())
         {
             rain.Burst(4);
-            this.PlayNote(Effects.Bubble, drop);
-            var vegetable = new Image(Dish, picture, 110 * drop - 220, 600, picture.WidthIn(210), order: 2 + drop % 2);
-            Alongside(vegetable.MoveTo(vegetable.Position.X, 100 - 40 * (drop % 2), 0.6f, ease: Ease.Bounce));
+            this.PlayNote(Effects.Bubble, i);
+            Alongside(new Image(Dish, Vegetables.Mushroom, x, y, width, order: 2 + i).PopUp());
             await After(0.25f);
         }
         Guest.Cheer(2);

@@ -54,7 +54,7 @@ sealed class Heat : Thing
         await After(0.4f);
         Play(Effects.Sigh);
         foreach (var ear in Jets) ear.Burst(14);
-        await red.FillTo(Chin, 1.6f, ease: Ease.Linear);
+        await red.FadeTo(0, 1.6f);
         for (var hiccup = 0; hiccup < 5; hiccup++)
         {
             await After(2.2f);
@@ -62,8 +62,8 @@ sealed class Heat : Thing
             Play(Effects.Boing, speed: 1.6f);
             foreach (var ear in Jets) ear.Burst(4);
             guest.Squash(0.08f);
-            red.Fill = 0.5f;
-            red.FillTo(Chin, 0.6f);
+            red.Opacity = 0.5f;
+            red.FadeTo(0, 0.6f);
         }
     }
 

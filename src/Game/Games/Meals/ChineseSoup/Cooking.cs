@@ -77,7 +77,8 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Game.Dragon.CurlRound(Game.Bowl);
         await After(1.2f);
         stove.Leave();
-        await Dish.MoveTo(-250, -290, scale: 1);
+        Stand(pipkin: -600);
+        await Dish.MoveTo(0, -290, scale: 1);
         await Next(Dish, withCamera: true);
     }
 

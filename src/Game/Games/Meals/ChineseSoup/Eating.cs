@@ -5,13 +5,13 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
     protected override async Task Steps()
     {
-        Serve(-420, -290);
-        Stand(pipkin: 60);
+        Serve(20, -300, scale: 1.15f);
+        Stand(pipkin: -600);
         Game.Guest.Likes = static thing => thing is SoupSpoon;
         using var nudged = Allow(Game.Dragon.Nudged(), Game.Dragon.Peep);
         for (var given = 0; given < 2;)
         {
-            var spoon = new SoupSpoon(this, 230, -330) { Eater = Game.Guest };
+            var spoon = new SoupSpoon(this, 640, -330) { Eater = Game.Guest };
             await spoon.PopUp();
             await spoon.Dip(Game.Bowl, 0.96f - 0.04f * given);
             var eater = await Any(spoon.DroppedOn(OneOf([Game.Guest])), spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);

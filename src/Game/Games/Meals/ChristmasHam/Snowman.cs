@@ -67,7 +67,7 @@ sealed class Snowman : Thing
         flakes.Burst(10);
         guest.Squash(0.12f);
         if (++falls == 1) (IsVisible, hat.IsVisible, snow.Picture, snow.FillFrom, snow.IsSoft, snow.Fill) = (true, false, Pictures.Snowdrift, FillFrom.Bottom, true, 0);
-        var (height, isWhole) = (0.08f + 0.14f * falls, falls > 2);
+        var (height, isWhole) = (0.2f + 0.1f * falls, falls > 2);
         await After(0.3f);
         if (isWhole) (snow.Picture, snow.Fill, hat.IsVisible) = (Pictures.Snowman, 1, falls > 3);
         else snow.FillTo(height, 0.4f);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
 sealed class Juggler(Thing table, Character fox) : Thing(table, order: Layers.Friends + 1)
 {
-    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -115, Swing = 45, Size = 105;
+    const float Round = 1.7f, Above = 0.78f, Reach = 235, Paws = -115, Swing = 45, Size = 125;
     readonly List<Image> balls = [];
 
     /// <summary>What the child has emptied is just right for him.</summary>

@@ -64,7 +64,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
     /// <summary>In it goes, and the turkey swells a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
     async Task Fill(Picture look, Image spoon, Image mixture)
     {
-        const float more = 0.04f;
+        const float more = 0.06f;
         var spoonful = Array.IndexOf(looks, look) + 1;
         await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
         await spoon.TurnTo(60, 0.2f);
@@ -78,7 +78,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
             Play(Effects.Hiccup);
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(90, 0.5f);
         }
-        Chicken.ScaleTo(Chicken.Scale.X + more, 0.4f, ease: Ease.Back);
+        Chicken.ScaleTo(Chicken.Scale.Y + more, 0.4f, ease: Ease.Back);
         Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back);
         await Chicken.Become(look);
         await spoon.TurnTo(-20, 0.2f);

@@ -5,7 +5,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     // On both sides of the turkey, from behind to the front.
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
-        [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 212, -48, 85), (Vegetables.TomatoHalf, 292, -22, 125)];
+        [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 205, -48, 125), (Vegetables.TomatoHalf, 292, -22, 125)];
     static readonly Picture[] bits = [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge];
 
     /// <summary>That single pea had a home, with room for so many things. Like peas they are run out of it with a finger.</summary>
@@ -23,7 +23,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
         var small = new Tray(this, bits, Pod(bits.Length, x: 430)) { Chosen = Pop };
         Garnish[] laid =
             [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (garnish.X, garnish.Y), (-garnish.X, garnish.Y)) { ComesTogether = true, Lands = Hide })];
-        var strewn = new Garnish(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
+        var strewn = new Garnish(Dish, 100, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
         foreach (var bone in Game.Bones)
         {
             bone.PutOn(Dish);

@@ -115,6 +115,31 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void What_the_last_joke_brings_to_eat_never_runs_dry()
+    {
+        const int times = 30;
+        var (rehearsal, game) = PartyOf("Omelette");
+        var (isTold, fed) = (false, 0);
+        rehearsal.Loop.Mixer.Heard += sound => isTold |= sound == Effects.Win;
+        for (var time = 0; !isTold && time < times; time++) Touch();
+        rehearsal.Wait(2);
+        for (var time = 0; time < 3; time++)
+        {
+            Touch();
+            if (game.All().OfType<Character>().Any(static friend => friend.IsShown && friend.Face.Name.Contains("chew"))) fed++;
+        }
+        Assert.True(isTold);
+        Assert.True(fed > 0);
+        Assert.Contains(game.Dish.Children, static part => part.IsShown && part.Name.Contains("omelette"));
+
+        void Touch()
+        {
+            rehearsal.Loop.Tap(game.Dish);
+            rehearsal.Wait(1.2f);
+        }
+    }
+
+    [Fact]
     public void In_a_crowd_everybody_gets_some_wherever_the_child_taps()
     {
         var (rehearsal, game) = PartyOf("Jelly");

@@ -7,6 +7,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     const int Polite = 4;                            // mouthfuls
+    static readonly string[] foods = ["mains/", "pantry/", "sweets/", "vegetables/"];
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Queue<Vector2> touches = new();         // of the dish
@@ -148,11 +149,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         (touched, end) = (game.Clock.Now, MathF.Max(end, game.Clock.Now + Patience));
         var friend = friends.FirstOrDefault(friend => thing?.IsPartOf(friend) == true);
-        if (isTold)
-        {
-            if (friend is null) Tickle(thing);
-        }
-        else if (treat is not null && (thing?.IsPartOf(treat) == true || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
+        if (treat is not null && (thing?.IsPartOf(treat) == true || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
             fed++;
             touches.Enqueue(place);
@@ -162,13 +159,14 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             fed++;
             Wish(friend, null);
         }
+        if (isTold && friend is null) Tickle(thing);
         friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
         game.Celebration.Burst(place, 24);
         friend.Cheer();
         friend.Hop(50);
     }
 
-    /// <summary>Whatever is left of the last joke is glad to be touched.</summary>
+    /// <summary>Whatever belongs to the last joke is glad to be touched.</summary>
     void Tickle(Thing? thing)
     {
         if (thing is null or { IsFixed: true }) return;
@@ -213,10 +211,15 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             else await friend.Jump();
         still++;
         await Until(() => isTold);
-        while (true)
+        for (hunger[friend].Clear(); ;)
             if (friend.IsAsleep) await friend.Squash(0.04f, 1);      // until it is touched
+            else if (hunger[friend].TryDequeue(out var wish) && Helping(wish) is { } helping) await friend.Taste(helping);
             else await friend.Jump();
     }
+
+    /// <summary>What the last joke has brought to eat never runs dry: some of what is seen there, if that is food.</summary>
+    Image? Helping(Vector2? wish) => wish is { } place && game.TopmostAt(place) is Image { Picture: var picture } food
+        && Array.Exists(foods, food.Name.StartsWith) && !Leavings.Are(food) ? new(game, picture, place.X, place.Y, 150, Layers.Controls) { LetsPressesThrough = true } : null;
 
     async Task Feed(Character friend, Vector2? wish, Tasting tasting)
     {

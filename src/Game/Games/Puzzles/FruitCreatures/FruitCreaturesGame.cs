@@ -41,7 +41,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     internal void Invite(Shell shut)
     {
         _ = new Image(this, Vessels.Tablecloth, 0, -330, 1400, Layers.Backdrop + 1) { LetsPressesThrough = true };
-        basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 400 : 545), i < 2 ? -410 : -330, food.WidthIn(240), order: 9 - i))];
+        basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 400 : 545), i < 2 ? -365 : -300, food.WidthIn(240), order: 9 - i))];
         family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
             new Item(this, one.First.Baby, one.Second.Afar, -215, 150, order: 7) { IsVisible = i < Freed })];
         foreach (var baby in family) baby.WhenTouched = () => Giggle(baby);

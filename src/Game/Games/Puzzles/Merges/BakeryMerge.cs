@@ -25,7 +25,8 @@ public sealed class BakeryMerge : MergeGame
     {
         _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
         counter = new(this);
-        loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 140, 215, order: 3) { WhenTouched = LiftHat };
+        loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 140, 215, order: 3);
+        Guest.WhenTouched = LiftHat;
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 

@@ -26,8 +26,6 @@ sealed class Belt(MergeGame game, int number, bool isFirst) : MergePuzzle(game, 
 
     protected override async Task Bring()
     {
-        var finger = Game.Loop.Pointer;
-        if (Merges > 0 && finger is { IsDown: true, Held: null } && Vector2.Distance(Twin.Place, finger.Place) < Twin.Width / 2) return;      // it was quicker, and waits there
         MergePiece[] pair = [Riser, Twin];
         var (piece, twin) = await OneOf(pair).DroppedOn(OneOf(pair)).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
         (Pieces[0], Pieces[1], piece.Lot) = (piece, twin, twin.Lot);

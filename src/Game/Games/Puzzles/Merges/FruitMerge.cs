@@ -30,8 +30,8 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     protected override (float, float, float)[] Places => [(-165, 40, 350), (165, 40, 350)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Sweets.Pineapple, -345, -20, 190), (Sweets.WatermelonSlice, -215, -45, 200), (Sweets.Strawberry, -90, -45, 140), (Sweets.WatermelonSlice, 20, -45, 200),
-        (Sweets.Blackberry, 140, -45, 130), (Sweets.WatermelonSlice, 250, -45, 200), (Sweets.GrapesPurple, 360, -20, 180),
+        (Sweets.Pineapple, -300, -20, 180), (Sweets.WatermelonSlice, -215, -45, 200), (Sweets.Strawberry, -90, -45, 140), (Sweets.WatermelonSlice, 20, -45, 200),
+        (Sweets.Blackberry, 140, -45, 130), (Sweets.WatermelonSlice, 250, -45, 200), (Sweets.GrapesPurple, 315, -20, 165),
     ];
     protected override bool HaveFaces => true;
     public override string EventName => "Fruit VegMerge";
@@ -81,7 +81,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Play(Effects.Pop);
         baby.Picture = Person(food, 4);
         baby.Hop(60);
-        var dummy = new Image(friend, Pictures.Dummy, width: 90, order: 3) { Position = friend.ToLocal(baby.Place), IsOnTop = true };
+        var dummy = new Image(friend, Pictures.Dummy, width: 125, order: 3) { Position = friend.ToLocal(baby.Place), IsOnTop = true };
         friend.OpenMouth(0.6f);
         await dummy.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.6f, turn: 720);
         dummy.IsOnTop = false;

@@ -71,7 +71,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
             dish.Squash(0.2f);
             dish.Hop(90);
         });
-        Allow(Dish.Pressed().TakesBack(), () => Alongside(Give(Loop.Pointer.Place)));
+        Allow(Dish.Pressed().TakesBack(), () =>
+        {
+            Dish.Squash(0.04f);
+            Alongside(Give(Loop.Pointer.Place));
+        });
 
         async Task Give(Vector2 place)
         {

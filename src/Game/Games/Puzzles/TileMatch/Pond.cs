@@ -137,7 +137,7 @@ sealed class Pond : Panel
     async Task Keep(Picture food)
     {
         var (place, kinds) = (kept++, levels[progress.Current].Kinds);
-        var y = place % 2 == 0 ? 8 : 44;
+        var y = place % 2 == 0 ? 30 : 52;
         var one = new Item(cake, food, 0, 0, food.WidthIn(105 - 7 * kinds), order: 100 - y) { Position = cake.ToLocal(new(700, 0)) };
         var turn = food == Sweets.Banana || food == Sweets.Pineapple ? 75 : 0;       // they would fall over
         await one.JumpTo(new(MathF.Min(130, 35 * kinds) * (place / (kinds - 1f) - 0.5f), y + (turn > 0 ? 0.2f : 0.4f) * one.Height), 250, 0.7f, turn: turn);

@@ -6,7 +6,7 @@ enum Water { Still, Waves, Current, Whirl }
 /// <summary>A picture on a water lily. It rocks on its leaf until the frog fetches it.</summary>
 sealed class Tile : Image
 {
-    static readonly Vector2 middle = new(-60, -50), round = new(400, 330);
+    static readonly Vector2 middle = new(-30, -50), round = new(360, 330);
     readonly Image leaf;
     readonly Vector2 home;
     readonly float phase;

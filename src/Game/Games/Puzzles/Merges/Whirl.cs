@@ -5,7 +5,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
-    const float Seconds = 0.75f;                     // less than that for a finger that goes round, and more than a tap
+    const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
     MergePiece? spun;
     float speed;
@@ -21,7 +21,7 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
         piece.Stand(new(770 * x, 330 * y - 430), Size);
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -450), Size);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -450), 1.35f);
 
     protected override async Task Bring()
     {

@@ -15,7 +15,10 @@ sealed class Heat : Thing
     public Heat(Character guest) : base(guest)
     {
         this.guest = guest;
-        red = new(this, guest.Face, width: 2 * guest.Extent.X) { Fill = Chin, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        const float collar = -0.58f, middle = (1 + collar) / 2;      // his coat and paws stay as they are
+        var (wide, high) = (2 * guest.Extent.X, guest.Extent.Y);
+        var head = new Crop(this, 0, middle * high, wide, (1 - collar) * high) { LetsPressesThrough = true };
+        red = new(head, guest.Face, 0, -middle * high, wide) { Fill = Chin, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         (left, right) = Whistles(this, guest);
     }
 

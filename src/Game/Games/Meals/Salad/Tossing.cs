@@ -17,6 +17,7 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         var bowl = new Vessel(this, Ware.SaladBowl, 0, -240, 660) { IsLoose = false };
         Choppable[] seven = [.. kinds.Select((kind, i) => new Choppable(this, kind.Whole, kind.Slice, bowl, (i, kinds.Length), 400, 100, kind.Width, kind.Slices, heap: 110)
             { IsLoose = false, HasShadow = false })];
+        foreach (var piece in seven.SelectMany(static vegetable => vegetable.Pieces)) piece.Position -= new Vector2(0, 32);       // down to the front rim
         var olive = seven[4];
         var dressing = new Vessel(this, Ware.BowlGlass, -710, -270, 360);
         dressing.Fill(Palette.Butter).StandAt(1);

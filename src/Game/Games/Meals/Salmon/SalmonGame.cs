@@ -25,7 +25,7 @@ public sealed class SalmonGame : Game
         foreach (var cloth in new[] { Pictures.Tailcoat, Pictures.TopHat }) _ = new Image(Guest, cloth, width: 330) { LetsPressesThrough = true };
         foreach (var arm in new[] { Guest.Left, Guest.Right })
         {
-            arm.Order = 1;                           // on the coat
+            (arm.Order, arm.Bend) = (1, 0.3f);       // on the coat
             _ = new Image(arm.Paw, Pictures.Glove, 0, 8, 135, order: 1) { LetsPressesThrough = true };
         }
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);

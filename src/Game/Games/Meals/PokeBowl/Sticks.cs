@@ -30,6 +30,7 @@ sealed class Sticks : Thing
             arm.IsClosed = number == Drumsticks;
             Alongside(number == Drumsticks ? arm.Raise(side * beating.X, beating.Y) : arm.DrawBack());
             stick.PutOn(number == Drumsticks ? arm.Paw : this);
+            stick.Order = number == Drumsticks ? -1 : 0;       // a flipper lies on what it holds
             stick.Picture = look;
             stick.ScaleTo(1, 0.3f, ease: Ease.Back);
             stick.TurnTo(side * turn, 0.3f);

@@ -80,7 +80,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var oil = new Image(slice, Pantry.OilPuddle, 0, 26, 330, order: 2) { Scale = new(1, 0.18f), Opacity = 0, LetsPressesThrough = true };
         bread.IsVisible = false;
         Alongside(slice.JumpOnto(slicePlate, 0, 50, height: 120));
-        await brush.Paint(slicePlate, 1000, part => oil.Opacity = part);
+        await brush.Paint(slice, 1000, part => oil.Opacity = part);
         await oven.Enter();
         Alongside(climber.LiftOff(oven));
         await oven.Bakes(slicePlate, ByHand.OpenedAgain, slice);

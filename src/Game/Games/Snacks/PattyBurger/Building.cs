@@ -10,7 +10,10 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
     const int OnHat = 2;                             // of three places
     static readonly Filling[] kinds =
     [
-        Filling.Lettuce, Filling.Patty, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.BunTop,
+        Filling.Lettuce, Filling.Patty,
+        Filling.Tomato with { Layer = Pictures.LayerTomatoHearts }, Filling.Onion with { Layer = Pictures.LayerOnionFlowers },
+        Filling.Cucumber with { Layer = Pictures.LayerCucumberStars }, Filling.Chili with { Layer = Pictures.LayerChiliMoons },
+        Filling.Cheese, Filling.Lettuce, Filling.BunTop,
     ];
 
     protected override async Task Steps()
@@ -36,7 +39,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
                 Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
             }
             else
-                using (Game.Hat.Listen()) await layer.RubbedOn(layer, 300, Twinkle, isWaved => drum.IsOn = isWaved).Saying(kind.Name).ShownAtOnce();
+                using (Game.Hat.Listen()) await layer.RubbedOn(layer, 200, Twinkle, isWaved => drum.IsOn = isWaved).Saying(kind.Name).ShownAtOnce();
             if (i + 1 < layers.Length) Alongside(layers[i + 1].Enter());
             await sauces.End();
             Play(Effects.Cymbal);
@@ -51,7 +54,11 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
     {
         var layer = new Item(this, look, 0, 0, width) { HasShadow = false };
         if (place == OnHat) (layer.Position, layer.Scale) = (Game.Hat.WayIn + new Vector2(0, 0.3f * layer.Height), new(0.75f));
-        else layer.Position = new(place == 0 ? -Aside : Aside, High);
+        else
+        {
+            layer.Position = new(place == 0 ? -Aside : Aside, High);
+            _ = new Around(layer, 0, new(400, 170), order: -1);      // who pulls it to the burger has waved the wand, too
+        }
         return layer;
     }
 

@@ -49,22 +49,34 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         }
     }
 
+    /// <summary>The wand lifts it. Up there it turns over and over, also while nobody holds it.</summary>
     async Task Levitate(FryingPan pan)
     {
-        const float high = 330, halfTurns = 3;
+        const float high = 330;
         var (low, sides) = (Patty.Position, new[] { Patty.Picture, Mains.PattyBeefCooked });
-        var drum = new Noise(this, Loops.DrumRoll);
+        var (drum, isHeldUp, turning) = (new Noise(this, Loops.DrumRoll), true, (Task?)null);
         Patty.IsOnTop = true;
         await OneOf<Thing>([Patty, pan]).HeldFor(0.9f, filling: part =>
         {
-            var side = MathF.Cos(halfTurns * MathF.PI * part);
-            (Patty.Position, Patty.Scale) = (low + new Vector2(0, high * part), new(1, MathF.Max(0.12f, MathF.Abs(side))));
-            Patty.Picture = sides[side < 0 ? 1 : 0];
+            Patty.Position = low + new Vector2(0, high * MathF.Sqrt(part));
             Game.Celebration.Burst(Patty.Place, 1);
+            turning ??= TurnOver();
         }, doing: isHeld => drum.IsOn = isHeld).Saying(Voices.FlipIt);
+        isHeldUp = false;
+        await turning!;
         await Patty.MoveTo(low, 0.3f, ease: Ease.Bounce);
         Patty.IsOnTop = false;
         Play(Effects.Cymbal);
         Patty.Looks = [Mains.PattyBeefCooked];
+
+        async Task TurnOver()
+        {
+            for (var side = 1; isHeldUp || side == 0; side = 1 - side)
+            {
+                await Patty.ScaleTo(new Vector2(1, 0.12f), 0.12f, ease: Ease.In);
+                Patty.Picture = sides[side];
+                await Patty.ScaleTo(1, 0.12f);
+            }
+        }
     }
 }

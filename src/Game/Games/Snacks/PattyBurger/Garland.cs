@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>Slices on a string that comes out of the hat. However far somebody pulls, there is more of it.</summary>
+/// <summary>Slices on a string that comes out of the hat. Wherever somebody takes hold of it, all of it comes.</summary>
 sealed class Garland : Thing
 {
     const float Apart = 118, Sag = 0.28f;
-    const int Odd = 6;                               // seen with the last pull
-    static readonly Vector2[] ends = [new(-870, -110), new(-580, -130), new(-290, -110)];      // when it can be pulled no more, once, or twice: seen from the hat
+    const int Odd = 6;                               // seen when it is pulled far
+    static readonly Vector2 whole = new(-870, -110);             // where its end is when all of it has come out: seen from the hat
     readonly Band thread;
     readonly Image[] pieces;                         // the first leads
 
@@ -13,17 +13,17 @@ sealed class Garland : Thing
     public Garland(Panel panel, Vector2 hat, Picture slice, Picture oddment) : base(panel, hat.X, hat.Y, order: 7)
     {
         thread = new(this, Palette.Butter, 20) { LetsPressesThrough = true };
-        pieces = [.. Enumerable.Range(0, 9).Select(i => new Image(this, i == Odd ? oddment : slice, width: 112, order: 1) { LetsPressesThrough = i > 0 })];
+        pieces = [.. Enumerable.Range(0, 9).Select(i => new Image(this, i == Odd ? oddment : slice, width: 112, order: 1))];
         End.MoveTo(-75, 0, 0.3f);
     }
 
     public Image End => pieces[0];
 
-    /// <param name="left">How often it can still be pulled.</param>
-    public void ComeOut(int left)
+    /// <summary>It has been pulled, wherever from.</summary>
+    public void ComeOut()
     {
-        Scene.PlayNote(Effects.Whistle, 4 - 2 * left);
-        End.MoveTo(ends[left], 0.3f, ease: Ease.Back);
+        Scene.PlayNote(Effects.Whistle, 4);
+        End.MoveTo(whole, 0.3f, ease: Ease.Back);
     }
 
     /// <summary>All of it runs into this bowl, but for what hops back into the hat.</summary>

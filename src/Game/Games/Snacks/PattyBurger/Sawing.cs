@@ -1,12 +1,15 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>Four vegetables go into a hat, and come out as slices on a string, with something that nobody has put in. Then a bun is sawn by magic.</summary>
+/// <summary>Four vegetables go into a hat, and come out as stars and hearts on a string, with something that nobody has put in. Then a bun is sawn by magic.</summary>
 sealed class Sawing : Panel<PattyBurgerGame>
 {
     static readonly Ware goblet = Ware.Small(Palette.Honey, Pictures.GobletFront);
-    static readonly (Cuttable Kind, Picture Oddment)[] tricks =
-        [(Cuttable.Chili, Sweets.CandyLollipop), (Cuttable.Cucumber, Pictures.Sock), (Cuttable.Tomato, Pictures.Sock), (Cuttable.Onion, Vegetables.Carrot)];
-    readonly (Item Food, Vessel Bowl, Cuttable Kind, Picture Oddment)[] vegetables;
+    static readonly (Cuttable Kind, Picture Slice, Picture Oddment)[] tricks =
+    [
+        (Cuttable.Chili, Pictures.ChiliMoon, Sweets.CandyLollipop), (Cuttable.Cucumber, Pictures.CucumberStar, Pictures.Sock),
+        (Cuttable.Tomato, Pictures.TomatoHeart, Pictures.Sock), (Cuttable.Onion, Pictures.OnionFlower, Vegetables.Carrot),
+    ];
+    readonly (Item Food, Vessel Bowl, Sound Name, Picture Slice, Picture Oddment)[] vegetables;
     readonly Thing bun;
     readonly Image whole, top, bottom, spotlight;
     readonly Tool knife;
@@ -18,7 +21,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
         vegetables = [.. tricks.Select((trick, i) =>
         {
             var bowl = new Vessel(this, goblet, -735 + 490 * i, i is 0 or 3 ? -235 : -345, 340);
-            return (trick.Kind.LieIn(bowl), bowl, trick.Kind, trick.Oddment);
+            return (trick.Kind.LieIn(bowl), bowl, trick.Kind.Name, trick.Slice, trick.Oddment);
         })];
         knife = new(this, game.Blade, -405, -345);
         bun = new(this, 60, -230, order: 3);
@@ -40,20 +43,17 @@ sealed class Sawing : Panel<PattyBurgerGame>
         await Enter(Bowls);
         for (var left = vegetables.ToList(); left.Count > 0;)
         {
-            var food = await OneOf([.. left.Select(static vegetable => vegetable.Food)], goodMove: left[0].Food).DroppedOn(Game.Hat).Saying(left[0].Kind.Name);
+            var food = await OneOf([.. left.Select(static vegetable => vegetable.Food)], goodMove: left[0].Food).DroppedOn(Game.Hat).Saying(left[0].Name);
             var taken = left.Find(vegetable => vegetable.Food == food);
             left.Remove(taken);
-            var (_, bowl, kind, oddment) = taken;
+            var (_, bowl, _, slice, oddment) = taken;
             Alongside(Vanish(food));
-            var garland = new Garland(this, Game.Hat.WayIn, kind.Slice, oddment);
-            for (var pulls = Math.Max(1, left.Count); pulls-- > 0;)      // by now it knows the way
-            {
-                await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut()).Saying(Voices.PullIt).Quietly(pulls < 2);
-                garland.ComeOut(left: pulls);
-            }
+            var garland = new Garland(this, Game.Hat.WayIn, slice, oddment);
+            await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut()).Saying(Voices.PullIt);
+            garland.ComeOut();
             Alongside(Game.Hat.PopUp());
             await garland.End.DroppedOn(bowl).Saying(Voices.PutItIn);
-            running = garland.RunInto(bowl, bowl.Heap(kind.Heap, 0.9f));
+            running = garland.RunInto(bowl, bowl.Heap(slice.Heaped(), 1.1f));
             Cheer(bowl);
         }
         await running;

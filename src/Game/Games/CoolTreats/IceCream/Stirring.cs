@@ -21,7 +21,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var salt = slope.Seat(Ingredient.Salt, Bowl, -480, 130);
         var sugar = slope.Seat(Ingredient.Sugar, Bowl, 500, 200);
         var egg = new Portion(this, Ingredient.Egg, Bowl, 480, -290, 170);
-        var vanilla = new Portion(this, Ingredient.Vanilla, Bowl, 560, -280, order: 3);
+        var vanilla = new Portion(this, Ingredient.Vanilla with { Name = Voices.Vanilla }, Bowl, 560, -280, order: 3);
         var carton = new Item(this, Pantry.CreamCartonOpen, 560, -250, 260);
         var cap = new Cap(carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = carton,
@@ -42,9 +42,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await spoon.Enter();
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
-        await vanilla.Enter();                               // it comes in drops: the bottle wants to be shaken
-        await vanilla.RubbedOn(Bowl, 300, doing: isShaken => Play(isShaken ? Effects.ShakeSalt : Effects.Tick)).Saying(Voices.Vanilla).ShownAtOnce();
-        await vanilla.Give();
+        await Portion.OneByOne(vanilla);
         var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
         mixing.Filling = part => { mixing.Stiffness = 0.75f * part; Snow.Stiffen(part, mixing.Tool); };
         await mixing.Run(8, Voices.StirIt);

@@ -30,7 +30,7 @@ public sealed class FruitJuiceGame : JuiceGame
         _ = new Image(panel, Pictures.Towel, 300, -270, 900, order: -1) { IsFixed = true };
         return [.. fruits.Select((fruit, i) => (Lay(fruit.Whole, i % 3, i / 3), fruit))];
 
-        Image Lay(Picture look, int column, int row) => new Item(panel, look, 60 + 235 * column, -165 - 180 * row, 130, order: 1 + row);
+        Image Lay(Picture look, int column, int row) => new Item(panel, look, 55 + 240 * column, -165 - 180 * row, look.WidthIn(170), order: 1 + row);
     }
 
     /// <summary>Behind palm, boat and parasol sits a gull.</summary>

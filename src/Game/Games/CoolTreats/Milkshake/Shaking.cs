@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>Milk, ice, sugar and fruit skid into the shaker, which makes the whole diner dance, and the shake is poured, or rather waited for.</summary>
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
-    const float Way = 4200;                          // that it has to be shaken
+    const float Way = 3000;                          // that it has to be shaken
     const int Beats = 16;
     static readonly Picture cubes = new Collage("ice cubes in a row", new(110, 420),
         (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));

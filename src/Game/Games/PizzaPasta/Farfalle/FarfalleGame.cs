@@ -13,13 +13,8 @@ public sealed class FarfalleGame : Game
     /// <summary>Boiled, on its plate.</summary>
     internal Item Pasta { get; }
     internal BowTie Tie { get; }
-    /// <summary>A caterpillar sleeps under its hotplate until its tummy is tickled. A hand that stays there sends it to sleep again.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.CaterpillarStove, Pictures.CaterpillarStoveGlowing)
-    {
-        Knob = Pictures.Tummy, On = 0,
-        Lit = static stove => stove.RubbedOn(stove, 420, part => stove.Turn = 5 * MathF.Sin(part * 3 * MathF.Tau), stove.Heard(Effects.Giggle)).ShownAtOnce(),
-        PutOut = static stove => stove.HeldFor(0.5f, filling: part => stove.Switch.Scale = new(1 + 0.25f * MathF.Sin(part * MathF.PI)), doing: stove.Heard(Effects.Yawn)),
-    };
+    /// <summary>A caterpillar sleeps under its hotplate.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.CaterpillarStove, Pictures.CaterpillarStoveGlowing) { Knob = Pictures.Tummy, On = 0 };
     public override string EventName => "Pasta";
     protected override Panel[] LayTables() => [new Teasing(this), new Fluttering(this), new Boiling(this), new Saucing(this)];
 

@@ -1,19 +1,22 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>The child winds up the bow tie, and its wind blows chili, herbs, garlic and tomato into the pan. Then cheese is grated in it, and it whirls with the spoon.</summary>
+/// <summary>
+/// The caterpillar eats his blanket, and burps a flame. The child winds up the bow tie, and its wind blows chili, herbs, garlic and tomato into the pan. Then cheese
+/// is grated in it, and it whirls with the spoon.
+/// </summary>
 sealed class Saucing : Panel<FarfalleGame>
 {
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Portion oil;
     readonly Portion[] sauce;
-    readonly Item cheese;
+    readonly Item leaf, cheese;
     readonly Image grated, red;
     readonly Mixing stirring;
 
     public Saucing(FarfalleGame game) : base(game)
     {
-        stove = new(this, -420, -225) { Scale = new(1.1f) };
+        stove = new(this, -420, -225, game.Hearth with { Lit = _ => leaf!.DroppedOn(stove!) }) { Scale = new(1.1f) };
         pan = new(stove);
         oil = Stand(Ingredient.Oil, 95, 150);
         sauce =
@@ -21,6 +24,7 @@ sealed class Saucing : Panel<FarfalleGame>
             Stand(Ingredient.Chili, 275, 240), Stand(Ingredient.Herbs, 470, 140),
             Stand(Ingredient.Garlic, 665, 240), Stand(Ingredient.TomatoPaste, 865, 160),
         ];
+        leaf = new(this, Pictures.Leaf, 640, -140, 330, order: 0);
         cheese = new(this, Pantry.CheeseWedge, 620, -300, 260, order: 7);
         red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
@@ -29,16 +33,16 @@ sealed class Saucing : Panel<FarfalleGame>
             Filling = part => (red.Scale, red.Position, grated!.Scale) = (new(0.6f + 0.1f * part, 0.6f + 0.15f * part), new(0, 62 + 20 * part), new(1 - 0.5f * part)),
             Turns = game.Tie.Whirl,
         };
-        ComeLater([stove, oil, .. sauce, cheese]);
+        ComeLater([stove, oil, leaf, .. sauce, cheese]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, pan, x, -400, width);
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, pan, x, -440, width);
 
     protected override async Task Steps()
     {
         Stand(pipkin: 760, guest: 230);
-        await Enter([stove, oil, .. sauce]);
-        await stove.HeatsUp(oil);
+        await Enter([stove, oil, leaf, .. sauce]);
+        await Task.WhenAll(Portion.GoIn(oil), Feed());
         pan.IsHot = true;
         await WindUp();
         await Fetch(500, -320, scale: 0.85f);
@@ -59,16 +63,28 @@ sealed class Saucing : Panel<FarfalleGame>
         await Next(Dish, withCamera: true);
     }
 
-    /// <summary>Once round for each, and it is a propeller.</summary>
+    async Task Feed()
+    {
+        await stove.TurnedOn();
+        Play(Effects.BiteCrunchy);
+        stove.Squash(0.12f);
+        leaf.ScaleTo(0.2f, 0.3f);
+        await leaf.MoveToPlace(stove.ToScene(-210, -60), 0.3f).AndGone();
+        Play(Effects.Burp);
+    }
+
+    /// <summary>Once round for each, and it is a propeller. Who pulls something into the pan starts it, too.</summary>
     async Task WindUp()
     {
         const float round = 420;
         var propeller = new Wheel(Game.Guest, Mains.PastaBow, 0, -140, 290) { Scale = default };
         propeller.ScaleTo(1, 0.3f, ease: Ease.Back);
         List<Task> flights = [];
-        foreach (var portion in sauce)
+        for (var left = sauce.ToList(); left.Count > 0;)
         {
-            await propeller.Turned(round).Saying(portion.Kind.Name).Quietly(portion != sauce[0]);
+            var touched = await Any(propeller.Turned(round), OneOf<Thing>(left).DroppedOn(pan).TakesBack()).Saying(left[0].Kind.Name).Quietly(left.Count < sauce.Length);
+            var portion = touched as Portion ?? left[0];
+            left.Remove(portion);
             propeller.Push();
             Game.Tie.WindUp();
             stove.Squash(0.07f);                     // it gets its share

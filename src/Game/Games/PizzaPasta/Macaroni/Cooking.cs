@@ -29,7 +29,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var mixing = new Mixing(this, swimmer, pan, 480, -300, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 142, 540, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
-        Stand(pipkin: 370, guest: 770);
+        Stand(pipkin: -790, guest: 740);
         await stove.Enter();
         macaroni.Gives = portion => Task.WhenAll(Game.Diving.PutOn(portion.Place), portion.Give());
         Alongside(Portion.OneByOne(oil, macaroni));

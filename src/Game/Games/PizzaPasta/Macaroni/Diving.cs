@@ -50,7 +50,7 @@ sealed class Diving(MacaroniGame game)
             for (; !isFound; await After(seconds))
             {
                 Alongside(Blow(fox));
-                fox.SlideTo(fox.Position.X > 700 ? 560 : 840, seconds, ease: Ease.InOut);
+                fox.SlideTo(fox.Position.X > 600 ? 400 : 760, seconds, ease: Ease.InOut);
             }
         }
     }

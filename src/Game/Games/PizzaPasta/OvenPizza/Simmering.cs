@@ -30,8 +30,8 @@ sealed class Simmering : Panel<OvenPizzaGame>
         splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { LetsPressesThrough = true };
         portions =
         [
-            Float(Ingredient.Oil, -340, 200), Float(Ingredient.Garlic, -500, 0), Float(Ingredient.Ketchup, -120, 250),
-            Float(Ingredient.WaterForSauce, 110, 250), Float(Ingredient.Salt, 330, 200), Float(Ingredient.Pepper, 500, -20),
+            Float(Ingredient.Oil, -290, 200), Float(Ingredient.Garlic, -480, 0), Float(Ingredient.Ketchup, -120, 250),
+            Float(Ingredient.WaterForSauce, 110, 250), Float(Ingredient.Salt, 290, 200), Float(Ingredient.Pepper, 470, -20),
         ];
         _ = new Weightless(this, portions);
         ComeLater([stove, splat, .. portions]);
@@ -44,7 +44,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -690, guest: 690);
+        Stand(pipkin: -790, guest: 790);            // beside where it flies
         Alongside(Enter([stove, .. portions, mixing.Tool]));
         await stove.TurnedOn();
         Play(Effects.WhooshOut);

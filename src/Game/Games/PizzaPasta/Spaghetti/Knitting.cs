@@ -35,7 +35,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         await plate.Enter();
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;
-        await Each(skewers, left => OneOf(left).RubbedOn(Dish, 450).Saying(Voices.ShakeIt).Quietly(left.Count < Needles).ShownAtOnce(), async skewer =>
+        await Each(skewers, left => OneOf(left).RubbedOn(Dish, 250).Saying(Voices.ShakeIt).Quietly(left.Count < Needles).ShownAtOnce(), async skewer =>
         {
             var place = places.Next();
             skewer.Order = 1;

@@ -17,7 +17,7 @@ public sealed class SpaghettiGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.WoollenStove, Pictures.WoollenStoveGlowing)
     {
         Knob = Pictures.WoolBall, Seat = (0, -93, 264), On = 0,
-        Lit = static wool => wool.Switch.HeldFor(0.6f, filling: part => wool.Switch.Turn = -1080 * part * part % 360, doing: wool.Heard(Effects.Whee)),
+        Lit = static wool => wool.Switch.HeldFor(0.6f, filling: part => wool.Switch.Turn = -1080 * part * part % 360, doing: wool.Heard(Effects.Whee), round: new(1)),
         PutOut = static wool => wool.Switch.RubbedOn(wool.Switch, 180, part => wool.Switch.Turn = 360 * part % 360, wool.Heard(Effects.Twang)).ShownAtOnce(),
     };
     public override string EventName => "Spaghetti";

@@ -9,11 +9,11 @@ sealed class Choosing : PonyTable
 
     public Choosing(TablePizzaGame game) : base(game, Palette.Pink)
     {
-        bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, PlaceOf(i).X, PlaceOf(i).Y, 350, order: i % 2 == 0 ? 3 : 2))];
+        bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, PlaceOf(i).X, PlaceOf(i).Y, 350, order: i % 2 == 0 ? 2 : 3))];
         shop = new(game, bowls, firstLock: 1) { Shows = TryOn };
     }
 
-    static Vector2 PlaceOf(int bowl) => new(-660 + 325 * bowl, bowl % 2 == 0 ? -320 : -175);
+    static Vector2 PlaceOf(int bowl) => new(-660 + 325 * bowl, bowl % 2 == 0 ? -175 : -320);
 
     protected override async Task Steps()
     {

@@ -14,9 +14,10 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
         Serve(0, -275, scale: 1.1f);
         await TrotIn();
         await Game.Pie.IsCutWith(wheel);
+        var party = new Rodeo(Game) { IsVisible = false };
         await Edible.Eaten([.. Game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 100) { Crumb = Palette.Butter })], Bitten, Enough);
         await TrotOff();
-        Game.Treat = new Rodeo(Game) { IsVisible = false };
+        Game.Treat = party;
     }
 
     void Bitten()

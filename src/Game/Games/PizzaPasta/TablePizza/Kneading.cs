@@ -50,7 +50,9 @@ sealed class Kneading : PonyTable
         Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
         Content[] looks = [Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)];
-        await new Mixing(this, MixingTool.Whisk, bowl, 560, -180, looks) { Drive = show => Pony.Tickled(show, bowl) }.Run();
+        Mixing? mixing = null;
+        mixing = new(this, MixingTool.Whisk, bowl, 560, -180, looks) { Drive = show => Pony.Tickled(show, mixing!.Tool, bowl) };
+        await mixing.Run();
         Cheer(bowl);
         await TrotOff();
 

@@ -10,7 +10,7 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         var sauce = new Vessel(this, Ware.SmallBowlWhite, -680, -200, 340);
         sauce.Heap(Simmering.Sauce, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, -690, -400, 120, order: 8) { From = sauce };
-        var horse = new Item(this, hobbyHorse, 660, -270, 210, order: 8) { Lies = Item.Lying };
+        var horse = new Item(this, hobbyHorse, 660, -270, 210, order: 8) { Lies = Item.Lying, WorkingEnd = new(0, -150) };
         var prints = new Hoofprints(Game.Pie, spoon);
         ComeLater(horse);                            // nobody needs it before there is enough to spread
         Game.Pie.Base.Scale = new(Hoofprints.Small);

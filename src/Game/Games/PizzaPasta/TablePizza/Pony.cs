@@ -14,7 +14,7 @@ sealed class Pony : Thing
     {
         legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, Leg(cloth), x, -600, 110, order: -2) { IsFixed = true })];
         Mane = cloth;
-        head = new(this, Head(cloth), 765, Awake, HeadWide, order: -1);
+        head = new(this, Head(cloth), 765, Awake, HeadWide, order: -1) { Opening = new(0.1f * HeadWide, 0.2f * HeadWide) };      // its cheek
         tail = new(this, -805, -110, order: -1);
         hair = new(tail, Tail(cloth), -35, 130, 240);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
@@ -85,10 +85,10 @@ sealed class Pony : Thing
 
     /// <summary>Whoever tickles its head makes it laugh and gallop on the spot, higher and higher. That shakes whatever it carries.</summary>
     /// <param name="shaken">Hears how far that has come.</param>
-    public async Task Tickled(Action<float> shaken, Thing load)
+    public async Task Tickled(Action<float> shaken, params Thing[] load)
     {
         const int pieces = 16;
-        await OneOf([head, load]).HeldFor(4, filling: Laugh, round: new(60, 40)).Saying(Voices.MixIt).ShownAtOnce();
+        await OneOf([head, .. load]).HeldFor(4, filling: Laugh, round: new(60, 40)).Saying(Voices.MixIt).ShownAtOnce();
 
         void Laugh(float part)
         {

@@ -1,26 +1,36 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The bowl that the child has chosen has legs, too, and is full of pizza. Whoever is touched has a ride in it with a slice, and each ride is wilder.</summary>
+/// <summary>
+/// The bowl that the child has chosen has legs, too, and its own pizza is in it. Whoever is touched has a ride with a slice, and each ride is wilder.
+/// </summary>
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
+    static readonly Vector2[] sides = [new(-1, 1), new(1, 1), new(-1, -1), new(1, -1)];
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;
-    readonly Stack<Image> slices = [];
+    readonly Thing[] quarters;
+    readonly Stack<Thing> slices = [];
     int rides;
 
     public Rodeo(TablePizzaGame game) : base(game, game.Bowl, 0, -190, 560, order: 2)
     {
         (this.game, hideout, HasShadow) = (game, new(game), false);
         foal = new(this, Palette.Orange, new(190, 175), 230) { Position = new(0, 40) };
+        quarters = [.. sides.Select(side => game.Pie.Cut(Inside, side * PizzaPie.Wide / 4, new(PizzaPie.Wide / 2)))];
         Fill();
     }
 
     void Fill()
     {
-        foreach (var (i, x) in ((int[])[-130, 130, 0, -75, 75, 0]).Index())
-            slices.Push(new(Inside, Pictures.PizzaSlice, x, 215 - 0.25f * MathF.Abs(x) - 50 * (i / 3), 225, order: i / 3) { Turn = -0.15f * x });
+        foreach (var (quarter, side) in quarters.Zip(sides))
+        {
+            quarter.PutOn(Inside, (105 + 30 * side.Y) * side.X, 190 + 40 * side.Y);
+            (quarter.Turn, quarter.Scale, quarter.IsVisible) = (side.X * (90 - 45 * side.Y), new(0.55f), true);      // its point below
+            quarter.Order = side.Y < 0 ? 1 : 0;
+            slices.Push(quarter);
+        }
     }
 
     /// <summary>One for each ride.</summary>

@@ -79,7 +79,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         Vector2 PlaceAfter(int hops)
         {
             var (sin, cos) = MathF.SinCos(begin + hops * MathF.Tau / Hops);
-            return new(560 * cos, -195 + 165 * sin);
+            return new(590 * cos, -210 + 210 * sin);
         }
     }
 }

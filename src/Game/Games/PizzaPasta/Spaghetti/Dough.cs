@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter.</summary>
+/// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter. Then its ball drives the whisk.</summary>
 sealed class Dough : Panel
 {
     readonly Vessel bowl;
@@ -12,7 +12,10 @@ sealed class Dough : Panel
     {
         bowl = new(this, Ware.Bowl(Palette.Coral, Pictures.WoollyBowlFront), 60, -230, 520);
         portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
-        mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
+        mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
+        {
+            Splash = Pantry.FlourPuff, Drive = Roll,
+        };
         yarn = new(this, game.Pipkin, [.. portions, mixing.Tool]);
         Passing(yarn.Ball);
         ComeLater([bowl, .. portions]);
@@ -35,11 +38,26 @@ sealed class Dough : Panel
         }, yarn.Ball);
         await mixing.Tool.DroppedOn(bowl).Saying(Voices.MixIt);
         yarn.LetGo(mixing.Tool);
-        await mixing.Mix(Machine.Seconds);
+        await mixing.Mix();
         Cheer(bowl);
         mixing.Tool.Leave();
         await yarn.WindUp(Game.Guest);
         await Next();
+    }
+
+    /// <summary>Wherever the ball rolls, the whisk goes round. Who stirs is as good.</summary>
+    async Task Roll(Action<float> show)
+    {
+        const int squeaks = 8;
+        var heard = 0;
+        await OneOf<Thing>([yarn.Ball, mixing.Tool, bowl]).HeldFor(Machine.Seconds, filling: Spin, round: new(130, 40)).Saying(Voices.MixIt).ShownAtOnce();
+
+        void Spin(float part)
+        {
+            show(part);
+            yarn.Ball.Turn -= 12;
+            if (part * squeaks > heard) Play(Effects.Twang, speed: 1 + 0.1f * heard++);
+        }
     }
 
     /// <summary>It has become cold about the ears.</summary>

@@ -52,6 +52,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     protected internal override async Task LastBite()
     {
         var (start, goal) = (new Vector2(0, 400), Glass.ToScene(0, 120));
+        Glass.MakeRoom();
         Play(Effects.Whee);
         Guest.ScaleTo(0.5f, 0.4f);
         await Guest.MoveToPlace(start, 0.4f);

@@ -54,11 +54,16 @@ sealed class Glass : Vessel
         Play(Effects.Correct);
     }
 
-    /// <summary>A cat takes the form of whatever she is in. What adorned the glass is behind her ear now, and the skewer is gone.</summary>
+    /// <summary>The skewer is taken out, and what adorns the glass leans to the side, where an ear will be.</summary>
+    public void MakeRoom()
+    {
+        Alongside(skewer.HopOff());
+        foreach (var layer in Inside.Children.OfType<Layer>().ToArray()) (layer.Position, layer.Turn, layer.Order) = (new(66, 325), -14, 0);
+    }
+
+    /// <summary>A cat takes the form of whatever she is in.</summary>
     public void Hold(Character cat)
     {
-        skewer.IsVisible = false;
-        foreach (var layer in Inside.Children.OfType<Layer>().ToArray()) (layer.Position, layer.Turn, layer.Order) = (new(66, 325), -14, 0);
         _ = new Image(Inside, Pictures.LiquidCat, width: Width, order: 59);
         cat.PutOn(Inside, 0, 228);
         (cat.Order, cat.Scale) = (60, new(0.6f));

@@ -5,6 +5,7 @@ public sealed class ClubSandwichGame : Game
 {
     /// <summary>Of Pipkin: white, steep, and full of snow.</summary>
     internal static readonly Vector2 HatTop = new(12, 250);
+    static readonly Vector2 feather = new(112, 232);             // where others wear one in their hats
     readonly Image flag;
 
     public ClubSandwichGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620) =>
@@ -46,6 +47,9 @@ public sealed class ClubSandwichGame : Game
         Play(Effects.KnockOnce);
         flag.Wobble(16, 0.7f);
     }
+
+    /// <summary>Somebody is eating the summit! The penguin saves his flag, and now is the highest mountain himself.</summary>
+    protected internal override Task FirstBite() => PlantFlag(Guest, feather);
 
     /// <summary>This mountain is gone. But up here it snows ice cream, and soon there is another one.</summary>
     protected internal override async Task LastBite()

@@ -17,6 +17,13 @@ sealed class Harp : Thing
 
     public Vector2[] Tips => [.. icicles.Select(static ice => ice.Place - new Vector2(0, 50))];
 
+    /// <summary>A finger rings it as often as it likes.</summary>
+    public void Pluck(Vector2 place)
+    {
+        last = null;
+        Ring(place);
+    }
+
     /// <summary>The nearest one rings, once for each time that something comes by.</summary>
     public void Ring(Vector2 place)
     {

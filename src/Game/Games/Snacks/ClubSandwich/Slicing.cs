@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
-    const float Strokes = 1300;
+    const float Strokes = 900;
     static readonly Cuttable[] kinds = [Cuttable.Onion, Cuttable.Tomato, Cuttable.Cucumber, Cuttable.Chili];
     static readonly Vector2[] places = [new(-735, -185), new(-430, -330), new(430, -330), new(735, -185)];     // as on two slopes
     static readonly Ware woolly = Ware.Small(Palette.Steel, Pictures.WoollyBowlFront);
@@ -20,7 +20,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Stand(pipkin: -460, guest: 460);
         await Game.Guest.Enter();                    // it is he who pulls the rope
         await Enter(bowls);
-        Allow(harp.Pressed().TakesBack(), () => harp.Ring(Scene.Loop.Pointer.Place));
+        Allow(harp.Pressed().TakesBack(), () => harp.Pluck(Scene.Loop.Pointer.Place));
         var climb = Task.CompletedTask;
         for (var left = foods.ToList(); left.Count > 0;)
         {

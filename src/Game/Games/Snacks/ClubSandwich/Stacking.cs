@@ -71,7 +71,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         oven.Meanwhile = SnowIn;
         oven.Door.Latch = leaves => leaves.RubbedOn(oven, 900, part => snow.Fill = 1 - part, oven.Heard(Effects.Shuffle)).ShownAtOnce();
         var slicePlate = new Item(this, Vessels.PlateWhite, -700, -340, 480);
-        var brush = new Brush(this, -480, -150);
+        var brush = new Brush(this, -550, -150);
         ComeLater(oven, slicePlate, brush);
         Dish.SlideTo(x: -110);
         await slicePlate.Enter();

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.FishSticks;
 sealed class Topping : Panel<FishSticksGame>
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Vanilla)];
-    static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(-840, 0), new(-1100, 0), [new(0, -150), new(0, -285), new(0, -420)],
+    static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(-826, 0), new(-1100, 0), [new(0, -150), new(0, -285), new(0, -420)],
         static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise =
             Effects.Bubble, Stand = true };
 

@@ -88,9 +88,9 @@ public sealed class FriesGame : Game
         Play(Effects.Splash);
         new Particles(tub, Sprays.Spatter(Pictures.MudSplat) with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
         Alongside(PigletsMud.Cover(tub.Place));
-        _ = new Image(Guest.Right.Paw, last, 0, 75, 150, order: -1);
+        _ = new Image(Guest.Right.Paw, last, 0, 95, 210, order: -1);
         Guest.Right.IsClosed = true;
-        Alongside(Guest.Right.Raise(215, -20));
+        Alongside(Guest.Right.Raise(235, -30));
         Guest.Cheer(3);
         await tub.Squash(0.2f, 0.7f);
     }

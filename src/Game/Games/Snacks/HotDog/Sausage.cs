@@ -34,9 +34,8 @@ public sealed class Sausage : Item
     /// <param name="each">Told how much of it is done.</param>
     public async Task CutWith(Tool bow, Action<float> each)
     {
-        bow.TurnTo(-32, 0.2f);
-        await Any(bow.RubbedOn(this, distance: 800, filling: part => Cut((int)(part * Cuts))), OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), bow.Pressed().TakesBack())
-            .Saying(Voices.CutIt);
+        await Any(bow.RubbedOn(this, distance: 800, filling: part => Cut((int)(part * Cuts)), doing: isFiddling => bow.TurnTo(isFiddling ? -32 : 0, 0.2f)),
+            OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), bow.Pressed().TakesBack()).Saying(Voices.CutIt);
         while (cuts < Cuts)
         {
             await bow.Cut(this, ToScene(Width * (cuts - 1.5f) * Apart, 0));

@@ -22,7 +22,7 @@ sealed class Topping : Panel<NachosGame>
     ];
 
     /// <summary>Today things come from above, and the wind takes them along.</summary>
-    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(845, 0), new(1100, 0), [new(0, 405), new(0, 258), new(0, 111), new(0, -36)],
+    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(836, 0), new(1100, 0), [new(0, 405), new(0, 258), new(0, 111), new(0, -36)],
         static count => TrayLook.Held(Pictures.Parachute, 215, count, y: -111, size: 130, open: new(-75, 441)) with { Shut = new(-400, 800), Gone = new(250, 800),
             Noise = Effects.Sigh, Sway = 1.5f }) { Noise = Effects.Pop };
 

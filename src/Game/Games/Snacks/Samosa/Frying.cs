@@ -20,7 +20,8 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         places = new(Dish, SamosaGame.Places);
         for (var left = Game.Samosas.ToList(); left.Count > 0;)
         {
-            var taken = await Any(pan.Pressed(), OneOf<Thing>(left).DroppedOn(Dish).TakesBack()).Saying(Voices.OnThePlate);
+            var ready = OneOf<Thing>(left);
+            var taken = await Any(pan.Pressed(), Any(ready.Pressed(), ready.DroppedOn(Dish)).TakesBack()).Saying(Voices.OnThePlate);
             var samosa = taken as Food ?? left[0];
             left.Remove(samosa);
             pan.Hop(80, 0.3f);

@@ -25,7 +25,11 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await ball.JumpOnto(board, 0, 30, scale: 1.2f);
         doughBowl.Leave();
         await pin.Enter();
-        await pin.WorkOn(ball, each: () => ball.Scale = new(1.2f + 0.3f * ball.Part, 1.2f - 0.5f * ball.Part));
+        await pin.WorkOn(ball, each: () =>
+        {
+            Game.WaveIn(0.4f);                       // it taxies already
+            ball.Scale = new(1.2f + 0.3f * ball.Part, 1.2f - 0.5f * ball.Part);
+        });
         pin.Leave();
         await knife.Enter();
         await Any(knife.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);

@@ -6,7 +6,7 @@ public sealed class SamosaGame : Game
     /// <summary>Everything lands in this bowl.</summary>
     internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
     /// <summary>Where they lie on their plate.</summary>
-    internal static readonly (float X, float Y)[] Places = [(-115, 112), (70, 117), (-200, 35), (-15, 25)];
+    internal static readonly (float X, float Y)[] Places = [(-95, 112), (85, 117), (-178, 35), (3, 25)];
     const float Throttle = -84;
     readonly Hideout hideout;
     float waving;

@@ -10,7 +10,8 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         var brush = new Brush(this, -30, -340);
         var oven = new Oven(this, 500, -50, Masonry.Housed(Pictures.Solarium, Palette.Pink));
         var mist = new Image(oven, Pictures.Mist, width: 640, order: 3) { Opacity = 0, LetsPressesThrough = true };
-        oven.Door.Latch = glass => glass.RubbedOn(oven, 450, filling: part => mist.Opacity = 1 - part).ShownAtOnce();       // who is in there, and how brown?
+        var glass = new Around(oven, -38, new(227, 120), order: 4);
+        oven.Door.Latch = _ => glass.RubbedOn(glass, 450, filling: part => mist.Opacity = 1 - part).ShownAtOnce();       // who is in there, and how brown?
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
         var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
         ComeLater(oil, brush, oven, foxTan, foxGlasses);

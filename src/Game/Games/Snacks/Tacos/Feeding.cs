@@ -5,13 +5,13 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
 {
     protected override async Task Steps()
     {
-        var pan = new Vessel(this, TacosGame.Pan, 500, -290, 600);
+        var pan = new Vessel(this, TacosGame.Pan, 570, -285, 570);
         pan.Heap(Mains.MincedMeatCooked, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Spoon.With(Mains.MincedMeatCooked), 750, -385, 110) { From = pan, Sound = Effects.DropSoft };
         ComeLater(pan, spoon);
         Stand(pipkin: -620, guest: 420);
         Game.Guest.Likes = thing => thing == spoon;
-        await Fetch(-340, -285, scale: 0.95f);
+        await Fetch(-320, -290, scale: 1.08f);
         await Enter(pan, spoon);
         List<Task> meals = [];
         while (Game.Tacos.Any(static taco => taco.IsHungry))

@@ -57,8 +57,9 @@ public sealed class DoughMachine : Machine
                     await Until(() => begun > piece);
                 }
                 if (!IsOn) Alongside(TurnOn());
-                dough.MoveTo(0, -Above * (piece + 1) / pieces, Each, ease: Ease.Linear);
-                await crank.TurnTo(-360, Each, ease: Ease.Linear);
+                var seconds = begun > piece + 2 ? Each / 2 : Each;       // who is quick doesn't wait long
+                dough.MoveTo(0, -Above * (piece + 1) / pieces, seconds, ease: Ease.Linear);
+                await crank.TurnTo(-360, seconds, ease: Ease.Linear);
                 comes?.Invoke(piece);
             }
             await TurnOff();

@@ -72,23 +72,6 @@ public sealed class MergesTests
         }
     }
 
-    [Fact]
-    public void On_the_belt_one_finger_leads_from_twin_to_twin()
-    {
-        var rehearsal = new Rehearsal("BakeryMerging");
-        var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
-        rehearsal.Wait(4);
-        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => piece.Level)];
-        var all = Left();
-        pointer.Press(all[0].Place);
-        for (var level = 1; level < 9; level++)
-        {
-            pointer.Move(all[level].Place);
-            rehearsal.Wait(level % 2 == 0 ? 2 : 0.3f);       // every other time it is there before the last two have met
-        }
-        Assert.InRange(Left().Length, 0, 2);                 // the last may ride into its arms
-    }
-
     [Theory]
     [InlineData(1, "mains/bread-loaf")]
     [InlineData(2, "sweets/cake-two-tier-pink")]

@@ -58,7 +58,7 @@ sealed class Demonstration : Thing
         {
             Gesture.Press => from + beside,
             Gesture.Trace => offer.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
-            Gesture.Rub when item == target => Front + new Vector2(MathF.Max(120, 0.4f * item.Extent.X * item.ScaleInScene.X) * MathF.Sin(part * 2 * MathF.Tau), 0),
+            Gesture.Rub when item == target => Front + new Vector2(MathF.Max(60, 0.4f * item.Extent.X * item.ScaleInScene.X) * MathF.Sin(part * 2 * MathF.Tau), 0),
             Gesture.Rub => Vector2.Lerp(from, to, arrived) + arrived * MathF.Sin(part * 2 * MathF.Tau) * Stroke,
             Gesture.Hold when IsPushed => to + (2 * Ease.InOut(part) - 1) * offer.Round,
             Gesture.Hold when offer.Round != default => offer.Round * new Vector2(MathF.Cos(part * Times * MathF.Tau), MathF.Sin(part * Times * MathF.Tau)) + to,

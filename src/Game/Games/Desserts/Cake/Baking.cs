@@ -18,6 +18,7 @@ sealed class Baking(CakeGame game) : Panel<CakeGame>(game)
         var bowl = new Vessel(this, CakeGame.HatBox, 180, -220, 540, order: 2);
         bowl.Fill(Vessels.BowlFillBatter).Stand();
         var tins = new Tray(this, [.. colours.Select(Painted).Select(static tin => new Collage($"tin {tin.Back.Name}", tin.Back, tin.Front))], balloons);
+        foreach (var choice in tins.Choices) _ = new Around(choice, 165, new(75, 85), order: 1);          // its balloon
         tins.Lock(last: 2);
         var tin = new Vessel(this, Painted(colours[0]), -490, -290, 500);
         var gift = new GiftBox(this, 200, -70);

@@ -49,11 +49,13 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
             Alongside(flame.PopUpAnew());
         }
         var burning = new Queue<Flame>(flames);
-        await OneOf<Thing>([.. flames, Game.Cake, frog]).HeldFor(1.2f, filling: part =>
+        var all = OneOf<Thing>([.. flames, Game.Cake, frog]);
+        await Any(all.HeldFor(1.2f, filling: part =>
         {
             frog.OpenMouth(0.2f);
             while (burning.Count > (1 - part) * flames.Length) Alongside(burning.Dequeue().GoOut());
-        }, doing: isBlowing => { if (isBlowing) Play(Effects.WhooshOut); }).Saying(Voices.Candle);
+        }, doing: isBlowing => { if (isBlowing) Play(Effects.WhooshOut); }), all.Pressed().TakesBack()).Saying(Voices.Candle);
+        while (burning.TryDequeue(out var flame)) Alongside(flame.GoOut());           // a short breath will do
         Game.Celebration.Burst(Game.Cake.Place, 20);
         frog.Cheer();
         await After(0.7f);

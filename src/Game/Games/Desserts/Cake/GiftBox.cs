@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Nobody takes it for an oven. Tied up, it grows hotter and rounder, until it can't keep the secret any longer.</summary>
+/// <summary>Nobody takes it for an oven. Shaken, as one does with presents, it grows hotter and rounder, until it can't keep the secret any longer.</summary>
 sealed class GiftBox : Machine
 {
     const float Wide = 620, Unit = Wide / 500, Tall = 1.05f;
@@ -23,11 +23,14 @@ sealed class GiftBox : Machine
     public override Vector2 Extent => new(230 * Unit, 270 * Unit);
     protected override float BarHeight => 330 * Unit;
 
-    /// <summary>The child takes off the lid, puts the dish in, claps the lid on and pulls the bow. Done, it bursts out and lands at this place.</summary>
+    /// <summary>The child pulls the bow, puts the dish in, claps the lid on and shakes the box. Done, it bursts out and lands at this place.</summary>
     public async Task Bakes(Thing dish, Food food, Vector2 place)
     {
-        var touched = await Any(Pressed(), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
+        // As far as the child likes, and back it snaps.
+        var touched = await Any(bow.Flung(new(90, 110)), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
         Play(Effects.Present);
+        bow.PutOn(lid);
+        bow.MoveTo(knot, 0.2f, ease: Ease.Back);
         lid.Order = -3;
         lid.TurnTo(-24, 0.3f);
         await lid.MoveTo(leaning, 0.3f, ease: Ease.Back);
@@ -43,21 +46,25 @@ sealed class GiftBox : Machine
         await lid.JumpTo(Vector2.Zero, 60, 0.25f, turn: 0);
         Play(Effects.Drum);
         Squash(0.08f, 0.3f);
-        await TiedUp();
+        await Shaken();
         await TurnOn();
         await Work(food);
         Alongside(TurnOff());
         Alongside(Burst(dish, place));
     }
 
-    /// <summary>As far as the child likes, and back it snaps.</summary>
-    async Task TiedUp()
+    /// <summary>What may be in it? It rattles, and leans after the finger.</summary>
+    async Task Shaken()
     {
-        await bow.Flung(new(90, 110)).Saying(Voices.PullIt);
-        Play(Effects.Twang);
-        bow.PutOn(lid);
-        await bow.MoveTo(knot, 0.2f, ease: Ease.Back);
-        await Squash(0.12f, 0.3f);
+        const int knocks = 4;
+        var heard = 0;
+        await RubbedOn(this, 500, filling: part =>
+        {
+            if (heard >= knocks * part) return;
+            Play(Effects.Knock);
+            TurnTo(++heard % 2 == 0 ? 6 : -6, 0.1f);
+        }).Saying(Voices.ShakeIt).ShownAtOnce();
+        await TurnTo(0, 0.15f);
     }
 
     async Task Burst(Thing dish, Vector2 place)

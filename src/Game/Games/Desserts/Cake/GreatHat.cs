@@ -35,6 +35,7 @@ sealed class GreatHat : Image
     {
         await room.Swallow(frog, 0.4f);
         Show(frog);
+        game.Hats.MakeRoom();
         game.Cake.LieOn(frog);
         Play(Effects.Whistle);
         await MoveTo(Position + new Vector2(0, 1300), 0.7f);

@@ -10,18 +10,18 @@ public sealed class ChurrosGame : Game
         Hearth = new(Pictures.FairDrum, Pictures.FairDrumLit)
         {
             Fire = Palette.Orange,
-            Lit = stove => stove.HeldFor(0.6f, doing: isHeld => roll.IsOn = isHeld, filling: Dancer.Clacks(4, _ => stove.Squash(0.04f, 0.15f))).ShownAtOnce(),
+            Lit = stove => stove.HeldFor(0.25f, doing: isHeld => Drum(stove, roll.IsOn = isHeld)).ShownAtOnce(),
         };
         _ = new Image(Dish, Pictures.ChocolateCup, 0, 128, 200, order: 1);
-        _ = new Image(Dish, Pictures.ChocolateDip, 0, 128, 200, order: Crust);
+        _ = new Image(Dish, Pictures.ChocolateDip, 0, 128, 200, order: 2);
     }
 
-    /// <summary>In which order what can be eaten lies on the dish: below it is only spilt sugar.</summary>
+    /// <summary>In which order what can be eaten lies on the dish: below it are only spilt sugar and the cup to dip into.</summary>
     internal const int Crust = 3;
     /// <summary>Where the churros lie there, the last one before the others.</summary>
     internal static Vector2[] Places { get; } = [new(-215, 25), new(215, 25), new(0, -25)];
     internal Dancer Dancer { get; }
-    /// <summary>A roll on the drum, and it burns.</summary>
+    /// <summary>A roll on the drum or some beats, and it burns.</summary>
     protected internal override Hearth Hearth { get; }
     /// <summary>The shape that the child has chosen.</summary>
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
@@ -54,6 +54,15 @@ public sealed class ChurrosGame : Game
     }
 
     protected override void Taken(Thing thing) => Dancer.Clack();
+
+    /// <summary>Each touch is a beat.</summary>
+    void Drum(Thing drum, bool isHeld)
+    {
+        if (!isHeld) return;
+        Play(Effects.Drum);
+        drum.Squash(0.08f, 0.2f);
+        Dancer.Clack();
+    }
 
     /// <summary>Each mouthful turns like a dancer.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

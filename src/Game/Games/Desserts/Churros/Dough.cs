@@ -63,6 +63,7 @@ sealed class Dough : Panel<ChurrosGame>
     async Task Rock(int clacks, Action<float> each, params Content[] looks)
     {
         await pan.Done();
+        bar.Part = 0;
         bar.Show();
         var clack = Game.Dancer.Clacks(clacks, each);
         await pan.RubbedOn(pan, Way, filling: part =>

@@ -6,7 +6,7 @@ public sealed class ApplePieGame : Game
     /// <summary>It matches the suitcase.</summary>
     internal static Ware TravelBowl { get; } = Ware.Bowl(Palette.Crust, Pictures.TravelBowlFront);
     /// <summary>The worm lends his hat for the apples.</summary>
-    internal static Ware Hat { get; } = Ware.Bowl(Palette.Chocolate, Pictures.HatBowlFront);
+    internal static Ware Hat { get; } = Ware.Bowl(Palette.Chocolate, Pictures.HatBowlFront) with { Fill = Pictures.HatFill };
     /// <summary>Where the rabbit has the suitcase.</summary>
     internal static readonly Vector2 AtHerSide = new(-185, -165);
     /// <summary>All that the worm has.</summary>

@@ -12,7 +12,7 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         var smoke = new Particles(chimney, Sprays.Steam, 0, 60);
         var oven = new Oven(this, 430, -60, gingerbread)
         {
-            Meanwhile = Game.Wages.Bake, Switch = { IsVisible = false }, Starts = _ => chimney.HeldFor(0.6f, doing: Blow).ShownAtOnce(),
+            Meanwhile = Game.Wages.Bake, Switch = { IsVisible = false }, Starts = _ => chimney.HeldFor(0.25f, doing: Blow).ShownAtOnce(),
         };
         ComeLater(oven);
         Stand(pipkin: -560, guest: -130);
@@ -31,7 +31,9 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         void Blow(bool isHeld)
         {
             smoke.Flows = isHeld;
-            if (isHeld) Play(Effects.WhooshOut);
+            if (!isHeld) return;
+            smoke.Burst(5);
+            Play(Effects.WhooshOut);
         }
     }
 

@@ -9,7 +9,7 @@ sealed class Filling : MixingTable
     readonly Particles drops;
     readonly Supper supper;
 
-    public Filling(ApplePieGame game) : base(game, ApplePieGame.Hat, [Vessels.BowlFill.Recoloured(Palette.Sky, Palette.Honey)], Ingredient.Flour, Ingredient.Salt)
+    public Filling(ApplePieGame game) : base(game, ApplePieGame.Hat, [Pictures.HatFill.Recoloured(Palette.Sky, Palette.Honey)], Ingredient.Flour, Ingredient.Salt)
     {
         (float X, float Y)[] pieces = [(-110, 10), (100, 15), (-30, -25), (60, -30), (0, 30)];
         foreach (var (x, y) in pieces)

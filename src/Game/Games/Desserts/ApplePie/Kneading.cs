@@ -110,7 +110,7 @@ sealed class Kneading : Panel
     {
         await mixer.DroppedOn(bowl).Saying(Voices.MixIt);
         Alongside(ShutIn());
-        await luggage.HeldFor(3, filling: part => bowl.Mix(part, looks, mixer)).Saying(Voices.CloseIt);
+        await luggage.HeldFor(2, filling: part => bowl.Mix(part, looks, mixer), doing: isHeld => { if (isHeld) luggage.Jolt(); }).Saying(Voices.CloseIt);
         luggage.Rattles = false;
         mixer.PutOn(luggage.Inside);
         (mixer.Position, mixer.Scale, mixer.Order) = (plugged, Vector2.One, -1);

@@ -10,7 +10,7 @@ sealed class Pie : Thing
         IsLoose = true;
         Tin = new(this, 0, 0, order: -1);
         Round = new(this) { Scale = new(1, Flat) };
-        Food = new(Round, Pictures.Dish, 0, 0, Wide);
+        Food = new(Round, Pictures.Dish, 0, 0, Wide) { HasShadow = false };          // its tin has one
     }
 
     public static Palette[] Colours { get; } = [Palette.Coral, Palette.Teal, Palette.Pink, Palette.Leaf, Palette.Plum];

@@ -9,7 +9,7 @@ sealed class Tin : Thing
     {
         wall = new(this, Pictures.DishWall, 0, -0.15f * Pie.Wide, Pie.Wide);
         rim = new(this, Pictures.Dish, 0, 0, Pie.Wide, order: 1) { Scale = new(1, Pie.Flat) };
-        _ = new Shadow(this, wall);
+        _ = new Shadow(this) { Foot = (0, -0.26f * Pie.Wide, 0.8f * Pie.Wide) };
     }
 
     public Palette Colour

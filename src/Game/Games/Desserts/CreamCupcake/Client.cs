@@ -55,7 +55,7 @@ public sealed class Client : Thing
     public async Task Style(Character friend)
     {
         const int above = 10;                        // caps and hats
-        const float size = 0.8f;
+        const float size = 0.7f;                      // the tallest clip stays on the screen
         var next = Hair.Where(part => !friend.Children.Any(worn => worn.Order == above + part.Order))
             .GroupBy(static part => part.Order).MinBy(static kind => (kind.Key + 2) % 4);
         if (next is null) { await LookInMirror(friend); return; }
@@ -65,7 +65,7 @@ public sealed class Client : Thing
         {
             var copy = new Image(friend, part.Picture, width: size * part.Width, order: above + part.Order) { LetsPressesThrough = true, IsOnTop = true };
             copy.Position = friend.ToLocal(part.Place);
-            await copy.JumpTo(size * part.Position + new Vector2(0, 100), 120, 0.5f, turn: 360);
+            await copy.JumpTo(size * part.Position + new Vector2(0, 90), 120, 0.5f, turn: 360);
             copy.IsOnTop = false;
         });
         Play(Effects.ButterPlop);

@@ -77,7 +77,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     async Task StepUp(Portion guest, int side, Task after)
     {
         guest.Home ??= (this, guest.Position);
-        Alongside((side < 0 ? new Hat(guest, Pictures.TopHat, 120, above: 0.2f) : new Hat(guest, Pictures.Veil, 170, above: -0.28f)).PopUpAnew());
+        Alongside((side < 0 ? new Hat(guest, Pictures.TopHat, 105, above: 0.08f) : new Hat(guest, Pictures.Veil, 170, above: -0.28f)).PopUpAnew());
         hearts.Burst(3, guest.Position);
         if (!after.IsCompleted) guest.JumpTo(new(side * 330, Altar + guest.Extent.Y), 160, 0.35f);
         await after;                                 // one wedding at a time

@@ -4,12 +4,11 @@ namespace Pipkin.Games.Breakfast;
 abstract class PancakeDecoration : Panel
 {
     const int Enough = 5;
-    static readonly Picture[] poured =
-        [Sauce.Sweet[3].Puddle, Sauce.Sweet[1].Puddle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
     static readonly (float X, float Y)[] places = [(-200, 95), (200, 95), (-135, 140), (135, 140), (-50, 155), (50, 155), (-145, 55), (145, 55), (-55, 40), (55, 40)];
     readonly Tray upper;
 
-    protected PancakeDecoration(Game game, TrayLook upper) : base(game)
+    /// <param name="poured">Two sauces, two creams, and two things to strew.</param>
+    protected PancakeDecoration(Game game, Picture[] poured, TrayLook upper) : base(game)
     {
         Toppings = new(Dish, 86, places) { Ground = (new(0, 103), new(200, 56)), Lands = Lands };
         this.upper = new(this, poured, upper);

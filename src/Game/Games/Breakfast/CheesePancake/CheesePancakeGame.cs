@@ -10,7 +10,7 @@ public sealed class CheesePancakeGame : Game
     /// <summary>Where it is in the sky.</summary>
     internal static readonly Vector2 High = new(765, 345);
 
-    public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue, 720)
+    public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
         Moon = new(this, Pictures.Moon, High.X, High.Y, 330, Layers.Friends - 1) { Turn = 45 };
         Scarf = new(Guest, Pictures.Scarf, 0, -6, 262, order: 3) { LetsPressesThrough = true };

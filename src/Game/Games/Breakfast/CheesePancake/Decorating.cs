@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>Above the clouds everything may go on it.</summary>
 sealed class Decorating : PancakeDecoration
 {
+    static readonly Picture[] poured =
+        [Sauce.Sweet[3].Puddle, Sauce.Sweet[1].Puddle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
     static readonly Picture[] toppings =
         [Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple];
     // The wind brings a cloud with room for six, and takes it along. The balloon's ballast hangs over the edge of the basket.
@@ -16,7 +18,7 @@ sealed class Decorating : PancakeDecoration
     readonly Tray ballast;
     int lower;
 
-    public Decorating(CheesePancakeGame game) : base(game, cloud) => (this.game, ballast) = (game, new(this, toppings, sandbags));
+    public Decorating(CheesePancakeGame game) : base(game, poured, cloud) => (this.game, ballast) = (game, new(this, toppings, sandbags));
 
     protected override Image Pancake => Dish.Children.OfType<Food>().Single();
 

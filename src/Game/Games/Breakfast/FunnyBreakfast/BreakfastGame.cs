@@ -58,7 +58,7 @@ public sealed class BreakfastGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, 0.6f, turn: 360);
     }
 
-    /// <summary>A round plate without a face is an alarm clock, and only now it rings. Up pops the next toast.</summary>
+    /// <summary>A round plate without a face is an alarm clock, and only now it rings. Up pops the next toast, with egg, and with jam.</summary>
     protected internal override async Task LastBite()
     {
         await new Image(Dish, Pictures.Clock, 0, 70, 720) { IsVisible = false }.PopUp();
@@ -70,7 +70,10 @@ public sealed class BreakfastGame : Game
             await Dish.Hop(25, 0.15f);
         }
         Play(Effects.ToasterPop);
-        foreach (var side in new[] { -1, 1 })
-            Alongside(new Image(this, Mains.BreadSliceToasted, 200 * side, -250, 300, order: 2).JumpTo(new(430 * side, -330), 420, 0.7f, turn: -345 * side));
+        foreach (var (side, toast) in new[] { (-1, Toast("egg", (Pantry.EggFried, 0, 0, 330))), (1, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120))) })
+            Alongside(new Image(this, toast, 200 * side, -250, 350, order: 2).JumpTo(new(450 * side, -310), 420, 0.7f, turn: -345 * side));
+
+        static Collage Toast(string name, params (Picture, float, float, float)[] spread) =>
+            new($"toast with {name}", Mains.BreadSliceToasted.Size, [(Mains.BreadSliceToasted, 0, 0, Mains.BreadSliceToasted.Size.X), .. spread]);
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
 /// <summary>
-/// Bread pops out of a toaster, eggs are tossed out of their pan, and kebabs are laid on the plate. Then that gets hair, and a mouth: each sauce has
+/// Bread pops out of a toaster, eggs are shaken out of their pan, and kebabs roll onto the plate as a finger runs along them. Then that gets hair, and a mouth: each sauce has
 /// its own.
 /// </summary>
 sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
@@ -23,10 +23,11 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 
     protected override async Task Steps()
     {
-        var toaster = Bring(Pictures.Toaster, 470, Game.Face.Ears, new(0, 178), apart: 190, flat: 1);
+        var toaster = Bring(Pictures.Toaster, 430, Game.Face.Ears, new(0, 163), apart: 174, flat: 1);
         _ = new Image(toaster, Pictures.Toaster, width: toaster.Width, order: 3) { LetsPressesThrough = true };        // they stick in it
         var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 175, Flat);
-        var plate = Bring(Vessels.PlateYellow, 560, Game.Face.Moustache, new(0, 30), apart: 210, Flat);
+        var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 262, Flat, scale: 1);
+        var shadow = new Image(Dish, Interface.Shadow, 0, -95, 790, order: -2) { Scale = new(1, 3.6f), LetsPressesThrough = true };
         var tabs = new Tabs(this, bubbles);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
         tabs.Add(Vegetables.ParsleyLeaf, leaves, Grow);
@@ -38,8 +39,8 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         (Dish.Scale, Dish.IsVisible) = (new(1, Flat), false);
         await Dish.Enter();
         await Toast(toaster);
-        await Lay(pan, Game.Face.Eyes, Voices.Egg, Effects.WhooshIn, height: 560);
-        await Lay(plate, Game.Face.Moustache, Voices.Kebab, Effects.Sniff, height: 120);
+        await Toss(pan);
+        await Roll(plate);
         Alongside(Game.Face.Snore(Game.Nap));
         Stand(pipkin: -560);
         Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat));
@@ -47,55 +48,88 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await Next();
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
+        shadow.Remove();                             // the plate gets up
     }
 
-    Item Bring(Picture picture, float width, Feature[] pieces, Vector2 middle, float apart, float flat)
+    Item Bring(Picture picture, float width, Feature[] pieces, Vector2 middle, float apart, float flat, float scale = 0.7f)
     {
-        var holder = new Item(this, picture, 480, -290, width);
+        var holder = new Item(this, picture, 480, -305, width);
         foreach (var (i, piece) in pieces.Index())
         {
             piece.PutOn(holder, middle.X + (i - 0.5f) * apart, middle.Y);
-            piece.Scale = new(0.7f, 0.7f * flat);
+            piece.Scale = new(scale, scale * flat);
         }
         return holder;
     }
 
-    /// <summary>The child pulls the lever down and lets go: out flies a slice.</summary>
+    /// <summary>The child pulls the lever down and lets go: out flies a slice. Who only taps it sees which way it goes.</summary>
     async Task Toast(Item toaster)
     {
-        var lever = new Item(toaster, Pictures.Lever, 250, 62, 105, order: 4) { HasShadow = false };
+        var lever = new Item(toaster, Pictures.Lever, 229, 57, 112, order: 4) { HasShadow = false };
         var rest = lever.Position;
+        foreach (var ear in Game.Face.Ears) ear.Picture = Mains.BreadSlice;
         await toaster.Enter();
+        using var taps = Allow(OneOf<Thing>([toaster, lever]).Pressed().TakesBack(), () =>
+        {
+            Play(Effects.Tick);
+            lever.Hop(-70);
+        });
         foreach (var ear in Game.Face.Ears)
         {
             await lever.Flung(new(0, -110)).Saying(Voices.Bread);
             lever.MoveTo(rest, 0.25f, ease: Ease.Back);
             Play(Effects.ToasterPop);
             toaster.Squash(0.12f);
+            ear.Picture = Mains.BreadSliceToasted;
             Alongside(ear.Lie(height: 420));
         }
         await After(0.4f);
         toaster.Leave();
     }
 
-    /// <summary>Whoever touches what they are in gets the next one.</summary>
-    async Task Lay(Item holder, Feature[] pieces, Sound name, Sound sound, float height)
+    /// <summary>The eggs slide about in their pan until one of them takes off.</summary>
+    async Task Toss(Item pan)
     {
-        await holder.Enter();
-        await Each(pieces, left => Any(OneOf(left).DroppedOn(Dish), holder.PressedFor(() => left[0]).TakesBack()).Saying(name), async piece =>
+        foreach (var egg in Game.Face.Eyes) egg.LetsPressesThrough = true;
+        await pan.Enter();
+        using var taps = Allow(pan.Pressed().TakesBack(), () =>
         {
-            Play(sound);
-            holder.Squash(0.08f);
-            await piece.Lie(height);
-            Cheer(piece);
+            Play(Effects.Tick);
+            pan.Wobble(10);
         });
-        holder.Leave();
+        foreach (var egg in Game.Face.Eyes)
+        {
+            await pan.RubbedOn(pan, 260, filling: part => pan.Turn = 7 * MathF.Sin(2 * MathF.Tau * part)).Saying(Voices.Egg).ShownAtOnce();
+            pan.TurnTo(0, 0.1f);
+            Play(Effects.WhooshIn);
+            egg.LetsPressesThrough = false;
+            Alongside(Land(egg, height: 560));
+        }
+        await After(0.4f);
+        pan.Leave();
+    }
+
+    async Task Roll(Item plate)
+    {
+        await plate.Enter();
+        await Each(Game.Face.Moustache, left => Any(OneOf(left).Played(), plate.PressedFor(() => left[0]).TakesBack()).Saying(Voices.Kebab), kebab =>
+        {
+            Play(Effects.Sniff);
+            return Land(kebab, height: 120);
+        });
+        plate.Leave();
+    }
+
+    async Task Land(Feature piece, float height)
+    {
+        await piece.Lie(height);
+        Cheer(piece);
     }
 
     async Task Smile(TrayChoice bottle, Sauce sauce)
     {
         Game.Face.Smile.Wear(mouths[bottle.Index].Recoloured(Palette.Red, sauce.Colour));
-        await bottle.PourOnto(Game.Face.Smile, sauce.Liquid, seconds: 0.4f);
+        await bottle.PourOnto(Game.Face.Smile, sauce.Liquid, height: 400, seconds: 0.4f);
         Alongside(Game.Face.Smack());
     }
 

@@ -25,14 +25,21 @@ class Bee : Thing
 sealed class Porter(Game game, Picture load, float x) : Bee(game)
 {
     const float High = 165;
+    Vector2 goal;
+    float way = 1;                                   // there and back
 
     public Image Load => field ??= new(this, load, 0, -86, load.WidthIn(108), order: 1);
+    public bool IsFree => way == 1;
+
+    /// <summary>Down to where honey is, with her load, and up again.</summary>
+    public void Dive(Vector2 place) => (goal, way) = (place, 0);
 
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
         var time = Scene.Clock.Now + x;
-        Position = new(x + 22 * MathF.Sin(1.3f * time), High + 12 * MathF.Sin(5 * time));
+        way = MathF.Min(1, way + seconds / 0.7f);
+        Position = Vector2.Lerp(new(x + 22 * MathF.Sin(1.3f * time), High + 12 * MathF.Sin(5 * time)), goal, MathF.Sin(MathF.PI * way));
         Load.Turn = 7 * MathF.Sin(3 * time);
     }
 }

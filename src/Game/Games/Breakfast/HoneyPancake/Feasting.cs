@@ -1,12 +1,21 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
-/// <summary>The child draws with honey on a warm pancake. Then bees fly past in a row, and whoever is touched lets go of what she carries.</summary>
+/// <summary>The child draws with honey on a warm pancake. Wherever it goes on drawing, bees come down with what they carry.</summary>
 sealed class Feasting : PancakeDecoration
 {
     static readonly Picture plain = Baked("pancake"), honeyed = Baked("pancake with honey", (Pictures.Honey, 0, -32, 520));
-    static readonly Craft drawing = new(Pictures.Dipper, 84, 0, Voices.Honey, Loops.Stir, Pictures.CombDrip) { Distance = 1500, Breadth = 100 };
+    static readonly Craft drawing = new(Pictures.Dipper, 84, 0, Voices.Honey, Loops.Stir, Pictures.CombDrip) { Distance = 1700, Breadth = 190 };
     static readonly Picture[] loads =
         [Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb];
+    /// <summary>Small ones, and the honey for them.</summary>
+    internal static readonly Picture SecondHelping = new Collage("second helping", new(560, 500),
+        [(Pantry.HoneyJarOpen, 0, 75, 270), (honeyed, -150, -110, 285), (honeyed, 150, -110, 285), (Sweets.Strawberry, -150, -62, 82), (Sweets.Strawberry, 150, -62, 82)]);
+    // Heather honey and that of the woods, beehives of cream, and two bunches of flowers.
+    static readonly Picture[] poured =
+    [
+        Sauce.Sweet[4].Puddle, Sauce.Sweet[0].Puddle, Hive(Sweets.CreamSwirlYellow, Sweets.Blueberry), Hive(Sweets.CreamSwirlWhite, Sweets.Raspberry),
+        Flowers(Sweets.SugarFlowerPurple, Sweets.SugarFlowerPink), Flowers(Sweets.SugarFlowerWhite, Sweets.SugarFlowerBlue),
+    ];
     readonly Porter[] bees;
     readonly Food pancake;
     readonly Image hive;
@@ -14,7 +23,7 @@ sealed class Feasting : PancakeDecoration
     readonly Tool dipper;
     int dropped;
 
-    public Feasting(HoneyPancakeGame game) : base(game, Comb())
+    public Feasting(HoneyPancakeGame game) : base(game, poured, Comb())
     {
         pancake = new(Dish, plain, 0, 62, 560) { Looks = [honeyed], HasShadow = false };
         _ = new HoneyThread(Dish);
@@ -33,11 +42,19 @@ sealed class Feasting : PancakeDecoration
         Stand(pipkin: -560);
         Alongside(Game.Guest.Enter());
         Allow(hive.Pressed().TakesBack(), Knock);
+        Allow(jar.Pressed().TakesBack(), Stir);
         await Fetch(0, -190);
         await Enter(jar, dipper);
         await dipper.WorkOn(pancake);
-        Leave(jar, dipper);
         Game.Guest.Cheer();
+    }
+
+    /// <summary>It isn't the jar that draws.</summary>
+    Task Stir()
+    {
+        Play(Effects.ButterPlop);
+        jar.Squash(0.1f);
+        return dipper.Hop(90);
     }
 
     /// <summary>Honey drips right into the panda's mouth.</summary>
@@ -52,24 +69,31 @@ sealed class Feasting : PancakeDecoration
     {
         Play(Effects.Hum);
         foreach (var bee in bees) bee.IsVisible = true;
-        Allow(OneOf(bees).Played().Saying(Voices.DecorateIt).ShownFirst(() => Count() < enough), bee => Alongside(Drop(bee)));
-        Allow(Dish.Pressed().TakesBack(), () => Alongside(Drop(bees.MinBy(static bee => MathF.Abs(bee.Position.X))!)));
+        Allow(Any(OneOf<Thing>([dipper, Dish], goodMove: dipper).RubbedOn(Dish, 200), OneOf(Toppings.Bits.Prepend(Dish)).Pressed().TakesBack())
+            .Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => Count() < enough), drawn =>
+        {
+            var honey = drawn == dipper ? dipper.ToScene(0, -0.25f * dipper.Height) : Game.Loop.Pointer.Place;
+            Alongside(Drop(bees.OrderBy(static bee => !bee.IsFree).ThenBy(bee => Vector2.Distance(bee.Position, honey)).First(), Dish.ToLocal(honey)));
+        });
+        Allow(OneOf(bees).Played().TakesBack(), bee => Alongside(Drop(bee, new(Dish.ToLocal(bee.Place).X, Game.Loop.Random.Next(60, 145)))));
         return new WishingStar(this).Fills(enough, Count);
 
         int Count() => dropped + others();
     }
 
-    /// <summary>Down it falls, and she has another one at once.</summary>
-    async Task Drop(Porter bee)
+    /// <summary>Down she goes, as near to this place of the dish as there is honey, and has another one at once.</summary>
+    async Task Drop(Porter bee, Vector2 place)
     {
         dropped++;
         var (load, from) = (bee.Load.Picture, Dish.ToLocal(bee.Load.Place));
         var topping = new Bit(Dish, load, from.X, from.Y, load.WidthIn(86), order: 100);
+        place = Vector2.Clamp(place, new(-190, 60), new(190, 145));
+        bee.Dive(Dish.ToScene(place + new Vector2(0, 80)));
         Play(Effects.Squeak, speed: 1.4f);
         var next = loads[(dropped + 3) % loads.Length];
         (bee.Load.Picture, bee.Load.Width) = (next, next.WidthIn(108));
         Alongside(bee.Load.PopUpAnew());
-        await topping.MoveTo(Math.Clamp(from.X, -190, 190), Game.Loop.Random.Next(60, 145), 0.3f, ease: Ease.In);
+        await topping.MoveTo(place, 0.35f);
         Play(Effects.ButterPlop);
         Dish.Squash(0.04f);
         await Toppings.Add(topping);
@@ -77,6 +101,7 @@ sealed class Feasting : PancakeDecoration
 
     protected override async Task PutAway()
     {
+        Leave(jar, dipper);
         foreach (var bee in bees) bee.FadeTo(0);
         await Until(() => Toppings.Count == dropped);
         foreach (var bee in bees) bee.Remove();
@@ -93,6 +118,12 @@ sealed class Feasting : PancakeDecoration
             [(Pictures.CombDrip, -40, -165, 74), (Pictures.CombDrip, 178, -150, 90), .. places.Select(static place => (Pictures.CombCell, place.X, place.Y, wide))]);
         return new(picture, picture.Size.X, new(-40, 398), new(-40, 900), Size: 110, places) { Noise = Effects.Hum };
     }
+
+    /// <summary>With a berry for a door.</summary>
+    static Collage Hive(Picture cream, Picture door) => new($"hive of {cream.Name}", new(200, 200), [(cream, 0, 0, 190), (door, 0, -48, 54)]);
+
+    static Collage Flowers(params Picture[] kinds) => new($"bunch of {kinds[0].Name}", new(420, 190),
+        [.. new[] { (-150, 12), (-88, 62), (0, 74), (88, 62), (150, 12), (100, -46), (0, -62), (-100, -46) }.Select((place, i) => (kinds[i % 2], (float)place.Item1, (float)place.Item2, 62f))]);
 
     static Collage Baked(string name, params (Picture, float, float, float)[] more) => new(name, new(560, 420), [(Sweets.PancakeBaked, 0, 0, 520), .. more]);
 }

@@ -25,22 +25,23 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
         return mouthful.RideTo(friend, Pictures.Bee, 105, above: 75);
     }
 
-    /// <summary>A bee licks the plate clean, is as round as a ball, and too heavy to take off.</summary>
+    /// <summary>A bee licks the plate clean, is as round as a ball, and too heavy to take off. She has left everybody a second helping.</summary>
     protected internal override async Task LastBite()
     {
-        var bee = new Bee(this) { Position = new(1100, 330) };
+        var bee = new Item(this, Pictures.RoundBee, 1100, 330, 330, Layers.Controls) { Scale = new(0.4f), HasShadow = false };
         Play(Effects.Hum, speed: 1.5f);
         await bee.MoveTo(230, -120, 0.5f);
         for (var lick = 1; lick <= 3; lick++)
         {
             Play(Effects.Slurp, speed: 1.5f - 0.2f * lick);
-            bee.ScaleTo(1 + 0.6f * lick, 0.3f, ease: Ease.Back);
+            bee.ScaleTo(0.4f + 0.2f * lick, 0.3f, ease: Ease.Back);
             await bee.SlideTo(230 - 90 * lick, 0.35f);
         }
         Play(Effects.Hum, speed: 0.6f);
-        await bee.JumpTo(new(-620, -330), 90, 0.7f);                   // she can't fly any more
+        await bee.JumpTo(new(-775, -350), 90, 0.7f);                   // she can't fly any more
         Play(Effects.DropSoft);
-        Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 130, 300, order: 3) { IsVisible = false }.PopUp());           // for later
+        bee.HasShadow = true;
+        Alongside(new Image(Dish, Feasting.SecondHelping, 0, 135, 540, order: 3) { IsVisible = false }.PopUp());
         await bee.Squash(0.25f);
     }
 }

@@ -70,7 +70,8 @@ public sealed class BreakfastGame : Game
             await Dish.Hop(25, 0.15f);
         }
         Play(Effects.ToasterPop);
-        foreach (var (side, toast) in new[] { (-1, Toast("egg", (Pantry.EggFried, 0, 0, 330))), (1, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120))) })
+        var (egg, jam) = (Toast("egg", (Pantry.EggFried, 0, 0, 330)), Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)));
+        foreach (var (side, toast) in new[] { (-1, egg), (1, jam) })
             Alongside(new Image(this, toast, 200 * side, -250, 350, order: 2).JumpTo(new(450 * side, -310), 420, 0.7f, turn: -345 * side));
 
         static Collage Toast(string name, params (Picture, float, float, float)[] spread) =>

@@ -123,7 +123,8 @@ sealed class Feasting : PancakeDecoration
     static Collage Hive(Picture cream, Picture door) => new($"hive of {cream.Name}", new(200, 200), [(cream, 0, 0, 190), (door, 0, -48, 54)]);
 
     static Collage Flowers(params Picture[] kinds) => new($"bunch of {kinds[0].Name}", new(420, 190),
-        [.. new[] { (-150, 12), (-88, 62), (0, 74), (88, 62), (150, 12), (100, -46), (0, -62), (-100, -46) }.Select((place, i) => (kinds[i % 2], (float)place.Item1, (float)place.Item2, 62f))]);
+        [.. new Vector2[] { new(-150, 12), new(-88, 62), new(0, 74), new(88, 62), new(150, 12), new(100, -46), new(0, -62), new(-100, -46) }
+            .Select((place, i) => (kinds[i % 2], place.X, place.Y, 62f))]);
 
     static Collage Baked(string name, params (Picture, float, float, float)[] more) => new(name, new(560, 420), [(Sweets.PancakeBaked, 0, 0, 520), .. more]);
 }

@@ -83,7 +83,7 @@ public sealed class ChoicesTests
     [Fact]
     public void Two_quick_taps_bring_these_two_things_and_nothing_else()
     {
-        var pancake = new Rehearsal("HoneyPancake");
+        var pancake = new Rehearsal("CheesePancake");
         var child = new MachineChild(pancake.Loop);
         Thing? Offered(Picture picture) =>
             pancake.Loop.Top!.All().OfType<TrayChoice>().FirstOrDefault(choice => choice.Name == picture.Name && choice.IsShown && MathF.Abs(choice.Place.Y) < 540);

@@ -39,7 +39,7 @@ public sealed class CheesePancakeGame : Game
         _ = new Image(line, Garden.Balloon, 0, 90, 170) { LetsPressesThrough = true };
         await thing.SwingIn(line);
         Play(Effects.Pop);
-        Scarf.Hop(30);
+        Scarf.Hop(64);
     }
 
     /// <summary>It pulls upwards.</summary>
@@ -87,6 +87,8 @@ public sealed class CheesePancakeGame : Game
         Moon.Squash(0.15f, 0.6f);
         var pancake = new Image(Dish, Sweets.PancakeHalf, width: 430, order: 1) { Position = Dish.ToLocal(Moon.Place), Scale = new(0.3f) };
         _ = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 1);
+        foreach (var (x, topping) in new[] { (-95, Sweets.CookieStarIcingBlue), (95, Sweets.GrapesPurple), (0, Sweets.Cherries) })
+            _ = new Image(pancake, topping, x, 60, topping.WidthIn(115), order: 2);
         pancake.ScaleTo(1.05f, 0.7f);
         await pancake.JumpTo(new(0, 50), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);

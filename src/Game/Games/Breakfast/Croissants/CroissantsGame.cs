@@ -108,7 +108,7 @@ public sealed class CroissantsGame : Game
         _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
         Play(Effects.Yawn);
         await sun.MoveTo(0, -25, 1, ease: Ease.Back);
-        var croissant = new Image(Dish, Sweets.CroissantBaked, 0, 900, 400, order: 2);
+        var croissant = new Item(Dish, Sweets.CroissantBaked, 0, 900, 400, order: 2);
         await croissant.MoveTo(0, 100, 0.5f, ease: Ease.In);
         Play(Effects.DropSoft);
         croissant.Squash(0.2f);

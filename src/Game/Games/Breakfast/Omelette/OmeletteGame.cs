@@ -79,6 +79,7 @@ public sealed class OmeletteGame : Game
     {
         var nest = egg!.Parent!;
         nest.ScaleTo(1.7f, 0.6f);
+        Alongside(new Item(this, Pictures.Nest, 790, -200, 250, order: 2) { IsVisible = false }.PopUp());      // the others stay in theirs
         await nest.JumpTo(new(-660, -330), 240, 0.6f);
         Play(Effects.Knock);
         await egg.Wobble(25, 0.8f);
@@ -89,6 +90,8 @@ public sealed class OmeletteGame : Game
         Play(Effects.Squeak, speed: 1.4f);
         Celebration.Burst(chick.Place, 20);
         var omelette = new Image(Dish, Mains.OmeletteFolded, width: 430, order: 1) { Position = Dish.ToLocal(chick.Place), Scale = new(0.2f) };
+        foreach (var (x, garnish) in new[] { (-95, Vegetables.TomatoSlice), (5, Vegetables.TomatoSlice), (110, Vegetables.ParsleyLeaf) })
+            _ = new Image(omelette, garnish, x, 22, 105, order: 1);
         omelette.ScaleTo(1, 0.7f);
         await omelette.JumpTo(new(0, 62), 330, 0.7f, turn: -360);
         Play(Effects.DropPlate);

@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
-/// <summary>Six trays full of good things. What is on the pancakes can go into the bin again.</summary>
+/// <summary>Five kinds of good things. What is on the pancakes can go into the bin again.</summary>
 sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Butter, Palette.Leaf];
     static readonly TabsLook smallPancakes = new(Pictures.RoundPancake, 150, new(786, 0), new(1200, 0),
-        [.. Enumerable.Range(0, 6).Select(static i => new Vector2(i % 2 == 0 ? -84 : 84, 330 - 172 * (i / 2)))], Pans) { Icon = 96 };
+        [.. Enumerable.Range(0, 5).Select(static i => new Vector2(i == 4 ? 0 : i % 2 == 0 ? -84 : 84, 330 - 172 * (i / 2)))], Pans) { Icon = 96 };
 
     /// <summary>Whoever practises tossing has many, and in each lies something to choose from.</summary>
     static TrayLook Pans(int count)
@@ -23,10 +23,17 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     protected override async Task Steps()
     {
         var (bars, toppings) = (new Dictionary<Category, Tab>(), Game.Pancakes.Toppings);
-        var bin = new Bin(this, -630, -385, 130) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)) };
+        var bin = new Bin(this, -630, -385, 130) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
         var tabs = new Tabs(this, smallPancakes);
-        foreach (var category in Category.All)
-            bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
+        foreach (var category in Category.All[..4]) bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
+        // Either one or the other: an arrow leads from shelf to shelf.
+        Category[] upright = [Category.DoubleTopping, Category.SingleTopping];
+        var last = tabs.Add(upright[0].Icon, upright.Select(static category => category.Choices), choice => Put(upright[choice.Tray == bars[upright[0]].Trays[0] ? 0 : 1], choice));
+        foreach (var (category, shelf) in upright.Zip(last.Trays))
+        {
+            bars[category] = last;
+            shelf.Lock(last: 2);
+        }
         ComeLater(bin);
         foreach (var category in Category.All) Forget(category);
         Serve(0, -310);

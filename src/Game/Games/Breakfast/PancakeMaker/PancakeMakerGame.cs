@@ -56,7 +56,7 @@ public sealed class PancakeMakerGame : Game
         })], seconds, Ease.Linear);
     }
 
-    /// <summary>The plate makes room for the two painted faces, and before each of them lies a pancake that has got one, too.</summary>
+    /// <summary>The plate makes room for the two painted faces, and before each of them lies a pancake that has got one, too, and a hat of cream.</summary>
     protected internal override async Task LastBite()
     {
         await Patches.Paint(Pancakes.ToScene(0, -40));
@@ -68,9 +68,12 @@ public sealed class PancakeMakerGame : Game
         }
         await InARow([-320, 320], 0.25f, async x =>
         {
-            var pancake = new Item(this, Sweets.PancakeBaked, x, 900, 500, order: 2);
-            _ = new Image(pancake, Pictures.SmilingSyrup, 0, 22, 330, order: 1);
-            await pancake.MoveTo(x, -280, 0.5f, ease: Ease.In);
+            var plate = new Item(this, Vessels.PlateBlue, x, 900, 600, order: 2);
+            var pancake = new Image(plate, Sweets.PancakeBaked, 0, 60, 450, order: 1);
+            _ = new Image(pancake, Pictures.SmilingSyrup, 0, 12, 290, order: 1);
+            _ = new Image(pancake, Sweets.CreamSwirlPink, 0, 120, 150, order: 2);
+            _ = new Image(pancake, Sweets.Strawberry, 0, 195, 75, order: 3);
+            await plate.MoveTo(x, -310, 0.5f, ease: Ease.In);
             Play(Effects.ButterPlop);
             await pancake.Squash(0.15f);
         });

@@ -129,7 +129,7 @@ sealed class Patches : Thing
         var drop = new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate), width: 60, order: 2) { Position = ToLocal(plate), IsOnTop = true };
         await drop.Squash();
         await drop.JumpTo(new(x, 0), 260, 0.6f);
-        (drop.Picture, drop.Width, drop.Position, drop.IsOnTop) = (Pictures.Splat, 100, new(x, -13), false);
+        (drop.Picture, drop.Width, drop.Position, drop.IsOnTop) = (Pictures.Splat, 96, new(x, -2), false);
         Play(Effects.ButterPlop);
         panda.Hop(30);
         await drop.Squash(0.3f);

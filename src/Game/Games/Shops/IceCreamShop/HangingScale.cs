@@ -23,7 +23,16 @@ sealed class HangingScale : Scales
     }
 
     public override Thing Plate => pan;
-    public override int Weight { get; set => number.Text = $"{field = value}"; }
+    /// <summary>Once it is empty again it swings back to where everybody looks for it.</summary>
+    public override int Weight
+    {
+        get;
+        set
+        {
+            number.Text = $"{field = value}";
+            if (value == 0) MoveTo(home, 0.4f);
+        }
+    }
 
     public override async Task Receive(Article article)
     {

@@ -18,7 +18,7 @@ sealed class Stall : Shopping
     public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 215, plates: (-14, 105), others: others) => this.game = game;
 
     /// <summary>Those below hang between those above.</summary>
-    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-548 + 78f * i, i % 2 == 0 ? 40f : -300));
+    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-566 + 85f * i, i % 2 == 0 ? 40f : -300));
 
     protected override async Task Arrive()
     {
@@ -39,7 +39,7 @@ sealed class Stall : Shopping
     }
 
     protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any([.. wanted.Things.Select(article =>
-        OneOf([article]).HeldFor(0.35f, filling: part => article.Position = article.Position with { Y = heights[article] - Stretch * part }).ShownAtOnce())]);
+        OneOf([article]).HeldFor(0.2f, filling: part => article.Position = article.Position with { Y = heights[article] - Stretch * part }).ShownAtOnce())]);
 
     /// <summary>It isn't wanted now, and only bobs.</summary>
     void Bob(Article article)

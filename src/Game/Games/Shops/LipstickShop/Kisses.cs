@@ -23,7 +23,8 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     public void LookInto(Thing mirror)
     {
         const float wide = 270;
-        Reflection = new(mirror, Faces.Frog.Portrait(), 0, 80, wide) { Opacity = 0.6f };
+        var glass = new Crop(mirror, 0, 143, 640, 420);               // ends where the table begins
+        Reflection = new(glass, Faces.Frog.Happy, 0, -63, wide) { Opacity = 0.6f };
         mirrored = new(Reflection, Pictures.Kiss, 0, -0.14f * wide, 0.6f * wide, order: 1) { IsVisible = false };
     }
 
@@ -91,10 +92,11 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     public async Task ComeBack()
     {
         var frog = game.Guest;
-        Reflection!.FadeTo(1, 0.3f);
+        Reflection!.FadeTo(0.8f, 0.3f);
         await Reflection.ScaleTo(1.5f, 0.4f, ease: Ease.Back);
         game.Play(Effects.Kiss);
         Reflection.ScaleTo(1, 0.3f);
+        Reflection.FadeTo(0.6f, 0.3f);
         var print = new Image(frog, Pictures.Kiss, 106, 16, 66, order: 3) { Turn = 20, LetsPressesThrough = true };
         print.Squash(0.5f);
         await InARow(hearts, 0.06f, heart =>

@@ -39,7 +39,7 @@ sealed class KissingMachine : Image
         Stick.Wobble(25);
         await lips.MoveTo(article.Position + new Vector2(0, 0.4f * article.Scale.Y * article.Height), seconds);
         if (LipstickShopGame.ColourOf(article.Goods) is { } colour) lips.Picture = Pictures.Kiss.Recoloured(Palette.Pink, colour);
-        _ = new Image(article, lips.Picture, 0, 0, 0.5f * article.Width, order: 2) { Turn = -12, LetsPressesThrough = true };
+        _ = new Image(article, lips.Picture, 0, 0.36f * article.Height, 0.5f * article.Width, order: 2) { Turn = -12, LetsPressesThrough = true };
         Scene.PlayNote(Effects.Kiss, kisses++);
         await lips.Squash(0.4f, seconds);
         article.PutOn(lips);

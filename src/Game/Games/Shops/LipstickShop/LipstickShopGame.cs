@@ -6,8 +6,10 @@ public sealed class LipstickShopGame : ShopGame
     static readonly Dictionary<Goods, Palette> colours = new[]
         { Palette.Sky, Palette.Teal, Palette.Leaf, Palette.Orange, Palette.Pink, Palette.Plum, Palette.Red, Palette.Butter }
         .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f));
+    static readonly Picture anyLipstick = new Collage("any lipstick", new(300, 320),
+        (Street.Lipstick, -72, 0, 140), (Street.Lipstick.Recoloured(Palette.Plum, Palette.Teal), 72, 0, 140));
     static readonly Goods[] lipsticks = [.. new[] { Palette.Plum, Palette.Teal }
-        .Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f) { Wish = Pictures.AnyLipstick })];
+        .Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f) { Wish = anyLipstick })];
     internal static readonly Goods[][] Ways =
     [
         [.. lipsticks, new(Pictures.Glycerine, Voices.Perfect, 3, Size: 0.85f), new(Pantry.OilBottle, Voices.Oil, 4, Size: 0.88f)],

@@ -5,7 +5,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 {
     protected override async Task Steps()
     {
-        const float middle = -230, room = 1250, most = 240, foot = -430;
+        const float middle = -340, room = 1060, most = 240, foot = -430;
         var trolley = Game.Trolley;
         var articles = trolley.Articles.ToArray();
         var each = MathF.Min(most, room / articles.Length);
@@ -17,7 +17,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         }
         ComeLater(articles);
         var till = new Till(this, -45, 40, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Pictures.HairDryer, 300, -170, 270, order: 3);
+        var dryer = new Item(this, Pictures.HairDryer, 330, -200, 270, order: 3);
         _ = new Follower(dryer, new(150, 30));
         var beeps = 0;
         Game.Pipkin.PutOn(this, -430, 150);

@@ -71,7 +71,7 @@ public sealed class PancakeShopGame : ShopGame
     /// <summary>After so many pancakes it is his turn to thump down: up flies who took the money for them, and down come the next ones.</summary>
     protected internal override async Task LastBite()
     {
-        var striker = new Striker(this, 0, -380) { IsVisible = false };
+        var striker = new Striker(this, -230, -380) { IsVisible = false };
         Dish.Leave();
         striker.Seats(new(this, new(this, Faces.Cashier, 0, 0, 330)));
         await striker.DropIn();
@@ -83,7 +83,7 @@ public sealed class PancakeShopGame : ShopGame
         Play(Effects.DropPlate);
         striker.Weight = Striker.Heaviest;
         Alongside(heavy.GetBarcode());
-        var plate = new Item(this, Vessels.PlateYellow, 590, -270, 500);
+        var plate = new Item(this, Vessels.PlateYellow, 370, -270, 560);
         await plate.DropIn();
         await InARow(Enumerable.Range(0, 4), 0.16f, number =>
         {

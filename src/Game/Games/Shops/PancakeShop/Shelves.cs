@@ -21,7 +21,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         night = new(this, game.Snout);
         foreach (var jar in Articles.Where(static (_, i) => i % 4 == 2)) _ = new Eyes(night, jar);
         Wishes.PutOn(this, 555, 230);
-        Game.Pipkin.PutOn(this, 425, -332);          // behind the lower edge
+        Game.Pipkin.PutOn(this, 425, -290);          // behind the lower edge
         Game.Pipkin.Order = 1;
         game.Rider.Sit(this, 710, -400, 0.8f);
         game.Rider.TakeOff();

@@ -18,6 +18,7 @@ sealed class Striker : Scales
     {
         body = new(this, Pictures.Striker, 0, 372, Wide);
         bell = new(this, Pictures.Bell, Post, 815, 190, order: 1);
+        bell.WhenTouched = Ring;
         cushion = new(this, Pictures.Cushion, -115, 110, 230, order: 1);
         number = new(this, "0", Post, Seat, 54, SKColors.White, Palette.Red.Line, order: 3);
         for (var mark = 10; mark <= Heaviest; mark += 10)

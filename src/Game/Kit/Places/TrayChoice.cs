@@ -63,7 +63,6 @@ public sealed class TrayChoice : Image
         if (elastic is not null)
         {
             Dropped = (Tray.Goal ?? ((Game)Scene).Dish).Covers(Place) ? Place : null;
-            (Home, IsOnTop) = (null, false);
             Dangle();
             return;
         }
@@ -78,9 +77,10 @@ public sealed class TrayChoice : Image
 
     /// <summary>Up and down on its rubber band, until it hangs still.</summary>
     /// <param name="depth">That it is pulled down by, if it isn't already.</param>
-    void Dangle(float depth = 0)
+    internal void Dangle(float depth = 0)
     {
         Play(Effects.Twang);
+        (Home, IsOnTop) = (null, false);
         Position -= new Vector2(0, depth);
         MoveTo(rest, 0.8f, ease: static part => 1 - MathF.Pow(1 - part, 3) * MathF.Cos(6 * MathF.PI * part));
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>What is rotten goes into the dustbin, fresh fruit into one basket, and eggs into another.</summary>
+/// <summary>What is rotten goes into the dustbin. Fresh fruit rings like glass, and hops into its basket as a finger plays on it. Eggs are carried, carefully.</summary>
 sealed class Sorting : Panel<IceCreamShopGame>
 {
     static readonly Spray stink = new(Pictures.Stink)
@@ -60,7 +60,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = pale }).ToList();
         await Enter([.. goods, basket]);
         Alongside(Game.Guest.Says(line, words));
-        await Each(goods, left => Any([.. left.Select(item => OneOf([item]).FitsInto(basket, [.. PlacesFor(item)]))])
+        await Each(goods, left => (basket == fruitBasket ? OneOf(left).Played() : Any([.. left.Select(item => OneOf([item]).FitsInto(basket, [.. PlacesFor(item)]))]))
             .Saying(Voices.PutItIn).Quietly(left.Count < goods.Length), Lay);
         Cheer(basket);
 

@@ -18,7 +18,7 @@ sealed class Stall : Shopping
     public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 215, plates: (-14, 105), others: others) => this.game = game;
 
     /// <summary>Those below hang between those above.</summary>
-    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-566 + 85f * i, i % 2 == 0 ? 40f : -300));
+    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-552 + 85f * i, i % 2 == 0 ? 40f : -300));
 
     protected override async Task Arrive()
     {

@@ -53,15 +53,14 @@ public sealed class ShopsTests
     {
         var rehearsal = new Rehearsal("IceCreamShop");
         var (loop, game) = (rehearsal.Loop, rehearsal.Loop.Top!);
-        Assert.Null(new MachineChild(loop).PlayUntil(() => game.Hint?.Things.First().Name == Sweets.AppleRed.Name && game.Hint.Targets.Any()));
+        Assert.Null(new MachineChild(loop).PlayUntil(() => game.Hint?.Things.First().Name == Pantry.EggWhite.Name && game.Hint.Targets.Any()));
         rehearsal.Wait(3);
         var basket = game.All().OfType<Vessel>().Single(static basket => basket.IsShown);
-        foreach (var picture in new[] { Sweets.Banana, Sweets.Pear, Sweets.Orange })
+        foreach (var egg in game.All().OfType<Item>().Where(static item => item.Picture == Pantry.EggWhite && item.IsShown).ToArray())
         {
-            var fruit = game.All().OfType<Item>().Single(item => item.Picture == picture && item.IsShown);
-            loop.Drop(fruit, basket.Place - new Vector2(0, 100));
+            loop.Drop(egg, basket.Place - new Vector2(0, 100));
             rehearsal.Wait(2);
-            Assert.Equal(basket.Inside, fruit.Parent);
+            Assert.Equal(basket.Inside, egg.Parent);
         }
     }
 

@@ -9,6 +9,7 @@ sealed class Dough : Panel<ChurrosGame>
     readonly FryingPan pan;
     readonly Image spoon;
     readonly ProgressBar bar;
+    Thing? grip;                                     // where the pan is rocked: not at its handle, and not in the fire
 
     public Dough(ChurrosGame game) : base(game)
     {
@@ -66,12 +67,14 @@ sealed class Dough : Panel<ChurrosGame>
         bar.Part = 0;
         bar.Show();
         var clack = Game.Dancer.Clacks(clacks, each);
-        await pan.RubbedOn(pan, Way, filling: part =>
+        grip = new Around(pan, 0, 0.27f * new Vector2(pan.Width, pan.Width), order: 9) { Position = pan.Middle };
+        await grip.RubbedOn(grip, Way, filling: part =>
         {
             bar.Part = part;
             pan.Mix(part, looks, spoon);
             clack(part);
         }).Saying(Voices.StirIt).ShownAtOnce();
+        grip.Remove();
         bar.Hide();
     }
 
@@ -79,7 +82,7 @@ sealed class Dough : Panel<ChurrosGame>
     protected override void Advance(float seconds)
     {
         var pointer = Game.Loop.Pointer;
-        var goal = pointer.Held == pan ? Math.Clamp((pan.Place.X - pointer.Place.X) / 12, -Lean, Lean) : 0;
+        var goal = pointer.Held is { } held && held == grip ? Math.Clamp((pan.Place.X - pointer.Place.X) / 12, -Lean, Lean) : 0;
         pan.Turn = float.Lerp(pan.Turn, goal, Ease.Follow(16 * seconds));
         spoon.Turn = -2.5f * pan.Turn;
     }

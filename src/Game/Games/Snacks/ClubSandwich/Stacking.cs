@@ -31,7 +31,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         foreach (var (i, layer) in layers.Index())
         {
             var (food, rope) = hanging;
-            await food.Flung(new(0, -170)).Saying(layer.Name).ShownAtOnce();
+            await food.Flung(new(0, -170)).Saying(layer.Name).Quietly(i > 1);
             Alongside(rope.LetGo());
             if (i + 1 < layers.Length) hanging = Hang(i + 1);
             Play(Effects.Boing, speed: 0.9f + 0.05f * i);

@@ -39,7 +39,10 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
                 Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
             }
             else
-                using (Game.Hat.Listen()) await layer.RubbedOn(layer, 200, Twinkle, isWaved => drum.IsOn = isWaved).Saying(kind.Name).ShownAtOnce();
+            {
+                var wave = layer.RubbedOn(layer, 200, Twinkle, isWaved => drum.IsOn = isWaved).Saying(kind.Name);
+                using (Game.Hat.Listen()) await (i > 1 ? wave : wave.ShownAtOnce());
+            }
             if (i + 1 < layers.Length) Alongside(layers[i + 1].Enter());
             await sauces.End();
             Play(Effects.Cymbal);

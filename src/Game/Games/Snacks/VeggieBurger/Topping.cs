@@ -20,6 +20,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         foreach (var (pot, kind) in pots.Zip(kinds))
             foreach (var place in kind.Sky) slices.Add(new(this, pot, kind.Slice, Game.Burger, place), (kind.Layer, kind.Thick));
         ComeLater(pots);
+        Stand(pipkin: -620, guest: 580);             // nothing flutters before a face
         Serve(table.X, table.Y);
         await Enter(pots);
         await InARow(slices.Keys, 0.06f, static slice => slice.TakeOff());

@@ -34,7 +34,7 @@ sealed class Heaping : Panel<SandwichGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -490, guest: 490);
+        Stand(pipkin: -560, guest: 560);
         await Fetch(0, -340);
         var breads = await this.breads.TryOn(Lay, Voices.Bread);
         await Enter(plates);

@@ -24,8 +24,8 @@ sealed class Juicing : Panel<FriesGame>
 
     protected override async Task Steps()
     {
-        Game.Glass.PutOn(this, 0, -240);
-        Game.Glass.Scale = new(1.5f);
+        Game.Glass.PutOn(this, 0, -255);
+        Game.Glass.Scale = new(1.85f);
         Stand(pipkin: -265, guest: 355);
         await Game.Glass.PopUpAnew();
         Allow(OneOf(tanks.SelectMany(static tank => new Thing[] { tank.Lever, tank }), OverGlass.Lever).Pressed().Saying(Voices.Juice),

@@ -6,6 +6,7 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
     protected override async Task Steps()
     {
         var basket = DeepFryer.BasketOn(this, 520, -250);
+        basket.Scale = new(1.2f);
         basket.Heap(Mains.FrenchFries, 1.2f).Stand();
         var shaker = new Item(this, Pantry.PepperShaker, 760, -250, 170);
         ComeLater(basket, shaker);

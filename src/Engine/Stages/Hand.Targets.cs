@@ -72,6 +72,9 @@ partial class Hand
         else if (goals.Length == 0) CallToWork();
     }
 
+    /// <summary>It takes more than the tap that it has got. Who taps while it stirs gets on, too.</summary>
+    public bool WantsMore => Item is { } item && !IsPlaying && item.Scene.OfferOf(item) is { } offer && offer.Round == default;
+
     /// <summary>What is rubbed or held somewhere comes there, and waits for the finger.</summary>
     void CallToWork()
     {

@@ -11,7 +11,7 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
     float idle, held, pause;
 
     /// <summary>The child has just tried something else: it needn't wait long.</summary>
-    internal void Hurry() => pause = MathF.Min(pause, MathF.Max(0, idle) + Soon);
+    internal void Hurry(bool isAtOnce = false) => pause = MathF.Min(pause, MathF.Max(0, idle) + (isAtOnce ? AtOnce : Soon));
 
     /// <summary>For so long there is something else to look at.</summary>
     public void Wait(float seconds) => idle = -seconds;

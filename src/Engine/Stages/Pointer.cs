@@ -78,6 +78,7 @@ public sealed class Pointer
         {
             if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) Answer(offer, item);
             else hand.GiveAtOnce();
+            if (hand.WantsMore) ShowHow(item);
         }
         if (IsTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
         if (!IsTap) hand.Arrive();
@@ -87,6 +88,13 @@ public sealed class Pointer
         if (toy is not null && IsTap) Tickle(toy);
         else if (toy is not null && !stays) Refuse(toy);
         loop.Settle();
+    }
+
+    /// <summary>A tap won't do here.</summary>
+    void ShowHow(Thing item)
+    {
+        Scene?.Touched(item, Place);
+        loop.Hints?.Hurry(isAtOnce: true);
     }
 
     internal void Refuse(Thing toy)

@@ -61,7 +61,7 @@ sealed class Climber : Crop
         await Until(() => oven.IsOn);
         for (var count = 1; oven.IsOn; count++)
         {
-            penguin.SquashDown(0.07f * Math.Min(count, 5), 0.4f);
+            penguin.SquashDown(0.05f * Math.Min(count, 4), 0.4f);
             await After(0.4f);
         }
         Play(Effects.Whee);

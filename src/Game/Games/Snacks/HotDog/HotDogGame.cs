@@ -23,7 +23,7 @@ public sealed class HotDogGame : Game
     public Image Blush { get; }
     internal Suspicion Suspicion { get; }
     /// <summary>He plays the violin, too. It sounds like this.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 130, Noise = Effects.Squeak, Lies = -100 };
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 130, Noise = Effects.Squeak, Lies = -100, Turn = 60 };
     public override string EventName => "Hot Dog";
     protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 

@@ -35,7 +35,7 @@ public sealed class Sausage : Item
     public async Task CutWith(Tool bow, Action<float> each)
     {
         await Any(bow.RubbedOn(this, distance: 800, filling: part => Cut((int)(part * Cuts)), doing: isFiddling => bow.TurnTo(isFiddling ? -32 : 0, 0.2f)),
-            OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), bow.Pressed().TakesBack()).Saying(Voices.CutIt);
+            OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), OneOf<Thing>([bow, this]).Pressed().TakesBack()).Saying(Voices.CutIt);
         while (cuts < Cuts)
         {
             await bow.Cut(this, ToScene(Width * (cuts - 1.5f) * Apart, 0));

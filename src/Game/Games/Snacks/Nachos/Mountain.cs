@@ -17,7 +17,7 @@ sealed class Mountain : Item
     {
         var (noise, snow) = (new Noise(cheese, Loops.Grate), new Particles(this, Sprays.Falling(Pantry.CheeseGrated) with { Area = new(150, 60) }, order: 2));
         await Any(cheese.RubbedOn(this, distance: 1200, filling: part => Cheese.Fill = part, doing: Snow), OneOf<Thing>([cheese]).LetGoOn(this).TakesBack(),
-            cheese.Pressed().TakesBack()).Saying(Voices.Cheese);
+            OneOf<Thing>([cheese, this]).Pressed().TakesBack()).Saying(Voices.Cheese);
         if (Cheese.Fill < 1)
         {
             Snow(true);

@@ -13,7 +13,14 @@ public sealed class Brush : Item
     public async Task Paint(Thing food, float distance, Action<float> painted)
     {
         await this.Enter();
-        await this.RubbedOn(food, distance, painted, isRubbing => noise.IsOn = isRubbing).Saying(Voices.BrushIt);
+        await OneOf([this, food], goodMove: this).RubbedOn(food, distance, Work, isRubbing => noise.IsOn = isRubbing).Saying(Voices.BrushIt);
         this.Leave();
+
+        void Work(float part)
+        {
+            var finger = Scene.Loop.Pointer;
+            if (finger.Held == food) MoveToPlace(finger.Place - ToScene(WorkingEnd) + Place, 0.1f);       // who rubs without it means it, too
+            painted(part);
+        }
     }
 }

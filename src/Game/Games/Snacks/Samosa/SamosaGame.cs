@@ -128,7 +128,7 @@ public sealed class SamosaGame : Game
         foreach (var side in (int[])[-1, 1]) new Particles(this, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Shell)), 900 * side, -440, order: 5).Burst(16);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(150, 0.5f);
         await Guest.Duck();
-        var coconut = new Item(Dish, Pictures.CoconutHalf, 105, 150, 220, order: 8);
+        var coconut = new Item(Dish, Pictures.CoconutHalf, 75, 112, 230, order: 8);
         foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 40 * side, 90, 56) { Scale = new(side, 1), Turn = -12 * side };
         // One samosa comes late.
         var late = new Item(Dish, Pictures.SamosaOpen, -130, 70, 400, order: 9);

@@ -30,7 +30,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var drops = new Particles(glass, Sprays.Spatter(Interface.JuiceDrop.Recoloured(Palette.Berry, Game.Fruit.Colour)), 0, high, order: 4);
         Offer(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams, Slump);
         Offer(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles, Tickle);
-        Offer(new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0), candies, Plunge);
+        Offer(new Layer(new Afloat(glass, 0.3f * half, order: -1), 0.2f * half, 0.88f * high, 1.1f * high), candies, Plunge);
         Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits, Ring);
         Stand(pipkin: -640);
         Game.Guest.MoveTo(650, 150, scale: 1);

@@ -66,7 +66,7 @@ sealed class EveningSky : Thing
         (sun.Position, sun.Scale) = (new(0, Horizon - 330), new(2.6f));
         sun.TurnTo(sun.Turn + 180, 1);
         _ = new Image(sun, Pictures.SunRays, width: 1.45f * sun.Width, order: -1);
-        await sun.MoveTo(0, Horizon + 60, 1, ease: Ease.Back);
+        await sun.MoveTo(0, Horizon + 115, 1, ease: Ease.Back);
     }
 
     void Light(SKColor sky, SKColor ground, float seconds)

@@ -88,16 +88,18 @@ public sealed class FruitJuiceGame : JuiceGame
         }
     }
 
-    /// <summary>All the colours are drunk up, and both fall asleep. Good morning!</summary>
+    /// <summary>All the colours are drunk up, and both fall asleep. Good morning! The sun brings juice of its own.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Yawn);
         foreach (var friend in Friends) friend.Sleep();
         await After(1.2f);
-        const float size = 0.7f;                     // of the glass: it makes room
-        Glass.MoveTo(Glass.Position - new Vector2(0, (1 - size) * Glass.Scale.Y * Glass.Extent.Y), 0.6f);
-        Glass.ScaleTo(size * Glass.Scale.X, 0.6f);
+        Finery[Trimming.Top].FadeTo(0, 0.3f);        // it would hide the sun
         await sky.Dawn();
+        Play(Effects.PourWater);
+        Stripes.IsVisible = false;
+        Glass.Fill(Palette.Butter).Stand();
+        await Glass.SinkTo(1, 1);
         foreach (var friend in Friends) friend.Cheer(3);
         await Guest.Clap();
     }

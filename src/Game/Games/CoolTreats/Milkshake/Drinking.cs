@@ -14,7 +14,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Stand(pipkin: -480, guest: 480);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
         var held = new Dictionary<Image, Arm> { [Game.Straw] = cook.Left, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cat.Right };
-        var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn));
+        var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn, finery.Order));
         foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, OwnerOf(arm)));
         await Each(held.Keys, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
         cat.Likes = cook.Likes = thing => thing == glass;
@@ -36,8 +36,9 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         // Plop, each deeper than the one before, and at the last the whole counter jumps.
         async Task Land(Image finery)
         {
-            var (parent, place, turn) = places[finery];
+            var (parent, place, turn, order) = places[finery];
             finery.PutOn(parent);
+            finery.Order = order;
             Play(Effects.Twang);
             Play(Effects.Giggle);
             Alongside(held[finery].DrawBack());

@@ -36,8 +36,6 @@ public sealed class Palette
     public static readonly Palette Leaf = new(0xD3F07C, 0x7CCF3C, 0x459A3F, 0x22573A);
     public static readonly Palette Lettuce = new(0xF0FAA8, 0xBFE05A, 0x86B83A, 0x3F6A22);
     public static readonly Palette Pistachio = new(0xFBFFDC, 0xE8F99C, 0xBDE35C, 0x4F8A2E);
-    /// <summary>An apple, with a lot of milk.</summary>
-    public static readonly Palette Apple = new(0xFDFFEE, 0xEFF8C8, 0xD0E6A0, 0x5C8038);
     public static readonly Palette Teal = new(0x9CF0E4, 0x3FC8C6, 0x2296AC, 0x14506B);
     /// <summary>Water too.</summary>
     public static readonly Palette Sky = new(0xD6F6FF, 0x7CCFF5, 0x3C93D8, 0x1F4C86);

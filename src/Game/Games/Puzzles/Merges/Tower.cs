@@ -7,7 +7,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Tower : MergePuzzle
 {
     const int Most = 5;                              // cups
-    const float Side = 500, Ground = -455, Step = 27, Wide = 125, Middle = -95, Shelf = 160, Warmth = 260;
+    const float Side = 500, Ground = -455, Step = 27, Wide = 125, Middle = -95, Shelf = 152, Warmth = 260;
     readonly Image counter;
     readonly List<(Image Back, Image Front)> cups = [];
     float fright;                                    // how much more it sways since somebody landed on it

@@ -65,10 +65,13 @@ sealed class Decorating : Panel<DonutGame>
     }
 
     /// <summary>It has come, and waits for a touch on one of these.</summary>
-    Choice<Thing> Ready(Thing tool, params Thing[] handles) => OneOf(handles.Where(_ => tool.IsVisible && !isBusy));
+    Choice<Thing> Ready(Thing tool, params Thing[] handles) => OneOf(handles.Where(_ => IsThere(tool)));
+
+    /// <summary>What is about to leave isn't.</summary>
+    bool IsThere(Thing tool) => tool is { IsVisible: true, IsBusy: false } && !isBusy;
 
     /// <summary>What the child draws with, for the first time or on and on.</summary>
-    Choice<Thing> Tubes(bool isNew) => OneOf(new Thing[] { tube, donut }.Where(_ => tube.IsVisible && !isBusy && donut.Worn(Ring.Cream) is null == isNew));
+    Choice<Thing> Tubes(bool isNew) => OneOf(new Thing[] { tube, donut }.Where(_ => IsThere(tube) && donut.Worn(Ring.Cream) is null == isNew));
 
     /// <summary>From where it was offered to where it is used. A donut that wears icing or cream has the new colour at once.</summary>
     async Task Call(int kind, Thing tool, TrayChoice choice, Action fill, Picture? look = null)

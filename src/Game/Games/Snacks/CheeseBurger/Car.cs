@@ -56,6 +56,12 @@ sealed class Car : Machine
         tour = null;
     }
 
+    /// <summary>A small burger for everybody, and one more.</summary>
+    public void Load()
+    {
+        foreach (var x in (int[])[-165, 165, 0]) _ = new Image(Bonnet.Bottom, Mains.Burger, x, x == 0 ? 55 : 85, 200, order: x == 0 ? 1 : 0);
+    }
+
     /// <summary>A honk, and it springs open: whatever lies on it flies.</summary>
     public void SpringOpen()
     {

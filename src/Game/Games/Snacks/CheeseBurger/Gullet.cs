@@ -72,8 +72,8 @@ sealed class Gullet
         belly.IsVisible = false;
     }
 
-    /// <summary>What is left? A car. He has never chewed that, either... hiccup, and it is back.</summary>
-    public async Task SwallowCar(Thing car)
+    /// <summary>What is left? A car. He has never chewed that, either... hiccup, and it is back, with burgers for all.</summary>
+    public async Task SwallowCar(Car car)
     {
         const float tall = 1.1f;
         var (place, size) = (car.Position, car.Scale);
@@ -91,6 +91,7 @@ sealed class Gullet
         penguin.Play(Effects.Hiccup);
         penguin.OpenMouth(0.6f);
         penguin.Resize(new(tall));
+        car.Load();
         car.IsVisible = true;
         car.ScaleTo(size, 0.5f);
         await car.JumpTo(place, 250, 0.5f, turn: 360);

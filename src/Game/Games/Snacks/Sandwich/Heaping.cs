@@ -4,11 +4,14 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Heaping : Panel<SandwichGame>
 {
     const float Thick = 1.3f;                        // seven fat layers of fourteen halves
+    const float Wide = 290;                          // a whole layer on its plate
+    const float Aside = 0.44f;                       // how far the right half lies, as a part of the whole layer
     /// <summary>Every other pair is of another sort: so much of the same would be a wall.</summary>
-    static readonly (Filling Kind, Picture Other, int Count)[] kinds =
+    static readonly (Filling Kind, Picture Half, Picture Other, int Count)[] kinds =
     [
-        (Filling.Lettuce, Mains.LayerLettuce.Recoloured(Palette.Lettuce, Palette.Jam), 4), (Filling.Tomato, Mains.LayerTomato.Recoloured(Palette.Red, Palette.Butter), 4),
-        (Filling.Onion, Mains.LayerOnion, 2), (Filling.Cucumber, Mains.LayerCucumber, 4),
+        (Filling.Lettuce, Pictures.HalfLettuce, Pictures.HalfLettuce.Recoloured(Palette.Lettuce, Palette.Jam), 4),
+        (Filling.Tomato, Pictures.HalfTomato, Pictures.HalfTomato.Recoloured(Palette.Red, Palette.Butter), 4),
+        (Filling.Onion, Pictures.HalfOnion, Pictures.HalfOnion, 2), (Filling.Cucumber, Pictures.HalfCucumber, Pictures.HalfCucumber, 4),
     ];
     readonly Tray breads;
     readonly Item[] plates;
@@ -20,15 +23,15 @@ sealed class Heaping : Panel<SandwichGame>
     {
         breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = SandwichGame.BreadKey };
         breads.Lock(last: 1);
-        plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Other, kind.Count, i < 2 ? -1 : 1, i % 2))];
+        plates = [.. kinds.Select((kind, i) => Fill(kind, i < 2 ? -1 : 1, i % 2))];
         ComeLater(plates);
     }
 
-    Item Fill(Filling kind, Picture other, int count, int side, int row)
+    Item Fill((Filling Kind, Picture Half, Picture Other, int Count) some, int side, int row)
     {
         var plate = new Item(this, Vessels.PlateWhite, side * (540 + 170 * row), -165 - 195 * row, 390);
-        for (var i = 0; i < count; i++)
-            helpings[new(plate, i < 2 ? kind.Layer : other, 0, High(i), 290, order: i + 1) { Fill = 0.5f, FillFrom = i % 2 == 0 ? FillFrom.Left : FillFrom.Right }] = kind;
+        for (var i = 0; i < some.Count; i++)
+            helpings[new(plate, i < 2 ? some.Half : some.Other, width: Wide, order: i + 1) { Position = PlaceOf(i) }] = some.Kind;
         return plate;
     }
 
@@ -52,16 +55,16 @@ sealed class Heaping : Panel<SandwichGame>
         await Next(Game.Sandwich);
     }
 
-    static float High(int helping) => 36 + 38 * (helping / 2);
+    static Vector2 PlaceOf(int helping) => new(helping % 2 * Aside * Wide, 36 + 38 * (helping / 2));
 
     /// <summary>The second lies down beside the first.</summary>
     Task Lay(Image helping)
     {
         var beside = half;
-        (half, helping.FillFrom) = beside is null ? (helping, FillFrom.Left) : (null, FillFrom.Right);
+        half = beside is null ? helping : null;
         if (beside is null) return Game.Sandwich.Lay(helping, Thick * helpings[helping].Thick);
         helping.PutOn(beside);
-        return Game.Pile(helping, default, size: beside.Width / helping.Width);
+        return Game.Pile(helping, new(Aside * beside.Width, 0), size: beside.Width / helping.Width);
     }
 
     Invitation<Image> Asked(IReadOnlyList<Image> left) =>
@@ -76,14 +79,24 @@ sealed class Heaping : Panel<SandwichGame>
         else Game.Sandwich.TurnTo(-(2 + 0.25f * laid) * (laid % 3), 0.25f);
     }
 
-    protected internal override void TidyUp() => Game.Sandwich.Turn = 0;
+    /// <summary>What lies beside a layer is one, too, from now on: the knife will find it there.</summary>
+    protected internal override void TidyUp()
+    {
+        Game.Sandwich.Turn = 0;
+        foreach (var layer in Game.Sandwich.Layers)
+            foreach (var beside in layer.Children.OfType<Image>().Where(helpings.ContainsKey).ToArray())
+            {
+                beside.PutOn(Game.Sandwich);
+                beside.Order = layer.Order;
+            }
+    }
 
     /// <summary>Who has taken one from below lets the others down.</summary>
     void Settle()
     {
         foreach (var plate in plates)
             foreach (var (i, helping) in plate.Children.OfType<Image>().Where(helping => helpings.ContainsKey(helping) && !helping.IsOnTop).Index())
-                helping.MoveTo(0, High(i), 0.2f);
+                helping.MoveTo(PlaceOf(i), 0.2f);
     }
 
     Task Lay(TrayChoice bread) => Game.Sandwich.TryOn(bread, Game.Bread.Layer, Bread.Thick);

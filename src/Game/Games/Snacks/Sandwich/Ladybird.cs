@@ -86,15 +86,16 @@ sealed class Ladybird : Image
         Squash(0.3f);
     }
 
-    /// <summary>So much work makes sleepy: a leaf of lettuce is as soft as a bed. It snores, and the whole plate hops.</summary>
+    /// <summary>So much work makes sleepy: a leaf of lettuce on the last corner of the sandwich is as soft as a bed. It snores, and the whole plate hops.</summary>
     public async Task SleepOn(Thing dish)
     {
-        await LandOn(dish, 0, 40);
+        await LandOn(dish, 0, 165);
         IsVisible = false;
-        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 105, 250, order: Order);
-        Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 35, 190) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
+        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 215, 190, order: Order);
+        Alongside(new Image(dish, sandwich, 0, 50, 300).PopUp());
+        Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 140, 150, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
         Allow(sleeper.Pressed().TakesBack(), Snore);
-        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -120, 170, Order + 1) { Flows = true };
+        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -110, 265, Order + 1) { Flows = true };
         for (var snore = 0; snore < 3; snore++)
         {
             Snore();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Potatoes sit on a swing, and fly through the wires of a garden fence: twang! Everything on the table jumps, even a muddy hoof print.</summary>
+/// <summary>Potatoes sit on a swing, and fly through the wires of a garden fence: twang! Everything on the table jumps.</summary>
 sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
@@ -32,7 +32,6 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
             Scene.PlayNote(Effects.Twang, 2 * cut);
             fence.Wobble(8);
             foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, plate, bowl]) thing.Hop(50, 0.35f);
-            Alongside(Game.PigletsMud.Hit(new(350, -390), Pictures.HoofPrint));
             Game.Guest.Cheer();
             (potato.Picture, potato.Width, potato.Order, potato.IsOnTop) = (Mains.FrenchFriesRaw, 300, 1, true);
             await potato.JumpTo(fence.ToLocal(bowl.Place + new Vector2(0, 60)), 220, 0.45f);

@@ -33,9 +33,6 @@ public sealed class FriesGame : Game
     /// <summary>What was poured into the glass last.</summary>
     internal Content? Juice { get; set; }
 
-    /// <summary>A drop of it.</summary>
-    internal Picture Splash { get; set; } = Pictures.MudSplat;
-
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
     {
@@ -54,30 +51,22 @@ public sealed class FriesGame : Game
         new Juicing(this) { IsFollowedByBreak = false }, new Eating(this),
     ];
 
-    /// <summary>In it stamps through the mud, and leaves its prints on the table. The piglet looks at them with love.</summary>
+    /// <summary>In it hops, and each hop is a splash. The piglet looks at it with love.</summary>
     protected override async Task Bring(Thing thing)
     {
-        await thing.HopIn(hops: 3, height: 70, each: _ => Print(thing));
+        await thing.HopIn(hops: 3, height: 70, each: _ => Play(Effects.ButterPlop));
         Guest.Smile();
-    }
-
-    void Print(Thing thing)
-    {
-        Play(Effects.ButterPlop);
-        var foot = MathF.Max(thing.Rest.Y - 0.9f * thing.Extent.Y, Tabletop.Front + 30);
-        var print = new Image(thing.Parent!, Pictures.HoofPrint, thing.Position.X, foot, 110, order: -1) { Scale = new(1, 0.4f), LetsPressesThrough = true };
-        print.FadeTo(0, 1, delay: 0.8f);             // it dries
     }
 
     protected override bool IsSecondHelping => true;
     protected override IEnumerable<Thing> Food => [Fries];
 
-    /// <summary>Nothing is left on the tray. But what stands there? So much mud, and nobody in it? In he jumps, with the last fries.</summary>
+    /// <summary>Nothing is left on the tray. But what stands there? So much foam, and nobody in it? In he jumps, with the last fries.</summary>
     protected internal override async Task LastBite()
     {
         var tub = new Vessel(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
-        tub.Fill(Palette.Cocoa).Stand();
-        _ = new Image(tub, Pictures.HoofPrint, 0, -130, 130, order: 5);
+        tub.Fill(Palette.White).Stand();
+        _ = new Image(tub.Inside, Pictures.Suds, tub.Middle.X, tub.Middle.Y - 75, 640, Layers.Surface + 1) { LetsPressesThrough = true };
         Dish.Leave();
         await tub.DropIn();
         Play(Effects.Whee);
@@ -86,8 +75,8 @@ public sealed class FriesGame : Game
         await Guest.JumpTo(tub.Middle + new Vector2(0, Guest.Scale.Y * Guest.Extent.Y - 100), 330, 0.7f);
         Guest.IsOnTop = false;
         Play(Effects.Splash);
-        new Particles(tub, Sprays.Spatter(Pictures.MudSplat) with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
-        Alongside(PigletsMud.Cover(tub.Place));
+        new Particles(tub, Sprays.Suds with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
+        Alongside(PigletsMud.Cover(tub.Place, Mud.Foam));
         _ = new Image(Guest.Right.Paw, last, 0, 95, 210, order: -1);
         Guest.Right.IsClosed = true;
         Alongside(Guest.Right.Raise(235, -30));
@@ -95,11 +84,10 @@ public sealed class FriesGame : Game
         await tub.Squash(0.2f, 0.7f);
     }
 
-    /// <summary>Clean faces for the party, all but the tip of a snout.</summary>
+    /// <summary>Clean faces for the party, whatever the juice and the sauces have done.</summary>
     protected override Task Finale()
     {
         Play(Effects.Splash);
-        _ = new Image(Guest, Splash, 0, -28, 52, order: 1) { LetsPressesThrough = true };
         return Task.WhenAll(PigletsMud.WashOff(), PipkinsMud.WashOff());
     }
 

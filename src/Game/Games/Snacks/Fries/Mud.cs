@@ -3,9 +3,12 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Mud on somebody's face: it lands with a splat and sticks, until something washes or blows it off.</summary>
 sealed class Mud(Character face) : Thing(face, order: 1)
 {
-    // Round eyes, nose and mouth, and all of it inside the face.
+    /// <summary>What is left of a bath.</summary>
+    public static readonly Picture Foam = Pictures.MudSplat.Recoloured(Palette.Cocoa, Palette.White);
+
+    // Round the mouth, and all of it inside the face.
     static readonly (float X, float Y, float Width)[] spots =
-        [(-98, -56, 88), (100, -48, 80), (4, 46, 70), (-62, 76, 56), (60, -102, 60)];
+        [(-98, -56, 88), (100, -48, 80), (-52, -104, 64), (60, -102, 60), (4, -118, 56)];
 
     readonly List<Image> splats = [];
 
@@ -25,11 +28,11 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         await splat.Squash(0.4f);
     }
 
-    /// <summary>Warm mud dries, and comes off in one piece: a mask of himself. They look at each other, and on it goes again.</summary>
+    /// <summary>Warm foam dries, and comes off in one piece: a mask of himself. They look at each other, and on it goes again.</summary>
     public async Task CrackOff()
     {
         const float beside = 255;
-        var mask = new Image(this, Pictures.MudMask, 0, -8, 290, order: -1) { LetsPressesThrough = true };
+        var mask = new Image(this, Pictures.MudMask.Recoloured(Palette.Cocoa, Palette.White), 0, -8, 290, order: -1) { LetsPressesThrough = true };
         Play(Effects.EggCrack);
         TurnTo(8, 0.35f);
         await JumpTo(new(beside, 0), 50, 0.35f);
@@ -44,7 +47,7 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     }
 
     /// <summary>All of it, at once.</summary>
-    public Task Cover(Vector2 from) => InARow(spots, 0.06f, _ => Alongside(Hit(from)));
+    public Task Cover(Vector2 from, Picture? lump = null) => InARow(spots, 0.06f, _ => Alongside(Hit(from, lump)));
 
     /// <summary>Runs down and is gone.</summary>
     public async Task WashOff()

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>The sticks are swished in water until it is muddy. Now who could want such water?</summary>
+/// <summary>The sticks are swished in water until it foams. Now who could want such water?</summary>
 sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
 {
     static readonly Liquid muddy = Liquid.Thin(Palette.Shell);
@@ -53,7 +53,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
             water.RunOut(1, 0.4f);
             await After(0.2f);
             Play(Effects.Splash);
-            await Game.PigletsMud.Cover(water.Place);
+            await Game.PigletsMud.Cover(water.Place, Mud.Foam);
             Game.Guest.Cheer(3);
             await water.TurnTo(0, 0.3f);
             water.Leave();

@@ -12,7 +12,7 @@ sealed class Cooking : SimmeringTable
     public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: TacosGame.Pan), Mains.MincedMeatCooked,
         Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
     {
-        (peepers, Cook) = (new(Pan), 690);
+        (peepers, Cook, Stove.Position) = (new(Pan), 790, new(-180, -225));
         foreach (var portion in (Portion[])[Portions[1], Portions[4]])
             (portion.Asks, portion.Gives) = (portion => portion.DroppedOn(game.Guest), Toss);
         (Meat.Asks, Meat.Gives) = (static meat => Any(meat.Pressed(), meat.PulledOut()), meat => Fling(meat, turns: 1.5f));

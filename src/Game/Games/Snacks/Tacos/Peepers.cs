@@ -45,7 +45,7 @@ sealed class Peepers : Thing
         if (food.IsOnTop || !food.IsVisible) return;
         Play(Effects.Boing);
         var greedy = pairs[^1];
-        await greedy.JumpTo(ToLocal(new(10, -210)), 30, 0.3f).Yields();        // who is startled ducks at once
+        await greedy.JumpTo(ToLocal(new(200, -210)), 30, 0.3f).Yields();        // who is startled ducks at once
         if (food.IsOnTop || !food.IsVisible) return;
         Play(Effects.Boing, speed: 1.2f);
         await greedy.JumpTo(ToLocal(food.Place + new Vector2(0, food.Extent.Y + 10)), 40, 0.3f).Yields();

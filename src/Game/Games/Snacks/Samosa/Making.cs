@@ -45,8 +45,14 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await Enter(fillingBowl, spoon);
         await spoon.FillsEach(halves, half => half.Become(Mains.SamosaFilled));
         Leave(fillingBowl, spoon);
-        Alongside(Fetch(-480, -320));
-        await board.SlideTo(x: 390, seconds: 0.3f);  // who taps on one spot folds it to the end
+        Alongside(Fetch(-600, -320, scale: 0.75f));
+        board.ScaleTo(1.12f, 0.3f);
+        foreach (var (half, side) in halves.Zip([-1, 1]))            // beside each other there is more room
+        {
+            half.ScaleTo(new Vector2(1.1f, -1), 0.3f);
+            half.MoveTo(185 * side, -15, 0.3f);
+        }
+        await board.SlideTo(x: 330, seconds: 0.3f);  // who taps on one spot folds it to the end
         await Task.WhenAll(halves.Select(Fold));
         board.Leave();
         await Next();
@@ -61,11 +67,11 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
-        var wide = new Around(half, 0, new(300, 88), order: 0);      // as it was at first
+        var wide = new Around(half, 0, new(165, 150), order: 0);      // as it was at first
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
             Game.ShowWayOut(tap);
-            if (tap == half.Looks.Length) half.Scale = new(0.75f);
+            if (tap == half.Looks.Length) half.Scale = new(0.95f);
         });
         await Game.Fly(half, Mains.SamosaFried);
         wide.Remove();

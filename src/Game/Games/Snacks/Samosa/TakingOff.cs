@@ -41,8 +41,8 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         Food[] loads = [.. new[] { Game.Guest.Left, Game.Guest.Right }.Select(arm => new Food(arm.Paw, Vegetables.VegetableMix, 0, 120, 130) { IsLoose = true })];
         var empty = halves.ToList();
         await Each(loads, left => Any(OneOf(left).DroppedOn(halves), OneOf(left).MeantBy(halves)).Saying(Voices.FillIt), Fling);
-        Alongside(Fetch(-480, -320));
-        await board.SlideTo(x: 390, seconds: 0.3f);
+        Alongside(Fetch(-600, -320, scale: 0.75f));
+        await board.SlideTo(x: 330, seconds: 0.3f);
         await Task.WhenAll(Fold(halves[0], Game.Pipkin, hat: 240), Fold(halves[1], Game.Guest, hat: 130));
         board.Leave();
         await Next();
@@ -50,7 +50,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Stored.Set("next", 0);
 
         Food Half(int side) => new(board, Green(Mains.SamosaDough), 190 * side, 40, 320, order: 3)
-            { Scale = new(1.1f, -0.85f), HasShadow = false, IsLoose = false, Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
+            { Scale = new(1.15f, -1.1f), HasShadow = false, IsLoose = false, Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
 
         void Whirl(float part)
         {

@@ -76,7 +76,7 @@ public sealed class FriesGame : Game
         Guest.IsOnTop = false;
         Play(Effects.Splash);
         new Particles(tub, Sprays.Suds with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
-        Alongside(PigletsMud.Cover(tub.Place, Mud.Foam));
+        Alongside(PigletsMud.Cover(tub.Place, Pictures.Foam));
         _ = new Image(Guest.Right.Paw, last, 0, 95, 210, order: -1);
         Guest.Right.IsClosed = true;
         Alongside(Guest.Right.Raise(235, -30));

@@ -3,9 +3,6 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Mud on somebody's face: it lands with a splat and sticks, until something washes or blows it off.</summary>
 sealed class Mud(Character face) : Thing(face, order: 1)
 {
-    /// <summary>What is left of a bath.</summary>
-    public static readonly Picture Foam = Pictures.MudSplat.Recoloured(Palette.Cocoa, Palette.White);
-
     // Round the mouth, and all of it inside the face.
     static readonly (float X, float Y, float Width)[] spots =
         [(-98, -56, 88), (100, -48, 80), (-52, -104, 64), (60, -102, 60), (4, -118, 56)];

@@ -53,7 +53,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
             water.RunOut(1, 0.4f);
             await After(0.2f);
             Play(Effects.Splash);
-            await Game.PigletsMud.Cover(water.Place, Mud.Foam);
+            await Game.PigletsMud.Cover(water.Place, Pictures.Foam);
             Game.Guest.Cheer(3);
             await water.TurnTo(0, 0.3f);
             water.Leave();

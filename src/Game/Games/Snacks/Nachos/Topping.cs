@@ -12,7 +12,7 @@ sealed class Topping : Panel<NachosGame>
     // From the left to the right, round the front of a mountain.
     static readonly Vector2[] round = [new(-0.41f, 0.13f), new(-0.31f, -0.05f), new(-0.2f, 0.02f), new(-0.1f, -0.12f), new(0, -0.02f), new(0.1f, -0.12f), new(0.2f, 0.02f),
         new(0.31f, -0.05f), new(0.41f, 0.13f)];
-    static readonly Vector2[] streaks = [new(0, 10), new(0, -85), new(-5, 95), new(0, -165)];        // of each sauce
+    static readonly Vector2[] streaks = [new(0, 50), new(0, -25), new(-5, 120), new(0, -95)];        // of each sauce
     // Of each kind of pepper: all of them have room on the mountain, between the olives.
     static readonly Vector2[][] places =
     [
@@ -43,7 +43,7 @@ sealed class Topping : Panel<NachosGame>
             async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
             choice => choice.SquirtOnto(sauces[choice.Index], Sauce.Savoury[choice.Index],
-                squiggle: new(Pictures.SauceRing.Recoloured(Palette.Red, Sauce.Savoury[choice.Index].Colour), round, 0.16f)));
+                squiggle: new(Pictures.SauceRing.Recoloured(Palette.Red, Sauce.Savoury[choice.Index].Colour), round, 0.12f)));
         tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
         tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
     }

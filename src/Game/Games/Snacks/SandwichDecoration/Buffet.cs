@@ -4,10 +4,10 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 sealed class Buffet(Item dish, Beauty host) : Tasting
 {
     static readonly Picture[] fillings = [Mains.LayerTomato, Mains.LayerCheese, Mains.LayerCucumber];
-    readonly List<Item> snacks = [.. fillings.Zip([-1, 0, 1], (filling, x) => Snack(dish, filling, new(285 * x, 75 * x * x - 80)))];
+    readonly List<Item> snacks = [.. fillings.Zip([-1, 0, 1], (filling, x) => Snack(dish, filling, new(225 * x, 40 * x * x - 45)))];
     int more = 6;
 
-    static Item Snack(Item dish, Picture filling, Vector2 place) => new(dish, Small(filling), place.X, place.Y, 265, order: 9);
+    static Item Snack(Item dish, Picture filling, Vector2 place) => new(dish, Small(filling), place.X, place.Y, 180, order: 9);
 
     static Collage Small(Picture filling) => new($"small sandwich with {filling.Name}", new(440, 330),
         (Mains.LayerBread, 0, -90, 440), (Mains.LayerLettuce, 0, -40, 440), (filling, 0, 5, 440), (Mains.LayerBread, 0, 65, 440), (Vegetables.OliveGreen, 0, 125, 90));

@@ -26,8 +26,8 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var cucumber = Lay(Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.45f, Ware.SmallBowlTeal));
         var tomato = Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f, Ware.SmallBowlCoral));
         var cheese = Lay(Ingredient.InBowl(Pantry.CheeseGrated, Voices.Cheese, 0.55f));
-        var mixing = new Mixing(this, swimmer, pan, 480, -300, pan.Heap(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
-        var served = new Image(Dish, Pictures.MacaroniDone, 0, 142, 540, order: 1) { IsVisible = false };
+        var mixing = new Mixing(this, swimmer, pan, 480, -300, pan.Heap(Pictures.MacaroniDone, 1.04f)) { Splash = Pictures.MacaroniPiece };
+        var served = new Image(Dish, Pictures.MacaroniDone, 0, 132, 595, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
         Stand(pipkin: -790, guest: 740);
         await stove.Enter();
@@ -45,11 +45,14 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         await mixing.Run();
         Cheer(pan);
         await stove.TurnedOff();
-        foreach (var ((x, y, turn), kebab) in fan.Zip(Game.Kebabs))
-            (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow, kebab.Scale) = (new(x, y), turn, y > 100 ? 0 : 2, false, new(0.8f));
         Stand(pipkin: -640, guest: 770);             // the pan comes between them
         await Fetch(470, -290);
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);
+        await Task.WhenAll(fan.Zip(Game.Kebabs, static (place, kebab) =>
+        {
+            (kebab.Order, kebab.HasShadow) = (place.Y > 100 ? 0 : 2, false);
+            return kebab.JumpOnto(kebab.Parent!, place.X, place.Y, scale: 0.8f, height: 200, turn: place.Turn);
+        }));
         await Next(Dish, withCamera: true);
 
         async Task Find(Portion portion)

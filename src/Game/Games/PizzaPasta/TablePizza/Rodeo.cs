@@ -6,7 +6,8 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
-    static readonly Vector2[] sides = [new(-1, 1), new(1, 1), new(-1, -1), new(1, -1)];
+    // Three quarters of it, and where they stand: one behind the others.
+    static readonly (Vector2 Side, int X)[] stands = [(new(1, -1), 0), (new(-1, 1), -1), (new(1, 1), 1)];
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;
@@ -18,17 +19,17 @@ sealed class Rodeo : Vessel
     {
         (this.game, hideout, HasShadow) = (game, new(game), false);
         foal = new(this, Palette.Orange, new(190, 175), 230) { Position = new(0, 40) };
-        quarters = [.. sides.Select(side => game.Pie.Cut(Inside, side * PizzaPie.Wide / 4, new(PizzaPie.Wide / 2)))];
+        quarters = [.. stands.Select(stand => game.Pie.Cut(Inside, stand.Side * PizzaPie.Wide / 4, new(PizzaPie.Wide / 2)))];
         Fill();
     }
 
     void Fill()
     {
-        foreach (var (quarter, side) in quarters.Zip(sides))
+        foreach (var (quarter, (side, x)) in quarters.Zip(stands))
         {
-            quarter.PutOn(Inside, (105 + 30 * side.Y) * side.X, 190 + 40 * side.Y);
-            (quarter.Turn, quarter.Scale, quarter.IsVisible) = (side.X * (90 - 45 * side.Y), new(0.55f), true);      // its point below
-            quarter.Order = side.Y < 0 ? 1 : 0;
+            quarter.PutOn(Inside, 98 * x, x == 0 ? 125 : 45);
+            quarter.Turn = 180 + side.X * (90 - 45 * side.Y) - 18 * x;           // its point up and out
+            (quarter.Scale, quarter.Order, quarter.IsVisible) = (new(0.58f), x == 0 ? 0 : 1, true);
             slices.Push(quarter);
         }
     }

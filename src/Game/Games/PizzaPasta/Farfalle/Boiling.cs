@@ -16,7 +16,8 @@ sealed class Boiling : Panel<FarfalleGame>
         water = new(this, Ingredient.Water, pot, 10, -255);
         feather = new(this, Pictures.Feather, 90, -440, 150, order: 6) { Lies = Item.Lying };
         leaf = new(this, Pictures.Leaf, 60, -270, 330, order: 5);
-        pasta = new(this, Mains.PastaBowHeap, 450, -235, 420, order: 4);
+        pasta = new(this, Mains.PastaBowHeap, 450, -250, 456, order: 4) { HasShadow = false };
+        FarfalleGame.FillGaps(pasta);
         ComeLater(stove, water, feather, leaf);
     }
 
@@ -83,7 +84,7 @@ sealed class Boiling : Panel<FarfalleGame>
             butterfly.Remove();
         });
         pasta.PutOn(pot.Bottom, 0, 10);
-        (pasta.Scale, pasta.Opacity) = (new(0.8f), 1);
+        (pasta.Scale, pasta.Opacity) = (new(0.74f), 1);
         pasta.Squash(0.2f);
     }
 

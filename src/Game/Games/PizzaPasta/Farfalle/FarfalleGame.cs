@@ -7,8 +7,11 @@ public sealed class FarfalleGame : Game
     {
         Pasta = new(Dish, Mains.PastaBowHeap, 0, 88, 570, order: 30) { IsVisible = false, HasShadow = false };
         Tie = new(this);
-        _ = new Image(Pasta, Mains.PastaBowHeap, 32, 28, 510, order: -1);     // no plate shines through
+        FillGaps(Pasta);
     }
+
+    /// <summary>No plate shines through this heap.</summary>
+    internal static void FillGaps(Item heap) => _ = new Image(heap, Mains.PastaBowHeap, 0.056f * heap.Width, 0.05f * heap.Width, 0.9f * heap.Width, order: -1);
 
     /// <summary>Boiled, on its plate.</summary>
     internal Item Pasta { get; }

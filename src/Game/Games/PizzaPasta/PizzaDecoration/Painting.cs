@@ -52,7 +52,6 @@ sealed class Painting : Panel
         Game.Guest.Likes = thing => thing is TrayChoice;
         Allow(OneOf(tray.Choices).LetGoOn(Game.Guest).TakesBack(), choice => model.SnapUp(tray.Take(choice)));
         await tray.Decorate(garnish, Enough);
-        sketch.FadeTo(0);
         await model.SeeHerself();
         Game.Treat = easel;
         await Next(withCamera: true);
@@ -62,9 +61,7 @@ sealed class Painting : Panel
     Task Hang(TrayChoice choice)
     {
         (Dish.Picture, cheese.Shape) = (choice.Picture, PizzaShape.All[choice.Index].Melted);
-        sketch.PutOn(Dish, 0, 0);
-        (sketch.Order, sketch.Scale) = (2, new(0.75f));
-        sketch.FadeTo(0.7f);                         // where eyes and whiskers belong
+        sketch.FadeTo(0);
         Play(Effects.Correct);
         return Dish.PopUpAnew();
     }

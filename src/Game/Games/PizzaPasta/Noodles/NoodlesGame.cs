@@ -34,6 +34,8 @@ public sealed class NoodlesGame : Game
     {
         var dragon = new Image(Dish, Pictures.NoodleDragon, -90, -60, 400, order: 5) { LetsPressesThrough = true };
         _ = new Image(dragon, Pictures.NoodleKnot, -50, -130, 230, order: -1);
+        var nest = new Image(Dish, Mains.NoodlesCooked, -40, -60, 560, order: 6) { LetsPressesThrough = true };
+        nest.MoveTo(-40, 65, 0.6f, ease: Ease.Back);
         dragon.TurnTo(40, 0.6f);
         await dragon.MoveTo(-90, 290, 0.6f, ease: Ease.Back);
         var mouth = dragon.ToScene(120, -50);

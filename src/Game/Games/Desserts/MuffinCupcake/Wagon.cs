@@ -4,11 +4,11 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 sealed class Wagon : Thing
 {
     public const float Wide = 178;
-    const float High = 56;
+    const float High = 56, Size = 205;               // of its cup
 
     public Wagon(Thing train, float x) : base(train, x, order: 1)
     {
-        Cup = new(this, 0, High, 205) { Colour = Palette.Steel };         // tin foil
+        Cup = new(this, 0, High, Size) { Colour = Palette.Steel };         // tin foil
         _ = new Image(this, Pictures.Wagon, 0, -66, Wide, order: 3);
     }
 
@@ -26,11 +26,13 @@ sealed class Wagon : Thing
         Squash();
     }
 
-    /// <summary>For a party it has cream on, too. Instead of what was eaten another one has come.</summary>
+    /// <summary>For a party it has cream and a cherry on, too. Instead of what was eaten another one has come.</summary>
     public void Garnish()
     {
-        if (!IsLoaded) _ = new Image(this, Sweets.MuffinPlain, 0, High, 165);
-        _ = new Image(IsLoaded ? Cup : this, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Cup.Colour), 0, IsLoaded ? 76 : 76 + High, 140, order: 5);
+        var muffin = IsLoaded ? Cup : new PaperCup(this, 0, High, Size) { Colour = Cup.Colour };
+        Alongside(muffin.Rise(0));
+        _ = new Image(muffin, Sweets.CupcakeCreamPink.Recoloured(Palette.Pink, Cup.Colour), width: Size, order: 5);
+        _ = new Image(muffin, Sweets.Cherry, 0, 0.5f * Size, 0.33f * Size, order: 6);
     }
 
     /// <summary>Its cup comes back, however fast it is rolling.</summary>

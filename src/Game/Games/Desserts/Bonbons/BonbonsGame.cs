@@ -75,10 +75,10 @@ public sealed class BonbonsGame : Game
         await mouthful.MoveTo(mouth, 0.15f, ease: Ease.In);
     }
 
-    /// <summary>The outer two frame what is seen in the plate at last.</summary>
+    /// <summary>The outer two stay, beside the mirror.</summary>
     protected override IEnumerable<Thing>? Food => [Bonbons[3], Bonbons[0], Bonbons[1]];
 
-    /// <summary>What a tiara! And the plate shines like a mirror.</summary>
+    /// <summary>What a tiara! She has to see that in her mirror.</summary>
     protected internal override async Task LastBite()
     {
         Image[] papers = [.. Dish.Children.Where(Leavings.ArePaper).Cast<Image>()];       // a back and a front each
@@ -93,12 +93,12 @@ public sealed class BonbonsGame : Game
             Play(Effects.Pop, speed: 1 + 0.05f * number);
         });
         await Guest.SlideTo(x: 0);
-        var shine = new Mask(Dish, Pictures.Glass, 0, 28, 560, order: 0) { Scale = new(1, 0.38f), Opacity = 0, LetsPressesThrough = true };
-        var seen = new Image(shine, Faces.Cat.Happy, 0, 30, 400) { Scale = new(1, -1), LetsPressesThrough = true };
+        var mirror = new Image(Dish, Pictures.DressingMirror, 0, 50, 230, order: 11) { LetsPressesThrough = true };
+        var seen = new Image(new Mask(mirror, Pictures.Glass, 0, 7, 146, order: 1), Faces.Cat.Happy, 0, -30, 130) { LetsPressesThrough = true };
         var size = seen.Extent.X / Guest.Extent.X;
         foreach (var part in papers)
             _ = new Image(seen, part.Picture, size * part.Position.X, size * part.Position.Y, size * part.Scale.X * part.Width, part.Order) { Turn = part.Turn };
-        shine.FadeTo(0.4f);
+        Alongside(mirror.PopUpAnew());
         Guest.Glance(Dish.Place, 3);
         Celebration.Burst(Guest.Place + new Vector2(0, 250));
     }

@@ -7,12 +7,12 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 sealed class Topping : Panel<ChocolateDonutGame>
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
-    const float Near = 1.7f, Squeezed = 0.42f;
+    const float Near = 1.7f, Squeezed = 0.6f;
     const float Middle = -75;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     static readonly Drawing[] drizzles = [Pictures.Sauce, Pictures.SauceHeart, Pictures.SauceStar];
-    readonly Image donut, snout;
+    readonly Image donut, snout, bare;               // without it his own would be seen, too
     readonly Layer icing, sprinkles, sauce;
     readonly Tabs tabs;
     readonly Tab icings, strewn, sauceTab;
@@ -29,7 +29,8 @@ sealed class Topping : Panel<ChocolateDonutGame>
         icing = new(donut, 0, 0, Wide) { Sticks = true };
         sauce = new(donut, 0, 0, Wide, order: 2) { Sticks = true };
         sprinkles = new(donut, 0, 0, Wide, order: 3) { Sticks = true };
-        snout = new(piglet, Pictures.Snout, 0, -92, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
+        snout = new(piglet, Pictures.Snout, 0, -120, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
+        bare = new(piglet, Pictures.BareSkin, 0, -57, 131.5f, order: 2) { IsVisible = false, LetsPressesThrough = true };
         tabs = new(this, Feathers.Pots) { Goal = piglet };
         icings = tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, icing, "SelectedColor"));
         strewn = tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, sprinkles, "SelectedSprinkle"));
@@ -70,17 +71,18 @@ sealed class Topping : Panel<ChocolateDonutGame>
         (piglet.IsVisible, piglet.Scale) = (true, new(Near));
         piglet.PutOn(this, Middle, -700);
         piglet.Order = 0;
-        await piglet.MoveTo(Middle, -12, 0.6f, ease: Ease.Back);
+        await piglet.MoveTo(Middle, 40, 0.6f, ease: Ease.Back);
         Play(Effects.Sniff);
         await After(0.25f);
         donut.PutOn(piglet);
         donut.Order = 5;
         donut.IsOnTop = snout.IsOnTop = true;        // he holds it over the plate
         donut.ScaleTo(Squeezed, 0.3f);
-        await donut.MoveTo(snout.Position + new Vector2(3, -14), 0.35f, ease: Ease.Back);
+        await donut.MoveTo(snout.Position + new Vector2(3, -8), 0.35f, ease: Ease.Back);
+        bare.IsVisible = true;
         Alongside(snout.PopUp());
         piglet.Left.Bend = piglet.Right.Bend = 0;    // its elbows stay behind the plate
-        foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(119 * arm.Side, -112));
+        foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(119 * arm.Side, -145));
         piglet.Squash(0.1f);
         for (var i = 0; i < 3; i++) await piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);
         await piglet.TurnTo(0, 0.15f);
@@ -89,7 +91,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
 
     async Task Lay(TrayChoice choice, Layer layer, string key)
     {
-        const float edge = 100, round = 0.5f;
+        const float edge = 130, round = 0.5f;
         Game.Stored.Set(key, choice.Index);
         var dab = await choice.FlyTo(piglet, donut.Position + new Vector2(edge, 0), 80, order: 7);
         choice.Tray.Lands(choice);
@@ -134,7 +136,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         }
         Play(Effects.Pop);
         foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.DrawBack());
-        snout.IsVisible = donut.IsOnTop = false;
+        snout.IsVisible = bare.IsVisible = donut.IsOnTop = false;
         Game.Celebration.Burst(donut.Place, 40);
         donut.PutOn(Dish);
         donut.Order = 3;

@@ -34,7 +34,7 @@ sealed class Dipping : Panel<FriesGame>
     {
         Game.Sauce = sauces[sauce.Index].Colour;
         await sauce.FlyTo(Game.Dip);
-        Alongside(Game.PigletsMud.Hit(Game.Dip.Place, Pictures.MudSplat.Recoloured(Palette.Cocoa, Game.Sauce)));
+        Alongside(Game.PigletsMud.Hit(Game.Dip.Place, Pictures.SauceSplat.Recoloured(Palette.Honey, Game.Sauce)));
         if (!fry.IsVisible) Alongside(Taste());
     }
 

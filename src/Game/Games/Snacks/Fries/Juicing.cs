@@ -37,7 +37,7 @@ sealed class Juicing : Panel<FriesGame>
     async Task Pour(JuiceTank tank)
     {
         var kind = Array.IndexOf(tanks, tank);
-        Alongside(Game.PigletsMud.Hit(tank.Place, Pictures.MudSplat.Recoloured(Palette.Cocoa, juices[kind].Colour)));       // pink mud! Orange mud!
+        Alongside(Game.PigletsMud.Hit(tank.Place, Pictures.SauceSplat.Recoloured(Palette.Honey, juices[kind].Colour)));       // pink mud! Orange mud!
         Game.Pipkin.Glance(Game.Guest.Place);
         if (tank != OverGlass) rail.Push(tank.Place.X);      // it comes
         rail.LetsPressesThrough = true;

@@ -61,12 +61,11 @@ public sealed class BreakfastGame : Game
     /// <summary>A round plate without a face is an alarm clock, and only now it rings. Up pops the next toast, with egg, and with jam.</summary>
     protected internal override async Task LastBite()
     {
-        await new Image(Dish, Pictures.Clock, 0, 70, 720) { IsVisible = false }.PopUp();
+        await new Image(Dish, Pictures.Clock, 0, 70, 720) { IsVisible = false, WhenTouched = Ring }.PopUp();
         foreach (var friend in Friends) friend.OpenMouth(1.2f);
         for (var ring = 0; ring < 9; ring++)
         {
-            Play(Effects.OvenDing, speed: 1.4f);
-            Dish.Wobble(ring % 2 == 0 ? 7 : -7, 0.15f);
+            Ring();
             await Dish.Hop(25, 0.15f);
         }
         Play(Effects.ToasterPop);
@@ -74,7 +73,13 @@ public sealed class BreakfastGame : Game
         foreach (var (side, toast) in new[] { (-1, egg), (1, jam) })
             Alongside(new Image(this, toast, 200 * side, -250, 350, order: 2).JumpTo(new(450 * side, -310), 420, 0.7f, turn: -345 * side));
 
+        void Ring()
+        {
+            Play(Effects.OvenDing, speed: 1.4f);
+            Dish.Wobble(7, 0.15f);
+        }
+
         static Collage Toast(string name, params (Picture, float, float, float)[] spread) =>
-            new($"toast with {name}", Mains.BreadSliceToasted.Size, [(Mains.BreadSliceToasted, 0, 0, Mains.BreadSliceToasted.Size.X), .. spread]);
+            new($"mains/toast with {name}", Mains.BreadSliceToasted.Size, [(Mains.BreadSliceToasted, 0, 0, Mains.BreadSliceToasted.Size.X), .. spread]);
     }
 }

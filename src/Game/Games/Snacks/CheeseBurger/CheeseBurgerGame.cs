@@ -48,7 +48,7 @@ public sealed class CheeseBurgerGame : Game
     internal async Task Slides(Thing tray, float stop, Sound words)
     {
         var place = tray.Position with { X = stop };
-        await tray.Flung(new(-170, 0)).Saying(words).ShownAtOnce();
+        await tray.Flung(place - tray.Position).Saying(words).ShownAtOnce();
         Play(Effects.WhooshIn);
         await tray.MoveTo(place, 0.05f + Vector2.Distance(tray.Position, place) / 2200, ease: Ease.In);
         (tray.Home, tray.IsOnTop) = (null, false);   // from here it leaves

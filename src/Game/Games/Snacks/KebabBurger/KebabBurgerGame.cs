@@ -9,10 +9,11 @@ public sealed class KebabBurgerGame : Game
     readonly SpinningPlates plates;
     int searches;
 
-    public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 720)
+    public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 700)
     {
         Hideout = new(this);
         Kebabs = KebabTable.Lay(Dish);
+        foreach (var kebab in Kebabs) kebab.Width = 330;
         Burger = new(this);
         Treat = plates = new(this);
         StandIn = new(this);

@@ -16,7 +16,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         ComeLater([portions, board, .. Game.Kebabs]);
         Stand(pipkin: -180);
         await Enter(portions, board);
-        await Fetch(620, -330, scale: 0.88f);
+        await Fetch(620, -330, scale: 0.92f);
         var left = balls.Reverse().ToList();
         foreach (var kebab in Game.Kebabs)
         {
@@ -65,7 +65,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         void Skewer(Food ball)
         {
             ball.PutOn(board);
-            (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 400, Vector2.One);
+            (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 430, Vector2.One);
             Play(Effects.Pop);
             ball.Squash();
         }

@@ -28,6 +28,6 @@ sealed class StripedTongue : Crop
 
     protected override void Advance(float seconds)
     {
-        if (tongue.Position.Y < Long / 2) friend.OpenMouth(0.1f);     // whatever else he feels
+        if (tongue.Position.Y < Long / 2) friend.OpenMouth(0.5f);     // whatever else he feels, and however slow the machine is
     }
 }

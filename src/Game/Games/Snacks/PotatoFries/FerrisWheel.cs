@@ -3,8 +3,8 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 /// <summary>It stands behind the sink, and its gondolas hang upright, however it is turned. One potato rides up into the air and down into the water.</summary>
 sealed class FerrisWheel : Image
 {
-    const float Wide = 500, Rim = Wide * 262 / 600, Aside = 165, Pace = 430;       // of the tap; degrees a second
-    static readonly Palette[] colours = [Palette.Coral, Palette.Butter, Palette.Teal, Palette.Plum, Palette.Leaf, Palette.Sky];
+    const float Wide = 500, Rim = Wide * 262 / 600, Aside = 172, Pace = 430;       // of the tap; degrees a second
+    static readonly Palette[] colours = [Palette.Sky, Palette.Butter, Palette.Teal, Palette.Plum, Palette.Leaf, Palette.Coral];
     readonly Sink sink;
     readonly Image[] gondolas;
     readonly Noise noise;

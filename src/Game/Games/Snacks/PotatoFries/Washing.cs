@@ -5,9 +5,9 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {
-        var sink = new Sink(this, -60, -130, Palette.Plum);
+        var sink = new Sink(this, -105, -130, Palette.Plum);
         var wheel = new FerrisWheel(sink);
-        var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
+        var plate = new PotatoPlate(this, Vessels.PlateDots, -708, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 650, -200, 420);
         ComeLater(plate, bowl);
         Stand(pipkin: -560, guest: 560);

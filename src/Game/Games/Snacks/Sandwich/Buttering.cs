@@ -39,6 +39,7 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
     Task Lay(TrayChoice cheese)
     {
         Game.Stored.Set("Cheese", 1);
-        return Game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), Filling.Cheese.Thick);
+        // It sinks into the sauces, so that the bread lies on them.
+        return Game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.03f);
     }
 }

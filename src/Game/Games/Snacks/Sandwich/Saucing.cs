@@ -15,7 +15,7 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
             var sauce = Of(bottle);
             Alongside(Game.Ladybird.GetDot(bottle.Place, sauce));
             bottle.Leave();
-            await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, Run);
+            await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.04f, Run);
         }, inTurn: true);
         above.Remove();
         await Next(Game.Sandwich);
@@ -25,6 +25,7 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
 
         async Task Run(Image layer)
         {
+            layer.Position -= new Vector2(0, 0.1f * Game.Sandwich.Width);          // it lies on what is below, and only its drips hang over that
             (layer.IsVisible, layer.Fill, layer.FillFrom) = (true, 0, FillFrom.Top);
             await layer.FillTo(1, 0.3f);
         }

@@ -1,34 +1,40 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>It stands behind the sink, and its gondolas hang upright, however it is turned. One potato rides up into the air and down into the water.</summary>
+/// <summary>It stands beside the sink, clear of the tap, and its gondolas hang upright, however it is turned. One potato rides once round and jumps into the water.</summary>
 sealed class FerrisWheel : Image
 {
-    const float Wide = 500, Rim = Wide * 262 / 600, Aside = 172, Pace = 430;       // of the tap; degrees a second
+    const float Wide = 480, Rim = Wide * 262 / 600, Aside = 465, Pace = 430;       // of the sink; degrees a second
     static readonly Palette[] colours = [Palette.Sky, Palette.Butter, Palette.Teal, Palette.Plum, Palette.Leaf, Palette.Coral];
     readonly Sink sink;
     readonly Image[] gondolas;
     readonly Noise noise;
     Food? rider;
-    Vector2 water;
     float goal;                                      // how far the child has turned it, from 0 to 1
 
-    public FerrisWheel(Sink sink) : base(sink, Pictures.FerrisWheel, Aside, 67 + Rim, Wide, order: -5)
+    public FerrisWheel(Thing parent, Sink sink) : base(parent, Pictures.FerrisWheel, sink.Position.X + Aside, sink.Position.Y + 67 + Rim, Wide, order: -5)
     {
         this.sink = sink;
         noise = new(this, Loops.Stir);
-        _ = new Image(sink, Pictures.FerrisStand, Aside, 130, 360, order: -6) { LetsPressesThrough = true };
+        _ = new Image(parent, Pictures.FerrisStand, Position.X, sink.Position.Y + 130, 360, order: -6) { LetsPressesThrough = true };
         gondolas = [.. colours.Select(colour => new Image(this, Pictures.Gondola.Recoloured(Palette.Coral, colour), width: 165) { LetsPressesThrough = true })];
         Advance(0);
     }
 
-    /// <summary>The child turns it once round, and what floats in the sink gets its last look on the way.</summary>
+    /// <summary>The child turns it once round, and what rides in it gets its last look in the water.</summary>
     public async Task Rides(Food potato, bool isKnown)
     {
-        await potato.SlideTo(x: Aside, seconds: 0.2f);
-        (rider, water, goal, Turn) = (potato, potato.Position, 0, 0);
+        var water = potato.Position;
+        potato.PutOn(sink);                          // unlike what floats, it doesn't rock
+        Turn = 0;
+        potato.ScaleTo(0.65f, 0.4f);
+        await potato.JumpTo(Seat(0), 150, 0.4f);
+        (rider, goal) = (potato, 0);
         await OneOf<Thing>([this, potato, sink]).HeldFor(1.2f, filling: part => goal = part, doing: isHeld => noise.IsOn = isHeld, round: new(Rim))
             .Saying(Voices.TurnIt).Quietly(isKnown);
         await Until(() => rider is null);
+        potato.ScaleTo(1, 0.4f);
+        await potato.JumpTo(water + new Vector2(0, 42), 150, 0.4f);
+        (potato.Part, sink.Dirt) = (1, 1);
         sink.Splash(20);
     }
 
@@ -51,10 +57,14 @@ sealed class FerrisWheel : Image
 
     void Carry(Food potato, float part)
     {
-        var (aside, near) = MathF.SinCos(MathF.Tau * part);
-        var up = (1 - near) / 2;                     // there it sits in a gondola
-        (potato.Position, potato.Scale) = (water + new Vector2(Rim * aside, (2 * Rim + 42) * up), new(1 - 0.35f * up));
-        (Turn, potato.Part, sink.Dirt) = (360 * part, part, part);
+        (Turn, potato.Position, potato.Part) = (360 * part, Seat(part), part / 2);       // the water does the rest
         if (part == 1) rider = null;
+    }
+
+    /// <summary>Where the potato sits in its gondola, after this part of a turn.</summary>
+    Vector2 Seat(float part)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * part);
+        return sink.ToLocal(Place + new Vector2(Rim * sin, 42 - Rim * cos));
     }
 }

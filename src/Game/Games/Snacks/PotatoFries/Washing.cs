@@ -1,16 +1,17 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Three potatoes ride on a Ferris wheel, up into the air and down into the water, until they are clean.</summary>
+/// <summary>Three potatoes ride on a Ferris wheel and jump into the water, until they are clean.</summary>
 sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {
         var sink = new Sink(this, -105, -130, Palette.Plum);
-        var wheel = new FerrisWheel(sink);
+        var wheel = new FerrisWheel(this, sink);
+        Passing(new Image(Game, Pictures.FairSky, 0, 239, 340, Layers.Backdrop) { LetsPressesThrough = true });      // no pale wheel behind the tap
         var plate = new PotatoPlate(this, Vessels.PlateDots, -708, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 650, -200, 420);
         ComeLater(plate, bowl);
-        Stand(pipkin: -560, guest: 560);
+        Stand(pipkin: -560, guest: 780);
         Alongside(Game.Guest.Enter());
         await plate.Enter();
         using (Allow(wheel.Pressed().TakesBack(), wheel.Spin)) await sink.FilledUp();
@@ -31,7 +32,7 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     /// <summary>The customer makes herself pretty for the fair: a large soap bubble on each ear, and one on her nose. Ping!</summary>
     async Task Adorn(Vector2 from, int left)
     {
-        var place = new[] { new Vector2(0, -35), new(120, 140), new(-68, 172) }[left];
+        var place = new[] { new Vector2(0, -35), new(108, 140), new(-68, 172) }[left];
         var bubble = Passing(new Image(Game.Guest, Pictures.FairBubble, width: 125, order: 6) { Scale = new(0.2f) });
         bubble.Position = Game.Guest.ToLocal(from);
         Play(Effects.Bubble);

@@ -15,7 +15,7 @@ sealed class Baking(WeddingCakeGame game) : Panel<WeddingCakeGame>(game)
         var cakeTin = new Vessel(this, tin, 350, -290, 520);
         var (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
         var bells = new Belfry(this, 370, apart: 300);
-        var oven = new Oven(this, 370, -80, chapel) { Meanwhile = Rise, Starts = _ => bells.Rung(), Switch = { IsVisible = false } };
+        var oven = new Oven(this, 370, -80, chapel) { Meanwhile = Rise, Starts = chapel => Any(bells.Rung(), chapel.Pressed().TakesBack()), Switch = { IsVisible = false } };
         ComeLater(bowl, spoon, cakeTin, oven);
         Stand(pipkin: -160);
         await Enter(bowl, spoon, cakeTin);

@@ -3,13 +3,14 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>Two bells under the roof of the tent.</summary>
 sealed class Belfry : Thing
 {
+    const float Rope = 30;                           // so far below the roof they swing: the hand shows only what hangs in the picture
     readonly Thing[] bells;
 
     /// <param name="apart">From the middle to each of them.</param>
     public Belfry(Panel panel, float x, float apart) : base(panel, x, 560)
     {
-        bells = [.. new[] { -apart, apart }.Select(side => new Thing(this, side, 0))];
-        foreach (var bell in bells) _ = new Image(bell, Pictures.Bell, 0, -110, 160);
+        bells = [.. new[] { -apart, apart }.Select(side => new Thing(this, side, -Rope))];
+        foreach (var bell in bells) _ = new Image(bell, Pictures.Bell, 0, Rope - 110, 160);
     }
 
     /// <summary>The child rings one of them, to and fro.</summary>

@@ -3,6 +3,12 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>A turkey is stuffed and oiled, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
+    /// <summary>What bones and a pea lack to smile: eyes, cheeks and hair.</summary>
+    static readonly (Picture, float X, float Y, float Width)[] face =
+    [
+        (Pictures.Eye, -95, 88, 70), (Pictures.Eye, 95, 88, 70),
+        (Vegetables.TomatoHalf, -225, 20, 120), (Vegetables.TomatoHalf, 225, 20, 120), (Vegetables.SaladMix, 0, 235, 330),
+    ];
     int bounces;
 
     public TurkeyGame(App app) : base(app, Backgrounds.KitchenSunset, Faces.Fox, Vessels.PlatterTeal, 880)
@@ -71,10 +77,10 @@ public sealed class TurkeyGame : Game
         await pea.JumpTo(Dish.ToScene(0, 48), 260, 0.6f, turn: 0);
         Play(Effects.Whee);
         pea.Hop(80);
-        foreach (var x in (float[])[-95, 95])
+        foreach (var (feature, x, y, width) in face)
         {
             Play(Effects.Pop);
-            await new Image(Dish, Pictures.Eye, x, 88, 70, order: 9).PopUp();
+            await new Image(Dish, feature, x, y, width, order: 9).PopUp();
         }
         Guest.ShakeHead();
     }

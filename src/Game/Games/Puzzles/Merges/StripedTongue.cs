@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Hangs out of a mouth, with a stripe for each flavour that it has licked.</summary>
 sealed class StripedTongue : Crop
 {
-    const float Wide = 125, Long = 265, Step = 17, Lip = -82;
+    const float Wide = 125, Long = 190, Step = 11, Lip = -82;
     readonly Character friend;
     readonly Band tongue;
     readonly Thing stripes;                          // the latest at its tip

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Whirler : JuiceMachine
 {
     const int Pieces = 4;
-    const float Way = 1000;
+    const float Way = 600;
     readonly PushButton button;
     Thing? whirl;
     float part;                                      // how far it has come, from 0 to 1

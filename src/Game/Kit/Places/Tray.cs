@@ -183,17 +183,13 @@ public sealed class Tray : Thing
 
     /// <summary>Whatever is taken from now on is served at once, beside what is still on its way.</summary>
     /// <param name="isWanted">Whether the hint hand shows it before what leads on.</param>
-    internal Standing StaysInReach(Func<TrayChoice, Task> serve, Func<bool>? isWanted = null)
-    {
-        // Who only taps what has to be pulled sees that it gives.
-        if (look.Elastic is not null) Allow(OneOf(Choices.Where(static choice => !choice.IsWrapped)).Pressed().TakesBack(), static choice => choice.Dangle(60));
-        return Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted), async choice =>
+    internal Standing StaysInReach(Func<TrayChoice, Task> serve, Func<bool>? isWanted = null) =>
+        Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted), async choice =>
         {
             var served = serve(Take(choice));
             using (Allow(Taken.TakesBack(), next => { served = Task.WhenAll(served, serve(Take(next))); }))
                 for (Task? seen = null; seen != served;) await (seen = served);
         });
-    }
 
     /// <summary>The child has chosen, and may change its mind.</summary>
     Standing StaysOpenToChange(Func<TrayChoice, Task> serve) => Allow(Taken.TakesBack(), choice => Serve(choice, serve));

@@ -77,7 +77,7 @@ public sealed class TrayChoice : Image
 
     /// <summary>Up and down on its rubber band, until it hangs still.</summary>
     /// <param name="depth">That it is pulled down by, if it isn't already.</param>
-    internal void Dangle(float depth = 0)
+    void Dangle(float depth = 0)
     {
         Play(Effects.Twang);
         (Home, IsOnTop) = (null, false);

@@ -113,6 +113,13 @@ public abstract class Panel : Thing
         at.Squash();
     }
 
+    /// <summary>Where looking for it is the game, the hand shows no answer for so many seconds more, from whatever the child is asked next.</summary>
+    protected async Task LetThink(float seconds)
+    {
+        await After(0.1f);                           // by then it has been asked
+        Game.Loop.Hints?.Wait(seconds);
+    }
+
     /// <summary>The child may go on trying, and presses the tick when it is content.</summary>
     /// <param name="isShownAtOnce">Where nobody would guess that there is more to come.</param>
     protected Task Tick(bool isShownAtOnce = false) => new WayOn(this, Interface.ButtonYes).Taken(isShownAtOnce);

@@ -14,7 +14,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
         Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
-        var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin) 
+        var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin)
         {
             Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))),
             Stops = _ => Any(Tin.Flung(new(-350, 130)).ShownAtOnce(), Tin.Pressed().TakesBack()),

@@ -33,7 +33,7 @@ public sealed class FruitJellyGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.IglooStove, Pictures.IglooStoveGlowing)
     {
         Knob = Appliances.IceFlower,                 // it melts under a warm hand
-        Lit = static stove => stove.RubbedOn(stove, 500, filling: part => (((Stove)stove).Glow.Opacity, stove.Switch.Opacity) = (part, 1 - part)).ShownAtOnce(),
+        Lit = static stove => stove.RubbedOn(stove, 500, filling: part => (stove.Glow.Opacity, stove.Switch.Opacity) = (part, 1 - part)).ShownAtOnce(),
     };
     /// <summary>Jelly is eaten in large spoonfuls.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145);

@@ -6,7 +6,6 @@ sealed class HatTower(Character frog)
     readonly List<Image> hats = [];
     float foot = 0.68f;                              // of the lowest one, in heights of his head
 
-
     /// <summary>One more, from this place.</summary>
     public async Task Grow(Vector2 from, Palette colour)
     {

@@ -37,22 +37,15 @@ sealed class MemoryBoard : Panel
         {
             var firstCard = await OneOf(table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookInto(firstCard);
-            Alongside(LetThink());
+            Alongside(LetThink(7));
             var secondCard = await OneOf(table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookInto(secondCard);
             await CheckMatch(firstCard, secondCard);
-            Alongside(LetThink());
+            Alongside(LetThink(7));
         }
         panda.Cheer(3);
         await progress.Award(from: table.Place);
         await Until(() => basket.Count == table.Pairs);
-    }
-
-    /// <summary>To remember is the game: the hand shows no answer so soon.</summary>
-    async Task LetThink()
-    {
-        await After(0.1f);
-        Game.Loop.Hints?.Wait(7);
     }
 
     void LookInto(MemoryCard card)

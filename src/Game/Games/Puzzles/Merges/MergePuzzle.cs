@@ -55,7 +55,7 @@ abstract class MergePuzzle : Panel<MergeGame>
         {
             await Bring();
             await Merge(Riser, Twin);
-            Alongside(LetLook());
+            Alongside(LetThink(3));
         }
         Game.Show(number);
         await Fetch(0, -275);                        // with all that was made so far
@@ -63,13 +63,6 @@ abstract class MergePuzzle : Panel<MergeGame>
         await Game.Unveil();
         Game.Feed();
         await Next(withCamera: true);
-    }
-
-    /// <summary>To find the next one is the game: the hand shows no answer so soon.</summary>
-    async Task LetLook()
-    {
-        await After(0.1f);
-        Game.Loop.Hints?.Wait(3);
     }
 
     protected internal override void TidyUp() => Game.Show(number);

@@ -1,7 +1,9 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>One of two lipsticks with what makes it soft, or glitter in eight colours: either is a whole shopping. Who likes takes all of it:
-/// where something was, the next thing drops in.</summary>
+/// <summary>
+/// One of two lipsticks with what makes it soft, or glitter in eight colours: either is a whole shopping. Who likes takes all of it:
+/// where something was, the next thing drops in.
+/// </summary>
 sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.Ways, [.. places], 192, plates: (-34, 84))
 {
     const float Lowest = -305, Rise = 160;           // of the heap

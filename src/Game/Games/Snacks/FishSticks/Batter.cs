@@ -12,8 +12,10 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         var pepper = fishing.Hides(new Portion(fishing.Hook, Ingredient.Pepper, boat, 0, 0, 125));
         var egg = fishing.Hides(new Portion(fishing.Hook, Ingredient.Egg, boat, 0, 0, order: 0), deep: 15);
         var boot = fishing.Hides(new Item(fishing.Hook, Pictures.Boot, 0, 0, 230), aside: 35, deep: 70);
-        var mixing = new Mixing(this, MixingTool.Whisk, boat, 0, 0, boat.Fill(Vessels.BowlFillHalfMixed), boat.Fill(Vessels.BowlFillBatter)) 
-            { Splash = Pantry.FlourPuff, Drive = Rock };
+        var mixing = new Mixing(this, MixingTool.Whisk, boat, 0, 0, boat.Fill(Vessels.BowlFillHalfMixed), boat.Fill(Vessels.BowlFillBatter))
+        {
+            Splash = Pantry.FlourPuff, Drive = Rock,
+        };
         fishing.Hides(mixing.Tool);
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);

@@ -113,7 +113,7 @@ sealed class Taco : Item
     {
         var held = Scene.Loop.Pointer.Held;
         var isWanted = IsHungry && held is Spoon && Vector2.Distance(held.Place, Place) < temper.Reach;
-        open = float.Lerp(open, isWanted ? 1 : IsStuffed ? 1 : 0, Ease.Follow(temper.Pace * seconds));
+        open = float.Lerp(open, isWanted || IsStuffed ? 1 : 0, Ease.Follow(temper.Pace * seconds));
         var wide = MathF.Max(open, bite);
         (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
         (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));

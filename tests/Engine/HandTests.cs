@@ -540,6 +540,31 @@ public sealed class HandTests
         Assert.Equal("stirred", lab.Told);
     }
 
+    [Theory]
+    [InlineData("held", 4)]
+    [InlineData("rubbed", 4)]
+    [InlineData("traced", 4)]
+    [InlineData("pulled", 2)]
+    public void Who_only_taps_gets_there_too(string how, int taps)
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            var egg = lab.Egg;
+            await (how switch
+            {
+                "held" => egg.HeldFor(3, filling: part => lab.Notes.Add($"{part:0.##}")),
+                "rubbed" => egg.RubbedOn(egg, filling: part => lab.Notes.Add($"{part:0.##}")),
+                "traced" => egg.Traced(egg, [new(-60, 0), default, new(60, 0), new(60, 40)], filling: part => lab.Notes.Add($"{part:0.##}")),
+                _ => egg.Flung(new(0, -150)),
+            });
+            lab.Notes.Add("done");
+        });
+        for (var tap = 1; tap < taps; tap++) loop.Tap(lab.Egg);
+        Assert.Equal(how == "pulled" ? "" : "0.25 0.5 0.75", lab.Told);
+        loop.Tap(lab.Egg);
+        Assert.EndsWith("done", lab.Told);
+    }
+
     [Fact]
     public void What_flies_lets_presses_through()
     {

@@ -8,6 +8,7 @@ sealed class Demonstration : Thing
     readonly Thing item, target;
     readonly PointingHand finger;
     readonly HoldingRing? ring;                      // while it only holds
+    readonly WayArrow? arrow;                        // where it rubs or pulls
     readonly Vector2 beside;                         // from the middle of what is to be pressed to where the finger does it
     float done;
 
@@ -23,13 +24,18 @@ sealed class Demonstration : Thing
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other.IsShown && !item.IsPartOf(other)),
                 .. scene.All().OfType<Label>()]);
         if (offer.Gesture == Gesture.Hold && offer.Round == default) ring = new(finger);
+        if (offer.Gesture == Gesture.Rub) arrow = new(this, Ground - Stroke, Ground + Stroke, leadsBack: true);
+        if (offer.Pull != default) arrow = new(this, item.Place, Goal, leadsBack: false);
     }
 
     /// <summary>Held and led away from the child, again and again.</summary>
     bool IsPushed => offer.Round is { X: 0, Y: > 0 };
 
+    Vector2 Ground => item == target ? Front : target.ToScene(target.Opening);
+
     // A rolling pin, or whatever else is that wide, doesn't roll along itself.
-    Vector2 Stroke => item.Extent.X > 2 * item.Extent.Y ? new(0, 0.6f * target.Extent.Y * target.ScaleInScene.Y)
+    Vector2 Stroke => item == target ? new(MathF.Max(60, 0.4f * item.Extent.X * item.ScaleInScene.X), 0)
+        : item.Extent.X > 2 * item.Extent.Y ? new(0, 0.6f * target.Extent.Y * target.ScaleInScene.Y)
         : new(MathF.Max(120, 0.6f * target.Extent.X * target.ScaleInScene.X), 0);
 
     // Beside what stands on it.
@@ -58,7 +64,7 @@ sealed class Demonstration : Thing
         {
             Gesture.Press => from + beside,
             Gesture.Trace => offer.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
-            Gesture.Rub when item == target => Front + new Vector2(MathF.Max(60, 0.4f * item.Extent.X * item.ScaleInScene.X) * MathF.Sin(part * 2 * MathF.Tau), 0),
+            Gesture.Rub when item == target => Front + MathF.Sin(part * 2 * MathF.Tau) * Stroke,
             Gesture.Rub => Vector2.Lerp(from, to, arrived) + arrived * MathF.Sin(part * 2 * MathF.Tau) * Stroke,
             Gesture.Hold when IsPushed => to + (2 * Ease.InOut(part) - 1) * offer.Round,
             Gesture.Hold when offer.Round != default => offer.Round * new Vector2(MathF.Cos(part * Times * MathF.Tau), MathF.Sin(part * Times * MathF.Tau)) + to,
@@ -71,6 +77,7 @@ sealed class Demonstration : Thing
             _ => 0,
         });
         ring?.Part = (part - 0.2f) / 0.7f;           // once it is there
+        arrow?.Stay();
     }
 
     static float Tall(Thing thing) => thing.Extent.Y * thing.ScaleInScene.Y;

@@ -7,7 +7,7 @@ sealed partial class Hand(Pointer pointer)
     Vector2 offset, lag;                             // lag: what is still missing on its way to the finger
     Offer? asked;                                    // the latest that wants it dropped somewhere
     Thing? given;                                    // what the finger brought to its target and hasn't been lifted since
-    float slant;                                     // how it lay when it was taken
+    float slant, taken;                              // how it lay when it was taken, and when that was
     bool isCarrying, wasWanted;
 
     public Thing? Item { get; private set; }
@@ -20,7 +20,8 @@ sealed partial class Hand(Pointer pointer)
     /// <param name="offset">From the finger to its middle.</param>
     public void Take(Thing item, Vector2 offset, Vector2 lag = default)
     {
-        (Item, this.offset, this.lag, slant, asked, given, wasWanted) = (item, offset, lag, item.Slant, item.Scene.OfferOf(item, Gesture.Drop), null, false);
+        (Item, this.offset, this.lag, slant, taken) = (item, offset, lag, item.Slant, now);
+        (asked, given, wasWanted) = (item.Scene.OfferOf(item, Gesture.Drop), null, false);
         Carry();
         item.Scene.TakenUp(item);
     }
@@ -35,8 +36,18 @@ sealed partial class Hand(Pointer pointer)
     /// <summary>What is heavy comes after the finger.</summary>
     public void Pull(Vector2 way) => lag -= (Item?.Heaviness ?? 0) * way;
 
-    /// <summary>A tap may be over before a frame has passed: it is a little work, too.</summary>
-    public void Touch() => Work(0, 0.001f);
+    /// <summary>A tap may be over before a frame has passed. It is some work, too, where it takes more than that.</summary>
+    public void Touch()
+    {
+        const float brief = 0.4f;
+        for (var i = 0; Item is { } item && now < taken + brief && i < item.Scene.Offers.Count; i++)
+        {
+            var offer = item.Scene.Offers[i];
+            if (!offer.IsHeld(item)) continue;
+            if (offer.Tap(item, this)) Give(offer, null);
+            if (!offer.IsOpen) return;
+        }
+    }
 
     public void Advance(float seconds)
     {

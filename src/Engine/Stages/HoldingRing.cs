@@ -6,7 +6,7 @@ sealed class HoldingRing(Thing parent) : Thing(parent, order: -1)
 {
     const float Radius = 74;
     static readonly SKRect round = new(-Radius, -Radius, Radius, Radius);
-    static readonly SKPaint edge = Stroke(30, 0x84451A), track = Stroke(20, 0xFFFAE0), light = Stroke(20, 0xFFC438);
+    static readonly SKPaint edge = Pencil(30, 0x84451A), track = Pencil(20, 0xFFFAE0), light = Pencil(20, 0xFFC438);
 
     /// <summary>How much of it is closed.</summary>
     public float Part { private get; set; }
@@ -20,7 +20,7 @@ sealed class HoldingRing(Thing parent) : Thing(parent, order: -1)
         painter.Canvas.DrawArc(round, -90, 360 * Part, useCenter: false, light);
     }
 
-    static SKPaint Stroke(float width, uint colour) => new()
+    internal static SKPaint Pencil(float width, uint colour) => new()
     {
         Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, IsAntialias = true, Color = new SKColor(0xFF000000 | colour),
     };

@@ -42,7 +42,7 @@ sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound
 /// <summary>An open invitation, as pointer, hint hand and children see it.</summary>
 public sealed class Offer
 {
-    const float Stroke = 0.4f;                       // seconds for each touch: who only taps while it stirs gets on, too
+    const int Taps = 4, Tugs = 2;                    // do what should be held or rubbed, or pulled back
     readonly Request request;
     readonly Terms terms;
     float done;
@@ -110,6 +110,15 @@ public sealed class Offer
         if (Gesture == Gesture.Trace && way > 0) Follow(item, hand);
     }
 
+    /// <summary>Who only taps gets there, too. True if nothing is left but to give it.</summary>
+    internal bool Tap(Thing item, Hand hand)
+    {
+        if (Pull != default) return ++done >= Tugs;
+        var target = request.Targets.FirstOrDefault(hand.IsOn);
+        if (Gesture != Gesture.Drop && !request.IsTouch && (target is not null || !request.Targets.Any())) Add(item, target, request.Amount / Taps);
+        return false;
+    }
+
     internal void Pause()
     {
         if (isDoing) Tell(request.Doing, isDoing = false);
@@ -140,7 +149,6 @@ public sealed class Offer
 
     void Add(Thing item, Thing? target, float amount)
     {
-        if (!isDoing && Round != default) done += Stroke;
         if (!isDoing) Tell(request.Doing, isDoing = true);
         done += amount;
         Tell(request.Filling, Math.Min(1, done / request.Amount));

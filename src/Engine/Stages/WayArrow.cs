@@ -1,0 +1,35 @@
+using SkiaSharp;
+namespace Pipkin.Engine;
+
+/// <summary>Lies under the finger of a hint: this is no tap, but goes this way, or to and fro.</summary>
+sealed class WayArrow : Thing
+{
+    const float Head = 46, Least = 3 * Head;
+    static readonly SKPaint edge = HoldingRing.Pencil(36, 0x84451A), light = HoldingRing.Pencil(20, 0xFFFAE0);
+    readonly SKPoint[] lines;                        // from and to, again and again
+    readonly Vector2 middle;
+
+    /// <param name="from">Both places are in the scene.</param>
+    public WayArrow(Thing parent, Vector2 from, Vector2 to, bool leadsBack) : base(parent)
+    {
+        middle = (from + to) / 2;
+        var half = Vector2.Normalize(to - from) * MathF.Max(Least, Vector2.Distance(from, to)) / 2;
+        lines = [.. new[] { -half, half }.Concat(HeadAt(half)).Concat(leadsBack ? HeadAt(-half) : []).Select(static point => new SKPoint(point.X, -point.Y))];
+    }
+
+    /// <summary>It stays there, wherever the finger goes.</summary>
+    public void Stay() => Position = Parent!.ToLocal(middle);
+
+    static Vector2[] HeadAt(Vector2 tip)
+    {
+        var back = Vector2.Normalize(tip) * Head;
+        return [tip, tip - Vector2.Transform(back, Matrix3x2.CreateRotation(MathF.PI / 4)), tip, tip - Vector2.Transform(back, Matrix3x2.CreateRotation(-MathF.PI / 4))];
+    }
+
+    protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
+    {
+        painter.Enter(world);
+        painter.Canvas.DrawPoints(SKPointMode.Lines, lines, edge);
+        painter.Canvas.DrawPoints(SKPointMode.Lines, lines, light);
+    }
+}

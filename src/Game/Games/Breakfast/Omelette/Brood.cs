@@ -26,7 +26,15 @@ sealed class Brood(OmeletteGame game) : Thing(game)
     {
         IsVisible = true;
         foreach (var (i, chick) in young.Index()) (chick.Position, chick.Scale) = (new(1050 + 100 * i, first.Y), new(Small));
+        foreach (var (i, chick) in young.Index()) chick.WhenTouched = () => Peep(chick, i);
         await InARow(young, 0.15f, chick => Waddle(chick, first + new Vector2(0.8f * Beside * young.IndexOf(chick), 0)));
+    }
+
+    /// <summary>Each one higher than the one before.</summary>
+    public void Peep(Thing chick, int number)
+    {
+        game.Play(Effects.Squeak, speed: 1.3f + 0.25f * number);
+        chick.Hop(60);
     }
 
     async Task Waddle(Item chick, Vector2 to)

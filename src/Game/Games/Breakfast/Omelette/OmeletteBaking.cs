@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>
-/// Out of the largest egg in the stove hatches a very small dragon, who is the fire. Whoever tickles him makes him sneeze: the omelette turns
-/// over, and with the next sneeze it is on the plate. Somebody is in there, too.
+/// A baby dragon is the fire, and holds the pan. Whoever lifts it makes him sneeze, and the omelette turns over. Then he gets his lid on again, and the
+/// omelette lies on the plate. Somebody is in there, too.
 /// </summary>
 sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
@@ -10,28 +10,22 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -350, -225) { Scale = new(1.15f), Bar = 600 };
-        var dragon = (Image)stove.Switch;
-        dragon.Scale = new(1.7f);
-        var pan = new FryingPan(stove);
-        var omelette = new Food(pan.Bottom, Mains.OmeletteRaw, 0, 0, 400, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
+        var dragon = new Dragon(this, 0, -195);
+        var pan = dragon.Pan;
+        var omelette = new Food(pan.Bottom, Mains.OmeletteRaw, 0, 0, 440, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
         omelette.AddHerbs();
-        var bowl = new Vessel(this, Ware.BowlGlass, 690, -260, 420);
+        var bowl = new Vessel(this, Ware.BowlGlass, 640, -260, 420);
         bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
-        var butterDish = new Item(this, Pantry.ButterDish, 330, -345, 330, order: 3);
+        var butterDish = new Item(this, Pantry.ButterDish, -640, -345, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
         var garnish = new Garnish(Dish, 105);
         List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -125, 118), Hide(Vegetables.CherryTomatoHalf, 5, 142), Hide(Vegetables.CherryTomatoHalf, 128, 112)];
         var all = hidden.Count;
         var steam = new Particles(Dish, Sprays.Steam, y: 100, order: 6);
-        ComeLater(stove, bowl, butterDish, Game.Brood);
-        Stand(pipkin: 325, guest: 645);
-        await Enter(stove, bowl, butterDish);
-        await stove.TurnedOn();
-        dragon.Picture = Pictures.Dragon;
-        Play(Effects.EggCrack);
-        Play(Effects.Squeak);
-        dragon.Squash(0.2f);
+        ComeLater(dragon, bowl, butterDish, Game.Brood);
+        Stand(pipkin: -620, guest: 620);
+        await Enter(dragon, bowl, butterDish);
+        await dragon.TurnedOn();
         await butter.DroppedOn(pan).Saying(Voices.Butter);
         butterDish.Leave();
         await pan.Melt(butter);
@@ -42,24 +36,21 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Alongside(omelette.Spread());
         bowl.Leave();
         await pan.Cook(omelette);
-        await Tickled().Saying(Voices.FlipIt);
-        Alongside(Sneeze(2));
+        await Any(OneOf<Thing>([pan, dragon], goodMove: pan).Pressed(), pan.PulledOut()).Saying(Voices.FlipIt);
+        pan.MoveTo(pan.Rest, 0.2f);
+        Alongside(Blow());
         await pan.Toss(omelette, golden);
         Game.Pipkin.Cheer();
-        Alongside(Fetch(620, -270));
+        Alongside(Fetch(600, -290, scale: 0.9f));
         await omelette.Become(Mains.OmeletteDone);
-        var isCarried = await Any(Tickled(), omelette.DroppedOn(Dish)).Saying(Voices.OnThePlate) == omelette;
-        if (!isCarried) Alongside(Sneeze(3));
-        omelette.PutOn(Dish);
-        omelette.IsOnTop = true;
-        await omelette.JumpTo(new(0, 52), isCarried ? 40 : 330, isCarried ? 0.3f : 0.7f, turn: isCarried ? 0 : -720);
-        (omelette.IsOnTop, omelette.Turn) = (false, 0);
+        await omelette.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        pan.Leave();
+        await omelette.JumpOnto(Dish, 0, 52);
         Play(Effects.DropPlate);
         await Fold();
-        await stove.TurnedOff();
-        dragon.Picture = Pictures.DragonEgg;         // good night
-        Play(Effects.Yawn, speed: 1.6f);
-        stove.Leave();
+        await dragon.TurnedOff();
+        Play(Effects.Yawn, speed: 1.6f);             // good night
+        dragon.Leave();
         await Present();
         Allow(OneOf(hidden).Pressed().Saying(Voices.PullIt).ShownFirst(() => hidden.Count > 0), leaf => Alongside(HopOut(leaf)));
         Allow(OneOf(hidden).LetGoOn(Dish).TakesBack(), leaf => hidden.Remove(leaf) ? garnish.Add(leaf) : Task.CompletedTask);     // just there
@@ -70,17 +61,14 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 
         Bit Hide(Picture picture, float x, float y) => new(Dish, picture, x, y, 115, order: 1) { IsVisible = false };
 
-        Invitation<Thing> Tickled() => OneOf<Thing>([dragon, stove, pan], goodMove: dragon).Pressed();
-
-        // Each one is larger than the one before.
-        async Task Sneeze(float strength)
+        async Task Blow()
         {
-            Play(Effects.Sneeze, speed: 2 - 0.3f * strength);
-            dragon.Squash(0.1f * strength);
-            stove.Heat = strength;
-            foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(20 * strength);
-            await After(0.4f);
-            stove.Heat = 1;
+            Play(Effects.Sneeze, speed: 1.3f);
+            dragon.Squash(0.2f);
+            dragon.Breath = 2;
+            foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(50);
+            await After(0.5f);
+            dragon.Breath = 1;
         }
 
         async Task Fold()

@@ -10,8 +10,6 @@ public sealed class OmeletteGame : Game
     public OmeletteGame(App app) : base(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640) => Brood = new(this);
 
     internal Brood Brood { get; }
-    /// <summary>Its eggs hatch, too, when it is turned on. In the largest sleeps the fire.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.NestStove, Pictures.NestStoveGlowing) { Fire = Palette.Orange, Knob = Pictures.DragonEgg, On = 0 };
     public override string EventName => "Omlete";
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
@@ -86,8 +84,8 @@ public sealed class OmeletteGame : Game
         Crack(egg.Place);
         egg.IsVisible = false;
         var chick = new Image(nest, Pictures.Chick, 0, 85, 150, order: -1) { IsVisible = false };
+        chick.WhenTouched = () => Brood.Peep(chick, number: 3);
         Alongside(chick.PopUp());
-        Play(Effects.Squeak, speed: 1.4f);
         Celebration.Burst(chick.Place, 20);
         var omelette = new Image(Dish, Mains.OmeletteFolded, width: 430, order: 1) { Position = Dish.ToLocal(chick.Place), Scale = new(0.2f) };
         foreach (var (x, garnish) in new[] { (-95, Vegetables.TomatoSlice), (5, Vegetables.TomatoSlice), (110, Vegetables.ParsleyLeaf) })
@@ -97,6 +95,6 @@ public sealed class OmeletteGame : Game
         Play(Effects.DropPlate);
         new Particles(Dish, Sprays.Steam, y: 100, order: 6) { Flows = true }.Burst(4);
         Guest.Cheer(3);
-        await chick.Hop(60);
+        Brood.Peep(chick, number: 3);
     }
 }

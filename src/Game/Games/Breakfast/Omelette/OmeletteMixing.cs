@@ -28,7 +28,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         _ = new Item(this, Pictures.Nest, 0, -372, 570, order: 4) { LetsPressesThrough = true };
         ComeLater(bowl, milk, salt, oregano, eggPlate);
         Game.Lay(milk, eggPlate, salt, oregano);
-        Stand(pipkin: -640, guest: 620);
+        Stand(pipkin: -570, guest: 620);
         Alongside(Game.Guest.Enter());
         await bowl.Enter();
         foreach (var packet in new[] { milk, salt, oregano }) Alongside(Game.Brood.Adopt(packet, bowl));

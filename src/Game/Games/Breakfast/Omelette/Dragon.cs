@@ -1,0 +1,66 @@
+namespace Pipkin.Games.Breakfast.Omelette;
+
+/// <summary>
+/// A pan stands on an egg. Who knocks there wakes the fire: a baby dragon, who lifts the pan on long arms and breathes up at it, until somebody puts his
+/// lid on again.
+/// </summary>
+sealed class Dragon : Machine
+{
+    const float Wide = 390, Asleep = 205, Awake = 325, Gullet = 88;
+    static readonly Vector2 shoulder = new(118, -30), grip = new(296, 18), rim = new(96, -62);
+    readonly Image body;
+    readonly Item lid;
+    readonly Thing top;
+    readonly (int Side, Band Arm, Image Paw)[] arms;
+    readonly Image[] flames;
+
+    public Dragon(Thing table, float x, float y) : base(table, x, y, Loops.StoveFire)
+    {
+        Switch = body = new Image(this, Pictures.DragonEgg, width: Wide);
+        _ = new Image(this, Interface.Shadow, 0, -215, 520, order: -2) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Nest, 0, -165, 480, order: 2);
+        lid = new(table, Pictures.DragonEggTop, x, y, Wide, order: 2) { IsVisible = false };
+        top = new(this, 0, Asleep, order: 3);
+        Pan = new(this, top, Ware.PaellaPan, 0, 0, 660);
+        Stops = _ => lid.DroppedOn(this);
+        flames = [.. new[] { -62, 62, 0 }.Select((side, i) => new Image(this, Interface.Flame, side, 0, 110 + 20 * i, order: 1) { LetsPressesThrough = true, IsVisible = false })];
+        arms = [.. new[] { -1, 1 }.Select(side => (side, new Band(this, Palette.Leaf, 52, order: -1) { LetsPressesThrough = true, IsVisible = false },
+            new Image(this, Pictures.DragonPaw, width: 92, order: 4) { LetsPressesThrough = true, IsVisible = false }))];
+    }
+
+    public FryingPan Pan { get; }
+    /// <summary>How high he breathes.</summary>
+    public float Breath { private get; set; } = 1;
+    protected override float BarHeight => 560;
+
+    protected override async Task Show(bool isOn)
+    {
+        Play(isOn ? Effects.EggCrack : Effects.StoveOff);
+        body.Picture = isOn ? Pictures.Dragon : Pictures.DragonEgg;
+        lid.IsVisible = isOn;
+        foreach (var (_, arm, paw) in arms) arm.IsVisible = paw.IsVisible = isOn;
+        foreach (var flame in flames) flame.IsVisible = isOn;
+        body.Squash(0.2f);
+        if (!isOn) return;
+        Play(Effects.Squeak);
+        top.MoveTo(0, Awake, 0.5f, ease: Ease.Back);
+        await lid.JumpTo(new(-560, -330), 330, 0.7f, turn: -360);
+        lid.Turn = 0;
+    }
+
+    /// <summary>His arms are as long as they have to be.</summary>
+    protected override void Advance(float seconds)
+    {
+        foreach (var (side, arm, paw) in arms)
+        {
+            var mirror = new Vector2(side, 1);
+            paw.Position = Pan.IsShown ? ToLocal(Pan.ToScene(mirror * grip)) : mirror * rim;
+            arm.Lie(mirror * shoulder, new(1.25f * paw.Position.X, shoulder.Y), paw.Position);
+        }
+        foreach (var (i, flame) in flames.Index())
+        {
+            flame.Scale = new(1, Breath * (1 + 0.14f * MathF.Sin(Scene.Clock.Now * (11 + 3 * i))));
+            flame.Position = flame.Position with { Y = Gullet + flame.Scale.Y * flame.Height / 2 };
+        }
+    }
+}

@@ -1,49 +1,87 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>Six things are thrown into a dressing, each with one more somersault. The fox catches what is empty, and juggles with all of it.</summary>
-sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
+/// <summary>Six things go into a dressing, each in its own way, and the fox juggles with all that is empty. Then the whisk makes such a wind that it flies off to that.</summary>
+sealed class Dressing : Panel<SaladGame>
 {
+    readonly Vessel bowl;
+    readonly Juggler juggler;
+
+    public Dressing(SaladGame game) : base(game)
+    {
+        bowl = new(this, Ware.BowlGlass, 0, -210, 620);
+        juggler = new(this, game.Guest) { Wind = bowl };
+    }
+
     protected override async Task Steps()
     {
-        var (juggler, thrown) = (new Juggler(this, Game.Guest), 0);
-        var bowl = new Vessel(this, Ware.BowlGlass, 0, -220, 540);
-        var oil = Lay(Ingredient.Oil, -730, -200);
-        var butter = Lay(Ingredient.MeltedButter, -570, -330);
-        var sauce = Lay(Ingredient.Mustard, -400, -230);
-        var vinegar = Lay(Ingredient.Vinegar, 410, -220);
-        var salt = Lay(Ingredient.Salt, 565, -310);
-        var pepper = Lay(Ingredient.Pepper, 730, -230);
-        var cork = new Cap(vinegar, Pictures.Cork);
-        var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter));
-        ComeLater(bowl, oil, butter, sauce, vinegar, salt, pepper);
-        Stand(pipkin: -430, guest: 430);
+        var cork = new Image(this, Pictures.Cork, width: 58, order: 2);
+        Portion[] six =
+        [
+            Lay(Ingredient.Oil, -730, -200, static bottle => bottle.Somersault(60, 0.4f)),
+            Lay(Ingredient.MeltedButter, -600, -330, static dish => dish.Plunge(260, 0.5f)),
+            Lay(Ingredient.Mustard, -500, -230, static bottle => bottle.Give()),
+            Lay(Ingredient.Vinegar, 500, -220, bottle => Uncork(bottle, cork)),
+            Lay(Ingredient.Salt, 600, -310, static shaker => shaker.Give()),
+            Lay(Ingredient.Pepper, 730, -230, Tickle),
+        ];
+        var (mustard, vinegar, pepper) = (six[2], six[3], six[5]);
+        mustard.Needs = choice => choice.HeldFor(0.4f, filling: part => mustard.Scale = new(1 - 0.3f * part, 1 + 0.15f * part), round: new(0.01f));
+        pepper.Needs = choice => choice.DroppedOn(Game.Guest);
+        cork.PutOn(vinegar, 0, 0.44f * vinegar.Height);
+        var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter))
+        {
+            Drive = async show => await bowl.HeldFor(2.5f, filling: show, doing: isHeld => juggler.IsInWind = isHeld, round: new(0.01f)).Saying(Voices.MixIt),
+        };
+        ComeLater([bowl, .. six]);
+        Stand(pipkin: -490, guest: 490);
         Alongside(Game.Guest.Enter());
         Allow(Game.Guest.Pressed().TakesBack(), juggler.Forget);
         await bowl.Enter();
-        await Portion.OneByOne(oil, butter, sauce);
-        Alongside(cork.Pop());
-        await Portion.OneByOne(vinegar, salt, pepper);
+        await Portion.OneByOne(six);
         await mixing.Tool.PopUp();
         await mixing.Mix();
         mixing.Tool.Leave();
         await Next(bowl);
+    }
 
-        Portion Lay(Ingredient ingredient, float x, float y) =>
-            new(this, ingredient, bowl, x, y) { Stays = true, Needs = static choice => choice.RubbedOn(choice.Things.First(), 40), Gives = Throw };
-
-        async Task Throw(Portion portion)
+    Portion Lay(Ingredient ingredient, float x, float y, Func<Portion, Task> gives) => new(this, ingredient, bowl, x, y)
+    {
+        Stays = true,
+        Gives = async portion =>
         {
             portion.Home = (this, Game.Guest.Place);
-            await portion.Somersault(60 + 20 * thrown++, 0.4f);
+            await gives(portion);
             Alongside(HandOver(portion));
-        }
+        },
+    };
 
-        // Not before it has stopped pouring.
-        async Task HandOver(Portion portion)
-        {
-            await portion.Done();
-            juggler.Catch(portion);
-        }
+    // Not before it has stopped pouring.
+    async Task HandOver(Portion portion)
+    {
+        await portion.Done();
+        juggler.Catch(portion);
+    }
+
+    /// <summary>The cork is one more ball.</summary>
+    Task Uncork(Portion bottle, Image cork)
+    {
+        Play(Effects.ToasterPop);
+        juggler.Catch(cork.Picture, cork.Width, cork.Place);
+        cork.Remove();
+        return bottle.Give();
+    }
+
+    /// <summary>Under a fox's nose it needs no shaking.</summary>
+    async Task Tickle(Portion shaker)
+    {
+        var fox = Game.Guest;
+        await shaker.MoveToPlace(fox.ToScene(-150, -40), 0.2f);
+        fox.HoldBreath(0.5f);
+        await fox.Grow(0.12f, 0.5f);
+        Play(Effects.Sneeze);
+        fox.OpenMouth(0.4f);
+        juggler.Scatter();
+        await shaker.Plunge(200, 0.4f);
     }
 
     protected internal override void TidyUp() => Game.Guest.LayDownPaws();

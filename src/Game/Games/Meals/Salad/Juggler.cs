@@ -3,8 +3,14 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
 sealed class Juggler(Thing table, Character fox) : Thing(table, order: Layers.Friends + 1)
 {
-    const float Round = 1.7f, Above = 0.78f, Reach = 235, Paws = -115, Swing = 45, Size = 125;
+    const float Round = 1.7f, Above = 0.78f, Reach = 235, Paws = -115, Swing = 45, Size = 125, High = 390;
     readonly List<Image> balls = [];
+    float height = High, wind;
+
+    /// <summary>Who stirs in this makes a wind.</summary>
+    public Vessel? Wind { private get; init; }
+    /// <summary>As long as it blows, all that he juggles flies round over there.</summary>
+    public bool IsInWind { private get; set; }
 
     /// <summary>What the child has emptied is just right for him.</summary>
     public void Catch(Portion thing)
@@ -16,7 +22,7 @@ sealed class Juggler(Thing table, Character fox) : Thing(table, order: Layers.Fr
     public void Catch(Picture thing, float width, Vector2 from)
     {
         var ball = new Image(this, thing, width: width) { Position = ToLocal(from), LetsPressesThrough = true };
-        ball.ScaleTo(Size / MathF.Max(ball.Width, ball.Height));
+        ball.ScaleTo(MathF.Min(1, Size / MathF.Max(ball.Width, ball.Height)));
         balls.Add(ball);
         Play(Effects.WhooshIn);
         fox.Cheer();
@@ -34,30 +40,42 @@ sealed class Juggler(Thing table, Character fox) : Thing(table, order: Layers.Fr
         balls.Add(ball);
     }
 
-    /// <summary>Where one of so many flies just now, as a place of the scene.</summary>
-    public static Vector2 Arch(Character fox, int number, int of, float height)
+    /// <summary>He has sneezed, and all of them fly up to the ceiling.</summary>
+    public void Scatter() => height = 3 * High;
+
+    // Where one of them flies just now.
+    Vector2 Arch(int number)
     {
-        var part = (fox.Scene.Clock.Now / Round + (float)number / of) % 1;
+        var part = (Scene.Clock.Now / Round + (float)number / balls.Count) % 1;
         if (part > Above) return fox.ToScene(float.Lerp(-Reach, Reach, (part - Above) / (1 - Above)), Paws);
         var angle = part / Above * MathF.PI;
         return fox.ToScene(Reach * MathF.Cos(angle), Paws + height * MathF.Sin(angle));
     }
 
-    /// <summary>His paws: one swings up with each that leaves it, the other gives way under each that it catches.</summary>
-    public static void Throw(Character fox, int of)
+    Vector2 Whirl(int number)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * (Scene.Clock.Now + (float)number / balls.Count));
+        return Wind!.ToScene(330 * cos, 330 + 90 * sin);
+    }
+
+    // One paw swings up with each that leaves it, the other gives way under each that it catches.
+    void Throw()
     {
         fox.Right.Lift(Reach, Paws + Swinging(at: 0));
         fox.Left.Lift(-Reach, Paws + Swinging(at: Above));
 
-        float Swinging(float at) => Swing * (MathF.Cos(MathF.Tau * of * (fox.Scene.Clock.Now / Round - at)) - 1);
+        float Swinging(float at) => Swing * (MathF.Cos(MathF.Tau * balls.Count * (Scene.Clock.Now / Round - at)) - 1);
     }
 
     protected override void Advance(float seconds)
     {
-        if (balls.Count > 0 && IsShown) Throw(fox, balls.Count);
+        if (balls.Count > 0 && IsShown) Throw();
+        height = float.Lerp(height, High, Ease.Follow(2 * seconds));
+        wind = Math.Clamp(wind + (IsInWind ? 2 : -2) * seconds, 0, 1);
         for (var i = 0; i < balls.Count; i++)
         {
-            balls[i].Position = Vector2.Lerp(balls[i].Position, ToLocal(Arch(fox, i, balls.Count, height: 390)), Ease.Follow(14 * seconds));
+            var place = wind > 0 ? Vector2.Lerp(Arch(i), Whirl(i), wind) : Arch(i);
+            balls[i].Position = Vector2.Lerp(balls[i].Position, ToLocal(place), Ease.Follow(14 * seconds));
             balls[i].Turn += 240 * seconds;
         }
     }

@@ -14,7 +14,7 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.SaladBowl, 0, -240, 660) { IsLoose = false };
+        var bowl = new Vessel(this, Ware.SaladBowl, 0, -215, 660) { IsLoose = false, Scale = new(1.2f) };
         Choppable[] seven = [.. kinds.Select((kind, i) => new Choppable(this, kind.Whole, kind.Slice, bowl, (i, kinds.Length), 400, 100, kind.Width, kind.Slices, heap: 110)
             { IsLoose = false, HasShadow = false })];
         foreach (var piece in seven.SelectMany(static vegetable => vegetable.Pieces)) piece.Position -= new Vector2(0, 32);       // down to the front rim
@@ -23,7 +23,6 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         dressing.Fill(Palette.Butter).StandAt(1);
         var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
         var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -260);
-        var tosses = new Tosses(this, Game, bowl, seven);
         var hat = new Image(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false };
         hat.WhenTouched = () => hat.Hop(160);
         ComeLater([bowl, dressing, pepper, .. seven]);
@@ -45,8 +44,9 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         await pepper.Enter();
         await Portion.GoIn(pepper);
         await bowl.Done();
-        await tosses.Run(drizzle, pepper.Placed);
-        await Task.WhenAll(tosses.Land(), Crown());
+        foreach (var strewn in (Content[])[drizzle, pepper.Placed]) strewn.FadeTo(0, 1);      // soon mixed in
+        await new Toss(Game, bowl, [.. seven.SelectMany(static vegetable => vegetable.Pieces)]).Run();
+        await Crown();
         Cheer(bowl);
         Game.Treat = bowl;
         await Next(withCamera: true);

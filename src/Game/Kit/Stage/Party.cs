@@ -218,8 +218,12 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     }
 
     /// <summary>What the last joke has brought to eat never runs dry: some of what is seen there, if that is food.</summary>
-    Image? Helping(Vector2? wish) => wish is { } place && game.TopmostAt(place) is Image { Picture: var picture } food
-        && Array.Exists(foods, food.Name.StartsWith) && !Leavings.Are(food) ? new(game, picture, place.X, place.Y, 150, Layers.Controls) { LetsPressesThrough = true } : null;
+    Image? Helping(Vector2? wish)
+    {
+        if (wish is not { } place || game.TopmostAt(place) is not Image { Picture: var picture } food) return null;
+        var isFood = game.Refills.Contains(picture) || Array.Exists(foods, food.Name.StartsWith) && !Leavings.Are(food);
+        return isFood ? new(game, picture, place.X, place.Y, 150, Layers.Controls) { LetsPressesThrough = true } : null;
+    }
 
     async Task Feed(Character friend, Vector2? wish, Tasting tasting)
     {

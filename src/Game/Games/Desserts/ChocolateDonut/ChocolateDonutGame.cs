@@ -16,6 +16,7 @@ public sealed class ChocolateDonutGame : Game
     public override string EventName => "Donut Chocolate";
     protected override Tasting Taste(Thing treat) =>
         new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Palette.MeatCooked, mouthful: 125);
+    protected internal override Picture[] Refills => [Finished];
     protected override Panel[] LayTables() => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
 
     /// <summary>The piglet balances it on his snout like a seal, left, right, whoops: it stands.</summary>

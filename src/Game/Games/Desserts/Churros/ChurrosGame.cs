@@ -29,6 +29,7 @@ public sealed class ChurrosGame : Game
     internal Food[] Churros { get; set; } = [];
 
     public override string EventName => "Churros";
+    protected internal override Picture[] Refills => [Shape.Sugared];
     protected override Tasting Taste(Thing treat) => new Encore(6, Adorn);
     protected override Panel[] LayTables() =>
         [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];

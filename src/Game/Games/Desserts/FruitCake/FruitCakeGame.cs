@@ -9,6 +9,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     public override string EventName => "Cake";
     /// <summary>Sponge, whatever fruit lies where somebody bites.</summary>
     protected override Palette? Crumb => Palette.Crust;
+    protected internal override Picture[] Refills => [Pictures.Slice];
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
     protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Crumb), ride!);

@@ -1,69 +1,56 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
-/// A sauce, eight layers and the top of the bun. The child waves its wand over each: gone! And there it floats, above the others. Under every third one sits
-/// the rabbit.
+/// A sauce, and one leaf, and the magician has said the wrong word: the plate falls up to the ceiling, and so does all that the child touches. The burger grows
+/// downwards, until somebody says the right one.
 /// </summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
-    const float Wide = 360, Aside = 600, High = -215;
-    const int OnHat = 2;                             // of three places
-    static readonly Filling[] kinds =
-    [
-        Filling.Lettuce, Filling.Patty,
-        Filling.Tomato with { Layer = Pictures.LayerTomatoHearts }, Filling.Onion with { Layer = Pictures.LayerOnionFlowers },
-        Filling.Cucumber with { Layer = Pictures.LayerCucumberStars }, Filling.Chili with { Layer = Pictures.LayerChiliMoons },
-        Filling.Cheese, Filling.Lettuce, Filling.BunTop,
-    ];
+    const float Wide = 420, Floor = -352, Ceiling = 410;
 
     protected override async Task Steps()
     {
         var burger = new Stack(Dish, 0, 20, Wide);
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
-            TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
-        Item[] layers = [.. kinds.Select((kind, i) => kind == Filling.Patty ? Serve(Mains.PattyBeefCooked, i % 3, 290) : Serve(kind.Layer, i % 3))];
+            TrayLook.Held(Pictures.PuppetCross, 165, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
+        (Thing Thing, Filling Kind)[] layers =
+        [
+            Serve(Filling.Lettuce, x: 560), Serve(Filling.Patty), .. Trick.All.Select(Hang), Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
+        ];
         Passing(new Image(Game, Pictures.Spotlight, 190, 0, 2300, Layers.Backdrop) { LetsPressesThrough = true });
-        var (drum, wand) = (new Noise(this, Loops.DrumRoll), new Wand(this, 330, -350));
-        ComeLater([wand, .. layers]);
-        Stand(pipkin: -590);
-        await Fetch(0, -352);
+        ComeLater([.. layers.Select(static layer => layer.Thing).OfType<Item>()]);
+        Game.Hat.Listen();
+        Stand(pipkin: -610);
+        await Fetch(0, Floor);
         await burger.Begin(Mains.BunBottom);
-        Alongside(wand.Enter());
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
-        await layers[0].Enter();
-        foreach (var (i, (layer, kind)) in layers.Zip(kinds).Index())
+        foreach (var (i, (layer, kind)) in layers.Index())
         {
-            if (i % 3 == OnHat)
-            {
-                await OneOf<Thing>([layer, Game.Hat]).Pressed().Saying(kind.Name).Quietly();
-                Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
-            }
-            else
-            {
-                var wave = layer.RubbedOn(layer, 200, Twinkle, isWaved => drum.IsOn = isWaved).Saying(kind.Name);
-                using (Game.Hat.Listen()) await (i > 1 ? wave : wave.ShownAtOnce());
-            }
-            if (i + 1 < layers.Length) Alongside(layers[i + 1].Enter());
+            if (layer is Item) await layer.Enter();
+            await layer.DroppedOn(burger).Saying(kind.Name).Quietly(i > 1);
             await sauces.End();
-            Play(Effects.Cymbal);
-            await (kind == Filling.Patty ? burger.LayAs(kind.Layer, layer, kind.Thick) : burger.Lay(layer, kind.Thick));
+            if (i == 0) await Fall(Ceiling, turn: 180);
+            if (i % 3 == 2) Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
+            await burger.LayAs(kind.Layer, layer, kind.Thick);
         }
-        wand.Leave();
-        await Game.Levitation.End();
+        await Fall(Floor, turn: 360);
         await Next(burger, withCamera: true);
     }
 
-    Item Serve(Picture look, int place, float width = 320)
+    (Thing, Filling) Serve(Filling kind, float x = 0) => (new Item(this, kind == Filling.Patty ? Mains.PattyBeefCooked : kind.Layer, x, Floor, 0.9f * Wide), kind);
+
+    (Thing, Filling) Hang(Trick trick)
     {
-        var layer = new Item(this, look, 0, 0, width) { HasShadow = false };
-        if (place == OnHat) (layer.Position, layer.Scale) = (Game.Hat.WayIn + new Vector2(0, 0.3f * layer.Height), new(0.75f));
-        else
-        {
-            layer.Position = new(place == 0 ? -Aside : Aside, High);
-            _ = new Around(layer, 0, new(400, 170), order: -1);      // who pulls it to the burger has waved the wand, too
-        }
-        return layer;
+        var garland = new Garland(this, trick.Hook, trick with { Oddment = trick.Slice });
+        garland.HangOn(trick.Hook);
+        return (garland, trick.Layer);
     }
 
-    void Twinkle(float part) => Game.Celebration.Burst(Game.Loop.Pointer.Place, 2);
+    async Task Fall(float y, float turn)
+    {
+        Play(Effects.DrumRoll);
+        Dish.TurnTo(turn, 0.5f);
+        await Dish.MoveTo(0, y, 0.5f, ease: Ease.Bounce);
+        Play(Effects.Cymbal);
+    }
 }

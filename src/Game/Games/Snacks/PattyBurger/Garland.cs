@@ -1,23 +1,26 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>Slices on a string that comes out of the hat. Wherever somebody takes hold of it, all of it comes.</summary>
+/// <summary>Slices on a string that comes out of the hat. Hung up by its end, it is a part of the curtain.</summary>
 sealed class Garland : Thing
 {
-    const float Apart = 118, Sag = 0.28f;
-    const int Odd = 6;                               // seen when it is pulled far
-    static readonly Vector2 whole = new(-870, -110);             // where its end is when all of it has come out: seen from the hat
+    const float Apart = 92, Sag = 0.28f;
+    const int Odd = 4;                               // seen when it is pulled far
+    static readonly Vector2 whole = new(-700, -60);              // where its end is when all of it has come out: seen from the hat
     readonly Band thread;
     readonly Image[] pieces;                         // the first leads
+    readonly Thing tail;
 
-    /// <param name="oddment">What else was in there.</param>
-    public Garland(Panel panel, Vector2 hat, Picture slice, Picture oddment) : base(panel, hat.X, hat.Y, order: 7)
+    public Garland(Panel panel, Vector2 place, Trick trick) : base(panel, place.X, place.Y, order: 7)
     {
-        thread = new(this, Palette.Butter, 20) { LetsPressesThrough = true };
-        pieces = [.. Enumerable.Range(0, 9).Select(i => new Image(this, i == Odd ? oddment : slice, width: 112, order: 1))];
-        End.MoveTo(-75, 0, 0.3f);
+        (thread, tail) = (new(this, Palette.Butter, 20) { LetsPressesThrough = true }, new(this));
+        pieces = [.. Enumerable.Range(0, 6).Select(i => new Image(this, i == Odd ? trick.Oddment : trick.Slice, width: 112, order: 1))];
     }
 
     public Image End => pieces[0];
+    /// <summary>Whoever takes hold of it there means all of it.</summary>
+    public IEnumerable<Thing> Others => pieces.Skip(1);
+
+    public void LookOut() => End.MoveTo(-75, 0, 0.3f);
 
     /// <summary>It has been pulled, wherever from.</summary>
     public void ComeOut()
@@ -26,31 +29,25 @@ sealed class Garland : Thing
         End.MoveTo(whole, 0.3f, ease: Ease.Back);
     }
 
-    /// <summary>All of it runs into this bowl, but for what hops back into the hat.</summary>
-    public async Task RunInto(Vessel bowl, Content heap)
+    /// <summary>Its end stays here, and all else drops out of the hat.</summary>
+    public void HangOn(Vector2 hook)
     {
-        thread.Remove();
-        Alongside(heap.Rise(0.6f));
-        await InARow(pieces.Where(static piece => piece.IsVisible), 0.06f, async piece =>
-        {
-            piece.ScaleTo(0.4f, 0.35f);
-            await piece.JumpTo(piece == pieces[Odd] ? Vector2.Zero : ToLocal(bowl.ToScene(bowl.Middle)), 120, 0.35f);
-            piece.IsVisible = false;
-        });
-        Remove();
+        Play(Effects.Twang);
+        End.MoveTo(ToLocal(hook), 0.15f);
+        tail.MoveTo(ToLocal(hook) - new Vector2(0, Apart * pieces.Length), 0.5f, ease: Ease.Back);
     }
 
     protected override void Advance(float seconds)
     {
-        if (thread.IsGone) return;
-        var to = ToLocal(End.Place);
-        var (length, bend) = (to.Length(), to / 2 - new Vector2(0, Sag * to.Length()));
-        thread.Lie(Vector2.Zero, bend, to);
+        var (from, to) = (tail.Position, ToLocal(End.Place));
+        var (length, wide) = (Vector2.Distance(from, to), MathF.Abs(to.X - from.X));
+        var bend = (from + to) / 2 + new Vector2(14 * MathF.Sin(1.5f * Scene.Clock.Now + Position.X), -Sag * wide);
+        thread.Lie(from, bend, to);
         foreach (var (i, piece) in pieces.Index().Skip(1))
         {
             var part = 1 - i * Apart / MathF.Max(1, length);
             piece.IsVisible = part > 0;
-            piece.Position = 2 * part * (1 - part) * bend + part * part * to;
+            piece.Position = Vector2.Lerp(Vector2.Lerp(from, bend, part), Vector2.Lerp(bend, to, part), part);
         }
     }
 }

@@ -5,14 +5,16 @@ public sealed class PattyBurgerGame : Game
 {
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
-        (Hat, Levitation) = (new(this), new(this));
+        Hat = new(this);
+        Stars = [.. Trick.All.Select(trick => new Image(this, Interface.StarYellow, trick.Hook.X, trick.Hook.Y, 120, Layers.Backdrop + 1))];
         Pipkin.Left.IsClosed = true;
         _ = new Image(Pipkin.Left.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
     }
 
     /// <summary>The rabbit waits in it for her turn.</summary>
     internal TopHat Hat { get; }
-    internal Levitation Levitation { get; }
+    /// <summary>Gold on the curtain: there one can hang up whatever comes out of a hat.</summary>
+    internal Image[] Stars { get; }
     public override string EventName => "Patty Burger";
 
     protected override Task Finale()
@@ -34,7 +36,15 @@ public sealed class PattyBurgerGame : Game
     /// <summary>The smallest cymbal in the world.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Cymbal, speed: 2);
 
-    protected internal override Task Pile(Image layer, Vector2 place, float size) => Levitation.Take(layer, place, size);
+    /// <summary>It falls onto the others, wherever down is by now.</summary>
+    protected internal override async Task Pile(Image layer, Vector2 place, float size)
+    {
+        Play(Effects.Sparkle);
+        Celebration.Burst(layer.Place, 8);
+        layer.ScaleTo(size, 0.2f);
+        await layer.MoveTo(place, 0.4f, ease: Ease.In);
+        Play(Effects.Drum, speed: 1 + place.Y / 500);
+    }
 
     /// <summary>Gone! And there it is again, right before the mouth.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

@@ -1,15 +1,12 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>Four vegetables go into a hat, and come out as stars and hearts on a string, with something that nobody has put in. Then a bun is sawn by magic.</summary>
+/// <summary>
+/// Four vegetables go into a hat, and come out as stars and hearts on a string, with something that nobody has put in. All that is hung up beside the stage.
+/// Then a bun is sawn by magic.
+/// </summary>
 sealed class Sawing : Panel<PattyBurgerGame>
 {
-    static readonly Ware goblet = Ware.Small(Palette.Honey, Pictures.GobletFront);
-    static readonly (Cuttable Kind, Picture Slice, Picture Oddment)[] tricks =
-    [
-        (Cuttable.Chili, Pictures.ChiliMoon, Sweets.CandyLollipop), (Cuttable.Cucumber, Pictures.CucumberStar, Pictures.Sock),
-        (Cuttable.Tomato, Pictures.TomatoHeart, Pictures.Sock), (Cuttable.Onion, Pictures.OnionFlower, Vegetables.Carrot),
-    ];
-    readonly (Item Food, Vessel Bowl, Sound Name, Picture Slice, Picture Oddment)[] vegetables;
+    readonly Dictionary<Item, Trick> vegetables;
     readonly Thing bun;
     readonly Image whole, top, bottom, spotlight;
     readonly Tool knife;
@@ -18,11 +15,8 @@ sealed class Sawing : Panel<PattyBurgerGame>
 
     public Sawing(PattyBurgerGame game) : base(game)
     {
-        vegetables = [.. tricks.Select((trick, i) =>
-        {
-            var bowl = new Vessel(this, goblet, -735 + 490 * i, i is 0 or 3 ? -235 : -345, 340);
-            return (trick.Kind.LieIn(bowl), bowl, trick.Kind.Name, trick.Slice, trick.Oddment);
-        })];
+        vegetables = Trick.All.Index().ToDictionary(trick =>
+            new Item(this, trick.Item.Kind.Whole, 330 * trick.Index - 560, trick.Index % 2 == 0 ? -230 : -320, 1.35f * trick.Item.Kind.Width), static trick => trick.Item);
         knife = new(this, game.Blade, -405, -345);
         bun = new(this, 60, -230, order: 3);
         _ = new Item(bun, Vessels.CuttingBoard, 0, -95, 620, order: -1);
@@ -30,34 +24,29 @@ sealed class Sawing : Panel<PattyBurgerGame>
         whole = new(bun, Mains.Bun, width: 430, order: 1);
         spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };
         drum = new(this, Loops.DrumRoll);
-        ComeLater([bun, knife, .. Bowls]);
+        ComeLater([bun, knife, .. vegetables.Keys]);
     }
-
-    Vessel[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
 
     protected override async Task Steps()
     {
-        var running = Task.CompletedTask;
         Game.Hat.Listen();
-        Stand(pipkin: -480);
-        await Enter(Bowls);
-        for (var left = vegetables.ToList(); left.Count > 0;)
+        Stand(pipkin: -620);
+        await Enter([.. vegetables.Keys]);
+        for (var left = vegetables.Keys.ToList(); left.Count > 0;)
         {
-            var food = await OneOf([.. left.Select(static vegetable => vegetable.Food)], goodMove: left[0].Food).DroppedOn(Game.Hat).Saying(left[0].Name);
-            var taken = left.Find(vegetable => vegetable.Food == food);
-            left.Remove(taken);
-            var (_, bowl, _, slice, oddment) = taken;
+            var food = await OneOf(left, goodMove: left[0]).DroppedOn(Game.Hat).Saying(vegetables[left[0]].Kind.Name);
+            var (trick, star) = (vegetables[food], Game.Stars[Array.IndexOf(Trick.All, vegetables[food])]);
+            left.Remove(food);
             Alongside(Vanish(food));
-            var garland = new Garland(this, Game.Hat.WayIn, slice, oddment);
-            await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut()).Saying(Voices.PullIt);
+            var garland = new Garland(this, Game.Hat.WayIn, trick);
+            garland.LookOut();
+            await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut(), OneOf(garland.Others).Pressed().TakesBack()).Saying(Voices.PullIt);
             garland.ComeOut();
             Alongside(Game.Hat.PopUp());
-            await garland.End.DroppedOn(bowl).Saying(Voices.PutItIn);
-            running = garland.RunInto(bowl, bowl.Heap(slice.Heaped(), 1.1f));
-            Cheer(bowl);
+            await garland.End.DroppedOn(star).Saying(Voices.PutItIn);
+            garland.HangOn(star.Place);
+            Cheer(star);
         }
-        await running;
-        Leave(Bowls);
         Alongside(knife.Enter());
         await bun.DropIn();
         await Game.ListenTo(SawByMagic);

@@ -58,13 +58,21 @@ sealed class TopHat : Thing
         await MoveTo(dish.Place + new Vector2(0, 0.9f * size * Brim), 0.4f, ease: Ease.Bounce);
         game.Play(Effects.DrumRoll);
         await After(0.9f);
-        await InARow(Enumerable.Range(0, burgers), 0.16f, i =>
+        for (var i = 0; i < burgers; i++)
         {
             var (aside, up) = MathF.SinCos(float.DegreesToRadians(110 * (2f * i / (burgers - 1) - 1)));
             Squash(0.08f);
-            return game.Levitation.Take(new(game, Mains.Burger, width: 205, order: Layers.Friends + 1), WayIn + new Vector2(360 * aside, 50 + 270 * up - Levitation.Apart * i), 1);
-        });
+            Alongside(Hover(new(game, Mains.Burger, WayIn.X, WayIn.Y, 205, Layers.Friends + 1), WayIn + new Vector2(360 * aside, 50 + 270 * up)));
+            await After(0.16f);
+        }
         game.Play(Effects.Victory);
+
+        async Task Hover(Image burger, Vector2 place)
+        {
+            game.Play(Effects.Sparkle);
+            await burger.JumpTo(place, 60, 0.4f);
+            while (true) await burger.Hop(18, 1.6f);
+        }
     }
 
     async Task Appear()

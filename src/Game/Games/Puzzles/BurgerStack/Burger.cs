@@ -30,7 +30,7 @@ sealed class Burger : Thing
     }
 
     /// <summary>All but the bun with the face.</summary>
-    public Thing Tower { get; }
+    public Thing Tower { get; private set; }
     public int Count { get; private set; }
     public bool Dances { get; private set; }
     public override Vector2 Extent => new(size * Wide / 2, High / 2);
@@ -76,8 +76,13 @@ sealed class Burger : Thing
         SlideTo(0);                                  // where all can see it
     }
 
-    /// <summary>Another one, now that it has nothing else to carry.</summary>
-    public Task GetHat() => new Image(body, Mains.BunTop, 0, Floor + 45, Wide, order: 1) { IsVisible = false }.DropIn();
+    /// <summary>Nothing is left on it, and it may carry again.</summary>
+    public void Empty()
+    {
+        (Tower, Count, Dances) = (new(body, order: 1), 0, false);
+        layers.Clear();
+        Turn = 0;
+    }
 
     async Task Land(Image layer, Vector2 place)
     {

@@ -7,7 +7,6 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;
-    const float Track = 520;                         // from its middle to a stand
     /// <summary>Who is in the team: as it stands ready, and as it looks from the side once it lies on the burger.</summary>
     internal static readonly (Picture Ready, Picture Layer)[] Team =
     [
@@ -20,6 +19,10 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         (Mains.PattyVeggie, Mains.LayerPattyVeggie), (Mains.HamSlice, Mains.LayerHam),
         (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Pantry.MayonnaiseBottle, Mains.LayerMayo),
     ];
+
+    /// <summary>With whom it wins, from below, and who cheers for them.</summary>
+    internal static readonly (Picture Ready, Picture Layer)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9], Team[14]];
+    internal static readonly Picture[] Fans = [Vegetables.CucumberSlice, Vegetables.AvocadoHalfPitted, Vegetables.TomatoSlice, Vegetables.OnionSlice];
 
     protected override async Task Steps()
     {
@@ -50,13 +53,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             var pulled = Any(OneOf(ready.Take(Seats)).Flung(new(650, 0)), OneOf(ready.Skip(Seats)).Flung(new(-650, 0)));
             while (burger.Count < Highest)
             {
-                var taken = await Any(pulled.Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf([enoughButton]).Pressed().Leaves());
+                var taken = await Any(pulled.Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf(ready).Pressed().TakesBack(), OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
-                if (MathF.Abs(taken.Place.X) > Track)
-                {
-                    taken.GoHome();
-                    continue;
-                }
                 var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
                 slot.Refill();
                 if (Array.Find(friends, friend => friend.Covers(taken.Place)) is { } eater)

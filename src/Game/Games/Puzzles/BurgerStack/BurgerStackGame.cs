@@ -16,7 +16,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>The bun has nothing left to carry? The best of its team run in and jump on, out of their sneakers. The others dance, and run a lap for whoever touches them.</summary>
+    /// <summary>The bun has nothing left to carry? The best of its team jump on, out of their sneakers. The others dance, and run across for whoever touches them.</summary>
     protected internal override async Task LastBite()
     {
         var burger = (Burger)Treat!;
@@ -27,7 +27,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
             var side = one.Index % 2 * 2 - 1;
             var (sneakers, topping) = RunnerFrom(side, one.Item.Ready);
             await sneakers.SlideTo(400 * side, 0.4f);
-            sneakers.SlideTo(-Outside * side, 0.9f).AndGone();       // they don't notice
+            Alongside(sneakers.SlideTo(-Outside * side, 0.9f).AndGone());      // they don't notice
             await burger.Carry(topping, one.Item.Layer);
         });
         Alongside(burger.PutOnHat(new Image(this, Mains.BunTop, 0, 700, 300)));

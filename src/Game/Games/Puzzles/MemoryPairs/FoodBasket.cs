@@ -7,6 +7,14 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
     const float Row = 46, Wide = 215;
     static readonly Ware shallow = new(Pictures.LowBasketBack, Pictures.LowBasketFront);
     static readonly float[] columns = [0, -78, 78, 24];
+    /// <summary>Everybody gets down in his own way: head over heels, under his nightcap, like a ball, or in loops.</summary>
+    static readonly Func<Thing, Vector2, Task>[] ways =
+    [
+        static async (food, place) => await food.JumpTo(place, 250, 0.7f, turn: 360),
+        static (food, place) => food.RideTo(place, Pictures.Nightcap, 210, 150, 260, 1.3f),
+        static (food, place) => food.BounceTo(place, 3, 160),
+        static async (food, place) => await food.LoopTo(place, 150, 2),
+    ];
     readonly float size = most > 4 ? 165 : 180;      // a little fills it, too
     int coming;
 
@@ -20,7 +28,8 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
         food.PutOn(Inside);
         (food.Order, food.IsOnTop) = (column == 0 ? -2 * row - 1 : -2 * row, true);
         food.ScaleTo(size / MathF.Max(food.Width, food.Height), 0.6f);
-        await food.JumpTo(place + new Vector2(50, 70), 100, 0.6f);
+        await ways[coming % ways.Length](food, place + new Vector2(0, 70));
+        food.Turn = 0;
         food.IsOnTop = false;
         await food.MoveTo(place, 0.2f, ease: Ease.In);
         Count++;

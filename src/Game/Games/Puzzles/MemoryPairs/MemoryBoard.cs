@@ -14,6 +14,7 @@ sealed class MemoryBoard : Panel
     readonly FoodBasket basket;
     readonly Character panda;
     Image? hat;                                      // the latest nightcap, on the panda's head
+    int mistakes;
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
@@ -63,14 +64,32 @@ sealed class MemoryBoard : Panel
             Alongside(Collect(firstCard, secondCard));
             return;
         }
-        await After(1);                              // time to remember them
-        Play(Effects.Wrong);
-        panda.ShakeHead();
-        firstCard.Wobble();
-        secondCard.Wobble();
-        await After(0.3f);
+        await After(0.7f);
+        await Disturb(firstCard, secondCard);
         firstCard.FlipBack();
         secondCard.FlipBack();
+    }
+
+    /// <summary>Two who don't know each other have been woken. They yawn until the whole house does, swap their caps, or snore on, and are seen meanwhile.</summary>
+    async Task Disturb(MemoryCard firstCard, MemoryCard secondCard)
+    {
+        MemoryCard[] both = [firstCard, secondCard];
+        switch (mistakes++ % 3)
+        {
+            case 0:
+                await InARow(both, 0.3f, static card => card.Yawn());
+                panda.OpenMouth(1);
+                Alongside(InARow(table.FaceDown.ToArray(), 0.05f, static card => card.Squash(0.15f, 0.6f)));
+                break;
+            case 1:
+                await firstCard.SwapCaps(secondCard);
+                panda.ShakeHead();
+                break;
+            default:
+                await InARow(both, 0.2f, static card => card.Snore());
+                panda.Hop(60);
+                break;
+        }
     }
 
     /// <summary>One climbs over to the other, both become one, and that leaps down into the basket. Their light stays on.</summary>

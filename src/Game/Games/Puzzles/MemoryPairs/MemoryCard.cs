@@ -5,16 +5,16 @@ sealed class MemoryCard : Thing
 {
     /// <summary>Its height for a width of one.</summary>
     public const float Shape = 1.1f;
-    const float Seconds = 0.45f, Lift = 0.1f, Blinks = 1.6f, Blink = 0.14f, Breath = 0.02f;
+    const float Seconds = 0.45f, Lift = 0.1f, Blinks = 1.6f, Blink = 0.14f, Breath = 0.02f, Waking = 0.3f;
     readonly Picture backImage, frontImage;
     readonly Image side, shadow;
     readonly Thing front;                            // what is seen of it only then, until somebody takes the food
     bool isNear;                                     // to the finger
     float turned;                                    // from 0, face down, to 1
     bool isAwake;                                    // somebody has looked in, and it is dark again. But who can sleep now?
-    float awake;                                     // seconds since it was woken
+    float awake;                                     // seconds since it was woken. Below zero it has nodded off again
 
-    public MemoryCard(Thing table, Picture food, Palette colour, float width) : base(table)
+    public MemoryCard(Thing table, Picture food, Palette colour, Palette cap, float width) : base(table)
     {
         backImage = Pictures.WindowClosed.Recoloured(Palette.Teal, colour);
         frontImage = Pictures.WindowLit.Recoloured(Palette.Teal, colour);
@@ -25,12 +25,12 @@ sealed class MemoryCard : Thing
         Eyes = new(Food, Pictures.Eyes, 0, 0.06f * width, 0.36f * width) { LetsPressesThrough = true };
         var top = Food.Height / 2;
         while (!food.CoversAround(new(0, top), Food.Width)) top -= 4;
-        Cap = new(front, Pictures.Nightcap, 0, top + 0.06f * width, 0.32f * width, order: 2) { Turn = 8, LetsPressesThrough = true };
+        Cap = new(front, Pictures.Nightcap.Recoloured(Palette.Berry, cap), 0, top + 0.06f * width, 0.32f * width, order: 2) { Turn = 8, LetsPressesThrough = true };
     }
 
     public Image Food { get; }
     public Image Eyes { get; }
-    public Image Cap { get; }
+    public Image Cap { get; private set; }
     public MemoryCard Twin { get; set; } = null!;
     public bool IsFlipped { get; private set; }
 
@@ -46,6 +46,36 @@ sealed class MemoryCard : Thing
     {
         (IsFlipped, isAwake) = (false, true);
         Play(Effects.TileFlip);
+    }
+
+    public async Task Yawn()
+    {
+        Play(Effects.Yawn, speed: 1.5f);
+        awake = -0.4f;
+        await Food.Grow(0.16f, 0.7f);
+    }
+
+    /// <summary>They were so tired that both took the wrong one.</summary>
+    public async Task SwapCaps(MemoryCard other)
+    {
+        (Cap, other.Cap) = (other.Cap, Cap);
+        var (here, there) = (other.Cap.Position, Cap.Position);
+        Cap.PutOn(front);
+        other.Cap.PutOn(other.front);
+        Cap.IsOnTop = other.Cap.IsOnTop = true;
+        Play(Effects.Giggle, speed: 1.4f);
+        Cap.JumpTo(here, 160, 0.6f, turn: 368);
+        await other.Cap.JumpTo(there, 60, 0.6f, turn: -352);
+        Cap.IsOnTop = other.Cap.IsOnTop = false;
+    }
+
+    /// <summary>So loud that its own cap flies up.</summary>
+    public async Task Snore()
+    {
+        Play(Effects.Snore, speed: 1.3f);
+        awake = -1;
+        Food.Squash(0.1f, 0.8f);
+        await Cap.Hop(0.6f * Cap.Width, 0.8f);
     }
 
     /// <summary>Whoever was woken once can't keep still when the finger comes near his twin.</summary>
@@ -65,7 +95,7 @@ sealed class MemoryCard : Thing
         side.Picture = width < 0 ? frontImage : backImage;
         front.IsVisible = width < 0;
         awake = IsFlipped ? awake + seconds : 0;
-        Eyes.Scale = new(1, awake % Blinks > Blinks - Blink ? 0.1f : 1);
+        Eyes.Picture = awake < Waking || awake % Blinks > Blinks - Blink ? Pictures.EyesShut : Pictures.Eyes;
         var breath = turned > 0 ? 0 : Breath * MathF.Sin(2 * Scene.Clock.Now);       // the whole house is asleep
         side.Scale = shadow.Scale = new Vector2(MathF.Abs(width), 1 + breath) * (1 + Lift * height);
         shadow.Position = new Vector2(0.02f, -0.035f) * side.Width * (1 + 2 * height);

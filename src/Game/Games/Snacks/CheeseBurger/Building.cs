@@ -1,87 +1,119 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun: all that comes down the counter flies onto the burger.</summary>
-sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
+/// <summary>
+/// Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun. All that is round rolls in a diner, like a wheel: so this burger lies on its
+/// side, and gets longer and longer, until it tips up.
+/// </summary>
+sealed class Building : Panel<CheeseBurgerGame>
 {
-    const float BurgerAt = -330, Stop = 180, End = 550;
+    const float Start = -560;                        // from where all rolls that doesn't stand in a sleeve
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
-    readonly Stack burger = game.Burger;
+    readonly Stack burger;
+    readonly Thing side;                             // on which it lies
+    readonly Shadow shadow;
     int stretched;
+
+    public Building(CheeseBurgerGame game) : base(game)
+    {
+        burger = game.Burger;
+        side = new(this, 430, -205) { Turn = 90, Scale = new(1.1f) };
+        shadow = new(side);
+    }
 
     protected override async Task Steps()
     {
-        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: BurgerAt));
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: -250));
         cheeseTray.Lock(last: 1);
-        Vessel[] bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, End, -280, 340))];
-        foreach (var (bowl, vegetable) in bowls.Zip(vegetables)) bowl.Heap(vegetable.Kind.Heap, 0.9f).Stand();
-        var (pattyPlate, patty) = Serve(Game.Patty.Cooked, 270);
-        var (bunPlate, bunTop) = Serve(Mains.BunTop, burger.Width);
-        ComeLater([pattyPlate, bunPlate, .. bowls]);
-        Stand(pipkin: 110, guest: 500);
+        var patty = new Item(this, Game.Patty.Cooked, Start, -330, 330);
+        var ketchup = new Item(this, Sauce.Savoury[0].Bottle, Start, -250, 200);
+        var bunTop = new Item(this, Mains.BunTop, Start, -310, 400);
+        Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[i], 270 * i - 800, -190, 270))];
+        Image[] records = [.. vegetables.Zip(sleeves, static (vegetable, sleeve) => new Image(sleeve.Inside, vegetable.Kind.Slice, 0, 0, 230) { IsLoose = true })];
+        ComeLater([patty, ketchup, bunTop, .. sleeves]);
+        Stand(pipkin: -300, guest: 480);
         Game.OfferCherries();
-        await Fetch(BurgerAt, -330, scale: 1.2f);
+        burger.ServeOn(side, 0);
         await burger.Begin(Mains.BunBottom);
         // So that patty and bun, both brown, are two.
         Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
-        await Lay(patty, pattyPlate, Voices.Meat, () => burger.LayAs(Game.Patty.Edge, patty, 0.15f));
-        await burger.Takes(Sauce.Savoury[0], this, End, -220, Voices.Ketchup);
-        Stretch();
+        await patty.Enter();
+        await Rolls(patty, Game.Patty.Edge, 0.15f, Voices.Meat);
+        await ketchup.Enter();
+        await ketchup.DroppedOn(burger).Saying(Voices.Ketchup);
+        await burger.Take(Mains.LayerSauce, 0.05f, layer => Squirt(ketchup, layer));
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
-        Stretch();
-        Thing[] coming = [.. bowls, bunPlate];
-        await coming[0].Enter();
-        foreach (var (i, (kind, layer)) in vegetables.Index())
-        {
-            await Game.Slides(bowls[i], Stop, kind.Name);
-            await trying.End();
-            Alongside(coming[i + 1].Enter());
-            bowls[i].Leave();
-            await burger.LayAs(layer, bowls[i].Inside, 0.08f);
-            Stretch();
-        }
-        await Lay(bunTop, bunPlate, Voices.Bun, () => burger.Lay(bunTop, 0.3f));
-        Cheer(burger);
-        Stand(pipkin: -480);
-        Dish.SlideTo(x: 0);
-        Alongside(Dish.CircledByStar(from: 300, to: 220, high: burger.High));
+        await Enter(sleeves);
+        foreach (var (record, (kind, layer)) in records.Zip(vegetables)) await Rolls(record, layer, 0.08f, kind.Name, trying.End);
+        Leave(sleeves);
+        await bunTop.Enter();
+        await Rolls(bunTop, Mains.BunTop, 0.3f, Voices.Bun);
+        await TipUp();
         await Next(withCamera: true);
     }
 
-    (Item, Item) Serve(Picture food, float width)
+    /// <summary>The child gives it a push. Bump!</summary>
+    async Task Rolls(Image wheel, Picture layer, float thick, Sound words, Func<Task>? before = null)
     {
-        var plate = new Item(this, Vessels.PlateBlue, End, -300, 420);
-        var item = new Item(plate, food, 0, 0, width);
-        item.Position = new(0, item.Height / 2 - 36);
-        return (plate, item);
-    }
-
-    async Task Lay(Item layer, Item plate, Sound words, Func<Task> land)
-    {
-        await plate.Enter();
-        await Game.Slides(plate, Stop, words);
-        plate.Leave();
-        await land();
+        await wheel.DroppedOn(burger).Saying(words);
+        if (before is not null) await before();
+        wheel.PutOn(this);
+        Play(Effects.Thwip);
+        wheel.TurnTo(wheel.Turn - 360, 0.35f, ease: Ease.Linear);
+        await wheel.MoveToPlace(burger.ToScene(0, burger.High + wheel.Extent.X), 0.35f, ease: Ease.In);
+        await burger.LayAs(layer, wheel, thick);
         Stretch();
     }
 
-    /// <summary>The penguin makes room for what is coming: with each layer he is taller by as much, up to the ceiling.</summary>
+    async Task Squirt(Item ketchup, Image layer)
+    {
+        ketchup.TurnTo(-90, 0.2f);
+        await ketchup.MoveToPlace(burger.ToScene(0, burger.High + 260), 0.25f);
+        Play(Effects.SqueezeBottle);
+        layer.Position -= new Vector2(0, 0.06f * burger.Width);      // it sinks in
+        ketchup.Squash(0.2f);
+        (layer.IsVisible, layer.Scale) = (true, new(0.1f));
+        await layer.ScaleTo(1, 0.35f, ease: Ease.Back);
+        ketchup.Leave();
+        Stretch();
+    }
+
+    /// <summary>The penguin makes room for what is coming: with each layer he is wider by as much.</summary>
     void Stretch()
     {
         stretched++;
-        Game.Guest.Resize(new(1 - 0.01f * stretched, 1 + 0.05f * stretched));
-        Game.Guest.Squash(-0.07f, 0.6f);
+        Game.Guest.Resize(new(1 + 0.05f * stretched, 1 - 0.015f * stretched));
+        Game.Guest.Squash(0.07f, 0.6f);
         Game.Guest.Glance(burger.Place, 1.5f);
-        Play(stretched == 7 ? Effects.Squeak : Effects.Boing, speed: 0.8f + 0.08f * stretched);
+        Play(Effects.Boing, speed: 0.8f + 0.08f * stretched);
     }
+
+    /// <summary>Up it stands, on a plate, and the penguin has made room in the wrong direction.</summary>
+    async Task TipUp()
+    {
+        await Fetch(0, -330, scale: 1.2f);
+        Stand(pipkin: -500);
+        side.IsVisible = false;
+        burger.PutOn(Dish);
+        burger.TurnTo(0, 0.5f);
+        burger.ScaleTo(1);
+        await burger.JumpTo(new(0, 20), 160, 0.5f);
+        burger.Squash();
+        Play(Effects.Squeak);
+        Game.Guest.Resize(new(0.92f, 1.3f));
+        Game.Guest.Squash(-0.15f, 0.8f);
+        Cheer(burger);
+        Alongside(Dish.CircledByStar(from: 300, to: 220, high: burger.High));
+    }
+
+    protected override void Advance(float seconds) => shadow.Foot = (-burger.High / 2, -burger.Width / 2, burger.High);
 
     protected internal override void TidyUp() => Game.Guest.Resize(Vector2.One);
 
     async Task LayCheese(TrayChoice choice)
     {
         var cheese = new Cheese(burger, cheeses[choice.Index], burger.Width) { Position = burger.ToLocal(choice.Start), IsOnTop = true };
-        await burger.Layers[^1].Done();              // no jet goes through it
         await burger.TryOn(() => burger.Lay(cheese, 0.11f));
         Alongside(cheese.Droop());
         Cheer(burger);

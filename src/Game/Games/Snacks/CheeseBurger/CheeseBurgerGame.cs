@@ -16,6 +16,9 @@ public sealed class CheeseBurgerGame : Game
     }
 
     internal static Ware SundaeDish { get; } = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
+    /// <summary>For records, and for whatever else is round and thin.</summary>
+    internal static Ware[] Sleeves { get; } = [.. new[] { Palette.Pink, Palette.Butter, Palette.Sky }.Select(static colour =>
+        new Ware(Pictures.SleeveBack.Recoloured(Palette.Pink, colour), Pictures.SleeveFront.Recoloured(Palette.Pink, colour)) { Surface = (0, 0.1f, 0.9f) })];
     internal Gullet Gullet { get; }
     internal Stack Burger { get; }
     internal PattyKind Patty { get; set; } = PattyKind.All[0];
@@ -44,27 +47,14 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>It still trembles.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Shudder);
 
-    /// <summary>Nobody carries anything in a diner. It is sent off, and slides down the counter. Bump! There it stands, and what is on it flies on.</summary>
-    internal async Task Slides(Thing tray, float stop, Sound words)
-    {
-        var place = tray.Position with { X = stop };
-        await tray.Flung(place - tray.Position).Saying(words).ShownAtOnce();
-        Play(Effects.WhooshIn);
-        await tray.MoveTo(place, 0.05f + Vector2.Distance(tray.Position, place) / 2200, ease: Ease.In);
-        (tray.Home, tray.IsOnTop) = (null, false);   // from here it leaves
-        Play(Effects.KnockOnce);
-        tray.Wobble(8, 0.4f);
-    }
-
-    /// <summary>It dances the twist, round and round and down.</summary>
+    /// <summary>It wobbles like a coin, and stands.</summary>
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
-        layer.TurnTo(0, 0.1f);
-        layer.ScaleTo(size, 0.1f);
-        await layer.MoveTo(place + new Vector2(0, 130), 0.16f);
-        Play(Effects.Thwip);
-        layer.MoveTo(place, 0.32f, ease: Ease.In);
-        foreach (var side in (int[])[-1, 1, -1, 1]) await layer.ScaleTo(new Vector2(side * size, size), 0.08f, ease: Ease.Linear);
+        layer.TurnTo(0, 0.15f);
+        layer.ScaleTo(size, 0.15f);
+        await layer.MoveTo(place, 0.2f, ease: Ease.In);
+        Play(Effects.KnockOnce);
+        layer.Wobble(8, 0.4f);
     }
 
     /// <summary>While he waits, the child may give him a cherry.</summary>

@@ -10,7 +10,8 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         Game.OfferCherries();
         Alongside(Game.Gullet.Stand(size: 1.2f));
         Game.Guest.Likes = Game.Pipkin.Likes = thing => thing == Dish;
-        await using (Allow(Dish.DroppedOn(Game.Pipkin).TakesBack(), Pinch)) await Game.Slides(Dish, 90, Voices.TimeToEat);
+        await using (Allow(Dish.DroppedOn(Game.Pipkin).TakesBack(), Pinch)) await Dish.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
+        Play(Effects.WhooshIn);
         Game.Pipkin.Stares = Game.Guest.Place;
         await Game.Gullet.Swallow(Game.Burger);
         Game.Pipkin.Stares = null;

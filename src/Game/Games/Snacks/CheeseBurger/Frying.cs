@@ -15,7 +15,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         Alongside(Game.Guest.Enter());
         await Enter(car, oil);
         await car.HeatsUp(oil);
-        await using (await patties.TryOn(Bring)) await Game.Slides(RawPlate, 150, Voices.Meat);
+        await using (await patties.TryOn(Bring)) await OneOf<Thing>([Patty, RawPlate]).DroppedOn(car.Bonnet).Saying(Voices.Meat);
         await PutIn(car.Bonnet);
         Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
         await car.Bonnet.Cook(Patty);

@@ -1,17 +1,24 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>Onion, cucumber and tomato go round on a record until somebody catches them, and the penguin dances, wilder with each push. He has the last slice of each.</summary>
+/// <summary>
+/// Onion, cucumber and tomato go round on a record until somebody catches them, and the penguin dances, wilder with each push. He has the last slice of each, and
+/// the first goes into a sleeve, like any record.
+/// </summary>
 sealed class Slicing : SlicingTable
 {
-    static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.SundaeDish, new(330, -300),
-        new(-800, -150), new(-530, -330), new(-250, -150));
+    static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.Sleeves[0], new(330, -300),
+        new(-800, -190), new(-500, -190), new(-200, -190));
     static readonly Picture[] slices = [Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice];
     readonly CheeseBurgerGame game;
     readonly RecordPlayer player;
     float beat;
 
-    public Slicing(CheeseBurgerGame game) : base(game, bar, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Tomato.CutInto(Vegetables.TomatoCut2)) =>
+    public Slicing(CheeseBurgerGame game) : base(game, bar, Cuttable.Onion.Diced(slices[0]), Cuttable.Cucumber.Diced(slices[1]),
+        Cuttable.Tomato.Diced(slices[2]).CutInto(Vegetables.TomatoCut2))
+    {
         (this.game, player) = (game, new(Board));
+        foreach (var (bowl, sleeve) in Bowls.Zip(CheeseBurgerGame.Sleeves)) bowl.Ware = sleeve;
+    }
 
     protected override Task Steps()
     {

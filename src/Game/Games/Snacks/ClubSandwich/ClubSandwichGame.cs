@@ -27,12 +27,13 @@ public sealed class ClubSandwichGame : Game
     /// <summary>The knot slips open.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>It falls like a stone, and all of the mountain feels it.</summary>
+    /// <summary>Over the summit it falls like a stone, and all of the mountain feels it.</summary>
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
         layer.ScaleTo(size, 0.15f);
         layer.TurnTo(0, 0.15f);
-        await layer.MoveTo(place, 0.32f, ease: Ease.In);
+        await layer.MoveTo(place + new Vector2(0, 260), 0.2f);
+        await layer.MoveTo(place, 0.2f, ease: Ease.In);
         Play(Effects.KnockOnce, speed: 0.7f);
         Dish.Squash(0.05f, 0.3f);
     }

@@ -1,27 +1,29 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart. Its bowl is held under it. And the penguin has another
-/// summit to practise on.
+/// Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart. A snowman below has been waiting for just that: now he gets
+/// glasses, a nose, buttons and a smile. And the penguin has another summit to practise on.
 /// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
     const float Strokes = 900;
-    static readonly Cuttable[] kinds = [Cuttable.Onion, Cuttable.Tomato, Cuttable.Cucumber, Cuttable.Chili];
-    static readonly Vector2[] places = [new(-735, -185), new(-430, -330), new(430, -330), new(735, -185)];     // as on two slopes
-    static readonly Ware woolly = Ware.Small(Palette.Steel, Pictures.WoollyBowlFront);
+    static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
+    [
+        (Cuttable.Onion, Garment.Glasses, new(-740, -190)), (Cuttable.Tomato, Garment.Nose, new(-450, -320)),
+        (Cuttable.Cucumber, Garment.Buttons, new(480, -320)), (Cuttable.Chili, Garment.Smile, new(770, -190)),
+    ];
 
     protected override async Task Steps()
     {
         var harp = new Harp(this);
-        Vessel[] bowls = [.. kinds.Select((_, i) => new Vessel(this, woolly, places[i].X, places[i].Y, 350))];
-        Food[] foods = [.. kinds.Zip(bowls, static (kind, bowl) => kind.LieIn(bowl))];
-        ComeLater(bowls);
+        var snowman = new Snowman(this, 0, -185);
+        Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
+        ComeLater([snowman, .. foods]);
         Stand(pipkin: -460, guest: 460);
         await Game.Guest.Enter();                    // it is he who pulls the rope
-        await Enter(bowls);
+        await snowman.Enter();
+        await Enter(foods);
         Allow(harp.Pressed().TakesBack(), () => harp.Pluck(Scene.Loop.Pointer.Place));
-        var climb = Task.CompletedTask;
         for (var left = foods.ToList(); left.Count > 0;)
         {
             var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
@@ -32,10 +34,14 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             await Any(food.RubbedOn(harp, Strokes, part => Cut(food, part)), food.Pressed().TakesBack()).Saying(Voices.CutIt);
             if (food.Part < 1) await Slide(food, sill);
             left.Remove(food);
-            await bowls[i].DroppedOn(food, harp).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length - 1);
-            climb = Catch(food, bowls[i], climb);
+            food.NameAloud();
+            await food.DroppedOn(snowman).Saying(Voices.DecorateIt).Quietly(left.Count < foods.Length - 1);
+            food.IsVisible = false;
+            Alongside(snowman.Wear(kinds[i].Garment, food.Place));
+            Cheer(snowman);
+            Alongside(Game.Guest.Jump());
         }
-        await climb;
+        await Game.PlantFlag(snowman, new(60, 290));
         await Game.PlantFlag(Game.Pipkin, ClubSandwichGame.HatTop);  // higher still, white, steep, and full of snow
         Game.Pipkin.Glance(Game.Pipkin.ToScene(ClubSandwichGame.HatTop), 3);
         Game.Pipkin.OpenMouth(1.2f);
@@ -63,19 +69,5 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             Play(Effects.Slice);
             Game.Celebration.Burst(food.Place, 5);
         }
-    }
-
-    /// <summary>The bowl waits below, the slices let go of the ice, and the penguin's flag stands on one heap after the other.</summary>
-    async Task Catch(Food slices, Vessel bowl, Task before)
-    {
-        const float below = 230;
-        slices.NameAloud();
-        await bowl.MoveToPlace(slices.Place - new Vector2(0, below), 0.2f);
-        await bowl.Catches(slices);
-        Cheer(bowl);
-        await bowl.GoHome();
-        await before;
-        await Game.PlantFlag(bowl.Inside, bowl.Middle + new Vector2(0, 105));
-        Alongside(Game.Guest.Jump());
     }
 }

@@ -1,14 +1,11 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// A sauce, eight layers and a slice fresh from the oven. Over the summit hangs the next layer on rubber: pulled down and let
-/// go, it is off into the sky. And then it comes back.
+/// A sauce, eight layers and a slice fresh from the oven. The snowman wears all that: he gives away his hat, his nose and his smile, and has another one below.
 /// </summary>
 sealed class Stacking : Panel<ClubSandwichGame>
 {
-    static readonly Filling[] layers =
-        [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
-    const float Above = 400, Lower = 220;            // where the next one hangs, and the first, as long as there are sauces above it
+    const float Aside = -110;
     readonly Stack sandwich;
     readonly Climber climber;
 
@@ -21,28 +18,28 @@ sealed class Stacking : Panel<ClubSandwichGame>
     protected override async Task Steps()
     {
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
+        var snowman = new Snowman(this, 530, -185);
+        Thing[] worn = [.. Garment.All.Select(snowman.Wear)];
+        ComeLater(snowman);
         Game.Alps.IsVisible = true;
         Stand(pipkin: -560);
-        await Fetch(0, -340);
+        await Fetch(Aside, -340);
         await sandwich.Begin(Mains.LayerToast, 0.12f);
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Alongside(climber.SetOut());
-        var hanging = Hang(0);
-        foreach (var (i, layer) in layers.Index())
+        await snowman.Enter();
+        foreach (var (food, (layer, _, _, _)) in worn.Zip(Garment.All))
         {
-            var (food, rope) = hanging;
-            await food.Flung(new(0, -170)).Saying(layer.Name).Quietly(i > 1);
-            Alongside(rope.LetGo());
-            if (i + 1 < layers.Length) hanging = Hang(i + 1);
-            Play(Effects.Boing, speed: 0.9f + 0.05f * i);
-            await food.MoveTo(sandwich.Place.X, 750, 0.15f);
+            await food.DroppedOn(sandwich).Saying(layer.Name).Quietly(food != worn[0]);
             await sauces.End();
+            snowman.Squash(0.05f);
             climber.Hit();
             Game.Alps.Sink();
             await (layer == Filling.Slice ? sandwich.TryOn(Lay) : Lay());      // this one may come off again
 
             Task Lay() => sandwich.LayAs(layer.Layer, food, layer.Thick);
         }
+        snowman.Leave();
         await Next();
         Game.App.ShowInterstitial();
         var slice = await Toast();
@@ -50,17 +47,6 @@ sealed class Stacking : Panel<ClubSandwichGame>
         await sandwich.TryOn(() => sandwich.Lay(slice, 0.12f));
         await climber.PlantFlag();
         await Next(withCamera: true);
-    }
-
-    /// <summary>The next one swings in, now from the left, now from the right.</summary>
-    (Item Food, Rope Rope) Hang(int i)
-    {
-        var food = new Item(this, layers[i].Layer, sandwich.Place.X + (i % 2 == 0 ? -900 : 900), 600, 330, order: 8) { HasShadow = false };
-        var rope = new Rope(this, Palette.Red, 16);
-        rope.Hold(food);
-        _ = new Around(food, 0, new(260, 190), order: -1);
-        food.MoveTo(sandwich.Place.X, i == 0 ? Lower : Above, 0.4f, ease: Ease.Back);
-        return (food, rope);
     }
 
     /// <summary>The upper slice comes down, is oiled, baked behind a door that has to be dug out, and brought back.</summary>
@@ -73,7 +59,6 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var slicePlate = new Item(this, Vessels.PlateWhite, -700, -340, 480);
         var brush = new Brush(this, -550, -150);
         ComeLater(oven, slicePlate, brush);
-        Dish.SlideTo(x: -110);
         await slicePlate.Enter();
         var bread = sandwich.Layers[^1];
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };

@@ -23,7 +23,7 @@ public sealed class BarbecueGame : Game
     internal Vessel Bowl { get; set; } = null!;
     /// <summary>What the child chose to drink.</summary>
     internal Vessel Glass { get; set; } = null!;
-    /// <summary>A drink? Not for the panda. But behind his back there is a straw for each that was poured.</summary>
+    /// <summary>In the glass: one for each drink that the child has tried.</summary>
     internal List<Image> Straws { get; } = [];
 
     /// <summary>Who camps here has brought one, and it cuts a neat pattern.</summary>
@@ -40,6 +40,8 @@ public sealed class BarbecueGame : Game
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
+
+    protected internal override Picture[] Refills => [Pictures.ToastedMarshmallow];
 
     /// <summary>Its lantern comes down with it, and goes up again.</summary>
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.Lantern, 190, above: 0, high: 40, seconds);

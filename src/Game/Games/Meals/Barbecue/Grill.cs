@@ -47,6 +47,18 @@ public sealed class Grill : Machine
         }
     }
 
+    /// <summary>Done! The coals cough, and up it flies.</summary>
+    public async Task SpitOut(Food done)
+    {
+        Play(Effects.FlourPuff);
+        steam.Burst(10);
+        foreach (var flame in flames) flame.ScaleTo(1.3f, 0.15f);
+        this.Squash();
+        await After(0.15f);
+        foreach (var flame in flames) flame.ScaleTo(0, 0.3f);
+        done.TurnTo(360, 0.4f);
+    }
+
     /// <summary>The more air, the redder they are.</summary>
     void Squeeze(float part) => (Switch.Scale, glow.Opacity) = (new(1 + 0.15f * part, 1 - 0.5f * part), part);
 

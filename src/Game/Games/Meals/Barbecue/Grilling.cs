@@ -1,8 +1,10 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Onto the grate, a brush of oil, fire! And dark stripes creep over the chicken.</summary>
+/// <summary>Over two heads onto the grate, a brush of oil, fire! And when they are done the coals spit the chicken out.</summary>
 sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
+    int headers;
+
     protected override async Task Steps()
     {
         var grill = new Grill(this, 320, -135);
@@ -14,7 +16,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         Game.Bowl.PutOn(this, -470, -260);
         Stand(pipkin: -130, guest: 760);
         await grill.Enter();
-        await Follow(await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn), grill.Grate, reach: 145, y: -6, scale: 0.85f);
+        await Follow(await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn), grill.Grate, reach: 145, y: -6, scale: 0.85f, Header);
         Game.Bowl.Leave();
         await oilBowl.Enter();
         await brush.DroppedOn(grill).Saying(Voices.BrushIt);
@@ -31,7 +33,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         }
         using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await grill.Work(Game.Breasts);
         await grill.TurnedOff();
-        await Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1);
+        await Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1, grill.SpitOut);
         grill.Leave();
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
@@ -63,16 +65,34 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
     }
 
-    /// <summary>Where one goes, the other one jumps after it.</summary>
-    async Task Follow(Breast first, Thing onto, float reach, float y, float scale)
+    /// <summary>Where one goes, the other one follows.</summary>
+    /// <param name="takeOff">How each of them sets out.</param>
+    async Task Follow(Breast first, Thing onto, float reach, float y, float scale, Func<Breast, Task> takeOff)
     {
         var second = Game.Breasts.First(breast => breast != first);
-        await first.JumpOnto(onto, -reach, y, scale);
-        first.Order = 5;
-        await second.Hop();
-        Play(Effects.Boing);
-        await second.JumpOnto(onto, reach, y, scale, height: 260);
-        second.Order = 6;
+        var landing = Land(first, -reach, order: 5);
+        await After(0.35f);
+        await Land(second, reach, order: 6);
+        await landing;
         Game.Pipkin.Cheer();
+
+        async Task Land(Breast breast, float x, int order)
+        {
+            await takeOff(breast);
+            await breast.JumpOnto(onto, x, y, scale, height: 260);
+            breast.Order = order;
+        }
+    }
+
+    /// <summary>By way of a chef's hat. Once he ducks in time, it is the panda's turn.</summary>
+    async Task Header(Breast ball)
+    {
+        var head = headers++ == 0 ? Game.Pipkin : Game.Guest;
+        ball.IsOnTop = true;
+        if (head == Game.Guest) Game.Pipkin.Duck();
+        await ball.JumpTo(ball.Parent!.ToLocal(head.ToScene(0, 230)), 150, 0.4f, turn: -360);
+        ball.Turn = 0;
+        Play(Effects.Boing, speed: 0.8f + 0.2f * headers);
+        head.SquashDown(0.2f, 0.4f);
     }
 }

@@ -1,54 +1,47 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>The marinade goes into a bowl. Two pieces of chicken are scored and dipped in it.</summary>
+/// <summary>A racket is a trampoline: the jug takes off from it, and so do two pieces of chicken out of a tent. They come down with its pattern on them.</summary>
 sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
+    Item racket = null!;
+    int jumps;
+
     protected override async Task Steps()
     {
-        var bowl = Game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -330, -250, 560);
+        racket = new(this, Pictures.RacketLying, 75, -335, 800) { IsLoose = false };
+        var tent = new Item(this, Pictures.Tent, 680, -150, 560) { IsLoose = false };
+        var bowl = Game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -640, -220, 540);
         var marinade = bowl.Fill(BarbecueGame.Fiery);
-        var jug = Blender.JugOn(this, 160, -200);
+        var jug = Blender.JugOn(this, -30, -130);
         jug.Ware = jug.Ware with { Front = BarbecueGame.Jar.Front };
         jug.Fill(BarbecueGame.Fiery).Stand();
-        var board = new KnifeBoard(this, -330, -290, 760, 700, -150);
-        var plate = new Item(this, Vessels.PlateWhite, 330, -330, 500);
-        foreach (var (i, breast) in Game.Breasts.Index())
-        {
-            breast.PutOn(plate, 160 * i - 80, 60 - 30 * i);
-            breast.Looks = [Pictures.BreastScored];
-        }
-        ComeLater(bowl, jug, board, plate, board.Knife);
-        var marshmallow = Passing(new Marshmallow(Game.Guest.Right.Paw));
-        Stand(pipkin: -600);
-        await Enter(bowl, jug);
-        await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
-        await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
-        Game.Celebration.Burst(bowl.Place);
-        Leave(bowl, jug);
-        await bowl.Done();
-        Alongside(board.Knife.Enter());
-        await Enter(board, plate);
-        await Each(Game.Breasts, left => OneOf(left).DroppedOn(board).Saying(Voices.Chicken).Quietly(left.Count == 1),
-            breast => breast.JumpOnto(board, SideOf(breast) * 155, 40));
-        plate.Leave();
         foreach (var breast in Game.Breasts)
         {
-            await board.Knife.WorkOn(breast);
-            Game.Celebration.Burst(breast.Place, 8);
+            breast.PutOn(tent, 80 * SideOf(breast), -160);
+            breast.Scale = new(0.62f);
         }
-        board.Knife.Leave();
-        await bowl.MoveTo(480, -260, 0);
-        Alongside(Game.Guest.Right.Raise(180, -30));
-        await bowl.Enter();
+        ComeLater(racket, tent, bowl, jug);
+        var marshmallow = Passing(new Marshmallow(Game.Guest.Left.Paw) { Turn = 22 });
+        Stand(pipkin: 330, guest: -190);
+        Alongside(Game.Guest.Left.Raise(-180, -30));
+        await Enter(tent, racket, bowl, jug);
+        await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
+        await TakeOff(jug, bowl);
+        await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
+        jug.Leave();
+        await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),
+            breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 200));
+        await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), Mark);
+        await bowl.Done();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         Alongside(Try());
-        board.Leave();
-        Stand(pipkin: -430);
+        Leave(racket, tent);
         await bowl.SlideTo(x: 0);
         await Next();
 
         async Task Dip(Breast breast)
         {
+            await TakeOff(breast, bowl);
             await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.7f);
             breast.PutOn(bowl.Inside);
             (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
@@ -63,9 +56,36 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
         {
             await After(0.5f);
             await marshmallow.GoTo(Game.Guest);
-            Alongside(Game.Guest.Right.DrawBack());
+            Alongside(Game.Guest.Left.DrawBack());
             Game.Guest.ShakeHead();
         }
+    }
+
+    /// <summary>Up, and down again on the strings: they cut a neat pattern.</summary>
+    async Task Mark(Breast breast)
+    {
+        Spring();
+        await breast.JumpTo(breast.Position, 130 * jumps, 0.3f + 0.1f * jumps, turn: 360);
+        (breast.Turn, breast.Picture) = (0, Pictures.BreastScored);
+        Play(Effects.Slice);
+        racket.Squash();
+        Game.Celebration.Burst(breast.Place, 8);
+    }
+
+    /// <summary>Head over heels to the tub.</summary>
+    async Task TakeOff(Thing jumper, Vessel bowl)
+    {
+        Spring();
+        jumper.IsOnTop = true;
+        await jumper.JumpTo(jumper.Parent!.ToLocal(bowl.ToScene(0, 330)), 200, 0.5f, turn: 360);
+        jumper.Turn = 0;
+    }
+
+    /// <summary>Higher every time.</summary>
+    void Spring()
+    {
+        Play(Effects.Boing, speed: 0.8f + 0.1f * ++jumps);
+        racket.Squash(0.15f);
     }
 
     int SideOf(Breast breast) => breast == Game.Breasts[0] ? -1 : 1;

@@ -17,8 +17,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
     static TrayLook Lanterns(int count, float size)
     {
         var wide = 1.63f * size;
-        return TrayLook.Held(Pictures.Lantern, wide, count, y: -0.16f * wide, size, open: new(0, 556 - 0.67f * wide)) with
-            { Sway = 0.5f, Noise = Effects.Switch, Elastic = Palette.Butter };
+        return TrayLook.Held(Pictures.Lantern, wide, count, y: -0.16f * wide, size, open: new(0, 556 - 0.67f * wide)) with { Sway = 0.5f, Noise = Effects.Switch };
     }
 
     protected override async Task Steps()
@@ -44,12 +43,11 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
 
         async Task Fill(TrayChoice choice)
         {
+            var colour = drinks[choice.Index];
             foreach (var juice in juices) juice.Opacity = 0;
-            Play(Effects.PourWater);
-            var straw = Vessels.Straw.Recoloured(Palette.Coral, drinks[choice.Index]);
-            if (!Game.Straws.Exists(hidden => hidden.Picture == straw)) Alongside(Hide(straw));
-            await juices[choice.Index].Rise(0.8f);
-            await glass.Squash();
+            Stick(Vessels.Straw.Recoloured(Palette.Coral, colour));
+            await choice.PourInto(glass, Liquid.Thin(colour), juices[choice.Index]);
+            await glass.Done();
         }
     }
 
@@ -66,13 +64,13 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         panda.ShakeHead();
     }
 
-    /// <summary>He hums, as if he knew nothing of it.</summary>
-    async Task Hide(Picture colour)
+    /// <summary>Each drink brings its own.</summary>
+    void Stick(Picture colour)
     {
         var count = Game.Straws.Count;
-        var straw = new Image(Game.Guest, colour, 70 + 34 * count, 150 - 12 * count, 95, order: -1) { Turn = -8 * count, IsVisible = false, LetsPressesThrough = true };
+        if (Game.Straws.Exists(straw => straw.Picture == colour)) return;
+        var straw = new Image(Game.Glass.Inside, colour, 14 * count - 20, 90, 95) { Turn = -5 * count, LetsPressesThrough = true };
         Game.Straws.Add(straw);
-        Play(Effects.Hum);
-        await straw.PopUp();
+        Alongside(straw.PopUp());
     }
 }

@@ -17,6 +17,7 @@ public sealed class ChickenProsciuttoGame : Game
     internal Carpet FoxCarpet { get; }
     internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";
+    protected internal override Picture[] Refills => [Pictures.HamFace];
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PaperPlane, Width = 210 };
     /// <summary>Where carpets fly, lamps are magic: who rubs this one gets fire.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)

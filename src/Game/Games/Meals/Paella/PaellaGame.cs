@@ -18,6 +18,7 @@ public sealed class PaellaGame : Game
 
     internal Crowd Crowd { get; }
     public override string EventName => "Paella";
+    protected internal override Picture[] Refills => [Pictures.ShrimpPiece];
     /// <summary>Such a pan has a burner of its own, on three legs. It is strummed like a guitar, and a hand on its strings puts it out.</summary>
     protected internal override Hearth Hearth { get; } =
         new(Pictures.FireRing.Recoloured(Palette.Teal, Palette.Coral), Pictures.FireRingGlowing.Recoloured(Palette.Teal, Palette.Coral))
@@ -65,7 +66,7 @@ public sealed class PaellaGame : Game
         Dish.Hop(150, 0.6f);
         Crowd.LeanBack();
         Crowd.Cat.Hop(160, 0.6f);
-        Image[] shrimps = [.. new[] { -330, -165, 0, 165, 330 }.Select(x => new Image(Dish, Pictures.ShrimpPiece, x, 5 + MathF.Abs(x) / 5, 230, order: 2) { IsVisible = false })];
+        Image[] shrimps = [.. new[] { -300, -150, 0, 150, 300 }.Select(x => new Image(Dish, Pictures.ShrimpPiece, x, 5 + MathF.Abs(x) / 5, 230, order: 2) { IsVisible = false })];
         Alongside(new Image(Dish, Layered[0], width: Dish.Width, order: 1) { LetsPressesThrough = true }.PopUp());
         await InARow(shrimps, 0.15f, async shrimp =>
         {

@@ -3,20 +3,18 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>A turkey is stuffed and oiled, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
-    /// <summary>What bones and a pea lack to smile: eyes, cheeks and hair.</summary>
-    static readonly (Picture, float X, float Y, float Width)[] face =
-    [
-        (Pictures.Eye, -95, 88, 70), (Pictures.Eye, 95, 88, 70),
-        (Vegetables.TomatoHalf, -225, 20, 120), (Vegetables.TomatoHalf, 225, 20, 120), (Vegetables.SaladMix, 0, 235, 330),
-    ];
     int bounces;
 
     public TurkeyGame(App app) : base(app, Backgrounds.KitchenSunset, Faces.Fox, Vessels.PlatterTeal, 880)
     {
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(150, 140) };
-        Bones = [Bone(167, 105, 38), Bone(130, -140, -12)];
+        Bones = LegsOf(Chicken);
+    }
 
-        Image Bone(float x, float y, float turn) => new(Chicken, Mains.Bone, x, y, 252, order: -1) { Turn = turn, LetsPressesThrough = true };
+    static Image[] LegsOf(Image turkey)
+    {
+        return [Bone(167, 105, 38), Bone(130, -140, -12)];
+        Image Bone(float x, float y, float turn) => new(turkey, Mains.Bone, x, y, 252, order: -1) { Turn = turn, LetsPressesThrough = true };
     }
 
     public Food Chicken { get; }
@@ -59,10 +57,10 @@ public sealed class TurkeyGame : Game
     /// <summary>It comes off a bouncy castle.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
 
-    /// <summary>Below all lay the pea. The fox has given up and yawns, and it jumps in by itself. Hiccup! It is out again, and the nose in a smile.</summary>
+    /// <summary>Below all lay the pea. The fox has given up and yawns, and it jumps in by itself. Hiccup! It is out again, and was the valve: a new turkey is pumped up.</summary>
     protected internal override async Task LastBite()
     {
-        var pea = new Image(this, Vegetables.Pea, width: 130, order: Layers.Controls - 2) { Position = Dish.ToScene(0, 48), LetsPressesThrough = true };
+        var pea = new Image(this, Vegetables.Pea, width: 130, order: Layers.Controls - 2) { Position = Dish.ToScene(0, 48) };
         await pea.PopUp();
         Play(Effects.Yawn);
         Guest.OpenMouth(1);
@@ -75,14 +73,21 @@ public sealed class TurkeyGame : Game
         Guest.Hop(60, 0.35f);
         pea.IsVisible = true;
         await pea.JumpTo(Dish.ToScene(0, 48), 260, 0.6f, turn: 0);
-        Play(Effects.Whee);
-        pea.Hop(80);
-        foreach (var (feature, x, y, width) in face)
+        foreach (var bone in Bones) bone.ScaleTo(0);
+        var another = new Image(Dish, Mains.ChickenWholeRoasted, 0, 170, Chicken.Width, order: 9) { Scale = Vector2.Zero };
+        LegsOf(another);
+        const int puffs = 4;
+        for (var puff = 1; puff <= puffs; puff++)
         {
-            Play(Effects.Pop);
-            await new Image(Dish, feature, x, y, width, order: 9).PopUp();
+            Play(Effects.DeepBreath, speed: 1 + 0.15f * puff);
+            Friends[puff % 2].SquashDown(0.2f, 0.4f);
+            another.Position = new(0, 170f * puff / puffs);
+            pea.MoveTo(Dish.ToScene(-60, 80 + 300f * puff / puffs), 0.35f, ease: Ease.Back);
+            await another.ScaleTo(puff / (float)puffs, 0.35f, ease: Ease.Back);
         }
-        Guest.ShakeHead();
+        Play(Effects.Boing);
+        another.SquashDown(0.15f, 0.6f);
+        pea.Hop(120);
     }
 
     /// <summary>Where a leg has been eaten, its bone drops onto the plate.</summary>

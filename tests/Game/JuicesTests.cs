@@ -16,8 +16,7 @@ public sealed class JuicesTests
         {
             Press(See(Sweets.Orange));
             Press(See(Sweets.Lemon));                // in its place
-            Stir();                                  // while that still falls
-            Press(machine.Switch);
+            for (var tap = 0; tap < 4; tap++) TapJar();      // while that still falls
             rehearsal.Wait(5);
             Assert.Equal(stripe, game.Stripes.Count);
         }
@@ -27,16 +26,12 @@ public sealed class JuicesTests
 
         Thing See(Picture picture) => game.All().OfType<Image>().First(image => image.IsShown && image.Name == picture.Name);
 
-        void Stir()
+        void TapJar()
         {
-            var (pointer, jar) = (rehearsal.Loop.Pointer, machine.ToScene(0, 230));
-            pointer.Press(jar);
-            for (var stroke = 0; stroke < 20; stroke++)
-            {
-                pointer.Move(jar + new Vector2(stroke % 2 == 0 ? 80 : -80, 0));
-                rehearsal.Wait(0.1f);
-            }
-            pointer.Release();
+            rehearsal.Loop.Pointer.Press(machine.ToScene(0, 280));
+            rehearsal.Wait(0.1f);
+            rehearsal.Loop.Pointer.Release();
+            rehearsal.Wait(0.4f);
         }
 
         void Press(Thing thing)

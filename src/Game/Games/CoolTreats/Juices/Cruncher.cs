@@ -2,11 +2,11 @@ namespace Pipkin.Games.CoolTreats.Juices;
 
 /// <summary>
 /// A belly on a hollow stump, with teeth under its lid. It chews as long as the child holds that. Its second meal is heavy, and the belly wants to be
-/// rubbed; the third hops out of the way of every bite, until the lid is pulled up and snaps. Then somebody has to turn the tap.
+/// rubbed; the third hops out of the way of every bite, and two of them miss.
 /// </summary>
 sealed class Cruncher : JuiceMachine
 {
-    const int Bites = 5, Manners = 3;
+    const int Bites = 5, Manners = 3, Snaps = 3;
     const float Chewing = 1.2f, Rubbing = 700, Shut = 128 * Unit, Widest = 100;
     Particles? crumbs;
     int bites, meals;
@@ -18,16 +18,37 @@ sealed class Cruncher : JuiceMachine
         Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 165 * Unit, order: 2);
     }
 
-    public override Invitation<Thing> Worked(bool isKnown) => (meals % Manners) switch
+    public override Task Work(bool isKnown) => (meals % Manners) switch
     {
-        0 => OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f)).Saying(Voices.PressIt).Quietly(isKnown && meals > 0),      // taps are bites, too
-        1 => Jar.RubbedOn(Jar, Rubbing, filling: Digest).Saying(Voices.ShakeIt).ShownAtOnce(),
-        _ => Lid.Flung(new(0, 170)).Saying(Voices.PullIt),
+        0 => Worked(OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f)).Saying(Voices.PressIt).Quietly(isKnown && meals > 0)),      // taps are bites, too
+        1 => Worked(Jar.RubbedOn(Jar, Rubbing, filling: Digest).Saying(Voices.ShakeIt).ShownAtOnce()),
+        _ => Catch(),
     };
-    public override Invitation<Thing> Opened => Switch.RubbedOn(Switch, 300, filling: part => Switch.Turn = 180 * part).ShownAtOnce();
-    public override bool IsBusy => crumbs is not null;
+
+    static async Task Worked(Invitation<Thing> way) => await way;
 
     bool IsCheeky => meals % Manners == 2;
+
+    /// <summary>Snap: missed! And again. But then...</summary>
+    async Task Catch()
+    {
+        for (var snap = 1; snap <= Snaps; snap++)
+        {
+            await OneOf([Lid, Jar]).Pressed().Saying(Voices.PressIt).Quietly(snap > 1);
+            if (snap == Snaps) break;
+            Play(Effects.Giggle, speed: 1 + 0.2f * snap);
+            Whole!.Hop(60 + 40 * snap, 0.4f);
+            await Snap(0.2f);
+        }
+    }
+
+    /// <summary>Its lid flies up, and down.</summary>
+    async Task Snap(float seconds)
+    {
+        Lid.Position = new(0, Shut + Widest);
+        await Lid.MoveTo(0, Shut, seconds, ease: Ease.In);
+        Play(Effects.BiteCrunchy);
+    }
 
     /// <summary>Up and down, and each bite is crunchier.</summary>
     void Chew(float part)
@@ -55,7 +76,7 @@ sealed class Cruncher : JuiceMachine
     /// <summary>So much of it is juice. Whether that was another bite.</summary>
     bool Swallow(float part)
     {
-        Juice.Fill = part;
+        (IsBusy, Juice.Fill) = (true, part);
         Whole!.Scale = new(1 - 0.9f * part);
         if (part * Bites < bites + 1) return false;
         bites++;
@@ -66,10 +87,10 @@ sealed class Cruncher : JuiceMachine
     {
         Dissolve();
         Jar.TurnTo(0, 0.1f);
-        await Lid.MoveTo(0, Shut, 0.1f, ease: Ease.In);
-        if (IsCheeky)
+        if (!IsCheeky) await Lid.MoveTo(0, Shut, 0.1f, ease: Ease.In);
+        else
         {
-            Play(Effects.BiteCrunchy);
+            await Snap(0.1f);
             Play(Effects.Burp, delay: 0.3f);
             Juice.FillTo(1, 0.3f);
             Jar.Squash(0.25f, 0.7f);

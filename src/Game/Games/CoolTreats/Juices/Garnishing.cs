@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Gulls fly by with slices, straws and umbrellas, and the child takes these out of their feet.</summary>
+/// <summary>Crabs march along the sand with slices, straws and umbrellas over their heads, and the child takes these out of their claws.</summary>
 sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
 {
     static readonly (Trimming Kind, Picture Look)[] loads =
@@ -15,17 +15,17 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
         foreach (var (i, (kind, look)) in loads.Index())
         {
             var room = kind == Trimming.Straw ? 215 : 155;
-            Trinkets.Add(new(new Gull(this, i, loads.Length), look, 0, -35 - room / 2, room, Game.Finery[kind], () => Game.Show(look, kind)));
+            Trinkets.Add(new(new Crab(this, i, loads.Length), look, 0, 20 + room / 2, room, Game.Finery[kind], () => Game.Show(look, kind)));
         }
         Stand(pipkin: -640, guest: 660);
-        Game.Present(this);
+        Game.Present(this, 2.1f);
         await Dress(Game.Glass, static _ => true);
     }
 
-    /// <summary>Its gull dives with it.</summary>
+    /// <summary>Its crab throws it.</summary>
     protected override Task Carry(Trinket trinket, Vector2 place)
     {
-        Play(Effects.Squeak);
-        return trinket.RideTo(place, Pictures.Gull, Gull.Wide / Game.Glass.Scale.X, above: 0.5f * trinket.Height, high: 30, seconds: 0.5f);
+        Play(Effects.Boing);
+        return trinket.JumpTo(place, 220, 0.45f);
     }
 }

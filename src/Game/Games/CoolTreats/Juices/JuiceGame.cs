@@ -36,9 +36,8 @@ public abstract class JuiceGame : Game
     internal abstract Task Celebrate(Juice juice);
 
     /// <summary>The glass stands in the middle, large, and wants to be dressed up.</summary>
-    internal void Present(Panel table)
+    internal void Present(Panel table, float size)
     {
-        const float size = 1.75f;
         Glass.PutOn(table, 0, -420 + size * Glass.Extent.Y);
         Glass.Scale = new(size);
     }

@@ -63,20 +63,20 @@ abstract class JuiceMachine : Machine
         await thing.JumpTo(home, 320, 0.5f, turn: thing.Turn + 360).AndGone();
     }
 
-    /// <summary>What the child does to make juice.</summary>
+    /// <summary>The child makes juice, each time in another way.</summary>
     /// <param name="isKnown">Whether it has done so before.</param>
-    public abstract Invitation<Thing> Worked(bool isKnown);
+    public abstract Task Work(bool isKnown);
     /// <summary>What lets it out.</summary>
-    public virtual Invitation<Thing> Opened => Switch.Pressed();
+    public Invitation<Thing> Opened => OneOf([Switch, Jar]).Pressed();
     /// <summary>Nobody can take out what it is chewing.</summary>
-    public virtual bool IsBusy => false;
-    /// <summary>That has been done: in the end there is nothing but juice.</summary>
+    public bool IsBusy { get; protected set; }
+    /// <summary>The child has done its part: in the end there is nothing but juice.</summary>
     public abstract Task Blend();
 
     protected void Dissolve()
     {
         Whole!.Remove();
-        Whole = null;
+        (Whole, IsBusy) = (null, false);
     }
 
     /// <summary>The jar runs out into the glass.</summary>

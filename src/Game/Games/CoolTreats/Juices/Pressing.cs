@@ -50,7 +50,7 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
             using (Allow(OneOf(things).Pressed().TakesBack(), Choose))
             {
                 await machine.Landing;
-                await machine.Worked(Known > 1);
+                await machine.Work(Known > 1);
             }
             var blending = machine.Blend();
             Alongside(blending);

@@ -1,43 +1,94 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>The fruit in it whirls after the finger, until it is gone.</summary>
+/// <summary>A touch, and the fruit in it whirls. The second one is too fat for that: a gull stamps it flat. With the third the jar takes off.</summary>
 sealed class Whirler : JuiceMachine
 {
-    const int Pieces = 4;
-    const float Way = 600;
+    const int Pieces = 4, Stamps = 3;
+    const float Whirling = 0.8f, Roost = 445 * Unit;  // on its lid
     readonly PushButton button;
     Thing? whirl;
     float part;                                      // how far it has come, from 0 to 1
+    int juices;
 
     public Whirler(Panel panel, float x) : base(panel, x, Pictures.Machine, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble) =>
         Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
 
-    public override Invitation<Thing> Worked(bool isKnown) =>
-        Jar.RubbedOn(Jar, Way, filling: Whirl, doing: isRubbed => Alongside(isRubbed ? TurnOn() : TurnOff())).Saying(Voices.StirIt).ShownAtOnce();
-    public override bool IsBusy => whirl is not null;
-
-    void Whirl(float part)
+    public override Task Work(bool isKnown) => (juices++ % 3) switch
     {
-        if (whirl is null)
-        {
-            whirl = new(Jar, 0, -20 * Unit, order: 1);
-            for (var i = 0; i < Pieces; i++) _ = new Piece(this, Whole!, i);
-            Whole!.IsVisible = false;
-        }
-        this.part = Juice.Fill = part;
-        whirl.Scale = new(1, 1 - 0.8f * part);
+        0 => Start(isKnown),
+        1 => Stamp(),
+        _ => Fly(),
+    };
+
+    async Task Start(bool isKnown)
+    {
+        await OneOf([Switch, Jar]).Pressed().Saying(Voices.PressIt).Quietly(isKnown);
+        Whirl();
     }
 
-    public override Task Blend()
+    /// <summary>Up and down she jumps, higher each time.</summary>
+    async Task Stamp()
     {
+        var gull = new Image(this, Pictures.Gull, 700, 700, 250, order: 1);
+        Play(Effects.Squeak);
+        gull.JumpTo(new(0, Roost), 60, 0.4f);
+        for (var stamp = 1; stamp <= Stamps; stamp++)
+        {
+            await OneOf([gull, Jar, Switch]).Pressed().Saying(Voices.PressIt).Quietly(stamp > 1);
+            IsBusy = true;
+            Play(Effects.Boing, speed: 0.9f + 0.15f * stamp);
+            await gull.Hop(30 + 25 * stamp, 0.3f);
+            Play(Effects.ButterPlop);
+            Jar.SquashDown(0.07f * stamp, 0.35f);
+            Whole!.ScaleTo(new Vector2(1 + 0.25f * stamp, 1 - 0.3f * stamp), 0.1f);
+            Juice.FillTo(stamp / (float)Stamps, 0.2f);
+        }
+        Alongside(gull.JumpTo(new(700, 700), 60, 0.5f).AndGone());
+    }
+
+    /// <summary>Its lid is a propeller, and somebody has to fetch it down again.</summary>
+    async Task Fly()
+    {
+        var home = Jar.Position;
+        Whirl();
+        Play(Effects.WhooshIn);
+        Jar.MoveTo(home + new Vector2(70, 95), 0.4f, ease: Ease.Back);
+        await Jar.DroppedOn(this).Saying(Voices.PullIt);
+        await Jar.MoveTo(home, 0.15f, ease: Ease.In);
+        Play(Effects.DropPlate);
+        Jar.SquashDown(0.12f, 0.4f);
+    }
+
+    void Whirl()
+    {
+        (IsBusy, part, whirl) = (true, 0, new(Jar, 0, -20 * Unit, order: 1));
+        for (var i = 0; i < Pieces; i++) _ = new Piece(this, Whole!, i);
+        Whole!.IsVisible = false;
+        Alongside(TurnOn());
+    }
+
+    public override async Task Blend()
+    {
+        if (whirl is not null)
+        {
+            await Until(() => part == 1);
+            whirl.Remove();
+            whirl = null;
+            await TurnOff();
+        }
         Dissolve();
-        whirl!.Remove();
-        whirl = null;
-        return Task.CompletedTask;
     }
 
     protected override Task Show(bool isOn) => button.Show(isOn);
-    protected override void Advance(float seconds) => Switch.Turn = IsOn ? 5 * MathF.Sin(Scene.Clock.Now * 60) : 0;
+
+    protected override void Advance(float seconds)
+    {
+        Switch.Turn = IsOn ? 5 * MathF.Sin(Scene.Clock.Now * 60) : 0;
+        Lid.Scale = new(whirl is not null && juices % 3 == 0 ? MathF.Cos(Scene.Clock.Now * 25) : 1, 1);
+        if (whirl is null) return;
+        Juice.Fill = part = MathF.Min(1, part + seconds / Whirling);
+        whirl.Scale = new(1, 1 - 0.8f * part);
+    }
 
     /// <summary>Flies round, and is drawn out into a stripe while it gets smaller.</summary>
     sealed class Piece(Whirler jar, Image whole, int number) : Image(jar.whirl!, whole.Picture, width: whole.Width)

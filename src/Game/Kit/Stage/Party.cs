@@ -217,13 +217,16 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             else await friend.Jump();
     }
 
-    /// <summary>What the last joke has brought to eat never runs dry: some of what is seen there, if that is food.</summary>
+    /// <summary>What the last joke has brought to eat never runs dry: some of what is seen there, or else of the other food on the dish.</summary>
     Image? Helping(Vector2? wish)
     {
-        if (wish is not { } place || game.TopmostAt(place) is not Image { Picture: var picture } food) return null;
-        var isFood = game.Refills.Contains(picture) || Array.Exists(foods, food.Name.StartsWith) && !Leavings.Are(food);
-        return isFood ? new(game, picture, place.X, place.Y, 150, Layers.Controls) { LetsPressesThrough = true } : null;
+        var seen = wish is { } touched ? game.TopmostAt(touched) : null;
+        if ((IsFood(seen) ? seen : treat!.AllVisible().LastOrDefault(IsFood)) is not Image food) return null;
+        var place = wish ?? food.Place;
+        return new(game, food.Picture, place.X, place.Y, food.Picture.WidthIn(150), Layers.Controls) { LetsPressesThrough = true };
     }
+
+    bool IsFood(Thing? thing) => thing is Image { Picture: var picture } && (game.Refills.Contains(picture) || Array.Exists(foods, thing.Name.StartsWith) && !Leavings.Are(thing));
 
     async Task Feed(Character friend, Vector2? wish, Tasting tasting)
     {

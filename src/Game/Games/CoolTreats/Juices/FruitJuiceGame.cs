@@ -99,6 +99,8 @@ public sealed class FruitJuiceGame : JuiceGame
         Play(Effects.PourWater);
         Stripes.IsVisible = false;
         Glass.Fill(Palette.Butter).Stand();
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-38, 18), (34, -38), (-22, -88)])
+            Alongside(new Image(Glass, Sweets.LemonSlice, x, y, 66, order: 1) { IsVisible = false, Opacity = 0.85f }.PopUp());
         await Glass.SinkTo(1, 1);
         foreach (var friend in Friends) friend.Cheer(3);
         await Guest.Clap();

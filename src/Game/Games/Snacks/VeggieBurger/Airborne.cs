@@ -8,7 +8,7 @@ sealed class Airborne : Image
     readonly Vector2 sky;
 
     /// <param name="sky">Where it flutters.</param>
-    public Airborne(Panel panel, Vessel pot, Picture slice, Stack burger, Vector2 sky) : base(pot.Inside, slice, 0, 74, 130)
+    public Airborne(Panel panel, Vessel pot, Picture slice, Stack burger, Vector2 sky) : base(pot.Inside, slice, 0, Flower.High, 130, order: 1)
     {
         (this.panel, this.burger, this.sky, WhenTouched) = (panel, burger, sky, () => Hop(60));
         _ = new Butterfly(this, 0, 70);

@@ -1,15 +1,18 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>A butterfly tickles the rabbit in her sleep, and she swats at it: smack, with one paw, with the other, with both. It was the tomato.</summary>
+/// <summary>A butterfly tickles the rabbit in her sleep, and she swats at it: smack, with one paw, with the other, with both. It was the tomato.
+/// And in flower pots slices become flowers.</summary>
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop slate = new(Pictures.Slate, VeggieBurgerGame.FlowerPot, new(0, -310),
-        new(-820, -130), new(-530, -130), new(530, -130), new(820, -130)) { Pipkin = -370 };
+        new(-825, -190), new(-550, -270), new(550, -270), new(825, -190)) { Pipkin = -370 };
+    static readonly Cuttable cucumber = Cuttable.Cucumber.Diced(Flower.Of(Vegetables.CucumberSlice));
     readonly VeggieBurgerGame game;
     readonly Butterfly butterfly;
 
-    public Slicing(VeggieBurgerGame game) : base(game, slate, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber,
-        Cuttable.Capsicum.CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3)) =>
+    public Slicing(VeggieBurgerGame game) : base(game, slate, Cuttable.Tomato.Diced(Flower.Of(Vegetables.TomatoSlice)),
+        Cuttable.Onion.Diced(Flower.Of(Vegetables.OnionSlice)), cucumber, Cuttable.Capsicum.Diced(Flower.Of(Vegetables.CapsicumYellowSlice))
+            .CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3)) =>
         (this.game, butterfly) = (game, new(this, 0, -250));
 
     protected override async Task Steps()
@@ -57,6 +60,13 @@ sealed class Slicing : SlicingTable
     protected override void Sliced(Food food)
     {
         game.Snail.SetOut();
-        if (food.Looks == Cuttable.Cucumber.Looks) Alongside(game.Holiday.Cool(food.Place));
+        if (food.Looks == cucumber.Looks) Alongside(game.Holiday.Cool(food.Place));
+    }
+
+    /// <summary>A flower bed, and nobody hides behind it.</summary>
+    protected override Task Finish()
+    {
+        Board.Leave();
+        return InARow(Bowls.Index(), 0.08f, async pot => await pot.Item.MoveTo(380 * (pot.Index - 1.5f), -330));
     }
 }

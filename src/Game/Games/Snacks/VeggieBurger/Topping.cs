@@ -1,15 +1,15 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>Butterflies carry six slices off out of four flower pots. The child holds the burger under one after the other, and down it comes.</summary>
+/// <summary>Butterflies carry six petals off, which are slices. The child holds the burger under one after the other, and down it comes.</summary>
 sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     static readonly Vector2 table = new(0, -330);
     static readonly (Picture Slice, Picture Layer, float Thick, Vector2 Pot, Vector2[] Sky)[] kinds =
     [
-        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f, new(-760, -110), [new(-300, 150), new(-250, 350)]),
-        (Vegetables.OnionSlice, Mains.LayerOnion, 0.07f, new(-560, -290), [new(-30, 200), new(10, 375)]),
-        (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f, new(760, -110), [new(270, 345)]),
-        (Vegetables.CapsicumYellowSlice, Mains.LayerPepper, 0.08f, new(560, -290), [new(235, 160)]),
+        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f, new(-800, -330), [new(-300, 150), new(-250, 350)]),
+        (Vegetables.OnionSlice, Mains.LayerOnion, 0.07f, new(-500, -310), [new(-30, 200), new(10, 375)]),
+        (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f, new(800, -330), [new(270, 345)]),
+        (Vegetables.CapsicumYellowSlice, Mains.LayerPepper, 0.08f, new(500, -310), [new(235, 160)]),
     ];
     bool isCatching;
 
@@ -18,7 +18,10 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Dictionary<Airborne, (Picture Layer, float Thick)> slices = [];
         Vessel[] pots = [.. kinds.Select(kind => new Vessel(this, VeggieBurgerGame.FlowerPot, kind.Pot.X, kind.Pot.Y, 310))];
         foreach (var (pot, kind) in pots.Zip(kinds))
+        {
+            _ = new Flower(pot, Flower.Of(kind.Slice));
             foreach (var place in kind.Sky) slices.Add(new(this, pot, kind.Slice, Game.Burger, place), (kind.Layer, kind.Thick));
+        }
         ComeLater(pots);
         Stand(pipkin: -620, guest: 580);             // nothing flutters before a face
         Serve(table.X, table.Y);

@@ -47,6 +47,14 @@ public sealed class VeggieBurgerGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Peel);
 
+    /// <summary>What is put into a flower pot takes root.</summary>
+    protected internal override async Task Clear(Food slices, Vessel pot)
+    {
+        await pot.Catches(slices);
+        slices.IsVisible = false;
+        await new Flower(pot, slices.Picture).Grow();
+    }
+
     /// <summary>The butterfly has room for it.</summary>
     protected internal override Task Pile(Image layer, Vector2 place, float size)
     {

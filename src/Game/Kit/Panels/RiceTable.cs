@@ -3,6 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A stove and a colander: rice is cooked, and drained in three parts.</summary>
 public abstract class RiceTable : Panel
 {
+    readonly int side;
     readonly Stove stove;
     readonly Pot pot;
     readonly Portion rice, water;
@@ -10,14 +11,16 @@ public abstract class RiceTable : Panel
     readonly Strainer strainer;
     readonly Particles drops;
 
-    protected RiceTable(Game game) : base(game)
+    /// <param name="side">Where the stove stands: -1 is left. All else is on the other one.</param>
+    protected RiceTable(Game game, int side = -1) : base(game)
     {
-        stove = new(this, -330, -250);
+        this.side = side;
+        stove = new(this, 330 * side, -250);
         pot = new(stove);
-        rice = new(this, Ingredient.RiceBowl, pot, 480, -260);
-        water = new(this, Ingredient.Water, pot, 480, -270);
+        rice = new(this, Ingredient.RiceBowl, pot, -480 * side, -260);
+        water = new(this, Ingredient.Water, pot, -480 * side, -270);
         cooked = pot.Heap(Pantry.RiceHeapCooked, 1);
-        strainer = new(this, 470, -250, Palette.Sky);
+        strainer = new(this, -470 * side, -250, Palette.Sky);
         drops = new(strainer.Bowl.Inside, Sprays.Dripping(Interface.WaterDrop), 0, -30);
         strained = Colander.Heap(Pantry.RiceHeapCooked, 0.95f);
         ComeLater(stove, rice, water, strainer.Bowl);
@@ -43,7 +46,7 @@ public abstract class RiceTable : Panel
         Cheer(pot);
         pot.PutOn(this);
         stove.Leave();
-        pot.MoveTo(-400, -230);
+        pot.MoveTo(400 * side, -230);
         for (var helping = 1; helping <= Spoonfuls.All; helping++) await Take(helping, pot, cooked);
         strainer.LiftOut();
         Leave(pot, strainer.Bowl);

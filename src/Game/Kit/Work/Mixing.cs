@@ -110,7 +110,7 @@ public sealed class Mixing : Thing
 
     async Task GoRound()
     {
-        await (Drive ?? RunDown)(part =>
+        await (Drive ?? ByItself)(part =>
         {
             driven = Scene.Clock.Now;
             if (!isHeld) Hold(true);
@@ -119,13 +119,14 @@ public sealed class Mixing : Thing
         Hold(false);
     }
 
-    async Task RunDown(Action<float> show)
+    /// <summary>A <see cref="Drive"/>: somebody else has taken it over, and it is done soon.</summary>
+    public static async Task ByItself(Action<float> show)
     {
-        var begin = Scene.Clock.Now;
-        for (var part = 0f; part < 1; show(part))
+        const int steps = 24;
+        for (var step = 1; step <= steps; step++)
         {
-            await After(0.05f);
-            part = MathF.Min(1, (Scene.Clock.Now - begin) / Machine.Seconds);
+            await After(Machine.Seconds / steps);
+            show(step / (float)steps);
         }
     }
 

@@ -23,7 +23,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         paste.Fill(Palette.Red).StandAt(1);
         var pasteInWok = wok.Holds(Ingredient.TomatoPaste);
         var water = new Portion(this, Ingredient.WaterForSauce, wok, 720, -250);
-        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red)) { Filling = _ => Game.Dragon.Whirl(), Bar = new(300, 460) };
+        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red)) { Drive = Mixing.ByItself, Filling = _ => Game.Dragon.Whirl() };
         var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
         var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);
@@ -62,7 +62,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await Portion.GoIn(water);
         butter.FadeTo(0);
         Game.Dragon.Grow();
-        await mixing.Run(4);
+        await mixing.Run();
         await Portion.OneByOne(milk);
         Feed();
         milk.Placed.FadeTo(0, 1.5f);

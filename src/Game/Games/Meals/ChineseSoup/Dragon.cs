@@ -60,8 +60,8 @@ sealed class Dragon : Thing
         await food.Spill();
     }
 
-    /// <summary>It is stirred as well.</summary>
-    public void Whirl() => haste = 1;
+    /// <summary>It winds like a whirlwind, and the whisk with it.</summary>
+    public void Whirl() => haste = 2;
 
     /// <summary>Pepper! All that it has grown goes off at once, and comes back.</summary>
     public async Task Sneeze(Bamboo bamboo, params Character[] friends)

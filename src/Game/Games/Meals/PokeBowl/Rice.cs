@@ -63,7 +63,7 @@ sealed class Rice : SimmeringTable
 
     protected override async Task Thicken()
     {
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce) { Turns = isTurning => rower.IsRowing = isTurning }.Run(5, Voices.StirIt);
+        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce) { Drive = Mixing.ByItself, Turns = isTurning => rower.IsRowing = isTurning }.Run(words: Voices.StirIt);
         Pan.IsHot = false;                           // no water is left that could boil
     }
 

@@ -13,18 +13,18 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -500, -240);
+        var stove = new Stove(this, 190, -250);
         var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
         pot.Fill(Palette.Sky).StandAt(1);
         Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(180), slices: 80)
             { Drops = Interface.WaterDrop })];
-        var salt = new Portion(this, Ingredient.Salt, pot, 60, -300);
-        var mixing = new Mixing(this, MixingTool.Spoon, pot, 100, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
+        var salt = new Portion(this, Ingredient.Salt, pot, 680, -300);
+        var mixing = new Mixing(this, MixingTool.Spoon, pot, 680, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 700, -340, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
         ComeLater([stove, salt, ladle, .. vegetables]);
-        Stand(pipkin: 800);
-        Alongside(Fetch(550, -300));
+        Stand(pipkin: -640);
+        Alongside(Fetch(-520, -300));
         Alongside(Game.Guest.Wave());
         await stove.Enter();
         await stove.TurnOn();

@@ -37,7 +37,7 @@ public sealed class VegetableSoupGame : Game
     internal async Task ComeIn()
     {
         await Window.LookIn();
-        await Window.LetIn(new(390, 150));
+        await Window.LetIn(new(760, 150));
         Tongue = new(Guest);
     }
 

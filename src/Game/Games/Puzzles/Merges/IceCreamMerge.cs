@@ -1,9 +1,12 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Thirteen flavours, and a panda who shows his tongue.</summary>
+/// <summary>Thirteen flavours, and a panda who shows his tongue, and can't tell the sun from a lemon ice.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
     const float ConeRoom = 400;
+    const float Sun = 205;
+    /// <summary>Half-way.</summary>
+    internal const int Lemon = 6;
     static readonly Palette[] flavours =
     [
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
@@ -24,7 +27,8 @@ public sealed class IceCreamMerge : MergeGame
     };
     /// <summary>What the last two have become: both of their scoops, and in each game another one on top.</summary>
     readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
-    readonly StripedTongue tongue;
+    readonly SoftTongue tongue;
+    readonly Image night;
     readonly Particles drips;
     Image? cup;                                      // of the finished cone
     float nextDrip;
@@ -34,6 +38,7 @@ public sealed class IceCreamMerge : MergeGame
         Dish.Width = 680;
         cone[2] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
         tongue = new(Guest);
+        night = new(this, Pictures.PromenadeNight, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
@@ -46,7 +51,7 @@ public sealed class IceCreamMerge : MergeGame
         var foot = 25 - high / 2;
         return new($"cup-{ice.Name}", new(340, 180 + high), isScoop
             ? [(Vessels.EggCupBack, 0, foot, 230), (Vessels.EggCupFront, 0, foot, 230), (ice, 0, foot + 26 + high / 2, width)]
-            : [(ice, 0, foot - 20 + high / 2, width), (Pictures.LollyStand, 0, foot - 52, 155)]);
+            : [(ice, 0, foot - 20 + high / 2, width), (Pictures.LollyStand, 0, foot - 52, 126)]);
     }
 
     /// <summary>Scoops on a cone, the last one on top. A cup keeps it upright.</summary>
@@ -85,55 +90,67 @@ public sealed class IceCreamMerge : MergeGame
         return Guest.Enter();
     }
 
-    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue gets another stripe. The large ones are colder than he thought.</summary>
+    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue shows what it was. The large ones are colder than he thought.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         Play(Effects.Slurp, speed: 1.3f - 0.5f * piece.Part);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.2f, ease: Ease.In);
+        if (piece.Level == Lemon) Alongside(EatSun());
         tongue.Taste(flavours[piece.Level - 1]);
-        tongue.Reach(0.3f);
+        tongue.Reach(0.8f);
         tongue.Reach(0, 0.2f, delay: 0.75f);
         if (piece.Level < 8) return;
         Play(Effects.Shudder);
         Guest.Shake(6 + 16 * piece.Part, 1);
     }
 
-    /// <summary>It rolls out over the counter, with all its stripes!</summary>
+    /// <summary>Yellow and round? That must be a lemon ice, too! Gulp, and it is night.</summary>
+    async Task EatSun()
+    {
+        var sun = new Image(this, Art.Garden.Sun, 520, 350, Sun, order: Layers.Backdrop + 2) { IsVisible = false };
+        await sun.PopUp();
+        Guest.Glance(sun.Place, 1);
+        await Guest.Swallow(sun, 150, 0.7f);
+        Play(Effects.Switch);
+        await night.FadeTo(1, 0.5f);
+    }
+
+    /// <summary>He has licked them all!</summary>
     protected internal override async Task Unveil()
     {
         Guest.SlideTo(480);                          // between the tray and the buttons
         await After(1);                              // the last lick is over
-        Dish.PutOn(this);
-        Dish.Order = Layers.Friends - 1;             // the tongue hangs before the tray, in a photo, too
+        tongue.TasteAll();
         Play(Effects.WhooshOut);
-        await tongue.Reach(1, 0.8f);
+        await tongue.Reach(1, 0.5f);
         Pipkin.Cheer(3);
     }
 
     protected internal override Task FirstBite()
     {
         Play(Effects.Slurp);
-        Dish.Order = 0;
         return tongue.Reach(0, 0.4f).Yields();
     }
 
-    /// <summary>Pipkin has eaten of all flavours, too: now there are two such tongues. And there is only one way to fill them: the cup gets every scoop there is.</summary>
+    /// <summary>The empty cup gets every scoop there is. What is still missing on top? The panda has a hiccup, and gives the sun back.</summary>
     protected internal override async Task LastBite()
     {
-        var other = new StripedTongue(Pipkin);
-        foreach (var flavour in flavours) other.Taste(flavour);
-        Play(Effects.WhooshOut);
-        other.Reach(1, 0.7f);
-        await tongue.Reach(1, 0.7f);
         var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) };
         await InARow(scoops.Index(), 0.16f, async ice =>
         {
-            var scoop = new Image(all, ice.Item, 0, 900, 190, order: ice.Index);
-            await scoop.MoveTo(0, 85 + 47 * ice.Index, 0.35f, ease: Ease.In);
+            var scoop = new Image(all, ice.Item, 0, 900, 230, order: ice.Index);
+            await scoop.MoveTo(0, 85 + 37 * ice.Index, 0.35f, ease: Ease.In);
             Play(Effects.DropSoft, speed: 0.8f + 0.1f * ice.Index);
             scoop.Squash(0.2f);
         });
-        await all.Wobble(8, 2);
+        Play(Effects.Hiccup);
+        Guest.OpenMouth(1);
+        Guest.Hop(80);
+        night.FadeTo(0, 0.7f);
+        var sun = new Image(all, Art.Garden.SunLaughing, width: Sun, order: scoops.Length) { Position = all.ToLocal(Guest.Mouth), IsOnTop = true };
+        await sun.JumpTo(new(0, 118 + 37 * scoops.Length), 200, 0.7f);
+        sun.IsOnTop = false;
+        await all.Wobble(8, 1.5f);
     }
 
     // Held long, it melts and drips: the larger it is, the more.

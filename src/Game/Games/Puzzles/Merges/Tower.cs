@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
-/// An ice cream counter in the sun. Rubbed by a warm finger, a twin melts and runs over to who waits for it. A cup is left over: on top of these cups that one stands,
-/// larger and larger.
+/// An ice cream counter in the sun. Rubbed by a warm finger, a twin melts and runs over to who waits for it; at night it comes if it is called.
+/// A cup is left over: on top of these cups that one stands, larger and larger.
 /// </summary>
 sealed class Tower : MergePuzzle
 {
@@ -29,13 +29,30 @@ sealed class Tower : MergePuzzle
 
     Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);
 
+    /// <summary>In the cool of the night a tap is enough.</summary>
     protected override async Task Bring()
     {
-        var rub = Twin.RubbedOn(Twin, Warmth, Melt);
-        await Any(Merges > 0 ? rub : rub.ShownAtOnce(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        await (Riser.Level > IceCreamMerge.Lemon ? Call() : Warm());
         Game.Loop.Pointer.LetGo();
         await Twin.JumpTo(Riser.Spot + new Vector2(0, 50), 120, Swift(0.3f));
         fright = 25;
+    }
+
+    async Task Warm()
+    {
+        var rub = Twin.RubbedOn(Twin, Warmth, Melt);
+        await Any(Merges > 0 ? rub : rub.ShownAtOnce(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+    }
+
+    async Task Call()
+    {
+        MergePiece[] pair = [Riser, Twin];
+        while (await Any(OneOf(Others, Twin).Pressed(), OneOf([Riser]).DroppedOn(Twin).TakesBack(), OneOf([Twin]).DroppedOn(Riser).TakesBack())
+            .Saying(Voices.FindTheTwin).Quietly() is var other && !pair.Contains(other))
+        {
+            other.Wobble(15);
+            Game.Guest.ShakeHead();
+        }
     }
 
     void Melt(float part) => Twin.Scale = new(1 + 0.3f * part, 1 - 0.4f * part);

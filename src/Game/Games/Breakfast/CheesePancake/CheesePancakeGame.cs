@@ -20,7 +20,9 @@ public sealed class CheesePancakeGame : Game
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
     public override string EventName => "Cheese PanCake";
-    protected override Tasting Taste(Thing treat) => PancakeDecoration.Taste(treat);
+    /// <summary>There is so much on it that everybody takes large bites.</summary>
+    protected override Tasting Taste(Thing treat) =>
+        new Nibbling(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85);
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
     /// <summary>Who eats wants to see what.</summary>

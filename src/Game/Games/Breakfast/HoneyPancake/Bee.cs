@@ -21,10 +21,9 @@ class Bee : Thing
     }
 }
 
-/// <summary>Hovers above the pancake, in the free sky, with something that is much too heavy for her.</summary>
-sealed class Porter(Game game, Picture load, float x) : Bee(game)
+/// <summary>Hovers beside the hive, in the free sky, with something that is much too heavy for her.</summary>
+sealed class Porter(Game game, Picture load, Vector2 place) : Bee(game)
 {
-    const float High = 165;
     Vector2 goal;
     float way = 1;                                   // there and back
 
@@ -37,9 +36,9 @@ sealed class Porter(Game game, Picture load, float x) : Bee(game)
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
-        var time = Scene.Clock.Now + x;
+        var time = Scene.Clock.Now + place.X;
         way = MathF.Min(1, way + seconds / 0.7f);
-        Position = Vector2.Lerp(new(x + 22 * MathF.Sin(1.3f * time), High + 12 * MathF.Sin(5 * time)), goal, MathF.Sin(MathF.PI * way));
+        Position = Vector2.Lerp(place + new Vector2(22 * MathF.Sin(1.3f * time), 12 * MathF.Sin(5 * time)), goal, MathF.Sin(MathF.PI * way));
         Load.Turn = 7 * MathF.Sin(3 * time);
     }
 }

@@ -1,52 +1,62 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
-/// <summary>The child draws with honey on a warm pancake. Wherever it goes on drawing, bees come down with what they carry.</summary>
-sealed class Feasting : PancakeDecoration
+/// <summary>The child draws with honey on warm pancakes. Wherever it goes on drawing, bees come down with what they carry. What flowers have in them is theirs, too.</summary>
+sealed class Feasting : Panel<HoneyPancakeGame>
 {
-    static readonly Picture plain = Baked("pancake"), honeyed = Baked("pancake with honey", (Pictures.Honey, 0, -32, 520));
+    const int Enough = 5;
     static readonly Craft drawing = new(Pictures.Dipper, 84, 0, Voices.Honey, Loops.Stir, Pictures.CombDrip) { Distance = 1700, Breadth = 190 };
     static readonly Picture[] loads =
         [Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb];
-    /// <summary>Small ones, and the honey for them.</summary>
-    internal static readonly Picture SecondHelping = new Collage("second helping", new(560, 500),
-        [(Pantry.HoneyJarOpen, 0, 75, 270), (honeyed, -150, -110, 285), (honeyed, 150, -110, 285), (Sweets.Strawberry, -150, -62, 82), (Sweets.Strawberry, 150, -62, 82)]);
-    // Heather honey and that of the woods, beehives of cream, and two bunches of flowers.
-    static readonly Picture[] poured =
+    // Heather honey and that of the woods, cream, and petals.
+    static readonly Picture[] nectars =
     [
-        Sauce.Sweet[4].Puddle, Sauce.Sweet[0].Puddle, Hive(Sweets.CreamSwirlYellow, Sweets.Blueberry), Hive(Sweets.CreamSwirlWhite, Sweets.Raspberry),
-        Flowers(Sweets.SugarFlowerPurple, Sweets.SugarFlowerPink), Flowers(Sweets.SugarFlowerWhite, Sweets.SugarFlowerBlue),
+        Pictures.Honey.Recoloured(Palette.Honey, Palette.Plum), Pictures.Honey.Recoloured(Palette.Honey, Palette.Chocolate), Sweets.CreamSwirlYellow, Sweets.CreamSwirlWhite,
+        Petals(Sweets.SugarFlowerPurple, Sweets.SugarFlowerPink), Petals(Sweets.SugarFlowerWhite, Sweets.SugarFlowerBlue),
     ];
+    readonly Layer[] layers;                         // one for two flowers each
+    readonly Garnish toppings;
     readonly Porter[] bees;
-    readonly Food pancake;
-    readonly Image hive;
+    readonly Food hive;
     readonly Item jar;
     readonly Tool dipper;
-    int dropped;
+    readonly Tray meadow;
+    int dropped, served;
 
-    public Feasting(HoneyPancakeGame game) : base(game, poured, Comb())
+    public Feasting(HoneyPancakeGame game) : base(game)
     {
-        pancake = new(Dish, plain, 0, 62, 560) { Looks = [honeyed], HasShadow = false };
+        hive = new(Dish, Beehive.Plain, 0, 180, 560) { Looks = [Beehive.Honeyed], HasShadow = false };
         _ = new HoneyThread(Dish);
-        _ = new Image(this, Pictures.Branch, 790, 466, 400) { LetsPressesThrough = true };
-        hive = new(this, Pictures.Hive, 780, 325, 230);
-        dipper = new(this, drawing, 620, -85, order: 0) { HasShadow = false };
-        jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
-        bees = [.. loads[..4].Select((load, i) => new Porter(game, load, -335 + 180 * i) { IsVisible = false })];
+        layers = [new(Dish, 0, 221, Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
+        toppings = new(Dish, 86) { Ground = (new(0, 160), new(200, 130)), Lands = _ => Game.Guest.Cheer(0.8f) };
+        dipper = new(this, drawing, 760, -45, order: 0) { HasShadow = false };
+        jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230);
+        meadow = new(this, nectars, Flowers());
+        bees = [.. new Vector2[] { new(-340, 130), new(-235, 300), new(235, 300), new(340, 130) }.Select((place, i) => new Porter(game, loads[i], place) { IsVisible = false })];
         ComeLater(jar, dipper);
     }
 
-    protected override Image Pancake => pancake;
-
-    protected override async Task Arrive()
+    protected override async Task Steps()
     {
-        Stand(pipkin: -560);
+        Stand(pipkin: -600, guest: 635);
         Alongside(Game.Guest.Enter());
-        Allow(hive.Pressed().TakesBack(), Knock);
         Allow(jar.Pressed().TakesBack(), Stir);
-        await Fetch(0, -190);
+        await Fetch(0, -250);
         await Enter(jar, dipper);
-        await dipper.WorkOn(pancake);
+        await dipper.WorkOn(hive);
         Game.Guest.Cheer();
+        Play(Effects.Hum);
+        foreach (var bee in bees) bee.IsVisible = true;
+        meadow.Open();
+        using (meadow.StaysInReach(Serve))
+        {
+            await Decorate();
+            await Next(withCamera: true);
+        }
+        meadow.Close();
+        Leave(jar, dipper);
+        foreach (var bee in bees) bee.FadeTo(0);
+        await Until(() => toppings.Count == dropped);
+        foreach (var bee in bees) bee.Remove();
     }
 
     /// <summary>It isn't the jar that draws.</summary>
@@ -57,28 +67,24 @@ sealed class Feasting : PancakeDecoration
         return dipper.Hop(90);
     }
 
-    /// <summary>Honey drips right into the panda's mouth.</summary>
-    Task Knock()
+    Task Serve(TrayChoice nectar)
     {
-        hive.Wobble(8);
-        Play(Effects.Hum);
-        return Game.Guest.Swallow(new Image(this, Pictures.CombDrip, hive.Position.X, hive.Position.Y - 110, 80), height: 30);
+        served++;
+        return nectar.FlyTo(layers[nectar.Index / 2]);
     }
 
-    protected override Task Offer(int enough, Func<int> others)
+    Task Decorate()
     {
-        Play(Effects.Hum);
-        foreach (var bee in bees) bee.IsVisible = true;
-        Allow(Any(OneOf<Thing>([dipper, Dish], goodMove: dipper).RubbedOn(Dish, 200), OneOf(Toppings.Bits.Prepend(Dish)).Pressed().TakesBack())
-            .Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => Count() < enough), drawn =>
+        Allow(Any(OneOf<Thing>([dipper, Dish], goodMove: dipper).RubbedOn(Dish, 200), OneOf(toppings.Bits.Prepend(Dish)).Pressed().TakesBack())
+            .Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => Count() < Enough), drawn =>
         {
             var honey = drawn == dipper ? dipper.ToScene(0, -0.25f * dipper.Height) : Game.Loop.Pointer.Place;
             Alongside(Drop(bees.OrderBy(static bee => !bee.IsFree).ThenBy(bee => Vector2.Distance(bee.Position, honey)).First(), Dish.ToLocal(honey)));
         });
-        Allow(OneOf(bees).Played().TakesBack(), bee => Alongside(Drop(bee, new(Dish.ToLocal(bee.Place).X, Game.Loop.Random.Next(60, 145)))));
-        return new WishingStar(this).Fills(enough, Count);
+        Allow(OneOf(bees).Played().TakesBack(), bee => Alongside(Drop(bee, new(Dish.ToLocal(bee.Place).X, Game.Loop.Random.Next(60, 290)))));
+        return new WishingStar(this).Fills(Enough, Count);
 
-        int Count() => dropped + others();
+        int Count() => dropped + served;
     }
 
     /// <summary>Down she goes, as near to this place of the dish as there is honey, and has another one at once.</summary>
@@ -87,7 +93,7 @@ sealed class Feasting : PancakeDecoration
         dropped++;
         var (load, from) = (bee.Load.Picture, Dish.ToLocal(bee.Load.Place));
         var topping = new Bit(Dish, load, from.X, from.Y, load.WidthIn(86), order: 100);
-        place = Vector2.Clamp(place, new(-190, 60), new(190, 145));
+        place = Vector2.Clamp(place, new(-190, 40), new(190, 300));
         bee.Dive(Dish.ToScene(place + new Vector2(0, 80)));
         Play(Effects.Squeak, speed: 1.4f);
         var next = loads[(dropped + 3) % loads.Length];
@@ -96,35 +102,20 @@ sealed class Feasting : PancakeDecoration
         await topping.MoveTo(place, 0.35f);
         Play(Effects.ButterPlop);
         Dish.Squash(0.04f);
-        await Toppings.Add(topping);
+        await toppings.Add(topping);
     }
 
-    protected override async Task PutAway()
+    /// <summary>They grow up round the plate, each with something in it.</summary>
+    static TrayLook Flowers()
     {
-        Leave(jar, dipper);
-        foreach (var bee in bees) bee.FadeTo(0);
-        await Until(() => Toppings.Count == dropped);
-        foreach (var bee in bees) bee.Remove();
+        const float wide = 205, stem = 0.76f * wide;
+        Vector2[] heads = [new(-860, 130), new(-555, 95), new(-715, -60), new(-470, -130), new(650, -50), new(480, -130)];
+        Palette[] colours = [Palette.Pink, Palette.Plum, Palette.Coral, Palette.Sky, Palette.Pink, Palette.Plum];
+        var picture = new Collage("flowers", new(1920, 1000),
+            [.. heads.Zip(colours, static (head, colour) => (Pictures.Flower.Recoloured(Palette.Pink, colour), head.X, head.Y - stem, wide))]);
+        return new(picture, picture.Size.X, new(0, -290), new(0, -1000), Size: 104, heads) { Noise = Effects.Boing, Sway = 0.4f };
     }
 
-    protected override void Lands(Bit topping) => Game.Guest.Cheer(0.8f);
-
-    /// <summary>What bees like best: six of its cells have something else than honey in them.</summary>
-    static TrayLook Comb()
-    {
-        const float wide = 150, row = 129;
-        Vector2[] places = [.. Enumerable.Range(0, 6).Select(static i => new Vector2((i / 2 - 1) * wide + (i % 2 - 0.5f) * wide / 2, (0.5f - i % 2) * row))];
-        var picture = new Collage("honeycomb", new(4 * wide, 2 * row + 2 * wide),
-            [(Pictures.CombDrip, -40, -165, 74), (Pictures.CombDrip, 178, -150, 90), .. places.Select(static place => (Pictures.CombCell, place.X, place.Y, wide))]);
-        return new(picture, picture.Size.X, new(-40, 398), new(-40, 900), Size: 110, places) { Noise = Effects.Hum };
-    }
-
-    /// <summary>With a berry for a door.</summary>
-    static Collage Hive(Picture cream, Picture door) => new($"hive of {cream.Name}", new(200, 200), [(cream, 0, 0, 190), (door, 0, -48, 54)]);
-
-    static Collage Flowers(params Picture[] kinds) => new($"bunch of {kinds[0].Name}", new(420, 190),
-        [.. new Vector2[] { new(-150, 12), new(-88, 62), new(0, 74), new(88, 62), new(150, 12), new(100, -46), new(0, -62), new(-100, -46) }
-            .Select((place, i) => (kinds[i % 2], place.X, place.Y, 62f))]);
-
-    static Collage Baked(string name, params (Picture, float, float, float)[] more) => new(name, new(560, 420), [(Sweets.PancakeBaked, 0, 0, 520), .. more]);
+    static Collage Petals(params Picture[] kinds) => new($"petals of {kinds[0].Name}", new(420, 300),
+        [.. Enumerable.Range(0, 9).Select(i => (kinds[i % 2], 150 * MathF.Cos(i * 2.4f) * MathF.Sqrt(i / 8f), 110 * MathF.Sin(i * 2.4f) * MathF.Sqrt(i / 8f), 62f))]);
 }

@@ -1,22 +1,26 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
 /// <summary>Bees bring the toppings, and honey holds on to all of them.</summary>
-public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMeadow, Faces.Panda, Vessels.PlateBlue, 720)
+public sealed class HoneyPancakeGame : Game
 {
+    public HoneyPancakeGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Panda, Vessels.PlateBlue, 720) =>
+        Door = new(Dish, Pictures.Door, 0, 70, 120, order: 3) { WhenTouched = () => Buzz(Door!) };
+
+    /// <summary>Of the beehive. Somebody has moved in already.</summary>
+    internal Bit Door { get; }
     public override string EventName => "Honey Pancake";
-    protected override Tasting Taste(Thing treat) => PancakeDecoration.Taste(treat);
+    /// <summary>Nobody eats who lives there.</summary>
+    protected override Tasting Taste(Thing treat) =>
+        new Nibbling(treat, treat.Children.Where(part => part is not Shadow && part != Door), crumb: Palette.Cream, mouthful: 76);
     protected override Panel[] LayTables() => [new Feasting(this)];
 
     protected override Task Finale() => new StickyPaw(this).Taste();
 
-    /// <summary>Down on a golden thread, which has to let go: twang!</summary>
-    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    /// <summary>What flowers have to give is fetched by a bee.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        var thread = new Rope(this, Palette.Honey, 14) { Top = piece.Place.Y, Glide = 0 };
-        thread.Hold(piece);
-        await piece.MoveTo(place, seconds, ease: Ease.Back);
-        Play(Effects.Twang, speed: 1.2f);
-        Alongside(thread.LetGo());
+        Play(Effects.Hum, 0.5f, speed: 1.6f);
+        return piece.RideTo(place, Pictures.Bee, 150, above: 80, high: 150, seconds);
     }
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -25,11 +29,19 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
         return mouthful.RideTo(friend, Pictures.Bee, 105, above: 75);
     }
 
-    /// <summary>A bee licks the plate clean, is as round as a ball, and too heavy to take off. She has left everybody a second helping.</summary>
+    void Buzz(Thing bee)
+    {
+        Play(Effects.Hum, speed: 1.5f);
+        bee.Squash(0.2f);
+    }
+
+    /// <summary>Who lived there licks the plate clean, is as round as a ball, and too heavy to take off. She has left everybody a second helping.</summary>
     protected internal override async Task LastBite()
     {
-        var bee = new Item(this, Pictures.RoundBee, 1100, 330, 330, Layers.Controls) { Scale = new(0.4f), HasShadow = false };
-        Play(Effects.Hum, speed: 1.5f);
+        var bee = new Item(this, Pictures.RoundBee, Door.Place.X, Door.Place.Y, 330, Layers.Controls) { Scale = new(0.4f), HasShadow = false };
+        bee.WhenTouched = () => Buzz(bee);
+        Buzz(Door);
+        Door.FadeTo(0);
         await bee.MoveTo(230, -120, 0.5f);
         for (var lick = 1; lick <= 3; lick++)
         {
@@ -38,10 +50,11 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
             await bee.SlideTo(230 - 90 * lick, 0.35f);
         }
         Play(Effects.Hum, speed: 0.6f);
-        await bee.JumpTo(new(-775, -350), 90, 0.7f);                   // she can't fly any more
+        await bee.JumpTo(new(-775, -330), 90, 0.7f);                   // she can't fly any more
         Play(Effects.DropSoft);
         bee.HasShadow = true;
-        Alongside(new Image(Dish, Feasting.SecondHelping, 0, 135, 540, order: 3) { IsVisible = false }.PopUp());
+        Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 210, 265, order: 2) { IsVisible = false }.PopUp());
+        foreach (var x in new[] { -150, 150 }) Alongside(new Image(Dish, Beehive.Honeyed, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
         await bee.Squash(0.25f);
     }
 }

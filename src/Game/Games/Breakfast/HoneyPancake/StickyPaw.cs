@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 /// <summary>The panda only wants to taste. But whatever his paw touches comes along, and the honey holds on to it.</summary>
 sealed class StickyPaw(Game game) : Thing(game)
 {
-    static readonly Vector2 honey = new(212, 48);    // on the pancake's edge, where nothing else lies
+    static readonly Vector2 honey = new(215, 180);   // on the side of the hive
     readonly Arm arm = game.Guest.ArmTowards(game.Dish.Place);
     readonly HoneyThread thread = game.Dish.Children.OfType<HoneyThread>().First();
     bool sticks, stretches;

@@ -1,0 +1,20 @@
+namespace Pipkin.Games.Breakfast.HoneyPancake;
+
+/// <summary>So many pancakes on each other that they bulge like a beehive.</summary>
+static class Beehive
+{
+    static readonly float[] rings = [440, 500, 525, 525, 505, 470, 415, 335, 230];       // how wide they are, from below
+
+    /// <summary>So wide is the honey that runs down over it.</summary>
+    public const float Cap = 420;
+    public static readonly Picture Plain = Build("sweets/beehive"), Honeyed = Build("sweets/beehive with honey", (Pictures.Honey, 0, 41, Cap));
+
+    static Collage Build(string name, params (Picture, float, float, float)[] honey)
+    {
+        List<(Picture, float, float, float)> parts = [];
+        var y = -155f;
+        foreach (var (below, ring) in rings.Prepend(rings[0]).Zip(rings))
+            parts.Add((Sweets.PancakeBaked, 0, y += 0.043f * below + 0.023f * ring, ring));
+        return new(name, new(560, 560), [.. parts, .. honey]);
+    }
+}

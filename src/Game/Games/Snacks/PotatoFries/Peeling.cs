@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>The customer would like to have the peel: pulled over to her, it flies off in paper streamers, and decorates the fair.</summary>
+/// <summary>Down a slide, round and round: at each bend some of the peel flies off, as a paper streamer. The fair is full of them, and so is the customer.</summary>
 sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     const int Curls = 4;                             // of each potato
@@ -8,19 +8,22 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     protected override async Task Steps()
     {
         var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Potato, Vegetables.PotatoPeeled);
-        var spindle = new Spindle(this, -170, -300);
+        var slide = new Slide(this, -70, -35);
         var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 490);
-        ComeLater(peeledPlate);
-        Stand(pipkin: -480, guest: 430);
-        await peeledPlate.Enter();
-        await plate.EmptiedOn(spindle, Voices.Potato, async potato =>
+        ComeLater(slide, peeledPlate);
+        Stand(pipkin: -500, guest: 440);
+        await Enter(slide, peeledPlate);
+        await plate.EmptiedOn(slide, Voices.Potato, async potato =>
         {
             Alongside(FlyOff(potato));
-            await spindle.Unwind(potato, Game.Guest);
-            Alongside(Game.Streamers.Wrap(potato.Place));
-            await peeledPlate.Lay(potato);
-            Cheer(peeledPlate);
+            await slide.Rides(potato, async () =>
+            {
+                Alongside(Game.Streamers.Wrap(potato.Place));
+                await peeledPlate.Lay(potato);
+                Cheer(peeledPlate);
+            });
         });
+        await Until(() => plate.Potatoes.All(potato => potato.Parent == peeledPlate && !potato.IsJumping));
         await Next();
 
         async Task FlyOff(Food potato)

@@ -25,6 +25,7 @@ public sealed class PotatoFriesGame : Game
     internal static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
 
     protected internal override int AtOnce => 2;
+    protected internal override Picture[] Refills => [Pictures.FrenchFry];
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
 

@@ -72,11 +72,30 @@ sealed class Heaping : Panel<SandwichGame>
 
     bool IsFlicked(Image helping) => helpings[helping] == Filling.Tomato || helpings[helping] == Filling.Cucumber;
 
-    /// <summary>The higher the heap, the more it leans. After every third layer somebody very small sees to that.</summary>
+    /// <summary>The higher the heap, the more it leans. After every third layer somebody very small sees to that, and once a little too late.</summary>
     void Lean()
     {
-        if (++laid % 3 == 0) Alongside(Game.Ladybird.Push(Game.Sandwich));
+        const int tooMany = 8;
+        if (++laid == tooMany) Alongside(Topple());
+        else if (laid % 3 == 0) Alongside(Game.Ladybird.Push(Game.Sandwich));
         else Game.Sandwich.TurnTo(-(2 + 0.25f * laid) * (laid % 3), 0.25f);
+    }
+
+    /// <summary>Over it goes, on top of her! Oof... and up it flies again, and stands.</summary>
+    async Task Topple()
+    {
+        await Until(() => !Game.Ladybird.IsOnTop);   // she is there already
+        Play(Effects.Whee);
+        Game.Sandwich.TurnTo(-75, 0.5f, ease: Ease.In);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.OpenMouth(1.5f);
+        await After(0.5f);
+        Play(Effects.DropPlate);
+        Game.Sandwich.Squash();
+        await After(0.6f);
+        Game.Sandwich.Hop(150, 0.6f);
+        Play(Effects.Boing);
+        await Game.Ladybird.Push(Game.Sandwich);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Cheer(1);
     }
 
     /// <summary>What lies beside a layer is one, too, from now on: the knife will find it there.</summary>

@@ -3,7 +3,8 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>Looks on from somebody's head. Nobody would think how strong it is, or how much it eats.</summary>
 sealed class Ladybird : Image
 {
-    static readonly Collage sandwich = new("tiny sandwich", new(440, 260), (Mains.LayerToast, 0, -70, 440), (Mains.LayerLettuce, 0, 0, 440), (Mains.LayerToast, 0, 70, 440));
+    /// <summary>A sandwich as small as a pea.</summary>
+    public static readonly Collage Lunch = new("tiny sandwich", new(440, 260), (Mains.LayerToast, 0, -70, 440), (Mains.LayerLettuce, 0, 0, 440), (Mains.LayerToast, 0, 70, 440));
     readonly Image lunch;
     readonly Queue<Vector2> bare = new([new(10, 15), new(-4, -9), new(23, -13), new(12, -2)]);      // where it has no dot yet
 
@@ -53,10 +54,10 @@ sealed class Ladybird : Image
         }
     }
 
-    /// <summary>Another slice on top: a sandwich as small as a pea.</summary>
+    /// <summary>Another slice on top.</summary>
     public void CloseSandwich()
     {
-        lunch.Picture = sandwich;
+        lunch.Picture = Lunch;
         lunch.Squash(0.3f);
     }
 
@@ -92,7 +93,7 @@ sealed class Ladybird : Image
         await LandOn(dish, 0, 165);
         IsVisible = false;
         var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 215, 190, order: Order);
-        Alongside(new Image(dish, sandwich, 0, 50, 300).PopUp());
+        Alongside(new Image(dish, Lunch, 0, 50, 300).PopUp());
         Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 140, 150, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
         Allow(sleeper.Pressed().TakesBack(), Snore);
         _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -110, 265, Order + 1) { Flows = true };

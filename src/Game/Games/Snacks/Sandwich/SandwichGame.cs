@@ -51,6 +51,7 @@ public sealed class SandwichGame : Game
         return mouthful.RideTo(friend, Pictures.Ladybird, 100, above: 70);
     }
 
+    protected internal override Picture[] Refills => [Ladybird.Lunch];
     protected internal override Task LastBite() => Ladybird.SleepOn(Dish);
 
     /// <summary>No two layers lie quite alike.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>The mixture is poured into a tin, shaken, and snowed on until it is hard.</summary>
+/// <summary>The mixture is poured into a tin, shaken, and hugged by a yeti until it is hard.</summary>
 sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIceCreamGame>(game)
 {
     static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
@@ -20,8 +20,8 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
             Stops = _ => Any(Tin.Flung(new(-350, 130)).ShownAtOnce(), Tin.Pressed().TakesBack()),
         };
         Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(Appliances.SnowCap, 0.5f))];
-        var cloud = new SnowCloud(this, 120, -115);
-        ComeLater(Tin, shaker, cloud);
+        var yeti = new Yeti(this, 120, -75);
+        ComeLater(Tin, shaker, yeti);
         mixed.PutOn(this, 200, -222);
         Stand(pipkin: -640, guest: 770);
         await Tin.Enter();
@@ -38,24 +38,22 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Tin.JumpOnto(this, -560, -300);
         shaker.Leave();
         Cheer(Tin);
-        var rehearsal = Game.Unicorn.Rehearse(cloud);
+        var rehearsal = Game.Unicorn.Rehearse(yeti);
         Alongside(rehearsal);
-        await cloud.Enter();
-        await cloud.Takes(Tin);
-        var freezing = Freeze();
-        Alongside(freezing);
-        await cloud.Closed();
-        await freezing;
+        await yeti.Enter();
+        await yeti.Takes(Tin);
+        await yeti.Hugs();
+        await Freeze();
         foreach (var heap in snow) heap.FadeTo(0, 0.4f);
-        await cloud.Roll(isOpen: true);
+        await yeti.LetsGo();
         await Tin.JumpOnto(this, -100, -240, scale: 1.4f);
-        cloud.Leave();
+        yeti.Leave();
         await Next();
         await rehearsal;
 
         Task Freeze()
         {
-            const float seconds = 1.8f;
+            const float seconds = 1.5f;
             ice.Stand(0.01f);
             ice.FadeTo(1, seconds);
             foreach (var heap in froth) heap.FadeTo(0, seconds);

@@ -27,11 +27,11 @@ sealed class Unicorn
     Wing[] Wings { get; }
 
     /// <summary>A carrot slips off. A horn of snow stays, as long as it snows.</summary>
-    public async Task Rehearse(SnowCloud cloud)
+    public async Task Rehearse(Yeti yeti)
     {
         await Try(Vegetables.Carrot, 190, turn: 90, static () => true);
-        await Until(() => cloud.HasSnowed);
-        await Try(Appliances.SnowCap, 230, turn: 0, () => !cloud.Snows);
+        await Until(() => yeti.HasSnowed);
+        await Try(Appliances.SnowCap, 230, turn: 0, () => !yeti.Snows);
     }
 
     async Task Try(Picture picture, float width, float turn, Func<bool> slips)

@@ -1,33 +1,43 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>The child chooses what the jelly tastes of, and leads the penguin round the blender until all is smooth. He is cross whenever it stops.</summary>
+/// <summary>The child chooses what the jelly tastes of, and puts a lid of ice on it. Led round on that, the penguin stirs all that is below him.</summary>
 sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
+    const float Wide = 760, Rim = 0.19f * Wide, Rounds = 4;
+
     protected override async Task Steps()
     {
-        var (middle, reach) = (new Vector2(-190, -410), new Vector2(330, 45));
-        var rink = new Image(this, Pictures.Rink, middle.X, middle.Y, 800, order: -1) { IsFixed = true, Scale = new(1, 0.72f) };
         var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150))
             { Chosen = kind => Game.Say((Game.Flavour = Flavour.All[kind]).Name) };
-        var blender = new Blender(this, -190, -65) { Colour = Palette.Sky };
-        var sugar = new Portion(this, Ingredient.Sugar, blender.Jug, 550, -250);
-        var water = new Portion(this, Ingredient.Water, blender.Jug, 810, -260);
-        Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name), blender.Jug, 270, -310))];
-        ComeLater([blender, .. bowls, sugar, water]);
+        var bowl = new Vessel(this, Ware.BowlGlass, 0, -190, Wide);
+        var sugar = new Portion(this, Ingredient.Sugar, bowl, 520, -290, order: 2);
+        var water = new Portion(this, Ingredient.Water, bowl, 790, -290, order: 2);
+        var ice = new Item(this, Pictures.Rink, 620, -330, 0.94f * Wide, order: 2);
+        Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name), bowl, 600, -310, order: 2))];
+        ComeLater([bowl, .. bowls, sugar, water, ice]);
         Game.House.StandBehind(this);
         Stand(pipkin: 690);
-        await blender.Enter();
-        await fruits.Fill(blender.Jug, bowls, Voices.PutItIn);
+        await bowl.Enter();
+        await fruits.Fill(bowl, bowls, Voices.PutItIn);
         await Enter(sugar, water);
         await Portion.GoIn(sugar, water);
-        await blender.Closed();
-        var isSmooth = false;
-        Game.House.Skater.IsVisible = false;
-        _ = new Skater(this, middle, reach, 130, () => !blender.IsOn && !isSmooth) { LetsPressesThrough = true, IsLed = true };
-        blender.Drive = (rink, reach);
-        await blender.BlendWhileHeld(blender.Jug.Fill(Game.Flavour.Colour));
-        isSmooth = true;
-        await Next(blender);
+        await ice.Enter();
+        await ice.DroppedOn(bowl).Saying(Voices.CloseIt);
+        await bowl.ShutWith(ice, bowl, Rim);
+        await Skate(bowl, ice);
+        await Next(bowl);
         Game.House.Skater.IsVisible = true;
+    }
+
+    async Task Skate(Vessel bowl, Item ice)
+    {
+        var (reach, smooth, done, isStill) = (new Vector2(0.36f * Wide, 38), bowl.Fill(Game.Flavour.Colour), 0f, true);
+        ice.IsLoose = Game.House.Skater.IsVisible = false;
+        var skater = new Skater(ice, new(0, 10), reach, 170, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
+        await bowl.HeldFor(5, filling: part =>
+        {
+            bowl.Stir(360 * Rounds * (part - done));
+            bowl.Mix(done = part, [smooth], skater);
+        }, doing: isHeld => isStill = !isHeld, round: reach).Saying(Voices.MixIt);
     }
 }

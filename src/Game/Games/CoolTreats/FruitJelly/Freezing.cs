@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>Rubbed, it slides over the ice into the freezer, and he skates round it until it is firm.</summary>
+/// <summary>It goes into the freezer, and he skates round it until it is firm.</summary>
 sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()

@@ -95,8 +95,8 @@ public sealed class FruitJellyGame : Game
     protected internal override Task LastBite()
     {
         Guest.IsVisible = false;
-        var lump = new Image(Dish, FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour), 0, 130, 350, order: 1) { IsVisible = false };
-        _ = new Image(lump, Flavour.Fruit, -20, -25, Flavour.Fruit.WidthIn(170), order: 1) { Opacity = 0.8f };
+        var lump = new Image(Dish, FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour), 0, 130, 350, order: 1) { IsVisible = false, Opacity = 0.82f };
+        _ = new Image(lump, Flavour.Fruit, -20, -25, Flavour.Fruit.WidthIn(170), order: 1);
         Alongside(lump.PopUp());
         Play(Effects.Whee);
         return new Skater(Dish, new(0, -10), new(265, 45), 190, static () => false).PopUp();

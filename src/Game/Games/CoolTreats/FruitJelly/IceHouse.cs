@@ -8,18 +8,9 @@ sealed class IceHouse
 
     public IceHouse(Game game)
     {
-        Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false, Asks = Pushed };
+        Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false };
         snow = new(game, puff, order: Layers.Controls - 2);
         Skater = new(Freezer.Inside, new(0, 22), new(80, 18), 172, () => Freezer.Door.IsOpen);
-    }
-
-    /// <summary>Under a warm hand the ice melts, and what stands on it slides along.</summary>
-    static Invitation<Thing> Pushed(Choice<Thing> dishes)
-    {
-        var (dish, far) = (dishes.Things.First(), new Vector2(260, 0));
-        var from = dish.Position;
-        dish.Home = (dish.Parent!, from);            // where it comes back to
-        return Any(dishes.RubbedOn(dish, 220, filling: part => dish.Position = from + part * far).ShownAtOnce(), dishes.Pressed().TakesBack());
     }
 
     public Freezer Freezer { get; }

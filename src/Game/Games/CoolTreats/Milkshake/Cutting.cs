@@ -3,14 +3,11 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>A fruit is peeled, cut, and goes into its bowl. The peel goes over the counter.</summary>
 sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
-    const int Strips = 4;                            // of an apple
-
     static readonly Fruit[] fruits = [Fruit.Apple, Fruit.Banana];
-    static readonly Craft peeling = Craft.Peeling with { Width = 180, Distance = 700, Breadth = 110, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
+    static readonly Craft peeling = Craft.Peeling with { Width = 180, Distance = 0, Breadth = 0, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
     /// <summary>A waitress has sent it along the counter on her skates.</summary>
     static readonly TrayLook skates = new(Pictures.Skates, 560, new(0, 225), new(1300, 225), Size: 190, [new(-125, 122), new(125, 105)]) { Gone = new(-1300, 225),
         Noise = Effects.WhooshIn };
-    int strips;
 
     protected override async Task Steps()
     {
@@ -51,7 +48,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         async Task PeelApple(Food apple)
         {
             await peeler.Enter();
-            await peeler.WorkOn(apple, () => { if (apple.Part * Strips >= strips + 1) Strip(apple); });
+            await peeler.WorkOn(apple, () => Strip(apple));
             peeler.Leave();
         }
 
@@ -72,7 +69,6 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
     void Strip(Food fruit)
     {
-        strips++;
         Play(Effects.Peel);
         Alongside(Game.Floor.Slip(Game.Guest, Game.Fruit.Peel, fruit.Place));
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>Milk, ice, sugar and fruit skid into the shaker, which makes the whole diner dance, and the shake is poured, or rather waited for.</summary>
+/// <summary>Milk, ice, sugar and fruit dance on a record until they are flung into the shaker, which makes the whole diner dance, and the shake is poured, or rather waited for.</summary>
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     const float Way = 3000;                          // that it has to be shaken
@@ -12,27 +12,27 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
-        var shaker = new Shaker(this, 0, -165);
+        var shaker = new Shaker(this, 0, -130);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
-        var ice = new Portion(this, Ingredient.Ice, shaker, -400, -240);
+        var record = new Turntable(this, 0, -330);
+        var ice = record.Seat(Ingredient.Ice, shaker);
         Portion[] portions =
-        [
-            new(this, Ingredient.Milk with { Colour = Palette.Cream }, shaker, -690, -230), ice, new(this, Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker, 400, -280),
-            new(this, Ingredient.Sugar, shaker, 720, -230),
-        ];
+            [record.Seat(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, record.Seat(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker), record.Seat(Ingredient.Sugar, shaker)];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
-        ComeLater([shaker, lid, .. portions]);
+        ComeLater([record, shaker, lid, .. portions]);
         Stand(pipkin: -340, guest: 340);
+        await record.Enter();
         await shaker.Enter();
         await Enter(portions);
         using (Allow(shaker.Pressed().TakesBack(), SlopOver))
         {
             await Each(portions, static left => OneOf(left).Played().Saying(left[0].Kind.Name), async portion =>
             {
-                await Skid(portion);
+                await Fling(portion);
                 if (shaker.HoldsDrink) shaker.Lift(0.3f, isFilling: false);
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
             });
+            record.Leave();
             Alongside(Fetch(-660, -340));
             await lid.Enter();
             await lid.DroppedOn(shaker).Saying(Voices.CloseIt);
@@ -83,13 +83,12 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         diner.Remove();
     }
 
-    /// <summary>A push, and it shoots along the counter and head over heels into the shaker. A finger that runs along sends off all of them.</summary>
-    async Task Skid(Portion portion)
+    /// <summary>A touch, and the record scratches: that throws it off, head over heels into the shaker. A finger that runs along sends off all of them.</summary>
+    Task Fling(Portion portion)
     {
         Play(Effects.Squeak);
-        Play(Effects.WhooshOut);
-        await portion.MoveTo(MathF.CopySign(280, portion.Position.X), portion.Position.Y, 0.25f, ease: Ease.In);
-        await portion.Plunge(height: 200, seconds: 0.4f);
+        Game.PlayOn();
+        return portion.Plunge(height: 200, seconds: 0.5f);
     }
 
     async Task Pour(Vessel jug)

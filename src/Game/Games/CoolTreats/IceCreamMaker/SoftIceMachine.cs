@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>Fruit and sugar go in on top, and its lever is cranked until it whirls. While that is pulled, soft ice comes out below, and a cone goes round under it.</summary>
+/// <summary>Fruit and sugar go in on top, and its lever whirls. While that is pulled, soft ice comes out below, and a cone goes round under it.</summary>
 sealed class SoftIceMachine : Machine
 {
     const float Wide = 560, High = 780, Foot = -445, Head = 228, Far = 0.72f, Near = 1.04f, ConeScale = 0.55f, Up = 0, Down = -85, Rounds = 720;
@@ -25,7 +25,6 @@ sealed class SoftIceMachine : Machine
         lump = fruit.Scoop;
         mixture = Hopper.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
         Switch = lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
-        Starts = _ => lever.RubbedOn(lever, 300, filling: part => lever.Turn = -Rounds * part).ShownAtOnce();
         motor = new(this, Loops.MixerMotor, volume: 0.5f);
         colour = fruit.Colour;
         flavours = [.. creams.Prepend((fruit.Scoop, fruit.Colour))];

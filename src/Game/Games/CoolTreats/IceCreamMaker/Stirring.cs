@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>Milk, two eggs and fruit go into the bowl that the child chooses.</summary>
+/// <summary>Milk, two eggs and fruit go into the bowl that the child chooses. The fox has it on his head, and it gets heavier and heavier.</summary>
 sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
     static readonly Equipment<Ware> bowls = new("IceCream", "Bowl", static bowl => bowl.Whole, Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed);
@@ -9,23 +9,28 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), null, Palette.Pink, Palette.Plum);
     static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
 
+    const float Large = 580, Small = 450;            // the bowl on the table, and on his head
+    const float Sunk = 120, Above = 456;             // how low he is below it
+
+    readonly Hideout counter = new(game) { LetsPressesThrough = true };
     int flung;
 
     public Vessel Bowl { get; private set; } = null!;
 
     protected override async Task Steps()
     {
-        Bowl = new(this, Ware.BowlTeal, 0, -210, 580, order: 2);
-        var milk = new Portion(this, Ingredient.Milk, Bowl, 560, -220);
-        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, 500, -330), new(this, Ingredient.Egg, Bowl, 630, -330)];
+        Bowl = new(this, Ware.BowlTeal, 0, Above - Sunk, Large, order: 2) { Scale = new(Small / Large) };
+        var milk = new Portion(this, Ingredient.Milk, Bowl, -300, -240);
+        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -250, -320), new(this, Ingredient.Egg, Bowl, -400, -320)];
         Portion[] pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
         if (!presents.Any(key => Game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
         foreach (var portion in (Portion[])[milk, .. eggs]) portion.Gives = Fling;
         ComeLater([milk, .. eggs, .. pulps]);
-        Stand(pipkin: -690, guest: 750);
-        Alongside(Game.Guest.Enter());
+        Stand(pipkin: -690);
+        counter.Take(Game.Guest, 0, Sunk);
+        Alongside(Game.Guest.PopUp());
         await using (await bowls.TryOn(Bowl, Bowl.Pressed(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
         Game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];
@@ -38,7 +43,11 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     {
         Game.Tail.Flick();
         Play(Effects.Boing);
-        await portion.Plunge(height: 120 + 60 * flung++, seconds: 0.5f);
+        await portion.Plunge(height: 60 + 30 * flung++, seconds: 0.5f);
+        var sunk = Sunk + 17 * flung;
+        Game.Guest.MoveTo(0, counter.Height(sunk), 0.3f, ease: Ease.Back);
+        Bowl.MoveTo(0, Above - sunk, 0.3f, ease: Ease.Back);
+        foreach (var thing in (Thing[])[Game.Guest, Bowl]) thing.Wobble(3 * flung, 0.8f);
     }
 
     /// <summary>A hand mixer is held in the bowl. A machine takes the bowl, and runs while its button is held.</summary>
@@ -50,7 +59,9 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         var machine = new StandMixer(this, 140, -25) { IsVisible = false };
         Game.Tail.Winds = () => isMixing || machine.IsOn;
         await Bowl.Done();
-        Bowl.SlideTo(x: aside);
+        Alongside(counter.GiveBack(Game.Guest, new(750, 150), 0.5f));
+        Bowl.ScaleTo(1);
+        Bowl.JumpTo(new(aside, -210), 60, 0.5f);
         await using (await beaters.TryOn(this, Display.Shelf, Bring))
             await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), Bowl.DroppedOn(machine).Saying(Voices.PutItIn));
         if (!machine.IsVisible)

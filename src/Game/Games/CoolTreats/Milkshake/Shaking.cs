@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>Milk, ice, sugar and fruit dance on a record until they are flung into the shaker, which makes the whole diner dance, and the shake is poured, or rather waited for.</summary>
+/// <summary>Milk, ice, sugar and fruit dance on a record until they are flung into the shaker. That makes the whole diner dance, and the shake is waited for.</summary>
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     const float Way = 3000;                          // that it has to be shaken
@@ -17,7 +17,10 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var record = new Turntable(this, 0, -330);
         var ice = record.Seat(Ingredient.Ice, shaker);
         Portion[] portions =
-            [record.Seat(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, record.Seat(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker), record.Seat(Ingredient.Sugar, shaker)];
+        [
+            record.Seat(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, record.Seat(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker),
+            record.Seat(Ingredient.Sugar, shaker),
+        ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
         ComeLater([record, shaker, lid, .. portions]);
         Stand(pipkin: -340, guest: 340);

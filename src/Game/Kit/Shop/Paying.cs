@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public abstract class Paying : Panel
 {
     static readonly Picture[] notes = [Interface.Note1, Interface.Note2, Interface.Note3];
-    readonly Image bubble, card;
+    readonly Image card;
     readonly Thing cash;
 
     /// <param name="wallet">Where the buttons lie, and how wide they are together.</param>
@@ -13,14 +13,16 @@ public abstract class Paying : Panel
         if (backdrop is not null) TillTable.Lay(this);
         Cashier = new(this, cashier ?? Faces.Cashier, 230, 150, 330, Layers.Friends);
         Wallet = new(this, wallet.X, wallet.Y, wallet.Width);
-        bubble = new(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
-        card = new(bubble, Appliances.BankCard, -62, 28, 120);
-        cash = new(bubble, 68, 28);
+        Bubble = new(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
+        card = new(Bubble, Appliances.BankCard, -62, 28, 120);
+        cash = new(Bubble, 68, 28);
         foreach (var (i, note) in notes.Index()) _ = new Image(cash, note, 14 * i - 14, 28 - 28 * i, 105);
     }
 
     /// <summary>Who gets the money.</summary>
     protected Character Cashier { get; }
+    /// <summary>What the cashier thinks of.</summary>
+    private protected Image Bubble { get; }
     private protected Wallet Wallet { get; }
     /// <summary>Which card the cashier thinks of.</summary>
     private protected Picture Card { set => card.Picture = value; }
@@ -41,14 +43,14 @@ public abstract class Paying : Panel
         Alongside(Greet(Game.Pipkin, -720));
         if (PaysAlone) Game.Guest.IsVisible = false;
         else Alongside(Greet(Game.Guest, -320));
-        bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
+        Bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
         await Pay();
         if (Change is not null)
         {
             Change.IsVisible = true;
             Alongside(Nibble(PaysAlone ? Game.Pipkin : Game.Guest, Change));
         }
-        bubble.FadeTo(0);
+        Bubble.FadeTo(0);
         Cashier.Cheer(3);
         Game.Say(Voices.ThankYou);
         await Next();

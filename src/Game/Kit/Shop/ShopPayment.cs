@@ -13,7 +13,6 @@ public abstract class ShopPayment : Paying
     readonly Thing bought;
     readonly Desk desk;
     readonly Image[] cards;
-    readonly Item till;
     readonly (Image Piece, Money Kind)[] cash;
 
     protected ShopPayment(ShopGame game, Desk desk, Picture? backdrop = null) : base(game, (-550, -300, 620), backdrop, desk.Cashier)
@@ -22,7 +21,7 @@ public abstract class ShopPayment : Paying
         cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -800 + 295 * i, -280, 270))];
 
-        till = new(this, desk.Till, 560, 40, 400, order: 0) { Scale = new(0.8f) };
+        Till = new(this, desk.Till, 560, 40, 400, order: 0) { Scale = new(0.8f) };
         Rack = new(this, desk.Drawer, -480, -265, 880);
         (float X, float Y)[] hands = [.. desk.Money];
         game.App.Loop.Random.Shuffle(hands);
@@ -33,19 +32,29 @@ public abstract class ShopPayment : Paying
     /// <summary>Stands beside the till until it is needed.</summary>
     protected abstract CardMachine Machine { get; }
     protected CashRack Rack { get; }
+    protected Item Till { get; }
+
+    /// <summary>Cards or money to choose from: the first lies on top.</summary>
+    protected static Image Fan(Thing parent, Vector2 place, float width, params Picture[] pictures)
+    {
+        var fan = new Image(parent, pictures[0], place.X, place.Y, width, order: 2) { Scale = Vector2.Zero, Turn = -16 };
+        for (var i = 1; i < pictures.Length; i++) _ = new Image(fan, pictures[i], -45 * i, -10 * i, width, order: -i) { Turn = 18 * i };
+        fan.ScaleTo(1, 0.3f, ease: Ease.Back);
+        return fan;
+    }
 
     /// <summary>How the child takes one of the cards.</summary>
     protected virtual Invitation<Image> Chosen(Choice<Image> cards) => cards.Pressed();
-    /// <summary>What it touches to pay by card, and what to pay in cash, if there are no buttons.</summary>
-    protected virtual Thing[]? Ways() => null;
+    /// <summary>Whether it pays by card: with two buttons, if the game has nothing else to choose from.</summary>
+    protected virtual Task<bool> ChoosesCard() => IsCard();
     /// <summary>How it puts the money away.</summary>
     protected virtual Invitation<Image> PutAway(IReadOnlyList<Image> money) =>
-        Any([.. money.Select(piece => OneOf([piece]).FitsInto(Rack, Rack.PlaceOf(KindOf(piece)))), OneOf(money).DroppedOn(Cashier, till).TakesBack()]);
+        Any([.. money.Select(piece => OneOf([piece]).FitsInto(Rack, Rack.PlaceOf(KindOf(piece)))), OneOf(money).DroppedOn(Cashier, Till).TakesBack()]);
 
     protected override async Task Pay()
     {
         bought.PutOn(this, 170, -245);
-        await (await IsCard(Ways()) ? PayByCard() : PayInCash());
+        await (await ChoosesCard() ? PayByCard() : PayInCash());
     }
 
     /// <summary>A key was pressed, or a piece of money lies in its place.</summary>
@@ -67,7 +76,7 @@ public abstract class ShopPayment : Paying
 
     async Task PayByCard()
     {
-        till.Leave();
+        Till.Leave();
         ComeForward(Machine, Machine.Extent.Y + Machine.Foot);
         foreach (var card in cards)
         {
@@ -88,11 +97,11 @@ public abstract class ShopPayment : Paying
     {
         MakeRoom();
         Play(Effects.CashRegister);
-        till.Picture = desk.TillOpen;
-        ComeForward(till, 70);
+        Till.Picture = desk.TillOpen;
+        ComeForward(Till, 70);
         Alongside(Enter([Rack, .. cash.Select(static cash => cash.Piece)]));
         await Each(cash.Select(static cash => cash.Piece), left => PutAway(left).Saying(Voices.PutItIn).Quietly(left.Count < cash.Length), Take);
-        await Rack.CloseInto(till, desk.Till);
+        await Rack.CloseInto(Till, desk.Till);
     }
 
     protected virtual async Task Take(Image piece)

@@ -22,6 +22,7 @@ sealed class Beeping : Checkout
 
     protected override void Arrive(IReadOnlyList<Article> articles)
     {
+        game.Market = Pictures.MarketEvening;
         Stand(pipkin: -740, guest: -70);
         Alongside(Game.Guest.Enter());
         Alongside(game.Dustbin.LookOut(game.BehindCounter, -410));

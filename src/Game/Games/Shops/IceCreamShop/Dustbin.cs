@@ -13,8 +13,8 @@ sealed class Dustbin : Thing
     Picture? mood;
     bool isRunning;
     float sickUntil;
-    int swallowed, beeps, slips, burps;
-    Image? tag;
+    int swallowed, beeps, slips, burps, flights;
+    Image? tag, cloud;
 
     public Dustbin(Thing parent) : base(parent, order: 2)
     {
@@ -46,9 +46,15 @@ sealed class Dustbin : Thing
     public async Task Swallow(Thing stinker)
     {
         var number = ++swallowed;
+        stinker.Order = 2;
+        if (number % 3 == 0)                         // not that, too! It keeps its lid shut, for once
+        {
+            await stinker.JumpOnto(this, 0, 0.72f * Wide, scale: 0.6f, height: 160);
+            Play(Effects.Boing);
+            lid.Squash(0.2f);
+        }
         (IsOpen, mood) = (true, Pictures.BinScared);
         Play(Effects.Switch);
-        stinker.Order = 2;
         await stinker.JumpOnto(this, 0, 0.47f * Wide, scale: 0.35f, height: 160);
         stinker.Remove();
         (IsOpen, mood) = (false, Pictures.BinSick);
@@ -87,14 +93,26 @@ sealed class Dustbin : Thing
         Play(Effects.Castanet, delay: seconds);
     }
 
-    /// <summary>What thumps down there? It sniffs: fresh! So it greets politely, and the heavier guest more deeply.</summary>
-    public async Task Greet(int weight)
+    /// <summary>On one end of a plank.</summary>
+    public void SitOn(Thing plank, float x, float surface)
     {
+        const float size = 0.78f, foot = 0.715f * Wide;
+        PutOn(plank, x, surface + size * foot);
+        (IsVisible, mood, Scale, Order) = (true, null, new(size), 1);
+    }
+
+    /// <summary>Something heavy has come down on the other end. With each time it flies higher, and the third time it brings a cloud.</summary>
+    public async Task Soar(int weight)
+    {
+        const int toTheClouds = 3;
         mood = Pictures.BinScared;
-        Play(Effects.Sniff);
-        await After(0.4f);
-        mood = Pictures.BinHappy;
-        Clap(40 + 4 * weight);
+        Play(Effects.Whee, speed: 1.5f - 0.012f * weight);
+        var flight = JumpTo(Position, 90 * ++flights * flights, 0.25f + 0.12f * flights, turn: 360);
+        if (flights == toTheClouds) cloud = new(this, Garden.Cloud, 0, 0.72f * Wide, 1.1f * Wide, order: 3) { LetsPressesThrough = true };
+        await flight;
+        (Turn, mood) = (0, weight > 30 ? Pictures.BinSick : Pictures.BinHappy);
+        Play(Effects.Boing, speed: 1.3f - 0.01f * weight);
+        Squash(0.2f);
     }
 
     /// <summary>Something comes up again. It sticks out of its lid, and it takes a slap to have it.</summary>
@@ -166,8 +184,9 @@ sealed class Dustbin : Thing
     {
         if (IsVisible) await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
         IsOpen = false;
+        cloud?.Remove();
         PutOn(behindCounter, x, Low);
-        (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.62f));
+        (IsVisible, mood, Scale, Turn) = (true, Pictures.BinBrave, new(0.62f), 0);
         await MoveTo(x, -180, 0.35f, ease: Ease.Back);
     }
 

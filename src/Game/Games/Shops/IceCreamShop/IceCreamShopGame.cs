@@ -18,17 +18,21 @@ public sealed class IceCreamShopGame : ShopGame
     ];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
+    readonly Image market;
     int taken;
 
     internal static Cart Barrow { get; } = new(Pictures.CartBack, Pictures.CartFront, 620, 6, 76, 2);
 
     public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer, Vessels.CakeStand, 680, Barrow)
     {
+        market = new(this, Backgrounds.MarketStall, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         Dustbin = new(this) { IsVisible = false };
         BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
         Sundae = new(Dish);
     }
 
+    /// <summary>Shopping takes the whole day: from stall to stall it grows later.</summary>
+    internal Picture Market { set => market.Picture = value; }
     internal Dustbin Dustbin { get; }
     internal Crop BehindCounter { get; }
     internal Sundae Sundae { get; }
@@ -38,7 +42,7 @@ public sealed class IceCreamShopGame : ShopGame
     /// <summary>What took so long to build isn't gone at once.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Sundae], crumb: null, mouthful: 80);
     protected override Panel[] LayTables() =>
-        [new Sorting(this), new Stall(this, lists), new Greeting(this), new Beeping(this), new PaperFeast(this)];
+        [new Sorting(this), new Stall(this, lists), new Tossing(this), new Beeping(this), new PaperFeast(this)];
 
     /// <summary>What is taken out of no packet is so fresh that it shines, and rings like glass.</summary>
     protected override void Taken(Thing thing)

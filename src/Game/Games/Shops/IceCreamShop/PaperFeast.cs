@@ -16,7 +16,7 @@ sealed class PaperFeast : ShopPayment
 
     protected override Task Steps()
     {
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, -45));
+        game.Dustbin.IsVisible = false;
         Game.Dish.Scale = new(0.48f);                // the cashier looks over it
         return base.Steps();
     }
@@ -26,6 +26,45 @@ sealed class PaperFeast : ShopPayment
     {
         await base.Pay();
         Alongside(Game.Dish.Enter());
+    }
+
+    /// <summary>"I'll pay!" "No, I will!" The child decides between them, and then all go to their places.</summary>
+    protected override async Task<bool> ChoosesCard()
+    {
+        const float aside = 230;
+        var (pipkin, guest) = (Game.Pipkin, Game.Guest);
+        Till.IsVisible = Machine.IsVisible = false;
+        foreach (var thing in (Thing[])[Cashier, Bubble]) thing.Position -= new Vector2(aside, 0);
+        (Game.Dish.Position, Game.Dish.Scale) = (new(0, -315), new(0.6f));
+        (pipkin.Position, guest.Position) = (new(-700, 150), new(725, 150));
+        var decision = IsCard([Offer(pipkin.Right, Appliances.BankCard), Offer(guest.Left, Interface.Note1, Interface.Note2, Interface.Note3)]);
+        Alongside(Argue(decision));
+        var isCard = await decision;
+        (isCard ? (Thing)Machine : Till).IsVisible = true;
+        foreach (var (thing, x) in ((Thing, float)[])[(Cashier, 230), (Bubble, 500), (pipkin, -720), (guest, -320), (Game.Dish, 170)]) thing.SlideTo(x);
+        Game.Dish.ScaleTo(0.48f);
+        pipkin.LayDownPaws();
+        guest.LayDownPaws();
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, -45));
+        return isCard;
+    }
+
+    /// <summary>Held out to the cashier, and higher than the other's.</summary>
+    static Image Offer(Arm arm, params Picture[] money)
+    {
+        Alongside(arm.Raise(arm.Side * 235, -30));
+        return Fan(arm.Paw, new(0, 75), 250, money);
+    }
+
+    /// <summary>In turn, and the cashier looks from one to the other.</summary>
+    async Task Argue(Task decision)
+    {
+        for (var friend = Game.Pipkin; !decision.IsCompleted; friend = friend == Game.Pipkin ? Game.Guest : Game.Pipkin)
+        {
+            friend.Hop(50);
+            Cashier.Glance(friend.Place);
+            await After(1);
+        }
     }
 
     protected override Invitation<Image> Chosen(Choice<Image> cards) => cards.DroppedOn(Machine);

@@ -70,10 +70,21 @@ sealed class Sorting : Panel<IceCreamShopGame>
         {
             var place = PlacesFor(item).MinBy(place => Vector2.Distance(place.Place, item.Place))!;
             free.Remove(place);
+            if (basket == fruitBasket && free.Count == 2) await BounceOff(item);
             await item.JumpOnto(basket.Inside, place.Position.X, place.Position.Y, lying, height: 90);
             place.Remove();
             if (basket == eggBasket) Alongside(Hatch(item));
         }
+    }
+
+    /// <summary>The third one takes the way over the customer's nose.</summary>
+    async Task BounceOff(Item item)
+    {
+        item.IsOnTop = true;
+        await item.JumpTo(ToLocal(Game.Guest.ToScene(0, Game.Guest.Extent.Y)), 120, 0.35f, turn: 360);
+        Play(Effects.Boing);
+        Game.Guest.Squash(0.15f);
+        item.IsOnTop = false;
     }
 
     /// <summary>Let go in the air it gets home once more, and whoever saw that needs a moment.</summary>

@@ -2,18 +2,22 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// Everything hangs from the awning on rubber bands. The child holds on to something, the band grows longer and longer, and twang, off it flies: the
-/// customer heads it into her cart. With each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too.
+/// customer heads it into her cart. With each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too. But every third
+/// thing flies right up into the sky, and somebody there brings it back.
 /// </summary>
 sealed class Stall : Shopping
 {
     internal const float Awning = 432;
     const int Hooks = 10;
     const float Stretch = 110;                       // so far who holds something gets it down
+    // What hangs on it, or sits on it, so far below it.
+    static readonly (Picture Look, float Width, float Below)[] carriers =
+        [(Sweets.PaperUmbrellaPink, 260, 170), (Garden.Cloud, 330, -90), (Garden.Balloon, 190, 230), (Garden.Sun, 300, -100)];
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
     readonly Dictionary<Article, Rope> bands = [];
     readonly Dictionary<Article, float> heights = [];
-    int players = 1;
+    int players = 1, flown;
 
     public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 215, plates: (-14, 105), others: others) => this.game = game;
 
@@ -22,6 +26,7 @@ sealed class Stall : Shopping
 
     protected override async Task Arrive()
     {
+        game.Market = Pictures.MarketNoon;
         foreach (var article in Articles)            // the bands run behind Pipkin
         {
             (article.HasShadow, article.WhenTouched) = (false, () => Bob(article));
@@ -41,23 +46,48 @@ sealed class Stall : Shopping
     protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any([.. wanted.Things.Select(article =>
         OneOf([article]).HeldFor(0.2f, filling: part => article.Position = article.Position with { Y = heights[article] - Stretch * part }).ShownAtOnce())]);
 
-    /// <summary>It isn't wanted now, and only bobs.</summary>
+    /// <summary>It isn't wanted now: up it goes like a yo-yo, and so do some eyebrows.</summary>
     void Bob(Article article)
     {
         if (article.Parent != this) return;
-        Play(Effects.Boing, volume: 0.5f);
-        article.Hop(-60);
+        Play(Effects.Whee, volume: 0.5f, speed: 1.6f);
+        article.Hop(240, 0.8f);
+        article.Wobble(40, 0.8f);
+        Game.Guest.ShakeHead();
+        Wishes.Remind();
     }
 
     protected override void Sold(Article article, Image price) => Alongside(price.ScaleTo(0, 0.2f).AndGone());
 
     protected override async Task Load(Article article)
     {
-        const float higher = 190;
         Play(Effects.Twang);
         bands[article].Remove();
         article.HasShadow = true;
         article.IsOnTop = true;
+        await (++flown % 3 == 0 ? SailDown(article, carriers[flown / 3 - 1]) : Bounce(article));
+        article.IsOnTop = false;
+        await base.Load(article);
+    }
+
+    async Task SailDown(Article article, (Picture Look, float Width, float Below) by)
+    {
+        const float sky = 800, besideHer = 455;
+        Play(Effects.Whee, speed: 1.3f);
+        await article.MoveTo(article.Position.X, sky, 0.3f, ease: Ease.In);
+        var carrier = new Image(article, by.Look, 0, by.Below, by.Width, order: -1) { LetsPressesThrough = true };
+        Game.Guest.OpenMouth(1);
+        article.Position = new(besideHer, sky);
+        article.Wobble(8, 1.4f);
+        await article.MoveTo(besideHer, 20, 1);
+        carrier.PutOn(this);
+        Alongside(carrier.MoveTo(carrier.Position + new Vector2(0, sky), 0.8f, ease: Ease.In).AndGone());
+    }
+
+    /// <summary>From head to head.</summary>
+    async Task Bounce(Article article)
+    {
+        const float higher = 190;
         foreach (var (i, player) in ((Thing[])[Game.Pipkin, game.Dustbin, Game.Guest])[^players..].Index())
         {
             await article.JumpTo(article.Parent!.ToLocal(player.Place + new Vector2(-20, higher)), 80, 0.16f, turn: -360);
@@ -65,8 +95,6 @@ sealed class Stall : Shopping
             player.Squash(0.12f);
             if (player != Game.Guest) await GoThrough(player, article);
         }
-        article.IsOnTop = false;
-        await base.Load(article);
     }
 
     async Task GoThrough(Thing player, Article article)

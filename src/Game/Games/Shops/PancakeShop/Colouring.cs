@@ -17,20 +17,11 @@ sealed class Colouring : ShopPayment
 
     protected override Griddle Machine { get; }
 
-    protected override Thing[] Ways() =>
+    protected override Task<bool> ChoosesCard() => IsCard(
     [
-        Fan(-680, 250, [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select(static colour => Appliances.BankCard.Recoloured(Palette.Honey, colour))]),
-        Fan(-275, 270, Interface.Note1, Interface.Note2, Interface.Note3),
-    ];
-
-    /// <summary>The first lies on top.</summary>
-    Image Fan(float x, float width, params Picture[] pictures)
-    {
-        var fan = new Image(this, pictures[0], x, -300, width, order: 2) { Scale = Vector2.Zero, Turn = -16 };
-        for (var i = 1; i < pictures.Length; i++) _ = new Image(fan, pictures[i], -45 * i, -10 * i, width, order: -i) { Turn = 18 * i };
-        fan.ScaleTo(1, 0.3f, ease: Ease.Back);
-        return fan;
-    }
+        Fan(this, new(-680, -300), 250, [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select(static colour => Appliances.BankCard.Recoloured(Palette.Honey, colour))]),
+        Fan(this, new(-275, -300), 270, Interface.Note1, Interface.Note2, Interface.Note3),
+    ]);
 
     protected override Task Pay()
     {

@@ -41,7 +41,7 @@ public sealed class ShopsTests
     {
         var rehearsal = new Rehearsal("IceCreamShop");
         rehearsal.SkipTo(5);
-        rehearsal.Take(Interface.ButtonPayCash.Name);
+        rehearsal.Take(Interface.Note1.Name);
         var game = rehearsal.Loop.Top!;
         var rack = game.All().OfType<CashRack>().Single();
         Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => game.Hint?.Things.First().Name == Interface.ButtonNext.Name));

@@ -58,7 +58,7 @@ sealed class Glass : Vessel
     public void MakeRoom()
     {
         Alongside(skewer.HopOff());
-        foreach (var layer in Inside.Children.OfType<Layer>().ToArray()) (layer.Position, layer.Turn, layer.Order) = (new(66, 325), -14, 0);
+        foreach (var layer in Inside.Children.OfType<Layer>().ToArray()) (layer.Position, layer.Turn, layer.Order) = (new(118, 318), -14, 0);
     }
 
     /// <summary>A cat takes the form of whatever she is in.</summary>

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class BakeryMerge : MergeGame
 {
     const float Bed = -610, Deep = 250, Wakes = 15;  // where the cat lies, and how much rises of her with each pair
+    const int HalfWay = 5;
     static readonly MergeSet sweet = new(
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.Waffle, Sweets.CroissantBaked,
@@ -108,10 +109,26 @@ public sealed class BakeryMerge : MergeGame
     {
         Guest.Sleep();
         Guest.MoveTo(Bed, counter.Height(Deep - Wakes * shop.Count), 0.8f);
+        if (shop.Count == HalfWay) Alongside(Sneeze());
         if (shop.Count % 3 != 0) return;
         Play(Effects.Snore);
         loaf.Squash(0.2f, 1);
         Pipkin.Glance(loaf.Place, 1.5f);
+    }
+
+    /// <summary>So much flour! Up shoots a cat, and nobody saw her: she is asleep again at once.</summary>
+    async Task Sneeze()
+    {
+        await After(0.5f);
+        Play(Effects.Sneeze);
+        flour.Burst(5, new(Bed + 60, -30));
+        Guest.OpenMouth(0.6f);
+        Guest.MoveTo(Bed, counter.Height(0), 0.2f, ease: Ease.Back);
+        loaf.Hop(260, 1);
+        Pipkin.Hop(160);
+        foreach (var pastry in shop) pastry.Hop(70);
+        await After(1);
+        Snore();
     }
 
     /// <summary>It smells so good that the loaf yawns and stretches: that's no loaf, that's the cat!</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Under a big wheel somebody waits for his twin. The child turns it until that one comes down.</summary>
 sealed class BigWheel : MergePuzzle
 {
-    const int Seats = 9;
+    const int Seats = 9, Free = 4;
     const float Hub = 220, Radius = 262, Deep = 160, Wide = 150, Near = 20, Brake = 14, Fastest = 500;
     readonly Plaything wheel;
     readonly Image rim;
@@ -12,6 +12,7 @@ sealed class BigWheel : MergePuzzle
     Turning finger;
     bool isHeld;
     bool isTurned;                                   // by the child, since the last two met
+    float? saddle;                                   // Pipkin's
 
     public BigWheel(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
@@ -47,7 +48,26 @@ sealed class BigWheel : MergePuzzle
         using (Allow(Merges > 0 ? turn : turn.ShownAtOnce(), _ => RunDown()))
             await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
         Twin.PutOn(this);
+        if (Merges == Free) Ride(Twin.Lot);
         await Twin.JumpTo(Riser.Spot, 60, 0.14f);
+    }
+
+    /// <summary>Half-way so many seats are free that Pipkin takes one.</summary>
+    void Ride(float seat)
+    {
+        saddle = seat;
+        Game.Pipkin.PutOn(wheel);
+        Game.Pipkin.Order = 1;
+        Game.Pipkin.ScaleTo(0.37f, 0.4f);
+        Play(Effects.Whee);
+    }
+
+    protected internal override void TidyUp()
+    {
+        base.TidyUp();
+        saddle = null;
+        Game.Pipkin.PutOn(Game, -680, 150);
+        (Game.Pipkin.Order, Game.Pipkin.Scale) = (Layers.Friends, Vector2.One);
     }
 
     /// <summary>Whoever has led his seat down may let go: the rest is done by itself.</summary>
@@ -84,6 +104,7 @@ sealed class BigWheel : MergePuzzle
         speed *= MathF.Exp(-Brake * seconds);
         rim.Turn = angle;
         for (var i = 0; i < Seats; i++) seats[i].Back.Position = seats[i].Front.Position = Rim(i) - new Vector2(0, Deep / 2);
+        if (saddle is { } seat) Game.Pipkin.Position = Vector2.Lerp(Game.Pipkin.Position, Rim(seat) - new Vector2(0, 25), Ease.Follow(12 * seconds));
         for (var i = 1; i < Pieces.Count; i++) Pieces[i].Ground = Floor(Pieces[i].Lot);
         base.Advance(seconds);
     }

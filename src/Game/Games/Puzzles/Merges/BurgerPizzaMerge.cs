@@ -22,6 +22,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
     const float Middle = 20;                         // of the ring on the tray
+    const int HalfWay = 5;
     const int Storey = 22;                           // of a tower on somebody's head
     readonly Hideout counter;
     readonly Thing gong;                             // it swings from the top of its stand
@@ -76,8 +77,24 @@ public sealed class BurgerPizzaMerge : MergeGame
         Strike(piece.Part);
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
+        if (piece.Level == HalfWay && !IsPizza(piece)) Alongside(RollGong(piece.Parent!));
         Alongside(Comfort(twin));
         await twin.ScaleTo(0, 0.1f);
+    }
+
+    /// <summary>That was too much for the gong: it leaps off its stand and rolls through the ring, and all jump over it.</summary>
+    async Task RollGong(Thing ring)
+    {
+        const float seconds = 1.5f;
+        var runaway = new Image(ring, Pictures.Gong, width: 300) { Position = ring.ToLocal(gong.Place), LetsPressesThrough = true };
+        gong.IsVisible = false;
+        Play(Effects.Gong);
+        runaway.TurnTo(1080, seconds + 0.4f);
+        await runaway.JumpTo(new(760, -90), 120, 0.4f);
+        var wrestlers = ring.Children.OfType<MergePiece>().OrderByDescending(static wrestler => wrestler.Position.X).ToArray();
+        Alongside(InARow(wrestlers, 0.12f, static wrestler => wrestler.Hop(230, 0.6f)));
+        await runaway.SlideTo(-1200, seconds, ease: Ease.Linear).AndGone();
+        await gong.PopUp();
     }
 
     void Quake(MergePiece wrestler, float high)
@@ -183,7 +200,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         await Bump();
         flour.Burst(40, Dish.ToScene(0, Middle));
         foreach (var host in Hosts) host.IsVisible = false;
-        var champion = new Item(Dish, both, 0, Middle + 150, 420, order: 9) { HasShadow = false };
+        var champion = new Item(Dish, both, 0, Middle + 150, 420, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
         Guest.Cheer(3);
         await champion.Squash(0.4f, 0.8f);
         await champion.Hop(120);

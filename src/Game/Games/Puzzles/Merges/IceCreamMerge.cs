@@ -148,6 +148,7 @@ public sealed class IceCreamMerge : MergeGame
         Guest.Hop(80);
         night.FadeTo(0, 0.7f);
         var sun = new Image(all, Art.Garden.SunLaughing, width: Sun, order: scoops.Length) { Position = all.ToLocal(Guest.Mouth), IsOnTop = true };
+        sun.WhenTouched = () => sun.Play(Effects.Giggle);
         await sun.JumpTo(new(0, 118 + 37 * scoops.Length), 200, 0.7f);
         sun.IsOnTop = false;
         await all.Wobble(8, 1.5f);

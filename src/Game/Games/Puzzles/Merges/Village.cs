@@ -6,6 +6,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class Village : MergePuzzle
 {
+    const int HalfWay = 4;                           // pairs
     static readonly (Vector2 Ground, Palette Roof)[] plots =
     [
         (new(-245, 118), Palette.Sky), (new(0, 118), Palette.Butter), (new(245, 118), Palette.Coral), (new(-368, -90), Palette.Leaf), (new(-122, -90), Palette.Pink),
@@ -50,6 +51,7 @@ sealed class Village : MergePuzzle
         Riser.IsVisible = Twin.IsVisible = false;
         await home.Hug(Riser.Part);
         Riser.IsVisible = true;
+        if (Merges == HalfWay) Alongside(InARow(houses.Except(Homes.Skip(1)).ToArray(), 0.15f, static house => house.HopAway()));
     }
 
     protected override Task Finish()
@@ -91,6 +93,17 @@ sealed class Village : MergePuzzle
             foreach (var tenant in Children.OfType<MergePiece>()) tenant.Hop(30);
             await After(0.5f);
             if (Children.OfType<MergePiece>().Any()) Shut(Ajar);
+        }
+
+        /// <summary>Nobody needs it any more, and it moves out itself.</summary>
+        public async Task HopAway()
+        {
+            var side = Position.X < 0 ? -1 : 1;
+            foreach (var x in (int[])[560, 900, 1250])
+            {
+                Play(Effects.Boing);
+                await JumpTo(new(x * side, -330), 110, 0.4f);
+            }
         }
 
         public async Task Hug(float part)

@@ -105,8 +105,16 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         duckling.Order = 2;
         duckling.ScaleTo(2.6f * duckling.Scale.Y, 0.6f);
         await duckling.JumpTo(new(x, 20), 60, 0.6f);
-        Play(Effects.Squeak, speed: 1.4f);
+        duckling.WhenTouched = Quack;
+        Quack();
         Alongside(Bob());
+
+        void Quack()
+        {
+            Play(Effects.Squeak, speed: 1.4f);
+            Play(Effects.Splash, 0.5f);
+            duckling.Hop(35);
+        }
 
         async Task Bob()
         {

@@ -16,7 +16,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>The bun has nothing left to carry? The best of its team jump on, out of their sneakers. The others dance, and run across for whoever touches them.</summary>
+    /// <summary>The bun has nothing left to carry? The best of its team jump on, out of their sneakers. The others dance, and run to and fro for whoever touches them.</summary>
     protected internal override async Task LastBite()
     {
         var burger = (Burger)Treat!;
@@ -36,7 +36,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
             var side = one.Index % 2 * 2 - 1;
             var sneakers = RunnerFrom(side, one.Item).Sneakers;
             await sneakers.SlideTo((430 + 190 * (one.Index / 2)) * side, 0.6f);
-            sneakers.WhenTouched = () => sneakers.SlideTo(-sneakers.Rest.X, 0.8f);
+            sneakers.WhenTouched = () => sneakers.Dodge(-1000 * side, 1.8f);
             Alongside(Dance(sneakers));
         });
     }

@@ -78,6 +78,6 @@ public sealed class IceCreamGame : Game
             await After(0.4f);
         }
         Play(Effects.Pop);
-        await lid.JumpOnto(Guest, 0, 195, scale: 0.8f);
+        await lid.JumpOnto(Guest, 0, 165, scale: 0.62f);
     }
 }

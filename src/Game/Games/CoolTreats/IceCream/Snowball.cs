@@ -36,10 +36,10 @@ sealed class Snowball : Thing
         await hat;
     }
 
-    /// <summary>The hat is put back on, and a push sends it up the mountain.</summary>
+    /// <summary>The child takes the hat off again and shuts the snowball with it: that sends it up the mountain.</summary>
     public async Task RollsUp()
     {
-        await Any(RubbedOn(this, 200, filling: part => Turn = -20 * part), Pressed().TakesBack()).Saying(Voices.RollIt);
+        await Any(lid.DroppedOn(this), Pressed().TakesBack()).Saying(Voices.CloseIt);
         await lid.JumpOnto(this, 0, 0);
         Play(Effects.Whee);
         ScaleTo(Far, 0.75f, ease: Ease.Out);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Snowflake : Thing
 {
     const float Speed = 115, Top = 660, Bottom = -330, Wide = 206, Melting = 90, Apart = 305;       // so that those in a column don't meet
-    static readonly float[] columns = [-268, 268, -468, 468];
+    static readonly float[] columns = [-330, 330, -510, 510];
     readonly float x;
     float way;
 

@@ -17,9 +17,9 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         var tower = Game.Tower;
         var creams = new Tray(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
             Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], cableCar) { Goal = tower };
-        tower.PutOn(this, 0, -100);
-        tower.Scale = new(0.8f);
-        Stand(pipkin: -680, guest: 700);
+        tower.PutOn(this, 0, -15);
+        tower.Scale = new(1);
+        Stand(pipkin: -765, guest: 765);
         await using (await creams.TryOn(Lay, Voices.Cream)) await Next();
         Snow(tower.Sauces.Last(), Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, sprinkled);
         Snow(tower.Wafer, Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal);

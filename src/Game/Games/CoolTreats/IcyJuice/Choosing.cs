@@ -55,6 +55,11 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await After(seconds - grip);
     }
 
-    Item Lay(Picture fruit, Vector2 place, int order) => new(this, fruit, place.X, place.Y, 215, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };
-    static Vector2 Stall(int fruit) => new(-690 + 270 * (fruit % 3), -85 - 250 * (fruit / 3));
+    Item Lay(Picture fruit, Vector2 place, int order)
+    {
+        var isSmall = fruit == Sweets.Blueberry || fruit == Sweets.Cherry;
+        return new(this, fruit, place.X, place.Y, isSmall ? 165 : 215, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };
+    }
+
+    static Vector2 Stall(int fruit) => new(-705 + 255 * (fruit % 3), -115 - 225 * (fruit / 3));
 }

@@ -37,7 +37,7 @@ public sealed class FarfalleGame : Game
         return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
     }
 
-    /// <summary>With wings of pasta the empty plate is a butterfly, too, and others come for the last of the sauce.</summary>
+    /// <summary>With wings of pasta the empty plate is a butterfly, too. It brings more, and others come for that.</summary>
     protected internal override async Task LastBite()
     {
         var (home, size) = (Dish.Position, Dish.Scale);
@@ -58,14 +58,15 @@ public sealed class FarfalleGame : Game
         wings.Remove();
         Dish.HasShadow = true;
         Play(Effects.DropPlate);
-        var sauce = new Image(Dish, Pictures.Sauce, 0, 30, 360, order: 4) { IsVisible = false };
-        _ = new Image(sauce, Pantry.CheeseGrated, 0, 70, 190);
-        await sauce.PopUp();
+        var more = new Image(Dish, Mains.PastaBowHeap, 0, 75, 430, order: 4) { IsVisible = false };
+        _ = new Image(more, Pictures.Sauce, 0, 40, 290) { LetsPressesThrough = true };
+        _ = new Image(more, Pantry.CheeseGrated, 0, 95, 150);
+        await more.PopUp();
         await InARow([-240, 0, 240], 0.2f, x =>
         {
             var guest = new Butterfly(this, new(3 * x, 600)) { KeepsItsFace = true };
             guest.Tire();
-            return guest.Flutter(Dish, new(x, x == 0 ? 215 : 95), 1.2f, -0.08f * x);
+            return guest.Flutter(Dish, new(x, x == 0 ? 265 : 95), 1.2f, -0.08f * x);
         });
     }
 

@@ -24,6 +24,26 @@ public sealed class KnifeBoard : Item
     public async Task CutsAll(IEnumerable<(Food Food, Vessel Bowl, Sound Name)> vegetables, Action<Food>? each = null, Action<Vessel>? then = null,
         Func<Food, Task>? apart = null, bool comeAlone = false)
     {
+        var bowls = vegetables.ToDictionary(static vegetable => vegetable.Food, static vegetable => vegetable.Bowl);
+        await CutsAll([.. vegetables.Select(static vegetable => (vegetable.Food, vegetable.Name))], async food =>
+        {
+            bowls.Remove(food, out var bowl);
+            await BringTo(bowl!, food, bowls.Values);
+            return Return(food, bowl!);
+        }, each, apart, comeAlone);
+
+        async Task Return(Food food, Vessel bowl)
+        {
+            await Game.Clear(food, bowl);
+            then?.Invoke(bowl);
+        }
+    }
+
+    /// <summary>The same without bowls.</summary>
+    /// <param name="brought">Where the child brings the pieces, and what becomes of them beside the next.</param>
+    public async Task CutsAll(IReadOnlyList<(Food Food, Sound Name)> vegetables, Func<Food, Task<Task>> brought, Action<Food>? each = null, Func<Food, Task>? apart = null,
+        bool comeAlone = false)
+    {
         for (var left = vegetables.ToList(); left.Count > 0;)
         {
             var next = left[0];
@@ -32,16 +52,9 @@ public sealed class KnifeBoard : Item
             if (comeAlone || taken != next) Scene.Speaker.Say(taken.Name);
             left.Remove(taken);
             await CutUp(food, () => each?.Invoke(food), apart);
-            await BringTo(taken.Bowl, food, left.Select(static vegetable => vegetable.Bowl));
-            var falling = Return(food, taken.Bowl);
+            var falling = await brought(food);
             if (left.Count == 0) await falling;
             else Alongside(falling);
-        }
-
-        async Task Return(Food food, Vessel bowl)
-        {
-            await Game.Clear(food, bowl);
-            then?.Invoke(bowl);
         }
     }
 

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// Clouds bring the sauce. A heavy one swells and growls as long as the child holds it, and then lets go of what is in it. The last three are light: a finger runs
-/// along them. Each stirs up the sauce, which is poured into the yellow bowl.
+/// Clouds bring the sauce. A heavy one thunders at a touch, and lets go of what is in it. The last three are light: a finger runs along
+/// them. Each stirs up the sauce, which is poured into the yellow bowl.
 /// </summary>
 sealed class Simmering : Panel<CheesePizzaGame>
 {
@@ -37,15 +37,13 @@ sealed class Simmering : Panel<CheesePizzaGame>
 
     protected override async Task Steps()
     {
-        const float growling = 0.45f;
         Stand(pipkin: -690, guest: 640);
         Alongside(Game.Guest.Enter());
         await stove.Enter();
         await stove.TurnedOn();
         pan.IsHot = true;
         foreach (var cloud in heavy) Alongside(cloud.DropIn());
-        await Each(heavy, left => Any([.. left.Select(cloud => OneOf([cloud]).HeldFor(growling, filling: part => Swell(cloud, part)))])
-            .Saying(LoadOf(left[0]).Kind.Name).Quietly(left.Count < heavy.Length), Fall);
+        await Each(heavy, left => OneOf(left).Pressed().Saying(LoadOf(left[0]).Kind.Name).Quietly(left.Count < heavy.Length), Fall);
         foreach (var cloud in light) Alongside(cloud.DropIn());
         await Each(light, left => OneOf(left).Played().Saying(LoadOf(left[0]).Kind.Name), Fall);
         await pan.Done();
@@ -55,13 +53,6 @@ sealed class Simmering : Panel<CheesePizzaGame>
         Cheer(pan);
         await PourOut();
         await Next();
-    }
-
-    void Swell(Image cloud, float part)
-    {
-        if (cloud.Scale == Vector2.One) Play(Effects.DrumRoll);
-        cloud.Scale = new(1 + 0.3f * part);
-        cloud.Turn = 7 * MathF.Sin(8 * MathF.Tau * part);
     }
 
     /// <summary>It whirls all the rest about, and the sauce is thicker.</summary>

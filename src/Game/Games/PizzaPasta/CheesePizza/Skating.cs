@@ -1,29 +1,37 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Mushroom, olive and kebab stand on the ice, one after the other, and are skated to pieces. At last there is a star.</summary>
+/// <summary>Mushroom, olive and kebab are skated to pieces on the ice, and their slices are shot into the goal. At last there is a star.</summary>
 sealed class Skating : Panel<CheesePizzaGame>
 {
+    const int Slices = 4;
     static readonly Cuttable[] kinds = [Cuttable.Mushroom.CutInto(Vegetables.MushroomCut2), Cuttable.Olive, Cuttable.Kebab];
     readonly KnifeBoard ice;
     readonly Pond pond;
-    readonly Vessel[] bowls;
+    readonly Item goal;
     readonly Food[] foods;
+    int goals;
 
     public Skating(CheesePizzaGame game) : base(game)
     {
-        ice = new(this, 0, -290, 800, look: Pictures.Pond);
+        ice = new(this, -130, -290, 880, look: Pictures.Pond);
         pond = new(ice);
-        bowls = [new(this, Ware.SmallBowlCoral, -640, -120, 290), new(this, Ware.SmallBowlTeal, -690, -355, 290), new(this, Ware.SmallBowlYellow, 640, -120, 290)];
-        foods = [.. kinds.Zip(bowls, static (kind, bowl) => new Food(bowl.Inside, kind.Whole, 0, 40, 1.35f * kind.Width, order: 2) { Looks = kind.Looks })];
-        ComeLater([ice, .. bowls]);
+        goal = new(this, Pictures.Goal, 620, -150, 500) { IsLoose = false };
+        foods = [Lay(0, -790, -100), Lay(1, -700, -390), Lay(2, 470, -410)];
+        ComeLater([ice, goal, .. foods]);
     }
+
+    Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 1.35f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
 
     protected override async Task Steps()
     {
         Stand(pipkin: -430);
-        Alongside(Enter(bowls));
+        Alongside(Enter([goal, .. foods]));
         await ice.DropIn();
-        await ice.CutsAll(foods.Zip(bowls, kinds).Select(static row => (row.First, row.Second, row.Third.Name)), then: Cheer, apart: SkateThrough);
+        await ice.CutsAll([.. foods.Zip(kinds, static (food, kind) => (food, kind.Name))], async food =>
+        {
+            await food.DroppedOn(goal).Saying(Voices.InItGoes);
+            return Score(food);
+        }, apart: SkateThrough);
         Cheer(ice);
         Alongside(Game.Pet.GiveSnowball());
         await Next();
@@ -39,6 +47,28 @@ sealed class Skating : Panel<CheesePizzaGame>
                 food.Squash(0.15f, 0.3f);
                 Alongside(Game.Pet.Start());
             });
+    }
+
+    /// <summary>Slice after slice glides over the ice into the net. At the third shot the goal itself turns a somersault.</summary>
+    async Task Score(Food food)
+    {
+        var (slice, row) = (kinds[Array.IndexOf(foods, food)].Slice, goals++);
+        food.IsVisible = false;
+        Play(Effects.WhooshIn);
+        await InARow([.. Enumerable.Range(0, Slices)], 0.08f, async i =>
+        {
+            var puck = new Image(goal, slice, width: 108, order: 1 + row) { Position = goal.ToLocal(food.Place), LetsPressesThrough = true };
+            puck.TurnTo(360, 0.4f);
+            await puck.MoveTo(112 * (i - (Slices - 1) / 2f), 58 - 62 * row, 0.4f);
+            Game.PlayNote(Effects.Pop, i + row);
+            goal.Squash(0.08f, 0.2f);
+        });
+        Cheer(goal);
+        Game.Guest.Cheer();
+        if (goals < foods.Length) return;
+        Play(Effects.Whee);
+        await goal.JumpTo(goal.Position, 260, 0.7f, turn: 360);
+        goal.Turn = 0;
     }
 
     protected internal override void TidyUp() => Game.Pet.TakeSnowball();

@@ -1,36 +1,35 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>The dough is rolled, sauce runs over it, and then the cheese sledges down the grater: each ride ends in a larger avalanche.</summary>
+/// <summary>A snowball rolls the dough, with the snowman on top. Sauce runs over it, and then the cheese sledges down the grater: each ride ends in a larger avalanche.</summary>
 sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
+    static readonly Craft snowball = Craft.Rolling with { Picture = Pictures.Snowball, Width = 330, Spray = Sprays.Chips(Pictures.Flake) };
+
     protected override async Task Steps()
     {
-        var doughPlate = new Item(this, Vessels.PlateYellow, -680, -330, 440);
-        var ball = new Item(doughPlate, Mains.DoughBall, 0, 62, 250, order: 2);
-        var board = new Item(this, Vessels.CuttingBoard, 0, -275, 880);
-        var pin = new Tool(this, Craft.Rolling, 620, -240);
+        var dough = new Item(this, Mains.DoughBall, -720, -290, 310, order: 2);
+        var snow = new Item(this, Pictures.SnowBed, 0, -275, 920) { IsLoose = false };
+        var ball = new Tool(this, snowball, 660, -230);
         var sauceBowl = new Vessel(this, Ware.BowlYellow, 700, -230, 360);
         sauceBowl.Fill(Palette.Red).StandAt(1);
         var cheese = new Item(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
         var slope = new Item(this, Vessels.Grater, 640, -200, 250, order: 6);
-        ComeLater(doughPlate, board, pin, sauceBowl, slope, cheese, Game.Pie.Base);
+        ComeLater(dough, snow, ball, sauceBowl, slope, cheese, Game.Pie.Base);
         var pie = Game.Pie;
         Stand(pipkin: -430, guest: 400);
-        await Enter(board, doughPlate);
-        await ball.DroppedOn(board).Saying(Voices.Dough);
-        await ball.JumpOnto(board, 0, 60, height: 160);
-        pie.Base.PutOn(board, 0, 12);
-        (pie.Base.IsVisible, ball.IsVisible) = (true, false);
+        await Enter(snow, dough);
+        await dough.DroppedOn(snow).Saying(Voices.Dough);
+        await dough.JumpOnto(snow, 0, 60, height: 160);
+        pie.Base.PutOn(snow, 0, 12);
+        (pie.Base.IsVisible, dough.IsVisible) = (true, false);
         Play(Effects.FlourPuff);
-        doughPlate.Leave();
-        await pin.Enter();
-        await pin.WorkOn(pie.Base);
-        pin.Leave();
-        await board.MoveTo(-420, -275);
+        await ball.Enter();
+        await Roll(ball);
+        await snow.MoveTo(-420, -275);
         await Fetch(500, -300, scale: 0.8f);
         await pie.Base.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await pie.Base.JumpOnto(pie, 0, 0);
-        board.Leave();
+        snow.Leave();
         await Dish.MoveTo(0, -285, scale: 1);
         Cheer(Dish);
         await sauceBowl.Enter();
@@ -42,6 +41,26 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         Cheer(Dish);
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         await Next();
+    }
+
+    /// <summary>It gets larger all the way, and he has to run to stay on top.</summary>
+    async Task Roll(Tool ball)
+    {
+        const float large = 1.8f;
+        var runner = Game.Snowman;
+        runner.IsVisible = true;
+        await runner.JumpOnto(this, ball.Position.X, Top(), scale: large);
+        runner.Order = ball.Order;
+        await ball.WorkOn(Game.Pie.Base, () =>
+        {
+            ball.Scale = new(1 + 0.3f * Game.Pie.Base.Part);
+            ball.Turn = -0.35f * ball.Position.X;
+            (runner.Position, runner.Turn) = (new(ball.Position.X, Top()), 14 * MathF.Sin(ball.Position.X / 30));
+        });
+        Alongside(Game.SitsOnHerHead());
+        ball.Leave();
+
+        float Top() => ball.Position.Y + 0.45f * ball.Height * ball.Scale.Y + large * runner.Extent.Y;
     }
 
     /// <summary>Whichever the child brings, the other comes along. Then each touch, or stroke, is one ride.</summary>

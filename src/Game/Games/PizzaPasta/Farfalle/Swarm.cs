@@ -36,11 +36,10 @@ sealed class Swarm(Panel panel, Item feather, Food pasta) : Thing(panel)
     {
         if (Vector2.Distance(feather.Position, rest) > 50 && feather.IsVisible) TakeWing();
         var goal = feather.Position;
-        foreach (var (i, butterfly) in flying.Index())
+        for (var i = 0; i < flying.Count; i++)
         {
             var beside = new Vector2(90, 50 * MathF.Sin(5 * Scene.Clock.Now + i));
-            butterfly.Position = Vector2.Lerp(butterfly.Position, goal + beside, Ease.Follow(9 * seconds));
-            goal = butterfly.Position;
+            goal = flying[i].Position = Vector2.Lerp(flying[i].Position, goal + beside, Ease.Follow(9 * seconds));
         }
     }
 }

@@ -83,7 +83,7 @@ public sealed class OvenPizzaGame : Game
         Play(Effects.WhooshOut);
         await saucer.MoveTo(-300, 800, leg, ease: Ease.In).AndGone();
         var star = new Image(Dish, PizzaShape.All[^1].Done, 0, 110, 470, order: 3) { IsVisible = false };        // it has paid
-        _ = new Image(star, Spaghetti.Pictures.Smile, 0, -10, 230);
+        _ = new Image(star, Interface.Smile, 0, -10, 230);
         await star.PopUp();
     }
 

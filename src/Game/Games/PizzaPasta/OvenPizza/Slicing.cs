@@ -1,55 +1,46 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Provisions for the journey, cut by a knife that flies. The frog counts down, and up goes the board, each time higher.</summary>
+/// <summary>Provisions for the journey, cut by a knife that flies. The frog counts down, up goes the board, each time higher, and the slices go into orbit.</summary>
 sealed class Slicing : Panel<OvenPizzaGame>
 {
     const float Spinning = 26;
+    static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
     readonly KnifeBoard board;
     readonly Image rotor;
     readonly Particles smoke;
-    readonly Vessel colander;
-    readonly (Food Food, Vessel Bowl, Sound Name)[] vegetables;
+    readonly Orbit orbit;
+    readonly Food[] vegetables;
     int launches;
 
     public Slicing(OvenPizzaGame game) : base(game)
     {
-        board = new(this, 0, -340, 560, knifeX: 90, knifeY: 190);
+        board = new(this, 0, -340, 620, knifeX: 430, knifeY: 20);
         smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);
         rotor = new(board.Knife, Pictures.Rotor, 0, 205, 250, order: 1);
-        colander = new(this, Ware.Colander, 590, -280, 400);
-        vegetables =
-        [
-            Float(Cuttable.Tomato, -390, 190, new(this, Ware.SmallBowlCoral, -700, -330, 270)),
-            Float(Cuttable.Olive, -160, 380, new(this, Ware.SmallBowlYellow, -430, -150, 270)),
-            Float(Cuttable.Mushroom, 260, 340, colander),
-        ];
-        _ = new Weightless(this, [board.Knife, .. vegetables.Select(static vegetable => vegetable.Food)]);
-        ComeLater([board, board.Knife, colander, .. vegetables.Select(static vegetable => vegetable.Food)]);
+        orbit = new(this, 20, 270);
+        vegetables = [.. kinds.Zip([new Vector2(-720, -260), new(-470, -150), new(700, -270)], Float)];
+        _ = new Weightless(this, [board.Knife, .. vegetables]);
+        ComeLater([board, board.Knife, orbit, .. vegetables]);
     }
 
-    (Food, Vessel, Sound) Float(Cuttable kind, float x, float y, Vessel bowl) =>
-        (new(this, kind.Whole, x, y, kind.Width) { Looks = kind.Looks }, bowl, kind.Name);
+    Food Float(Cuttable kind, Vector2 place) => new(this, kind.Whole, place.X, place.Y, 1.3f * kind.Width) { Looks = kind.Looks };
 
     protected override async Task Steps()
     {
         Stand(pipkin: -690, guest: 745);
-        Alongside(LendHelmet());
-        Alongside(Enter([board, .. vegetables.Select(static vegetable => vegetable.Food), board.Knife]));
-        await board.CutsAll(vegetables, Count, then: Cheer);
+        Alongside(orbit.PopUp());
+        Alongside(Enter([board, .. vegetables, board.Knife]));
+        await board.CutsAll([.. vegetables.Zip(kinds, static (food, kind) => (food, kind.Name))], async food =>
+        {
+            await food.DroppedOn(orbit).Saying(Voices.InItGoes);
+            food.IsVisible = false;
+            return orbit.Take(kinds[Array.IndexOf(vegetables, food)].Slice, food.Place);
+        }, Count);
         Leave(board, board.Knife);
+        Cheer(orbit);
+        orbit.ScaleTo(1.5f);
+        orbit.MoveTo(0, -150);
         await Next();
-    }
-
-    /// <summary>There are but two bowls on board. Off his head, over, and there it stands.</summary>
-    async Task LendHelmet()
-    {
-        var place = colander.Position;
-        (colander.Position, colander.Turn, colander.IsVisible, Game.Helmet.IsVisible) = (ToLocal(Game.Helmet.Place), 180, true, false);
-        Play(Effects.Boing);
-        colander.TurnTo(360, 0.7f);
-        await colander.JumpTo(place, 160, 0.7f);
-        colander.Turn = 0;
-        Play(Effects.DropPlate);
     }
 
     void Count(Food food)
@@ -69,6 +60,4 @@ sealed class Slicing : Panel<OvenPizzaGame>
     }
 
     protected override void Advance(float seconds) => rotor.Scale = new(MathF.Cos(Spinning * Game.Clock.Now), 1);
-
-    protected internal override void TidyUp() => Game.Helmet.IsVisible = true;
 }

@@ -24,7 +24,7 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     {
         var easel = Treat!;
         var portrait = new Item(this, Dish.Picture, Guest.Position.X, 110, 400) { IsVisible = false };
-        _ = new Image(portrait, Spaghetti.Pictures.Smile, 0, 20, 200) { LetsPressesThrough = true };
+        _ = new Image(portrait, Interface.Smile, 0, 20, 200) { LetsPressesThrough = true };
         Guest.PutOn(easel);
         Guest.Order = 1;
         Guest.ScaleTo(1.8f, 0.6f);

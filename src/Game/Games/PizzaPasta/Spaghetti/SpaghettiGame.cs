@@ -90,7 +90,7 @@ public sealed class SpaghettiGame : Game
             friend.SlideTo(places[i], 0.6f, delay: 0.5f);
         }
         var last = new Image(Dish, Vegetables.CherryTomato, 0, 115, 360, order: 3) { IsVisible = false };       // there was wool enough for a hat
-        _ = new Image(last, Pictures.Smile, 0, -40, 240);
+        _ = new Image(last, Interface.Smile, 0, -40, 240);
         _ = new Image(last, Pictures.WoollyHat, 0, 150, 290);
         await last.PopUp();
     }

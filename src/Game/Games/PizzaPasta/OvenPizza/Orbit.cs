@@ -37,7 +37,7 @@ sealed class Orbit : Thing
         for (var i = 0; i < slices.Count; i++)
         {
             var (slice, ring) = (slices[i], i / Slices);
-            var (side, back) = MathF.SinCos(i % Slices * MathF.Tau / Slices + turned / (1 + 0.4f * ring));
+            var (side, back) = MathF.SinCos((i % Slices + 0.5f * ring) * MathF.Tau / Slices + turned / (1 + 0.4f * ring));
             var radius = Nearest + Between * ring;
             slice.Position = Vector2.Lerp(slice.Position, radius * new Vector2(side, Flat * back + Lean * side), Ease.Follow(7 * seconds));
             (slice.Order, slice.Scale, slice.Turn) = (back > 0 ? -1 : 1, new(1 - 0.2f * back), 40 * side);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Noodles and salt into boiling water, and a stir.</summary>
+/// <summary>A huge pot between two friends, whose whiskers of spaghetti hang in its steam. Noodles and salt go into it, and a spoon stirs them.</summary>
 sealed class Boiling : SimmeringTable
 {
     static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400 };
@@ -12,6 +12,14 @@ sealed class Boiling : SimmeringTable
         whiskers = game.Whiskers;
         Pan.Fill(Palette.Sky).Stand();
         Pan.IsHot = true;
+        (Stove.Position, Stove.Scale, Cook) = (new(-90, -225), new(1.25f), -710);
+        foreach (var portion in Portions) portion.Position += new Vector2(200, 0);
+    }
+
+    protected override Task Steps()
+    {
+        Stand(guest: 640);
+        return base.Steps();
     }
 
     protected override void Added() => Alongside(whiskers.Droop(3 * added++, 3));

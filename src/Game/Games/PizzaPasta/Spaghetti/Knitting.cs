@@ -46,7 +46,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         });
         plate.Leave();
         Stand(pipkin: -600, guest: 560);
-        await Dish.MoveTo(0, -312);
+        await Dish.MoveTo(0, -300, scale: 1.25f);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }

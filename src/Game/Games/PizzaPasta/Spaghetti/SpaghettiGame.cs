@@ -10,6 +10,8 @@ public sealed class SpaghettiGame : Game
         Whiskers = new(this);
     }
 
+    int jumps;
+
     public Food Noodles { get; }
     internal Scarf Scarf { get; }
     internal Whiskers Whiskers { get; }
@@ -32,7 +34,7 @@ public sealed class SpaghettiGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>Between two necks a scarf is a trampoline.</summary>
+    /// <summary>Between two necks a scarf is a trampoline. After every other jump somebody can't wait, and sucks some noodles from under it.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
         const float beside = 320;                    // the noodles
@@ -40,6 +42,7 @@ public sealed class SpaghettiGame : Game
         Scarf.Spring();
         await piece.JumpTo(place, 160, 0.6f * seconds, turn: 360);
         piece.Turn = 0;
+        if (++jumps % 2 == 0) await LongNoodle.Slurp(Friends[jumps / 2 % 2], Noodles, Palette.Butter, 1);
     }
 
     /// <summary>Nobody eats knitting needles: they are pulled out, and fly off. Their kebab lies down on the noodles.</summary>

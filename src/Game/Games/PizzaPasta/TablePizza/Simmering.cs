@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The third one carries a stove, and is a rocking horse: what stands nearest to the finger flies into the pan, and all of it becomes the sauce.</summary>
+/// <summary>
+/// The third one holds the pan by its handle, over a stove on its own back, and is a rocking horse: what stands nearest to the finger flies in, and all of it becomes
+/// the sauce.
+/// </summary>
 sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
 {
     /// <summary>Some of everything is in it.</summary>
@@ -10,16 +13,16 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -470, -225);
+        var stove = new Stove(this, 225, -225);
         var pan = new FryingPan(stove);
         Portion[] portions =
         [
-            Bowlful(Vegetables.MushroomChopped, Voices.Mushroom, 110, -170), Bowlful(Vegetables.OnionChopped, Voices.Onion, 380, -170),
-            Bowlful(Pizza.Pictures.ChickenStrip.Heaped(), Voices.Chicken, 230, -375), Bowlful(Vegetables.TomatoChopped, Voices.Tomato, 500, -375),
-            new(this, Ingredient.Pepper, pan, 610, -160, 130), new(this, Ingredient.Salt, pan, 750, -340, 130),
+            Bowlful(Vegetables.MushroomChopped, Voices.Mushroom, -640, -170), Bowlful(Vegetables.OnionChopped, Voices.Onion, -360, -170),
+            Bowlful(Pizza.Pictures.ChickenStrip.Heaped(), Voices.Chicken, -730, -375), Bowlful(Vegetables.TomatoChopped, Voices.Tomato, -440, -375),
+            new(this, Ingredient.Pepper, pan, 660, -180, 130), new(this, Ingredient.Salt, pan, 760, -370, 130),
         ];
         var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Sauce, 0.95f));
-        Stand(pipkin: 110, guest: 430);
+        Stand(pipkin: -620, guest: -240);
         Game.Graze();
         await TrotIn();
         await stove.TurnedOn();

@@ -1,14 +1,15 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>The onion is chopped, a finger runs along the cucumber, and the tomato is squeezed flat before it bursts. Each goes into its own bowl.</summary>
+/// <summary>The onion is chopped, a finger runs along the cucumber, and the tomato is squeezed flat before it bursts. All that is the treasure for which the fox will dive.</summary>
 sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
-    /// <summary>What is cut, its own bowl, and what each cut does to those who watch.</summary>
+    /// <summary>What is cut, and what each cut does to those who watch.</summary>
     /// <param name="Ring">What rolls off at each cut.</param>
     /// <param name="CutUp">What the child does to it.</param>
     /// <param name="Effect">Told the number of the cut.</param>
-    sealed record Vegetable(Sound Name, Food Food, Vessel Bowl, Picture Ring, Func<Vegetable, Task> CutUp, Func<int, Task> Effect);
+    sealed record Vegetable(Sound Name, Food Food, Picture Ring, Func<Vegetable, Task> CutUp, Func<int, Task> Effect);
 
+    static readonly Ware treasure = new(Pictures.ChestBack, Pictures.ChestFront) { Surface = (0, 0.01f, 0.8f) };
     static readonly (Vector2 To, float Size)[] ways = [(new(-420, -800), 1.2f), (new(460, -820), 1.3f)];
 
     protected override async Task Steps()
@@ -16,27 +17,44 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         var audience = new Audience(Game);
         var board = new KnifeBoard(this, -140, -295, 600, knifeX: 310, knifeY: -290);
         var basket = new Vessel(this, Ware.Basket, 700, -220, 470);
+        var chest = new Vessel(this, treasure, -690, -230, 500);
         Vegetable[] harvest =
         [
             new(Voices.Onion, Lay(Vegetables.Onion, -125, 215, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces),
-                new(this, Ware.SmallBowlYellow, -560, -105, 290), Vegetables.OnionRing, Chop, audience.Cry),
+                Vegetables.OnionRing, Chop, audience.Cry),
             new(Voices.Cucumber, Lay(Vegetables.Cucumber, 0, 340, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces),
-                new(this, Ware.SmallBowlTeal, -800, -130, 290), Pictures.CucumberRing, RunAlong, audience.Cool),
+                Pictures.CucumberRing, RunAlong, audience.Cool),
             new(Voices.Tomato, Lay(Vegetables.Tomato, 125, 215, Vegetables.TomatoCut2, Pictures.TomatoPieces),
-                new(this, Ware.SmallBowlCoral, -800, -360, 290), Pictures.TomatoRing, Squeeze, audience.Splash),
+                Pictures.TomatoRing, Squeeze, audience.Splash),
         ];
         harvest[1].Food.Turn = -60;
         harvest[1].Food.Order = 0;
         harvest[0].Food.Order = 2;
-        ComeLater(basket, board.Knife);
+        ComeLater(basket, board.Knife, chest);
         Stand(pipkin: -350, guest: 480);
         Game.Goggles.Fog = 0;
         Game.Goggles.PushUp();
-        await Enter(basket, board.Knife);
-        await board.CutsAll(harvest.Select(static vegetable => (vegetable.Food, vegetable.Bowl, vegetable.Name)), then: Cheer, apart: CutUp);
+        await Enter(chest, basket, board.Knife);
+        var hidden = 0;
+        await board.CutsAll([.. harvest.Select(static vegetable => (vegetable.Food, vegetable.Name))], async food =>
+        {
+            await food.DroppedOn(chest).Saying(Voices.PutItIn);
+            return Hide(food);
+        }, apart: CutUp);
         await Next();
 
         Food Lay(Picture whole, float x, float width, params Picture[] looks) => new(basket.Inside, whole, x, 80, width) { Looks = looks };
+
+        async Task Hide(Food food)
+        {
+            food.PutOn(chest.Inside);
+            food.Order = hidden;
+            food.ScaleTo(0.95f, 0.3f);
+            await food.JumpTo(new(112 * (hidden++ - 1), 42), 160, 0.4f);
+            Play(Effects.DropSoft);
+            chest.Squash(0.12f);
+            Cheer(chest);
+        }
 
         Task CutUp(Food food)
         {

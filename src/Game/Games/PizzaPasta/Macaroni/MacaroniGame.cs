@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni with kebabs, and an onion that makes everybody cry.</summary>
 public sealed class MacaroniGame : Game
 {
-    public MacaroniGame(App app) : base(app, Backgrounds.Kitchen, Faces.Fox, Vessels.PlateBlue, 860)
+    public MacaroniGame(App app) : base(app, Backgrounds.Kitchen, Faces.Fox, Vessels.PlateDots, 860)
     {
         Goggles = new(Guest);
         Plant = new(this);

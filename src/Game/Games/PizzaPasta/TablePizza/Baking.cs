@@ -1,31 +1,32 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The sixth one has an oven on its back. It is stronger than it looks.</summary>
+/// <summary>The sixth one has an oven on its back, and blows into the fire: with each breath the oven swells, until it is too much.</summary>
 sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
 {
     protected override async Task Steps()
     {
         var oven = new Oven(this, 235, -60, Masonry.Housed(Pictures.StableOven, Palette.Crust));
         Serve(-430, -318, scale: 0.85f);
-        Stand(pipkin: -600, guest: -230);
+        Stand(pipkin: -640, guest: -270);
         Game.Graze();
         await TrotIn();
-        oven.Meanwhile = Count;
+        oven.Meanwhile = Swell;
         await oven.Bakes(Dish, ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
         Cheer(Dish);
         await TrotOff();
 
-        // The oven counts from five to nothing. The pony finds that one is missing.
-        async Task Count()
+        async Task Swell()
         {
-            const int last = 5;
-            for (var count = 0; count <= last; count++)
+            const int breaths = 5;
+            for (var breath = 1; breath <= breaths; breath++)
             {
-                Pony.Nod();
-                oven.Hop(14, 0.25f);
-                await After(Machine.Seconds / last + (count == last - 1 ? 0.4f : 0));
+                Pony.Blow();
+                oven.ScaleTo(1 + 0.035f * breath, 0.25f, ease: Ease.Back);
+                oven.Wobble(breath, 0.25f);
+                await After(0.9f * Machine.Seconds / breaths);
             }
-            Game.Guest.ShakeHead();
+            Play(Effects.Burp);
+            oven.ScaleTo(1, 0.4f, ease: Ease.Back);
         }
     }
 }

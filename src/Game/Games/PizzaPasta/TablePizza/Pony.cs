@@ -7,7 +7,7 @@ sealed class Pony : Thing
     readonly Image head, hair, bubble;
     readonly Thing tail;
     readonly Image[] legs;
-    readonly Particles crumbs, hearts;
+    readonly Particles crumbs, hearts, breath;
     int shakes, starts;
 
     public Pony(Panel panel, Palette cloth) : base(panel, order: -20)
@@ -23,6 +23,7 @@ sealed class Pony : Thing
         head.WhenTouched = hair.WhenTouched = ShowOff;
         crumbs = new(this, Sprays.Crumbs, order: 1);
         hearts = new(this, Sprays.Hearts, order: 1);
+        breath = new(this, Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Direction = 180, Spread = 24, Area = new(5, 5) }, order: 1);
     }
 
     public static Picture Head(Palette mane) => Pictures.PonyHead.Recoloured(Palette.Pink, mane);
@@ -145,12 +146,20 @@ sealed class Pony : Thing
         head.MoveTo(head.Position.X, Awake, 0.15f, ease: Ease.Back);
     }
 
-    /// <summary>Counts one, like in the circus: a deep nod.</summary>
+    /// <summary>A deep nod.</summary>
     public void Nod()
     {
         Play(Effects.KnockOnce, speed: 1.4f);
         head.Wobble(6, 0.25f);
         head.Hop(-90, 0.3f);
+    }
+
+    /// <summary>A deep breath, and out through its nose.</summary>
+    public void Blow()
+    {
+        Play(Effects.DeepBreath, speed: 1.4f);
+        breath.Burst(7, breath.ToLocal(Nose));
+        head.Wobble(8, 0.3f);
     }
 
     /// <summary>A heart on its very own nose. It squints at it, and sighs.</summary>

@@ -66,6 +66,7 @@ public sealed class FarfalleGame : Game
         {
             var guest = new Butterfly(this, new(3 * x, 600)) { KeepsItsFace = true };
             guest.Tire();
+            guest.WhenTouched = () => guest.Hop(170, 0.7f);
             return guest.Flutter(Dish, new(x, x == 0 ? 265 : 95), 1.2f, -0.08f * x);
         });
     }

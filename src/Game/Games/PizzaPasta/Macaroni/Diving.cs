@@ -89,11 +89,13 @@ sealed class Diving(MacaroniGame game)
         Alongside(new Tears(game.Pipkin).Flow(crying));
         await pool.ScaleTo(1, crying);
         var fish = new Image(pool, Pictures.SwordfishDining, 0, 165, 310) { IsVisible = false };
+        _ = new Image(fish, Mains.KebabRollFried, 0, 168, 200);
         game.Play(Effects.Splash);
         await fish.PopUp();
         foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.Glance(fish.ToScene(0, fish.Extent.Y));
         await fish.Hop(90);
         game.Play(Effects.Giggle);
+        fish.WhenTouched = () => fish.Play(Effects.Splash);
     }
 
     /// <summary>Two snorkels glide along behind the table, to where the food is.</summary>

@@ -32,27 +32,37 @@ public sealed class NoodlesGame : Game
     /// <summary>One dragon was left at the bottom of the bowl, and has eaten too much: it spits fireworks.</summary>
     protected internal override async Task LastBite()
     {
-        var dragon = new Image(Dish, Pictures.NoodleDragon, -90, -60, 400, order: 5) { LetsPressesThrough = true };
+        var dragon = new Image(Dish, Pictures.NoodleDragon, -90, -60, 400, order: 5);
         _ = new Image(dragon, Pictures.NoodleKnot, -50, -130, 230, order: -1);
-        var nest = new Image(Dish, Mains.NoodlesCooked, -40, -60, 560, order: 6) { LetsPressesThrough = true };
+        var nest = new Image(Dish, Mains.NoodlesCooked, -40, -60, 560, order: 6);
         nest.MoveTo(-40, 65, 0.6f, ease: Ease.Back);
         dragon.TurnTo(40, 0.6f);
         await dragon.MoveTo(-90, 290, 0.6f, ease: Ease.Back);
-        var mouth = dragon.ToScene(120, -50);
+        var (mouth, rockets) = (dragon.ToScene(120, -50), 0);
         var sky = new Sky(this, mouth) { Order = Layers.Controls - 1 };
         var fire = new Particles(this, Firework.Flames with { Direction = 50 }, mouth.X, mouth.Y, Layers.Controls - 2);
         foreach (var friend in Friends) friend.OpenMouth(2);
-        foreach (var (i, x) in ((float[])[0, 260, -260, 420, -420]).Index())
+        foreach (var x in (float[])[0, 260, -260, 420, -420])
         {
-            Play(Effects.Burp, speed: 1 + 0.1f * i);
-            dragon.Squash(-0.15f, 0.3f);
-            fire.Burst(8);
-            Alongside(sky.Rocket(i, new(x, 400)));
+            Burp();
+            Alongside(sky.Rocket(rockets, new(x, 400)));
             await After(0.3f);
         }
         dragon.TurnTo(0, 0.5f);
         await dragon.MoveTo(-90, 250, 0.5f, ease: Ease.InOut);
         Play(Effects.Snore);
+        dragon.WhenTouched = () =>                   // there is always one more in it
+        {
+            Burp();
+            sky.Burst(rockets, new(Loop.Random.Next(-420, 420), 400), 28);
+        };
+
+        void Burp()
+        {
+            Play(Effects.Burp, speed: 1 + 0.1f * (rockets++ % 5));
+            dragon.Squash(-0.15f, 0.3f);
+            fire.Burst(8);
+        }
     }
 
     protected override Tasting? Taste(Thing treat) =>

@@ -85,6 +85,13 @@ public sealed class OvenPizzaGame : Game
         var star = new Image(Dish, PizzaShape.All[^1].Done, 0, 110, 470, order: 3) { IsVisible = false };        // it has paid
         _ = new Image(star, Interface.Smile, 0, -10, 230);
         await star.PopUp();
+        star.WhenTouched = Shoot;
+
+        void Shoot()
+        {
+            Play(Effects.Whee);
+            star.JumpTo(new(0, 110), 330, 0.8f, turn: 360);
+        }
     }
 
     /// <summary>Whatever flies, both look after it.</summary>

@@ -40,7 +40,7 @@ sealed class TunaTin : Vessel
         await After(0.15f);
     }
 
-    /// <summary>He has left her some.</summary>
+    /// <summary>He has left her some, and there is more where that came from.</summary>
     public async Task Open(Character cat)
     {
         Play(Effects.ToasterPop);
@@ -51,11 +51,13 @@ sealed class TunaTin : Vessel
         await After(0.5f);
         Play(Effects.Burp);
         lodger.OpenMouth(1);
-        var tuna = new Image(this, Pictures.Tuna, width: 200, order: 4) { Position = ToLocal(lodger.Mouth) };
-        await cat.Swallow(tuna, height: 250, seconds: 0.8f);
+        await cat.Swallow(Tuna(lodger.Mouth), height: 250, seconds: 0.8f);
         cat.Thank();
         lodger.Cheer(3);
+        await InARow([-1, 1], 0.2f, side => Tuna(ToScene(175 * side, 95)).PopUp());
     }
+
+    Image Tuna(Vector2 place) => new(this, Mains.SalmonFillet, width: 200, order: 4) { Position = ToLocal(place) };
 
     // Until it flies off, the lid lies on the tin, or on his head.
     protected override void Advance(float seconds)

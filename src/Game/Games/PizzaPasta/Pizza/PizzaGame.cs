@@ -5,7 +5,7 @@ public sealed class PizzaGame : RoundPizzaGame
 {
     /// <summary>Wooden, with iron hoops: all the dough of a pizzeria is made in it.</summary>
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
-    int closer;
+    int closer, swaps;
 
     public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Steel) => Nose = new(Guest, Pictures.FoxNose, 0, -40, 72, order: 4);
 
@@ -67,22 +67,34 @@ public sealed class PizzaGame : RoundPizzaGame
         await tin.Grow(0.15f, breath);
         Play(Effects.Sneeze);
         new Particles(this, Sprays.Cloud(Interface.SteamPuff) with { Spread = 360 }, tin.Place.X, tin.Place.Y, Layers.Controls - 1).Burst(20);
-        tin.Squash(0.25f, 0.6f);
-        await Task.WhenAll(Mess.Index().Select(cheese =>
-        {
-            cheese.Item.PutOn(Friends[(cheese.Index + 1) % 2]);
-            return Fly(cheese.Item);
-        }));
+        Swap();
+        await After(breath);
         tin.Picture = Pictures.TinFace;
         foreach (var friend in Friends) friend.Cheer();
+        tin.WhenTouched = () =>
+        {
+            Play(Effects.Sneeze);
+            Swap();
+        };
+
+        void Swap()
+        {
+            tin.Squash(0.25f, 0.6f);
+            swaps++;
+            foreach (var (i, cheese) in Mess.Index())
+            {
+                cheese.PutOn(Friends[(i + swaps) % 2]);
+                Fly(cheese);
+            }
+        }
     }
 
     /// <summary>It fits everybody.</summary>
-    async Task Fly(Image cheese)
+    Motion Fly(Image cheese)
     {
         cheese.ScaleTo(1);
-        await cheese.JumpTo(Vector2.Zero, 200, 0.5f);
-        Play(Effects.ButterPlop);
+        Play(Effects.ButterPlop, delay: 0.5f);
+        return cheese.JumpTo(Vector2.Zero, 200, 0.5f);
     }
 
     /// <summary>With every table the fox is nearer.</summary>

@@ -3,6 +3,9 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 /// <summary>The cat sits for her portrait, which is a pizza.</summary>
 public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, PizzaShape.All[0].Done, 690)
 {
+    /// <summary>Where the portrait wears what the child has chosen.</summary>
+    static readonly (float X, float Y)[] beauty = [(-105, 105), (105, 105), (0, -115)];
+
     public override string EventName => "Pizza Decor";
     protected override Panel[] LayTables() => [new Painting(this)];
 
@@ -25,6 +28,8 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
         var easel = Treat!;
         var portrait = new Item(this, Dish.Picture, Guest.Position.X, 110, 400) { IsVisible = false };
         _ = new Image(portrait, Interface.Smile, 0, 20, 200) { LetsPressesThrough = true };
+        foreach (var (topping, (x, y)) in Dish.Children.OfType<Bit>().DistinctBy(static bit => bit.Picture).Zip(beauty))
+            _ = new Image(portrait, topping.Picture, x, y, 84) { LetsPressesThrough = true };
         Guest.PutOn(easel);
         Guest.Order = 1;
         Guest.ScaleTo(1.8f, 0.6f);

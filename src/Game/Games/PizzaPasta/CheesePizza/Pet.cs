@@ -22,8 +22,8 @@ sealed class Pet : Image
     {
         Palette[] tastes = [Palette.Butter, Palette.Butter, Palette.Coral, Palette.Coral, Palette.Coral, Palette.Red];
         IsVisible = true;
-        (Picture, Width) = (Look(tastes[Math.Min(drunk, tastes.Length - 1)]), Small + 16 * ++drunk);
-        Position = besideEars + new Vector2(8 * drunk, 0);
+        (Picture, Width) = (Look(tastes[Math.Min(drunk, tastes.Length - 1)]), Small + 10 * ++drunk);
+        Position = besideEars;
         Squash(0.2f);
         await After(0.3f);
         game.Play(Effects.Hiccup);

@@ -37,7 +37,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -690, guest: 640);
+        Stand(pipkin: -690, guest: 600);
         Alongside(Game.Guest.Enter());
         await stove.Enter();
         await stove.TurnedOn();

@@ -83,7 +83,9 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         async Task Squeeze(Vegetable tomato)
         {
             var food = tomato.Food;
-            await Any(food.HeldFor(0.2f, filling: part => food.Scale = new(1 + 0.3f * part, 1 - 0.2f * part)), food.Pressed().TakesBack()).Saying(Voices.SqueezeIt);
+            await Any(food.HeldFor(0.2f, filling: part => food.Scale = new(1 + 0.3f * part, 1 - 0.2f * part)), food.Pressed().TakesBack(),
+                board.Knife.DroppedOn(food).TakesBack()).Saying(Voices.SqueezeIt);
+            board.Knife.GoHome();
             Burst(0.5f);
             await Until(() => !Game.Loop.Pointer.IsDown);            // one touch, one splash
             await food.Pressed().Saying(Voices.SqueezeIt).Quietly();

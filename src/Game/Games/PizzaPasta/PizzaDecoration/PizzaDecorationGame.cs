@@ -7,6 +7,7 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     static readonly (float X, float Y)[] beauty = [(-105, 105), (105, 105), (0, -115)];
 
     public override string EventName => "Pizza Decor";
+    protected override Palette Crumb => Palette.Butter;
     protected override Panel[] LayTables() => [new Painting(this)];
 
     /// <summary>It is painted on: the brush dabs it there, and springs back.</summary>

@@ -1,27 +1,28 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>The noodles bathe on a dragon, whom the child wakes, and chopsticks fish them out.</summary>
+/// <summary>The noodles bathe in a pot that a lantern lifts into the night, and chopsticks fish them out.</summary>
 sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
 {
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -420, -225);
-        var pot = new Pot(stove);
-        var water = new Portion(this, Ingredient.Water, pot, 50, -310);
-        var chopsticks = new Item(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };
-        ComeLater(stove, water, chopsticks);
-        Stand(pipkin: 780, guest: 80);
+        var lantern = new SkyLantern(this, -140, 92);
+        var pot = lantern.Pot;
+        var water = new Portion(this, Ingredient.Water, pot, -680, -290);
+        var chopsticks = new Item(this, Vessels.Chopsticks, -640, -300, 112, order: 8) { Lies = Item.Lying };
+        ComeLater(lantern, water, chopsticks);
+        Stand(pipkin: -700, guest: 640);
         var noodles = new Food(this, Mains.NoodlesCooked, 590, -250, 400, order: 4);
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);
-        await Enter(stove, water);
-        await Task.WhenAll(stove.HeatsUp(water), Bathe(noodles));         // in the child's own order
+        Alongside(lantern.DropIn());
+        await water.Enter();
+        await Task.WhenAll(lantern.HeatsUp(water), Bathe(noodles));         // in the child's own order
         Alongside(Dance(noodles));
         await pot.Cook(noodles);
         Alongside(chopsticks.Enter());
-        await stove.TurnedOff();                     // nothing tickles the dragon any more, and it sleeps on
+        await lantern.TurnedOff();
         await Fish(noodles);
-        stove.Leave();
+        lantern.Leave();
         await Dish.MoveTo(0, -300, scale: 1);
         await Next(Dish);
 

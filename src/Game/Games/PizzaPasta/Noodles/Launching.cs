@@ -9,6 +9,7 @@ sealed class Launching : Panel
     const int Pieces = 15;
     const float Large = 1.4f;                        // plates, and what is on them
     static readonly Vector2 launcher = new(-560, -190), muzzle = launcher + new Vector2(0, 225);
+    static readonly Vector2[] places = [new(-60, -130), new(310, -130), new(125, -365), new(680, -130), new(495, -365)];      // nobody stands behind what is tall
     readonly Image mortar;
     readonly Item[] plates, vegetables;
     readonly Image[] heaps;
@@ -20,9 +21,9 @@ sealed class Launching : Panel
         mortar = new(this, Pictures.Launcher, launcher.X, launcher.Y, 370, order: 3) { Scale = new(1.25f) };
         _ = new Image(mortar, Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(mortar, Pictures.LauncherMouth, width: mortar.Width, order: -2) { LetsPressesThrough = true };
-        plates = [.. Firework.All.Select((firework, i) => Lay(firework.Served.Emptied!, PlaceOf(i), Large * firework.Served.Width))];
+        plates = [.. Firework.All.Select((firework, i) => Lay(firework.Served.Emptied!, places[i], Large * firework.Served.Width))];
         heaps = [.. Firework.All.Select((firework, i) => new Image(plates[i], firework.Heap, 0, 14 * Large, 143 * Large) { Scale = new(0) })];
-        vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, PlaceOf(i), firework.Whole.WidthIn(160 * Large), order: 4))];
+        vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, places[i], firework.Whole.WidthIn(160 * Large), order: 4))];
         foreach (var (i, vegetable) in vegetables.Index()) vegetable.Position = OnPlate(i);
         sky = new(this, muzzle);
         ComeLater([mortar, .. plates, .. vegetables]);
@@ -30,8 +31,7 @@ sealed class Launching : Panel
 
     Item Lay(Picture picture, Vector2 place, float width, int order = 1) => new(this, picture, place.X, place.Y, width, order);
 
-    static Vector2 PlaceOf(int kind) => kind < 3 ? new(-60 + 370 * kind, -130) : new(125 + 370 * (kind - 3), -365);
-    Vector2 OnPlate(int kind) => PlaceOf(kind) + new Vector2(0, vegetables[kind].Extent.Y - 39);
+    Vector2 OnPlate(int kind) => places[kind] + new Vector2(0, vegetables[kind].Extent.Y - 39);
 
     protected override async Task Steps()
     {
@@ -100,7 +100,7 @@ sealed class Launching : Panel
             Alongside((kind % 2 == 0 ? Game.Guest : Game.Pipkin).Catches(piece, firework.Back));
             return;
         }
-        await piece.JumpTo(PlaceOf(kind) + new Vector2(random.Next(-60, 60), random.Next(0, 30)), 40, 0.5f).AndGone();
+        await piece.JumpTo(places[kind] + new Vector2(random.Next(-60, 60), random.Next(0, 30)), 40, 0.5f).AndGone();
         heaps[kind].ScaleTo((float)number / Pieces, 0.15f);
     }
 

@@ -15,8 +15,8 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
     {
         ToppingBowl[] bowls =
         [
-            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -600, -110), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -690, -340),
-            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 600, -110), new(this, Vegetables.OliveBlackRing, Voices.Olives, 690, -340),
+            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -600, -145), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -700, -365),
+            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 600, -145), new(this, Vegetables.OliveBlackRing, Voices.Olives, 700, -365),
         ];
         var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
         cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
@@ -26,7 +26,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
             (bowl.HasShadow, bowl.Scale) = (false, 0.8f * new Vector2(bowl.Position.X < 0 ? 1 : -1, 1));
         }
         Serve(0, -285);
-        Stand(pipkin: -400, guest: 300);
+        Stand(pipkin: -310, guest: 300);
         await TrotIn();
         Pony.Nod();
         Alongside(Ride(cheese, hop => PizzaPie.Strew(Game.Pie.Cheese, hop / (float)Hops)));          // it shows what the others can do

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>The onion is chopped, a finger runs along the cucumber, and the tomato is squeezed flat before it bursts. All that is the treasure for which the fox will dive.</summary>
+/// <summary>The onion is chopped, a finger runs along the cucumber, and the tomato is squeezed flat before it bursts. It is a treasure: the fox will dive for it.</summary>
 sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>What is cut, and what each cut does to those who watch.</summary>

@@ -30,7 +30,7 @@ sealed class Building : Panel<CheeseBurgerGame>
         var ketchup = new Item(this, Sauce.Savoury[0].Bottle, Start, -250, 200);
         var bunTop = new Item(this, Mains.BunTop, Start, -310, 400);
         Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[i], 270 * i - 800, -190, 270))];
-        Image[] records = [.. vegetables.Zip(sleeves, static (vegetable, sleeve) => new Image(sleeve.Inside, vegetable.Kind.Slice, 0, 0, 230) { IsLoose = true })];
+        var records = vegetables.Zip(sleeves).ToDictionary(static one => new Image(one.Second.Inside, one.First.Kind.Slice, 0, 0, 230) { IsLoose = true }, static one => one.First);
         ComeLater([patty, ketchup, bunTop, .. sleeves]);
         Stand(pipkin: -300, guest: 480);
         Game.OfferCherries();
@@ -39,25 +39,29 @@ sealed class Building : Panel<CheeseBurgerGame>
         // So that patty and bun, both brown, are two.
         Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
         await patty.Enter();
-        await Rolls(patty, Game.Patty.Edge, 0.15f, Voices.Meat);
+        await patty.DroppedOn(burger).Saying(Voices.Meat);
+        await Roll(patty, Game.Patty.Edge, 0.15f);
         await ketchup.Enter();
         await ketchup.DroppedOn(burger).Saying(Voices.Ketchup);
         await burger.Take(Mains.LayerSauce, 0.05f, layer => Squirt(ketchup, layer));
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         await Enter(sleeves);
-        foreach (var (record, (kind, layer)) in records.Zip(vegetables)) await Rolls(record, layer, 0.08f, kind.Name, trying.End);
+        await Each(records.Keys, left => OneOf(left).DroppedOn(burger).Saying(records[left[0]].Kind.Name), async record =>
+        {
+            await trying.End();
+            await Roll(record, records[record].Layer, 0.08f);
+        }, inTurn: true);
         Leave(sleeves);
         await bunTop.Enter();
-        await Rolls(bunTop, Mains.BunTop, 0.3f, Voices.Bun);
+        await bunTop.DroppedOn(burger).Saying(Voices.Bun);
+        await Roll(bunTop, Mains.BunTop, 0.3f);
         await TipUp();
         await Next(withCamera: true);
     }
 
-    /// <summary>The child gives it a push. Bump!</summary>
-    async Task Rolls(Image wheel, Picture layer, float thick, Sound words, Func<Task>? before = null)
+    /// <summary>On its edge it comes, and bump! It leans against the others.</summary>
+    async Task Roll(Image wheel, Picture layer, float thick)
     {
-        await wheel.DroppedOn(burger).Saying(words);
-        if (before is not null) await before();
         wheel.PutOn(this);
         Play(Effects.Thwip);
         wheel.TurnTo(wheel.Turn - 360, 0.35f, ease: Ease.Linear);

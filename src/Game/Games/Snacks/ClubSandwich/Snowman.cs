@@ -21,7 +21,7 @@ sealed record Garment(Filling Filling, Picture Look, float Width, params Vector2
 /// <summary>He has a small face of his own, and is glad of a larger one.</summary>
 sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowman, x, y, 530)
 {
-    public Thing Wear(Garment garment) => new Worn(this, garment);
+    public Worn Wear(Garment garment) => new(this, garment);
 
     /// <summary>Slice by slice it flies there from here, and tickles.</summary>
     public async Task Wear(Garment garment, Vector2 from)
@@ -37,7 +37,7 @@ sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowm
     }
 
     /// <summary>All of it belongs together, wherever somebody takes hold of it.</summary>
-    sealed class Worn : Thing
+    public sealed class Worn : Thing
     {
         readonly Garment garment;
 
@@ -48,5 +48,6 @@ sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowm
         }
 
         public override string Name => garment.Look.Name;
+        public Filling Filling => garment.Filling;
     }
 }

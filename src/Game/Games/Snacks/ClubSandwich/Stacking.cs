@@ -19,7 +19,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
     {
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
         var snowman = new Snowman(this, 530, -185);
-        Thing[] worn = [.. Garment.All.Select(snowman.Wear)];
+        List<Snowman.Worn> worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);
         Game.Alps.IsVisible = true;
         Stand(pipkin: -560);
@@ -28,9 +28,12 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Alongside(climber.SetOut());
         await snowman.Enter();
-        foreach (var (food, (layer, _, _, _)) in worn.Zip(Garment.All))
+        while (worn.Count > 0)
         {
-            await food.DroppedOn(sandwich).Saying(layer.Name).Quietly(food != worn[0]);
+            var loose = worn.Take(Math.Max(1, worn.Count - 1)).ToArray();      // his hat comes last
+            var food = await OneOf(loose, goodMove: loose[0]).DroppedOn(sandwich).Saying(loose[0].Filling.Name).Quietly(worn.Count < Garment.All.Length);
+            var layer = food.Filling;
+            worn.Remove(food);
             await sauces.End();
             snowman.Squash(0.05f);
             climber.Hit();

@@ -5,6 +5,7 @@ sealed class SpinningPlates : Thing
 {
     const float Apart = 102, Gap = 255;              // in the middle there is room for the burger
     static readonly Picture[] looks = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateBlue];
+    readonly Image stand;
     readonly Image[] skewers;
     readonly List<Image> plates = [];                // those that spin
     int thrown;
@@ -12,7 +13,7 @@ sealed class SpinningPlates : Thing
     public SpinningPlates(Game game) : base(game)
     {
         IsVisible = false;
-        var stand = new Image(this, Vessels.PlateLongCoral, width: 1180);
+        stand = new(this, Vessels.PlateLongCoral, width: 1180);
         _ = new Shadow(stand, stand);
         skewers = [.. looks.Select((_, i) => Skewer(stand, i))];      // not in the burger: with that they would come down
     }
@@ -38,10 +39,18 @@ sealed class SpinningPlates : Thing
     }
 
     /// <summary>They come together where the burger was. Up flies a kebab for each of them, and round it goes.</summary>
-    public Task Fill(Vector2 from) => InARow(plates.ToArray().Index(), 0.12f, async one =>
+    public Task Fill(Vector2 from)
     {
-        var (i, plate) = one;
-        var shift = new Vector2(Beside(i, 0, 188) - skewers[i].Position.X, 0);
+        stand.Width = 860;
+        ScaleTo(1.4f * Scale);
+        return InARow(plates.ToArray().Index(), 0.12f, one => Serve(one.Item, one.Index, from));
+    }
+
+    async Task Serve(Image plate, int i, Vector2 from)
+    {
+        const float shorter = 0.42f;                 // so that they are near, and hide no face
+        var shift = new Vector2(Beside(i, 0, 150) - skewers[i].Position.X, -shorter * skewers[i].Height);
+        (skewers[i].FillFrom, skewers[i].Fill) = (FillFrom.Top, 1 - shorter);
         skewers[i].MoveTo(skewers[i].Position + shift, 0.4f);
         plate.MoveTo(plate.Position + shift, 0.4f);
         plate.ScaleTo(1.25f, 0.4f);
@@ -49,7 +58,7 @@ sealed class SpinningPlates : Thing
         kebab.ScaleTo(1, 0.45f);
         await kebab.JumpTo(new(0, 32), 240, 0.45f, turn: 360);
         Scene.PlayNote(Effects.GlassRing, i);
-    });
+    }
 
     /// <summary>Now left, now right, and each farther out.</summary>
     static float Beside(int i, float gap, float apart) => (i % 2 == 0 ? -1 : 1) * (gap + apart * (i / 2 + 0.5f));

@@ -13,21 +13,26 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         var burger = new Stack(Dish, 0, 20, Wide);
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 165, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
-        (Thing Thing, Filling Kind)[] layers =
+        (Thing, Filling)[] served =
         [
             Serve(Filling.Lettuce, x: 560), Serve(Filling.Patty), .. Trick.All.Select(Hang), Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
         ];
+        var layers = served.ToDictionary();
         Passing(new Image(Game, Pictures.Spotlight, 190, 0, 2300, Layers.Backdrop) { LetsPressesThrough = true });
-        ComeLater([.. layers.Select(static layer => layer.Thing).OfType<Item>()]);
+        ComeLater([.. layers.Keys.OfType<Item>()]);
         Game.Hat.Listen();
         Stand(pipkin: -610);
         await Fetch(0, Floor);
         await burger.Begin(Mains.BunBottom);
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
-        foreach (var (i, (layer, kind)) in layers.Index())
+        for (var (i, left) = (0, layers.Keys.ToList()); left.Count > 0; i++)
         {
-            if (layer is Item) await layer.Enter();
-            await layer.DroppedOn(burger).Saying(kind.Name).Quietly(i > 1);
+            var next = left[0];
+            if (next is Item) await next.Enter();
+            var some = left.TakeWhile(other => other == next || other is Garland && next is Garland);       // what hangs there comes in any order
+            var layer = await OneOf(some, goodMove: next).DroppedOn(burger).Saying(layers[next].Name).Quietly(i > 1);
+            var kind = layers[layer];
+            left.Remove(layer);
             await sauces.End();
             if (i == 0) await Fall(Ceiling, turn: 180);
             if (i % 3 == 2) Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());

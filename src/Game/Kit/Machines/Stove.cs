@@ -15,9 +15,10 @@ public sealed class Stove : Machine
         on = look.On;
         if (look.Lit is { } lit) Starts = _ => lit(this);
         if (look.PutOut is { } putOut) Stops = _ => putOut(this);
-        body = new(this, look.Cold, width: Wide, order: -2);
-        shadow = new(this, Interface.Shadow, 0, 8 - body.Height / 2, Wide, order: -3) { LetsPressesThrough = true };
-        Glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
+        var wide = look.Cold.Size.X * Unit;
+        body = new(this, look.Cold, width: wide, order: -2);
+        shadow = new(this, Interface.Shadow, 0, 8 - body.Height / 2, wide, order: -3) { LetsPressesThrough = true };
+        Glow = new(this, look.Glowing, width: wide, order: -1) { Opacity = 0 };
         behind = Flames(look.Flames.Back.Recoloured(Palette.Sky, look.Fire), foot: Ring, order: 0);
         before = Flames(look.Flames.Front.Recoloured(Palette.Sky, look.Fire), foot: 6 * Unit, order: 1);
         Top = new(this, 0, Ring);

@@ -1,38 +1,57 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Oil, tomato, garlic, salt and pepper hang in the sky, and sail over a crater, which gets angrier with each. The piglet is prepared for it.</summary>
+/// <summary>Oil, tomato, garlic, salt and pepper hang in the sky, and sail into a volcano that would rather sleep. The piglet is prepared for what comes of it.</summary>
 sealed class Cooking : SimmeringTable
 {
     static readonly Ware crater = Ware.FryingPan with { Back = Pictures.CraterBack, Front = Pictures.CraterFront, Surface = (0, 0.03f, 0.5f) };
+    static readonly Picture drop = Pictures.CheeseDrop.Recoloured(Palette.Butter, Palette.Red);
+    static readonly Vector2[] rim = [new(-185, 10), new(165, 35), new(-70, -45), new(60, 70)];
     readonly NachosGame game;
 
-    public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: crater), Mains.ThickSauce,
+    public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, y: 150, ware: crater) { Scale = new(0.85f) }, Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
-        (this.game, Cook, Stove.Position) = (game, -640, Stove.Position with { X = 0 });         // it stands in the middle, as volcanoes do
-        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 375, 215);
+        (this.game, Cook, Stove.Position) = (game, -730, new(0, -176));
+        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 405, 225);
     }
 
     protected override void Added()
     {
-        Stove.Heat += 0.05f;
+        Stove.Heat += 0.09f;                         // the lava runs down further
         Alongside(Pan.Jiggle());
         Alongside(game.Umbrella.Flinch());
     }
 
-    /// <summary>It spits three times. The umbrella is always a moment too late.</summary>
-    protected override async Task Thicken()
-    {
-        var spat = 0;
-        await new Mixing(this, MixingTool.Spoon, Pan, 560, -200, Sauce) { Filling = Spit }.Run(5, Voices.StirIt);
-        Stove.Heat = 1;
+    protected override Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 590, -330, Sauce) { Drive = BoilOver }.Run(words: Voices.StirIt);
 
-        void Spit(float part)
+    /// <summary>The spoon goes round by itself, and so wildly that all boils over. The child taps the bubbles down: the umbrella is always a moment too late.</summary>
+    async Task BoilOver(Action<float> stir)
+    {
+        var (burst, part) = (0, 0f);
+        Image[] bubbles = [.. rim.Select((place, i) => new Image(Pan, Pictures.SauceBubble, place.X, place.Y, 190 + 25 * i, order: 3 + i) { Scale = Vector2.Zero })];
+        Alongside(InARow(bubbles, 0.2f, Swell));
+        for (var tapping = Each(bubbles, static left => OneOf(left).Played().Saying(Voices.PressIt), Burst); !tapping.IsCompleted; stir(part))
         {
-            if (part < 0.25f * (spat + 1) || spat == 3) return;
-            spat++;
-            Play(Effects.Burp, speed: 1.4f - 0.2f * spat);
-            Alongside(Hit(new(Pan, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red), Pan.Middle.X, 120, 40 + 25 * spat)));
+            await After(0.05f);
+            part = float.Lerp(part, (float)burst / bubbles.Length, 0.2f);
+        }
+        stir(1);
+
+        async Task Swell(Image bubble)
+        {
+            Play(Effects.Bubble, speed: 1.2f);
+            await bubble.ScaleTo(1, 0.5f, ease: Ease.Back);
+        }
+
+        async Task Burst(Image bubble)
+        {
+            Play(Effects.Burp, speed: 1.6f - 0.2f * ++burst);
+            new Particles(Pan, Sprays.Spatter(drop), bubble.Position.X, bubble.Position.Y, order: 8).Burst(10);
+            var blob = new Image(Pan, drop, bubble.Position.X, bubble.Position.Y + 60, 50 + 20 * burst, order: 9);
+            bubble.Remove();
+            Stove.Squash(0.04f, 0.4f);
+            if (burst < bubbles.Length) await Hit(blob);
+            else await game.Pipkin.Swallow(blob, height: 220);       // who laughs last
         }
     }
 
@@ -40,5 +59,25 @@ sealed class Cooking : SimmeringTable
     {
         await game.Guest.Swallow(blob, height: 220);
         await game.Umbrella.Flinch();
+    }
+
+    /// <summary>Good night! With a last hiccup the sauce lands in the bowl that it is dipped from.</summary>
+    protected override Task Finish()
+    {
+        Alongside(Hiccup());
+        return Task.CompletedTask;
+    }
+
+    async Task Hiccup()
+    {
+        var bowl = new Item(this, Pantry.BowlSmallEmpty, 600, -350, 220) { IsVisible = false };
+        await bowl.PopUp();
+        Play(Effects.Burp);
+        Stove.Squash(0.08f, 0.5f);
+        Sauce.ScaleTo(0.3f, 0.8f);
+        await InARow(Enumerable.Range(0, 7), 0.07f, _ => new Image(this, drop, 0, Pan.Place.Y, 70, order: 9).JumpTo(bowl.Place + new Vector2(0, 30), 330, 0.6f).AndGone());
+        bowl.Picture = Pantry.KetchupBowl;
+        Play(Effects.ButterPlop);
+        await bowl.Squash(0.2f);
     }
 }

@@ -11,16 +11,16 @@ public sealed class NachosGame : Game
         Guest.Position = new(700, 150);              // with room for what hangs beside the volcano
     }
 
+    static readonly Collage second = new("second mountain", new(720, 560), [(Pictures.Mountain, 0, 0, 720), (Pictures.Lava, 0, 0, 720),
+        .. new Vector2[] { new(-10, 130), new(-75, 10), new(90, 40), new(-180, -110), new(25, -95), new(190, -130) }.Select(static place => (Pictures.Olive, place.X, place.Y, 80f)),
+        (Vegetables.JalapenoRing, 40, -20, 80), (Vegetables.ChiliRedSlice, -100, -70, 75), (Vegetables.JalapenoRing, -60, -175, 80), (Vegetables.ChiliRedSlice, 115, -70, 75)]);
+
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }
     internal Umbrella Umbrella { get; }
-    /// <summary>A volcano has to be shaken awake.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.VolcanoStove, Pictures.VolcanoStove.Recoloured(Palette.Iron, Palette.Orange))
-    {
-        Fire = Palette.Orange, Knob = Vegetables.ChiliRed,
-        Lit = static volcano => volcano.RubbedOn(volcano, 500, filling: part => volcano.Turn = 5 * MathF.Sin(6 * MathF.PI * part),
-            doing: isShaken => volcano.Play(isShaken ? Effects.Bubble : Effects.Burp)).ShownAtOnce(),
-    };
+    /// <summary>A volcano sleeps until somebody touches it. Then its brows dance, and lava runs down.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.VolcanoAsleep, Pictures.VolcanoAwake)
+        { Flames = (Pictures.VolcanoLava, Pictures.VolcanoBrows), Knob = Vegetables.ChiliRed, Seat = (0, -88, 215) };
     public override string EventName => "Nachos";
     protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] LayTables() =>
@@ -43,6 +43,8 @@ public sealed class NachosGame : Game
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.UmbrellaPaper, 230, above: 110, seconds: 0.5f);
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.UmbrellaPaper, 190, above: 95, high: 260);
 
+    protected internal override Picture[] Refills => [second, Pictures.Olive];
+
     /// <summary>Nothing is left that could fall on him. Away with the umbrella! And... plop.</summary>
     protected internal override async Task LastBite()
     {
@@ -55,7 +57,9 @@ public sealed class NachosGame : Game
         await Guest.Duck();
         await Guest.Swallow(olive);
         await InARow(Enumerable.Range(0, 3), 0.3f, Crown);
-        var hill = new Item(Dish, Pictures.Mountain, 0, 105, 340, order: 9) { IsVisible = false };
+        _ = new Image(Dish, Pantry.GreenSauceBowl, -270, 15, 175, order: 10);
+        _ = new Image(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 10);
+        var hill = new Item(Dish, second, -5, 140, 500, order: 9) { IsVisible = false };
         await hill.PopUp();
         await Umbrella.StandOn(hill);
         Guest.Cheer();

@@ -16,12 +16,14 @@ sealed class PotatoPlate : Item
 
     public IReadOnlyList<Food> Potatoes { get; }
 
-    /// <summary>The child brings one of them there, and the next when that is done.</summary>
-    public async Task EmptiedOn(Thing goal, Sound words, Func<Food, Task> then)
+    public Task EmptiedOn(Thing goal, Sound words, Func<Food, Task> then) => AreBrought(Potatoes, goal, words, then);
+
+    /// <summary>The child brings one of these there, and the next when that is done.</summary>
+    public static async Task AreBrought(IReadOnlyList<Food> potatoes, Thing goal, Sound words, Func<Food, Task> then)
     {
-        for (var left = Potatoes.ToList(); left.Count > 0;)
+        for (var left = potatoes.ToList(); left.Count > 0;)
         {
-            var potato = await OneOf(left).DroppedOn(goal).Saying(words).Quietly(left.Count < Potatoes.Count);
+            var potato = await OneOf(left).DroppedOn(goal).Saying(words).Quietly(left.Count < potatoes.Count);
             left.Remove(potato);
             await then(potato);
         }

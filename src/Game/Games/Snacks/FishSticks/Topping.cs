@@ -1,12 +1,14 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Sauce over all three, a slice of fruit and a leaf, beside a bowl to dip them in.</summary>
+/// <summary>An octopus looks over the quay and holds out sauces, slices of fruit and leaves, as a good waiter does.</summary>
 sealed class Topping : Panel<FishSticksGame>
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Vanilla)];
-    static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(-826, 0), new(-1100, 0), [new(0, -150), new(0, -285), new(0, -420)],
-        static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise =
-            Effects.Bubble, Stand = true };
+    // One thing in each arm.
+    static readonly TrayLook octopus = new(Pictures.Waiter, 860, new(-80, 226), new(-80, -54), 140, [new(-290, 100), new(0, 195), new(290, 100)])
+        { Grows = true, Noise = Effects.Splash };
+    static readonly TabsLook lifebuoys = new(Pictures.Lifebuoy, 142, new(-826, 0), new(-1100, 0), [new(0, -150), new(0, -285), new(0, -420)], static _ => octopus)
+        { Noise = Effects.Bubble, Stand = true };
 
     static readonly float[] fan = [4, -5, 3];
     readonly Layer[] drizzles;
@@ -18,7 +20,7 @@ sealed class Topping : Panel<FishSticksGame>
         // Slices are fanned out behind the sticks: nobody shall take this for a fruit salad.
         var fruit = new Garnish(Dish, 170, (-190, 165), (0, 205), (200, 160)) { KeepsToPlaces = true, Lands = static slice => slice.Order = 2 };
         var leaves = new Garnish(Dish, 120, (-320, 25), (-60, -52), (210, -45)) { KeepsToPlaces = true, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
-        tabs = new(this, net);
+        tabs = new(this, lifebuoys);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
             Task.WhenAll(drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
         tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);

@@ -1,27 +1,30 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Potatoes sit on a swing, and fly through the wires of a garden fence: twang! Everything on the table jumps.</summary>
+/// <summary>Potatoes are fetched down from Pipkin's hat, sit on a swing, and fly through the wires of a garden fence: twang! Everything on the table jumps.</summary>
 sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
     {
         var cut = 0;
-        var plate = new PotatoPlate(this, Vessels.PlateWhite, -690, Vegetables.PotatoPeeled);
+        Food[] potatoes = [.. FriesGame.OnHat.Select(place => Passing(new Food(Game.Pipkin, Vegetables.PotatoPeeled, place.X, place.Y, 156, order: 6) { IsLoose = true }))];
         var swing = new Swing(this, -190, -200);
         var fence = new Item(this, Pictures.WireFence, 150, -140, 390);
         var bowl = new Vessel(this, FriesGame.WashTub, 670, -235, 440);
         var heap = bowl.Heap(Mains.FrenchFriesRaw, 0.95f);
         ComeLater(swing, fence, bowl);
-        Stand(pipkin: -560, guest: 510);
+        Stand(pipkin: -515, guest: 510);
         await Enter(swing, fence, bowl);
-        await plate.EmptiedOn(swing, Voices.PutItIn, async potato =>
+        await PotatoPlate.AreBrought(potatoes, swing, Voices.PutItIn, Cut);
+        await Next();
+
+        async Task Cut(Food potato)
         {
+            potato.ScaleTo(1.4f, 0.3f);
             await swing.Throws(potato, Game.Pipkin);
             await FlyThrough(potato);
-            Alongside(heap.Rise(0.3f, to: 0.3f + 0.7f * ++cut / plate.Potatoes.Count));
+            Alongside(heap.Rise(0.3f, to: 0.3f + 0.7f * ++cut / potatoes.Length));
             Cheer(bowl);
-        });
-        await Next();
+        }
 
         async Task FlyThrough(Food potato)
         {
@@ -31,7 +34,7 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
             await potato.MoveTo(0, 0, 0.3f, ease: Ease.Linear);
             Scene.PlayNote(Effects.Twang, 2 * cut);
             fence.Wobble(8);
-            foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, plate, bowl]) thing.Hop(50, 0.35f);
+            foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, bowl]) thing.Hop(50, 0.35f);
             Game.Guest.Cheer();
             (potato.Picture, potato.Width, potato.Order, potato.IsOnTop) = (Mains.FrenchFriesRaw, 300, 1, true);
             await potato.JumpTo(fence.ToLocal(bowl.Place + new Vector2(0, 60)), 220, 0.45f);

@@ -12,7 +12,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Serve(-330, -290);
         Stand(pipkin: -480);
         await Game.Guest.MoveTo(470, 215, scale: 1.25f);
-        Food[] handfuls = [Handful(-185, 40, order: 3), Handful(15, 40, order: 3), Handful(-85, 130, order: 2)];
+        Food[] handfuls = [.. FriesGame.Handfuls.Select(place => Handful(Game.Fries.Position + place)).Reverse()];
         Game.Fries.IsVisible = false;
         Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
         await Each<Thing>([.. handfuls, Game.Glass], Course, meal => meal is Food fries ? Dip(fries) : Game.Guest.Drink(Game.Glass));
@@ -29,11 +29,10 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         ? OneOf(left.Where(static meal => meal is Food)).DroppedOn(Game.Guest, Game.Dip).Saying(left.Count == 4 ? Voices.TimeToEat : Voices.MorePlease)
         : OneOf(left).DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
 
-    Food Handful(float x, float y, int order)
+    Food Handful(Vector2 place)
     {
-        const float wide = 300;
-        var fries = new Food(Dish, Mains.FrenchFries, x, y, wide, order);
-        _ = new Image(fries, Pictures.PepperStrewn, width: wide, order: 2) { LetsPressesThrough = true };
+        var fries = new Food(Dish, Mains.FrenchFries, place.X, place.Y, FriesGame.HandfulWide, order: 3);
+        _ = new Image(fries, Pictures.PepperStrewn, width: FriesGame.HandfulWide, order: 2) { LetsPressesThrough = true };
         return fries;
     }
 

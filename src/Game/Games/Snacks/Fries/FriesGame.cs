@@ -8,19 +8,26 @@ public sealed class FriesGame : Game
     static readonly Ware bathTub = Ware.Bowl(Palette.Crust, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Crust));
     static readonly Collage last = new("box of fries", Mains.FrenchFriesBoxBack.Size,
         (Mains.FrenchFriesBoxBack, 0, 0, Mains.FrenchFriesBoxBack.Size.X), (Mains.FrenchFries, 0, 110, 330), (Mains.FrenchFriesBoxFront, 0, 0, Mains.FrenchFriesBoxBack.Size.X));
-    const float HeapWide = 510;
+    /// <summary>Three peeled potatoes have room there.</summary>
+    internal static readonly Vector2[] OnHat = [new(-64, 208), new(66, 212), new(0, 280)];
+    /// <summary>Three handfuls make a heap: where they lie in it, from the back to the front.</summary>
+    internal static readonly Vector2[] Handfuls = [new(0, 45), new(-100, -45), new(100, -45)];
+    internal const float HandfulWide = 300;
+    const float HeapWide = 500;
 
     public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
     {
         (PigletsMud, PipkinsMud) = (new(Guest), new(Pipkin));
         _ = new Image(Dish, Pictures.Paper, -3, 33, 585);
-        Fries = new(Dish, Mains.FrenchFries, 0, 0, HeapWide, order: 2);
-        Pepper = new(Fries, Pictures.PepperStrewn, width: HeapWide, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        Fries = new(Dish, Heap(Mains.FrenchFries), 0, 0, HeapWide, order: 2);
+        Pepper = new(Fries, Heap(Pictures.PepperStrewn), width: HeapWide, order: 2) { IsVisible = false, LetsPressesThrough = true };
         Dip = new(Dish, 205, -10, 160, order: 5);
         Glass = new(Dish, Ware.Glass, 0, 0, 160, order: 4);
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
     }
+
+    static Collage Heap(Picture handful) => new($"heap of {handful.Name}", new(HeapWide, 270), [.. Handfuls.Select(place => (handful, place.X, place.Y, HandfulWide))]);
 
     internal Mud PigletsMud { get; }
     internal Mud PipkinsMud { get; }
@@ -36,7 +43,7 @@ public sealed class FriesGame : Game
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
     {
-        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -50, 88), (Glass, 255, 125) })
+        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -85, 85), (Glass, 255, 125) })
         {
             thing.PutOn(Dish, x, y);
             (thing.IsVisible, thing.Scale, thing.Turn) = (true, Vector2.One, 0);
@@ -60,6 +67,7 @@ public sealed class FriesGame : Game
 
     protected override bool IsSecondHelping => true;
     protected override IEnumerable<Thing> Food => [Fries];
+    protected internal override Picture[] Dessert => [last];
 
     /// <summary>Nothing is left on the tray. But what stands there? So much foam, and nobody in it? In he jumps, with the last fries.</summary>
     protected internal override async Task LastBite()

@@ -1,24 +1,28 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Three potatoes are scrubbed, and where their mud flies somebody is waiting for it.</summary>
+/// <summary>Three potatoes are scrubbed and hung up to dry. Where their mud flies somebody is waiting for it.</summary>
 sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
 {
+    // In the basket that they came in.
+    static readonly Vector2[] places = [new(-85, 45), new(80, 48), new(0, 5)];
+
     protected override async Task Steps()
     {
         var flown = 0;
-        var sink = new Sink(this, -110, -130) { Front = Pictures.Trough };
-        var plate = new PotatoPlate(this, Vessels.PlateWhite, -690, Vegetables.PotatoDirty, Vegetables.Potato);
-        var cleanPlate = new PotatoPlate(this, Vessels.PlateBlue, 495);
+        var sink = new Sink(this, 10, -130) { Front = Pictures.Trough };
+        var basket = new Vessel(this, Ware.Basket, -690, -270, 460);
+        List<Food> dirty = [.. places.Select(place => new Food(basket.Inside, Vegetables.PotatoDirty, place.X, place.Y, 215) { Looks = [Vegetables.Potato], IsLoose = true })];
+        var line = new Washline(this);
         var brush = new Tool(this, Craft.Scrubbing, 790, -200);
-        ComeLater(plate, cleanPlate, brush);
-        Stand(pipkin: -540, guest: 640);
-        await plate.Enter();
+        ComeLater(basket, brush);
+        Stand(pipkin: -560, guest: 690);
+        await basket.Enter();
         Alongside(Game.Guest.Wave());
         await sink.FilledUp();
-        for (var dirty = plate.Potatoes.ToList(); dirty.Count > 0;)
+        while (dirty.Count > 0)
         {
             flown = 0;
-            Stand(guest: Game.Guest.Rest.X - 70);       // closer to the mud
+            Stand(guest: Game.Guest.Rest.X - 55);       // closer to the mud
             var potato = await sink.Washes(dirty, brush, Spatter);
             dirty.Remove(potato);
             Cheer(potato);
@@ -27,9 +31,8 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
                 await potato.JumpTo(potato.Position, 260, 0.7f);      // for joy
                 Alongside(Drench());
             }
-            await cleanPlate.Enter();
-            await potato.DroppedOn(cleanPlate).Saying(Voices.OnThePlate).Quietly(dirty.Count < plate.Potatoes.Count - 1);
-            await cleanPlate.Lay(potato);
+            await potato.DroppedOn(line).Saying(Voices.Potato).Quietly(dirty.Count < places.Length - 1);
+            await line.Hang(potato);
         }
         await Next();
 

@@ -105,8 +105,15 @@ public sealed class HotDogGame : Game
         Suspicion.Gather(3);
         Suspicion.Stare(Pipkin);
         await After(0.6f);
-        Suspicion.Stare(Dish);                       // a small one for each witness
-        await InARow(Enumerable.Range(-1, 3), 0.2f, side =>
-            Alongside(new Item(Dish, Pictures.Hotdog, 225 * side, 20 - 25 * side * side, 270, order: 9) { IsVisible = false }.DropIn()));
+        Suspicion.Stare(Dish);                       // one for each witness
+        await InARow(heap, 0.14f, Serve);
+
+        void Serve((float X, float Y, Palette Sauce) hotdog) =>
+            Alongside(new Item(Dish, Pictures.Hotdog.Recoloured(Palette.Honey, hotdog.Sauce), hotdog.X, hotdog.Y, 340, order: 9) { IsVisible = false }.DropIn());
     }
+
+    // From the back to the front.
+    static readonly (float X, float Y, Palette Sauce)[] heap =
+        [(-150, 120, Palette.White), (150, 120, Palette.Leaf), (-270, 35, Palette.Red), (270, 35, Palette.Orange), (0, 25, Palette.Honey)];
+    protected internal override Picture[] Dessert => [Pictures.Hotdog];
 }

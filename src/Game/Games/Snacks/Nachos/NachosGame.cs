@@ -11,9 +11,9 @@ public sealed class NachosGame : Game
         Guest.Position = new(700, 150);              // with room for what hangs beside the volcano
     }
 
-    static readonly Collage second = new("second mountain", new(720, 560), [(Pictures.Mountain, 0, 0, 720), (Pictures.Lava, 0, 0, 720),
-        .. new Vector2[] { new(-10, 130), new(-75, 10), new(90, 40), new(-180, -110), new(25, -95), new(190, -130) }.Select(static place => (Pictures.Olive, place.X, place.Y, 80f)),
-        (Vegetables.JalapenoRing, 40, -20, 80), (Vegetables.ChiliRedSlice, -100, -70, 75), (Vegetables.JalapenoRing, -60, -175, 80), (Vegetables.ChiliRedSlice, 115, -70, 75)]);
+    static readonly Collage second = new("second mountain", new(720, 560), (Pictures.Mountain, 0, 0, 720), (Pictures.Lava, 0, 0, 720),
+        (Pictures.Olive, -10, 130, 80), (Pictures.Olive, -75, 10, 80), (Pictures.Olive, 90, 40, 80), (Pictures.Olive, -180, -110, 80), (Pictures.Olive, 25, -95, 80),
+        (Vegetables.JalapenoRing, 40, -20, 80), (Vegetables.JalapenoRing, -60, -175, 80), (Vegetables.ChiliRedSlice, -100, -70, 75), (Vegetables.ChiliRedSlice, 115, -70, 75));
 
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }

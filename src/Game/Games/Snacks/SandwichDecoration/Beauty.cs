@@ -147,8 +147,9 @@ sealed class Beauty : Food
     {
         isAdmiring = true;
         Alongside(PutGlassesOn());
-        var wave = new Image(plate, Pictures.Wave, 0, -900, 1150, order: 9) { LetsPressesThrough = true };
-        wave.MoveTo(0, -95, 0.4f, ease: Ease.Back);
+        var wave = new Item(plate, Pictures.Breaker, 0, -900, 1040, order: 9);
+        wave.MoveTo(0, 15, 0.4f, ease: Ease.Back);
+        foreach (var snack in Buffet.ServeOn(plate)) Alongside(snack.PopUpAnew());       // they surf, too
         plate.HasShadow = false;
         Play(Effects.Splash);
         Play(Effects.Whee);
@@ -161,7 +162,7 @@ sealed class Beauty : Food
             {
                 plate.TurnTo(6 * side, 0.6f, ease: Ease.InOut);
                 TurnTo(-12 * side, 0.6f, ease: Ease.InOut);
-                await plate.Dodge(90 * side, 0.6f);
+                await plate.Dodge(50 * side, 0.6f);
             }
         }
     }

@@ -4,8 +4,14 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 sealed class Buffet(Item dish, Beauty host) : Tasting
 {
     static readonly Picture[] fillings = [Mains.LayerTomato, Mains.LayerCheese, Mains.LayerCucumber];
-    readonly List<Item> snacks = [.. fillings.Zip([-1, 0, 1], (filling, x) => Snack(dish, filling, new(225 * x, 40 * x * x - 45)))];
+    readonly List<Item> snacks = [.. ServeOn(dish)];
     int more = 6;
+
+    /// <summary>What it hands round.</summary>
+    public static Picture[] Menu { get; } = [.. fillings.Select(Small)];
+
+    /// <summary>One of each, side by side.</summary>
+    public static IEnumerable<Item> ServeOn(Item dish) => fillings.Zip([-1, 0, 1], (filling, x) => Snack(dish, filling, new(225 * x, 40 * x * x - 45)));
 
     static Item Snack(Item dish, Picture filling, Vector2 place) => new(dish, Small(filling), place.X, place.Y, 180, order: 9);
 

@@ -3,14 +3,14 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 /// <summary>A sauce, and eight things to wear: hair first, a second slice last. Some of them suit Pipkin and the fox, too.</summary>
 sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
-    // Two for each glass.
-    static readonly TrayLook sunglasses = new(Pictures.Sunglasses, 800, new(0, 390), new(0, 900), Size: 130,
-        [new(-275, 10), new(-135, 10), new(135, 10), new(275, 10)]) { Height = 290 };
+    /// <summary>They come surfing, and surf on.</summary>
+    static readonly TrayLook surfboard = new(Pictures.Surfboard, 1100, new(0, -415), new(-1600, -415), Size: 200, TrayLook.Row(4, 205, y: 92))
+        { Gone = new(1600, -415), Noise = Effects.Splash, Sway = 1.5f };
 
     protected override async Task Steps()
     {
         var sandwich = Game.Sandwich;
-        var sauces = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], sunglasses);
+        var sauces = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], surfboard);
         Helping[][] courses =
         [
             [new(Plate(Vessels.PlateYellow, -620, -290), Vegetables.LettuceLeaf, Voices.Lettuce, 150, sandwich.Hair)],
@@ -31,9 +31,10 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         Item Plate(Picture look, float x, float y) => new(this, look, x, y, 300);
         Stand(pipkin: -660);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(660, 150));
-        await Fetch(0, -340);
+        await Fetch(0, -190);                        // high and dry
         Alongside(sandwich.Admire());
         await using (await sauces.TryOn(Pour)) await Next();
+        Dish.MoveTo(0, -340);
         foreach (var course in courses)
         {
             await Enter(Plates(course));

@@ -67,7 +67,7 @@ public sealed class FriesGame : Game
 
     protected override bool IsSecondHelping => true;
     protected override IEnumerable<Thing> Food => [Fries];
-    protected internal override Picture[] Dessert => [last];
+    protected internal override Picture[] Refills => [last];
 
     /// <summary>Nothing is left on the tray. But what stands there? So much foam, and nobody in it? In he jumps, with the last fries.</summary>
     protected internal override async Task LastBite()

@@ -109,11 +109,12 @@ public sealed class HotDogGame : Game
         await InARow(heap, 0.14f, Serve);
 
         void Serve((float X, float Y, Palette Sauce) hotdog) =>
-            Alongside(new Item(Dish, Pictures.Hotdog.Recoloured(Palette.Honey, hotdog.Sauce), hotdog.X, hotdog.Y, 340, order: 9) { IsVisible = false }.DropIn());
+            Alongside(new Item(Dish, With(hotdog.Sauce), hotdog.X, hotdog.Y, 340, order: 9) { IsVisible = false }.DropIn());
     }
 
     // From the back to the front.
     static readonly (float X, float Y, Palette Sauce)[] heap =
         [(-150, 120, Palette.White), (150, 120, Palette.Leaf), (-270, 35, Palette.Red), (270, 35, Palette.Orange), (0, 25, Palette.Honey)];
-    protected internal override Picture[] Dessert => [Pictures.Hotdog];
+    protected internal override Picture[] Refills => [.. heap.Select(static hotdog => With(hotdog.Sauce))];
+    static Picture With(Palette sauce) => Pictures.Hotdog.Recoloured(Palette.Honey, sauce);
 }

@@ -117,7 +117,7 @@ public sealed class SamosaGame : Game
         await mouthful.MoveAlong([mouth + new Vector2(-60 * side, 330), mouth + new Vector2(-230 * side, 230), mouth], 0.7f);
     }
 
-    protected internal override Picture[] Dessert => [Pictures.SamosaOpen, Pictures.CoconutHalf];
+    protected internal override Picture[] Refills => [Pictures.SamosaOpen, Pictures.CoconutHalf];
 
     /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust. Only, that's another place: here coconuts fall from the trees.</summary>
     protected internal override async Task LastBite()

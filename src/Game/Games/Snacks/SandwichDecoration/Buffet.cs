@@ -3,17 +3,16 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 /// <summary>Nobody eats who has a face. The sandwich is a friend who hands round small ones, and takes one itself when the child taps it.</summary>
 sealed class Buffet(Item dish, Beauty host) : Tasting
 {
-    static readonly Picture[] fillings = [Mains.LayerTomato, Mains.LayerCheese, Mains.LayerCucumber];
     readonly List<Item> snacks = [.. ServeOn(dish)];
     int more = 6;
 
     /// <summary>What it hands round.</summary>
-    public static Picture[] Menu { get; } = [.. fillings.Select(Small)];
+    public static Picture[] Menu { get; } = [Small(Mains.LayerTomato), Small(Mains.LayerCheese), Small(Mains.LayerCucumber)];
 
     /// <summary>One of each, side by side.</summary>
-    public static IEnumerable<Item> ServeOn(Item dish) => fillings.Zip([-1, 0, 1], (filling, x) => Snack(dish, filling, new(225 * x, 40 * x * x - 45)));
+    public static IEnumerable<Item> ServeOn(Item dish) => Menu.Zip([-1, 0, 1], (small, x) => Snack(dish, small, new(225 * x, 40 * x * x - 45)));
 
-    static Item Snack(Item dish, Picture filling, Vector2 place) => new(dish, Small(filling), place.X, place.Y, 180, order: 9);
+    static Item Snack(Item dish, Picture small, Vector2 place) => new(dish, small, place.X, place.Y, 180, order: 9);
 
     static Collage Small(Picture filling) => new($"small sandwich with {filling.Name}", new(440, 330),
         (Mains.LayerBread, 0, -90, 440), (Mains.LayerLettuce, 0, -40, 440), (filling, 0, 5, 440), (Mains.LayerBread, 0, 65, 440), (Vegetables.OliveGreen, 0, 125, 90));
@@ -26,7 +25,7 @@ sealed class Buffet(Item dish, Beauty host) : Tasting
         snacks.Remove(snack);
         if (more-- > 0)                              // there is more where that came from
         {
-            var next = Snack(dish, fillings[more % fillings.Length], snack.Rest);
+            var next = Snack(dish, Menu[more % Menu.Length], snack.Rest);
             snacks.Add(next);
             Alongside(next.PopUpAnew());
         }

@@ -22,7 +22,7 @@ public sealed class SandwichDecorationGame : Game
     protected internal override async Task FirstBite() => await Sandwich.Sunglasses.MoveTo(0, 150, 0.4f, ease: Ease.Back);
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
-    protected internal override Picture[] Dessert => Buffet.Menu;
+    protected internal override Picture[] Refills => Buffet.Menu;
     protected internal override Task LastBite() => Sandwich.Surf(Dish);
     public override string EventName => "Sandwich Decor";
     protected override Panel[] LayTables() => [new Dressing(this), new Sunbathing(this)];

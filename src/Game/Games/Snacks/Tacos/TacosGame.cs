@@ -49,7 +49,7 @@ public sealed class TacosGame : Game
     /// <summary>What has eaten by itself also goes by itself: hop, hop, and in.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 0);
 
-    protected internal override Picture[] Dessert => [last];
+    protected internal override Picture[] Refills => [last];
 
     /// <summary>And then two of them hop back, onto the empty plate. So that was hungry, too! There is one more taco.</summary>
     protected internal override async Task LastBite()

@@ -1,18 +1,19 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>A ball of dough is rolled out, cut in two, filled and folded: two samosas.</summary>
+/// <summary>On the runway a rolling pin drives over a ball of dough, which is cut in two, filled and folded: two samosas.</summary>
 sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
 {
+    const float Far = 135;                           // from the middle of the runway to where the pin turns
     static readonly Craft slicing = Craft.Cutting with { Turn = 90 };        // along its cut
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Teal), -90, -272, 860);
+        var board = new Item(this, Pictures.Runway, -90, -272, 980);
         var doughBowl = new Vessel(this, SamosaGame.Runway, -700, -270, 380);
         doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
         var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface)
             { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
-        var pin = new Tool(this, Craft.Rolling, 640, -330);
+        var pin = new Item(board, Vessels.RollingPin, 0, Far, 600, order: 5) { Scale = new(0.8f) };
         var knife = new Tool(this, slicing, 740, -240);
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 750, -330, 380);
         fillingBowl.Heap(Vegetables.VegetableMix, 0.95f).Stand();
@@ -22,15 +23,14 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Stand(pipkin: -190, guest: 360);
         await Enter(board, doughBowl);
         await ball.DroppedOn(board).Saying(Voices.Dough);
-        await ball.JumpOnto(board, 0, 30, scale: 1.2f);
+        await ball.JumpOnto(board, 0, 0, scale: 1.3f);
         doughBowl.Leave();
-        await pin.Enter();
-        await pin.WorkOn(ball, each: () =>
+        await pin.DropIn();
+        for (var drive = 1; drive <= ball.Looks.Length; drive++)
         {
-            Game.WaveIn(0.4f);                       // it taxies already
-            ball.Scale = new(1.2f + 0.3f * ball.Part, 1.2f - 0.5f * ball.Part);
-        });
-        pin.Leave();
+            await Any(OneOf<Thing>([pin, ball, board]).Pressed(), pin.DroppedOn(ball).TakesBack()).Saying(Voices.RollIt).Quietly(drive > 1);
+            await Drive(pin, ball, drive);
+        }
         await knife.Enter();
         await Any(knife.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);
         await knife.Cut(ball, ball.Place);
@@ -60,8 +60,30 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Stored.Set("next", 1);                  // two more are to be made
 
         // Behind the cut, or before it.
-        Food Half(int side) => new(board, Mains.SamosaDough, 0, 70 * side, 345, order: 3)
-            { Scale = new(1.35f, -0.67f * side), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
+        Food Half(int side) => new(board, Mains.SamosaDough, 0, 84 * side, 345, order: 3)
+            { Scale = new(1.62f, -0.8f * side), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
+    }
+
+    /// <summary>There, and back again, and the third time it is fast enough to take off.</summary>
+    async Task Drive(Item pin, Food dough, int drive)
+    {
+        Game.WaveIn(0.8f);
+        Play(Effects.WhooshIn, speed: 0.7f + 0.15f * drive);
+        Alongside(dough.Become(dough.Looks[drive - 1], 0.4f));
+        dough.ScaleTo(new Vector2(1.3f + 0.17f * drive, 1.3f - 0.15f * drive), 0.4f);
+        await pin.MoveTo(0, drive % 2 == 0 ? Far : -Far, 0.45f, scale: drive % 2 == 0 ? 0.8f : 1.1f);
+        if (drive == dough.Looks.Length) Alongside(TakeOff(pin));
+    }
+
+    async Task TakeOff(Item pin)
+    {
+        pin.PutOn(this);
+        pin.IsOnTop = true;
+        _ = new Wings(pin, Palette.Sky) { Smoke = true };
+        Play(Effects.Whee);
+        Game.Guest.Duck();
+        await pin.MoveAlong([new(200, -100), new(420, 250), new(300, 800)], 0.9f);
+        pin.IsVisible = false;
     }
 
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>

@@ -7,9 +7,10 @@ public sealed class SamosaGame : Game
     internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
     /// <summary>Where they lie on their plate.</summary>
     internal static readonly (float X, float Y)[] Places = [(-95, 112), (85, 117), (-178, 35), (3, 25)];
+    static readonly Vector2[] late = [new(-120, 130), new(-235, 50), new(10, 30)];
     const float Throttle = -84;
     readonly Hideout hideout;
-    float waving;
+    float waving, raised;
     int alarms;
 
     public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Pictures.WovenPlate, 800)
@@ -21,7 +22,6 @@ public sealed class SamosaGame : Game
             arm.IsClosed = true;
             _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
         }
-        HoldSpoons();
         (hideout, Flight) = (new(this) { LetsPressesThrough = true }, new(this));
     }
 
@@ -132,14 +132,18 @@ public sealed class SamosaGame : Game
         await Guest.Duck();
         var coconut = new Item(Dish, Pictures.CoconutHalf, 75, 112, 230, order: 8);
         foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 40 * side, 90, 56) { Scale = new(side, 1), Turn = -12 * side };
-        // One samosa comes late.
-        var late = new Item(Dish, Pictures.SamosaOpen, -130, 70, 400, order: 9);
-        var wings = new Wings(late, Palette.Coral) { Smoke = true };
         Alongside(coconut.DropIn());
-        await late.MoveAlong([new(-700, 600), new(0, 520), new(250, 300), late.Position], 1.2f);
-        late.Squash();
-        wings.Remove();
+        await InARow(late, 0.25f, ArriveLate);
         foreach (var friend in Friends) friend.Cheer();
+    }
+
+    async Task ArriveLate(Vector2 place)
+    {
+        var samosa = new Item(Dish, Pictures.SamosaOpen, place.X, place.Y, 330, order: 9);
+        var wings = new Wings(samosa, Palette.Coral) { Smoke = true };
+        await samosa.MoveAlong([new(-700, 600), new(0, 520), new(250, 300), place], 1.2f);
+        samosa.Squash();
+        wings.Remove();
     }
 
     /// <summary>As on any flight, he shows where the ways out are.</summary>
@@ -151,14 +155,13 @@ public sealed class SamosaGame : Game
 
     protected override void Advance(float seconds)
     {
-        if (waving == 0 && Guest.Parent != hideout) return;
+        const float low = 0.3f;                      // between two landings he has a rest
+        var isHidden = Guest.Parent == hideout;
         waving = MathF.Max(0, waving - seconds);
-        HoldSpoons(aside: 35 * MathF.Min(1, 4 * waving) * MathF.Sin(Clock.Now * 12), higher: Guest.Parent == hideout ? 0.6f * (150 - Guest.Place.Y) : 0);
-    }
-
-    /// <summary>So far from where they usually are.</summary>
-    void HoldSpoons(float aside = 0, float higher = 0)
-    {
-        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) arm.Lift(200 * arm.Side + aside, higher - 60);
+        var isBusy = waving > 0 || isHidden;
+        if (!isBusy && raised is > 0 and < low + 0.01f) return;
+        raised = float.Lerp(raised, isBusy ? 1 : low, Ease.Follow(9 * seconds));
+        var (aside, higher) = (35 * MathF.Min(1, 4 * waving) * MathF.Sin(Clock.Now * 12), isHidden ? 0.6f * (150 - Guest.Place.Y) : 0);
+        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) arm.Lift((340 - 140 * raised) * arm.Side + aside, higher - 60, raised);
     }
 }

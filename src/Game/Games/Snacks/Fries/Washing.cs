@@ -55,7 +55,7 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
             wave.ScaleTo(new Vector2(2.6f, 0), 0.35f, ease: Ease.In);
             await Game.PigletsMud.WashOff();
             Game.Guest.ShakeHead();
-            var thought = new Image(this, Interface.ThoughtBubble, 740, 350, 290, order: 6) { IsVisible = false };
+            var thought = new Image(this, Interface.ThoughtBubble, 800, 350, 290, order: 6) { IsVisible = false };
             _ = new Image(thought, Pictures.MudSplat, 0, 20, 130) { LetsPressesThrough = true };
             await thought.PopUp();
         }

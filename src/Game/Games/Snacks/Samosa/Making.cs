@@ -25,12 +25,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await ball.DroppedOn(board).Saying(Voices.Dough);
         await ball.JumpOnto(board, 0, 0, scale: 1.3f);
         doughBowl.Leave();
-        await pin.DropIn();
-        for (var drive = 1; drive <= ball.Looks.Length; drive++)
-        {
-            await Any(OneOf<Thing>([pin, ball, board]).Pressed(), pin.DroppedOn(ball).TakesBack()).Saying(Voices.RollIt).Quietly(drive > 1);
-            await Drive(pin, ball, drive);
-        }
+        await RollOut(ball, pin, board);
         await knife.Enter();
         await Any(knife.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);
         await knife.Cut(ball, ball.Place);
@@ -46,13 +41,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await spoon.FillsEach(halves, half => half.Become(Mains.SamosaFilled));
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-600, -320, scale: 0.75f));
-        board.ScaleTo(1.12f, 0.3f);
-        foreach (var (half, side) in halves.Zip([-1, 1]))            // beside each other there is more room
-        {
-            half.ScaleTo(new Vector2(1.1f, -1), 0.3f);
-            half.MoveTo(185 * side, -15, 0.3f);
-        }
-        await board.SlideTo(x: 330, seconds: 0.3f);  // who taps on one spot folds it to the end
+        await LayBesideEachOther(halves, board);
         await Task.WhenAll(halves.Select(Fold));
         board.Leave();
         await Next();
@@ -64,15 +53,20 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             { Scale = new(1.62f, -0.8f * side), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
     }
 
-    /// <summary>There, and back again, and the third time it is fast enough to take off.</summary>
-    async Task Drive(Item pin, Food dough, int drive)
+    /// <summary>At each touch the pin drives over it: there, and back again, and the third time it is fast enough to take off.</summary>
+    async Task RollOut(Food dough, Item pin, Item runway)
     {
-        Game.WaveIn(0.8f);
-        Play(Effects.WhooshIn, speed: 0.7f + 0.15f * drive);
-        Alongside(dough.Become(dough.Looks[drive - 1], 0.4f));
-        dough.ScaleTo(new Vector2(1.3f + 0.17f * drive, 1.3f - 0.15f * drive), 0.4f);
-        await pin.MoveTo(0, drive % 2 == 0 ? Far : -Far, 0.45f, scale: drive % 2 == 0 ? 0.8f : 1.1f);
-        if (drive == dough.Looks.Length) Alongside(TakeOff(pin));
+        await pin.DropIn();
+        for (var drive = 1; drive <= dough.Looks.Length; drive++)
+        {
+            await Any(OneOf<Thing>([pin, dough, runway]).Pressed(), pin.DroppedOn(dough).TakesBack()).Saying(Voices.RollIt).Quietly(drive > 1);
+            Game.WaveIn(0.8f);
+            Play(Effects.WhooshIn, speed: 0.7f + 0.15f * drive);
+            Alongside(dough.Become(dough.Looks[drive - 1], 0.4f));
+            dough.ScaleTo(new Vector2(1.3f + 0.17f * drive, 1.3f - 0.15f * drive), 0.4f);
+            await pin.MoveTo(0, drive % 2 == 0 ? Far : -Far, 0.45f, scale: drive % 2 == 0 ? 0.8f : 1.1f);
+        }
+        Alongside(TakeOff(pin));
     }
 
     async Task TakeOff(Item pin)
@@ -84,6 +78,18 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Guest.Duck();
         await pin.MoveAlong([new(200, -100), new(420, 250), new(300, 800)], 0.9f);
         pin.IsVisible = false;
+    }
+
+    /// <summary>There they have more room: who taps on one spot folds a half to the end.</summary>
+    static async Task LayBesideEachOther(Food[] halves, Item runway)
+    {
+        runway.ScaleTo(1.12f, 0.3f);
+        foreach (var (half, side) in halves.Zip([-1, 1]))
+        {
+            half.ScaleTo(new Vector2(1.2f, -1.1f), 0.3f);
+            half.MoveTo(212 * side, -15, 0.3f);
+        }
+        await runway.SlideTo(x: 330, seconds: 0.3f);
     }
 
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>

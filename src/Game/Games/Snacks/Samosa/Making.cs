@@ -13,7 +13,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
         var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface)
             { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
-        var pin = new Item(board, Vessels.RollingPin, 0, Far, 600, order: 5) { Scale = new(0.8f) };
+        var pin = new Item(board, Vessels.RollingPin, 0, Far, 600, order: Layers.Surface + 1) { Scale = new(0.8f) };
         var knife = new Tool(this, slicing, 740, -240);
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 750, -330, 380);
         fillingBowl.Heap(Vegetables.VegetableMix, 0.95f).Stand();

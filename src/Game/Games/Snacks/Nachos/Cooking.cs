@@ -30,7 +30,7 @@ sealed class Cooking : SimmeringTable
         var (burst, part) = (0, 0f);
         Image[] bubbles = [.. rim.Select((place, i) => new Image(Pan, Pictures.SauceBubble, place.X, place.Y, 190 + 25 * i, order: 3 + i) { Scale = Vector2.Zero })];
         Alongside(InARow(bubbles, 0.2f, Swell));
-        for (var tapping = Each(bubbles, static left => OneOf(left).Played().Saying(Voices.PressIt), Burst); !tapping.IsCompleted; stir(part))
+        for (var tapping = Each(bubbles, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Stove)).Saying(Voices.PressIt), Burst); !tapping.IsCompleted; stir(part))
         {
             await After(0.05f);
             part = float.Lerp(part, (float)burst / bubbles.Length, 0.2f);

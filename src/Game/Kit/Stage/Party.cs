@@ -157,7 +157,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         else if (friend is not null && treat is not null)
         {
             fed++;
-            Wish(friend, isTold ? place : null);     // he may hold something
+            Wish(friend, null);
         }
         if (isTold && friend is null) Tickle(thing);
         friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;

@@ -67,7 +67,6 @@ public sealed class FriesGame : Game
 
     protected override bool IsSecondHelping => true;
     protected override IEnumerable<Thing> Food => [Fries];
-    protected internal override Picture[] Refills => [last];
 
     /// <summary>Nothing is left on the tray. But what stands there? So much foam, and nobody in it? In he jumps, with the last fries.</summary>
     protected internal override async Task LastBite()
@@ -85,7 +84,8 @@ public sealed class FriesGame : Game
         Play(Effects.Splash);
         new Particles(tub, Sprays.Suds with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
         Alongside(PigletsMud.Cover(tub.Place, Pictures.Foam));
-        _ = new Image(Guest.Right.Paw, last, 0, 95, 210, order: -1);
+        var box = new Image(Guest.Right.Paw, last, 0, 95, 210, order: -1);
+        box.WhenTouched = () => Alongside(Guest.Taste(new Image(this, Mains.FrenchFries, box.Place.X, box.Place.Y + 60, 150) { IsOnTop = true }));
         Guest.Right.IsClosed = true;
         Alongside(Guest.Right.Raise(235, -30));
         Guest.Cheer(3);

@@ -95,7 +95,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
-        var wide = new Around(half, 0, new(190, 150), order: 0);      // as it was at first
+        var wide = new Around(half, 0, new(210, 165), order: 0);      // as it was at first
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
             Game.ShowWayOut(tap);

@@ -132,6 +132,7 @@ public sealed class SamosaGame : Game
         await Guest.Duck();
         var coconut = new Item(Dish, Pictures.CoconutHalf, 75, 112, 230, order: 8);
         foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 40 * side, 90, 56) { Scale = new(side, 1), Turn = -12 * side };
+        _ = new Image(Dish, Pantry.GreenSauceBowl, 250, 10, 165, order: 9);
         Alongside(coconut.DropIn());
         await InARow(late, 0.25f, ArriveLate);
         foreach (var friend in Friends) friend.Cheer();

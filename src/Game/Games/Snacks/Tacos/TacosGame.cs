@@ -56,9 +56,9 @@ public sealed class TacosGame : Game
     {
         Alongside(Tacos[1].LookOn(Dish.ToScene(0, 150), isNear: true));
         await After(0.7f);
-        var mouth = new Image(Dish, Pictures.Grin, 0, 8, 500, order: 9) { Scale = Vector2.Zero };
+        var mouth = new Image(Dish, Pictures.Grin, 0, 8, 620, order: 9) { Scale = Vector2.Zero };
         await mouth.ScaleTo(1, 0.25f, ease: Ease.Back);
-        await new Item(Dish, last, 0, 20, 255, order: 10) { IsVisible = false }.DropIn();
+        await new Item(Dish, last, 0, 25, 330, order: 10) { IsVisible = false }.DropIn();
         Play(Effects.Burp, speed: 0.8f);
         new Particles(Dish, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Lettuce)), y: 20, order: 10).Burst(14);
         await Dish.Squash(0.15f, 0.6f);

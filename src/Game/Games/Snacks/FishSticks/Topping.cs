@@ -30,7 +30,7 @@ sealed class Topping : Panel<FishSticksGame>
 
     protected override async Task Steps()
     {
-        Serve(0, -290, scale: 1);
+        Serve(0, -295, scale: 1.12f);
         _ = new Item(Dish, Pantry.MayonnaiseBowl, 425, -95, 175, order: 9);
         foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);

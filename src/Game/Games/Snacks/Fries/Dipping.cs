@@ -22,11 +22,9 @@ sealed class Dipping : Panel<FriesGame>
 
     protected override async Task Steps()
     {
-        Serve(0, -290);
+        Serve(0, -270, scale: 1.2f);
         Stand(pipkin: -710, guest: 710);
         await using (await sauceTray.TryOn(Put, Voices.Sauce)) await Tick();
-        Dish.MoveTo(0, -255);
-        await Dish.ScaleTo(1.2f);
         await Next(withCamera: true);
     }
 

@@ -11,7 +11,7 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         oven.Meanwhile = Swell;
         ComeLater(cheese, olives, oven);
         Stand(pipkin: -700, guest: 330);
-        await Fetch(-200, -290);
+        await Fetch(-200, -280, scale: 1.15f);
         await cheese.Enter();
         await Game.Mountain.Grates(cheese);
         cheese.Leave();

@@ -12,8 +12,6 @@ public abstract class Cabinet : Machine
     public Door Door { get; protected init; } = null!;
     /// <summary>Where a dish has its foot in it.</summary>
     public Thing Inside { get; protected init; } = null!;
-    /// <summary>What else the hand does with a dish than carry it in.</summary>
-    public Func<Choice<Thing>, Invitation<Thing>>? Asks { private get; init; }
     /// <summary>How wide all that is in it may be.</summary>
     protected abstract float Room { get; }
     /// <summary>How high, if it is to be seen through the door.</summary>
@@ -50,10 +48,9 @@ public abstract class Cabinet : Machine
         if (isOpened) early = await Door.OpenedFor(dishes);
         else if (!Door.IsOpen) Alongside(Door.Move(isOpen: true));
         var first = early is null ? Task.CompletedTask : PutIn(early);
-        await Each(dishes.Where(dish => dish != early), left => Brought(OneOf(left)).Saying(Voices.PutItIn).Quietly(left.Count < dishes.Count), PutIn);
+        await Each(dishes.Where(dish => dish != early), left => OneOf(left).DroppedOn(this).Saying(Voices.PutItIn).Quietly(left.Count < dishes.Count), PutIn);
         await first;
 
-        Invitation<Thing> Brought(Choice<Thing> dishes) => Asks?.Invoke(dishes) ?? dishes.DroppedOn(this);
         Task PutIn(Thing dish) => this.PutIn(dish, dishes.ToList().IndexOf(dish), dishes.Count);
     }
 

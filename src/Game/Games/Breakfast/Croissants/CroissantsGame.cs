@@ -71,7 +71,7 @@ public sealed class CroissantsGame : Game
         Moon.PutOn(Dish);
         Moon.Order = 20;                             // on top of them all
         Moon.ScaleTo(0.85f, 0.9f);
-        await Moon.JumpTo(new(0, -42), 330, 0.9f, turn: -720);
+        await Moon.JumpTo(new(0, 165), 330, 0.9f, turn: -720);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
         foreach (var croissant in Croissants) croissant.Hop(90, 0.5f);
@@ -100,11 +100,13 @@ public sealed class CroissantsGame : Game
     {
         await goingHome;
         var sheep = new Image(this, Pictures.Sheep, -700, -300, 300, order: 3) { IsVisible = false };
+        sheep.WhenTouched = () => Snore(sheep);
         _ = new Image(sheep, Pictures.Pillow, 20, -86, 300, order: 1) { Scale = new(1, 0.5f) };
         Alongside(Bring(sheep));
         Moon.FadeTo(0, 0.6f);
         Sky.Dawn();
         var sun = new Image(Sky.Window, Garden.SunLaughing, 0, -270, 230);
+        sun.WhenTouched = () => Giggle(sun);
         _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
         Play(Effects.Yawn);
         await sun.MoveTo(0, -25, 1, ease: Ease.Back);
@@ -113,5 +115,17 @@ public sealed class CroissantsGame : Game
         Play(Effects.DropSoft);
         croissant.Squash(0.2f);
         await sun.Wobble(8);
+
+        void Snore(Thing sheep)
+        {
+            Play(Effects.Snore, speed: 1.4f);
+            sheep.Hop(50);
+        }
+
+        void Giggle(Thing sun)
+        {
+            Play(Effects.Giggle);
+            sun.Wobble(12);
+        }
     }
 }

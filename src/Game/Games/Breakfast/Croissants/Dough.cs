@@ -27,7 +27,8 @@ sealed class Dough : Panel<CroissantsGame>
         Content[] looks = [cradle.Fill(Vessels.BowlFillDoughLumps), cradle.Fill(Vessels.BowlFillDough)];
         mixing = new(this, MixingTool.HandMixer, cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
         _ = new Image(mixing.Tool, Pictures.Nightcap, 10, 0.8f * mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
-        cap = new(cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: Layers.Surface + 50);
+        cap = new(cradle.Inside, Pictures.Nightcap, 40, 185, 260, order: Layers.Surface + 50);
+        _ = new Image(cap, Pictures.MoonFaceShut, -40, -112, 150);
         ComeLater([fence, cap, .. sheep]);
     }
 

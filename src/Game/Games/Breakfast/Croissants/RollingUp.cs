@@ -14,7 +14,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
         })];
-        var fillings = new Tray(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Of(4, x: 50));
+        var fillings = new Tray(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Jumping(4));
         ComeLater(board);
         Stand(pipkin: -515, guest: 620);
         Alongside(Game.Moon.Climb(0.66f));
@@ -54,13 +54,21 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         }
     }
 
+    /// <summary>The second one is headed by the piglet, and the third by the moon.</summary>
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)
     {
         Game.Croissants.Add(croissant);
         Play(Effects.Boing);
         croissant.PutOn(Dish);
         croissant.ScaleTo(0.9f, 0.8f);
-        await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f, turn: place.Turn - 720);
+        Thing? header = Game.Croissants.Count switch { 2 => Game.Guest, 3 => Game.Moon, _ => null };
+        if (header is not null)
+        {
+            await croissant.JumpTo(Dish.ToLocal(header.Place + new Vector2(0, 0.9f * header.Extent.Y)), 120, 0.45f, turn: -360);
+            Play(Effects.Boing, speed: 1.3f);
+            header.Squash(0.2f, 0.4f);
+        }
+        await croissant.JumpTo(new(place.X, place.Y), header is null ? 420 : 120, header is null ? 0.8f : 0.45f, turn: place.Turn - 720);
         Play(Effects.DropSoft);
         Cheer(croissant);
     }

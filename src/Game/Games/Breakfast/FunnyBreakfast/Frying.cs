@@ -42,6 +42,8 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
             {
                 if (beat % 4 == 3) Play(Effects.Snore);
                 else Game.PlayNote(Effects.La, 2 * beat);
+                Alongside(Game.Nap.Dance(beat));
+                if (beat % 2 == 0) Game.Pipkin.Hop(40, 0.25f);
                 foreach (var side in new[] { -190, 190 }) notes.Burst(1, new(side, 0));
                 foreach (var (i, dancer) in dancers.Index()) dancer.Hop(i % 2 == beat % 2 ? 60 : 20, Machine.Seconds / beats);
                 stove.Heat = beat % 2 == 0 ? 1.4f : 0.8f;

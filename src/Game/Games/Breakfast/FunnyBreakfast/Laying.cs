@@ -8,6 +8,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     const float Flat = 0.5f;                         // a round plate on the table
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
+    static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
     static readonly TabsLook bubbles = new(Interface.Bubble, 165, new(845, 0), new(1100, 0), [new(0, 345), new(20, 180)], Dream);
@@ -80,6 +81,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
             lever.MoveTo(rest, 0.25f, ease: Ease.Back);
             Play(Effects.ToasterPop);
             toaster.Squash(0.12f);
+            Alongside(Game.Nap.Burst());
             ear.Picture = Mains.BreadSliceToasted;
             Alongside(ear.Lie(height: 420));
         }
@@ -128,8 +130,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 
     async Task Smile(TrayChoice bottle, Sauce sauce)
     {
-        Game.Face.Smile.Wear(mouths[bottle.Index].Recoloured(Palette.Red, sauce.Colour));
-        await bottle.PourOnto(Game.Face.Smile, sauce.Liquid, height: 400, seconds: 0.4f);
+        await bottle.SquirtOnto(Game.Face.Smile, sauce, squiggle: new(mouths[bottle.Index].Recoloured(Palette.Red, sauce.Colour), lips, 0.5f));
         Alongside(Game.Face.Smack());
     }
 

@@ -28,6 +28,15 @@ sealed class Nap : Thing
         for (var i = 0; i < 3; i++) await sleeper.Squash(-0.04f, 0.25f);
     }
 
+    /// <summary>Music gets into her arms, and she sleeps on.</summary>
+    public async Task Dance(int beat)
+    {
+        var (arm, side) = beat % 2 == 0 ? (sleeper.Left, -1) : (sleeper.Right, 1);
+        sleeper.Hop(30, 0.25f);
+        await arm.Raise(190 * side, 90, 0.14f);
+        await arm.DrawBack(0.14f);
+    }
+
     /// <summary>Whoever pokes her bursts the bubble, and she sleeps on. At each third time she sneezes a whole bath of them.</summary>
     public async Task Burst()
     {

@@ -22,7 +22,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 
     protected override async Task Steps()
     {
-        const float size = 1.9f;
+        const float size = 2.1f;
         var glass = Game.Glass;
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);

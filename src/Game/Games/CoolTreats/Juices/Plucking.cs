@@ -13,7 +13,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         Sow(Trimming.Umbrella, -850 + 3 * Apart, -352, 105, Sweets.PaperUmbrellaTeal);
         Sow(Trimming.Straw, 350, -195, 270, Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf));
         Stand(pipkin: -600, guest: 600);
-        Game.Present(this, 1.75f);
+        Game.Present(this, 1.95f);
         await Dress(Game.Glass, layer => layer != Game.Finery[Trimming.Umbrella]);       // that may be there, or not
     }
 

@@ -48,7 +48,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         async Task PeelApple(Food apple)
         {
             await peeler.Enter();
-            await peeler.WorkOn(apple, () => Strip(apple));
+            await peeler.WorkOn(apple, () => Strip(apple), [0.74f, 0.58f, 0.42f, 0.26f]);
             peeler.Leave();
         }
 

@@ -17,7 +17,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
     /// <summary>Good night! The empty basket is turned over. But who snores under there? Whoever touches it finds one after the other.</summary>
     protected internal override async Task LastBite()
     {
-        const float ground = -440, apart = 235;
+        const float ground = -440, apart = 265;
         var sleepers = new Queue<(Picture Food, float X)>(
             [(Sweets.Strawberry, 0), (Sweets.AppleGreen, -apart), (Sweets.Banana, apart), (Sweets.GrapesPurple, -2 * apart), (Vegetables.Carrot, 2 * apart)]);
         await Treat!.JumpTo(Treat.Position, 250, 0.4f, turn: 180);
@@ -36,8 +36,8 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
             Play(Effects.Snore);
             cover.Hop(130, 0.7f);
             if (!sleepers.TryDequeue(out var one)) return;
-            var food = new Item(this, one.Food, 0, ground + 60, one.Food.WidthIn(240), order: 2) { Scale = new(0.3f) };
-            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 110, order: 1);
+            var food = new Item(this, one.Food, 0, ground + 60, one.Food.WidthIn(285), order: 2) { Scale = new(0.3f) };
+            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 130, order: 1);
             food.ScaleTo(1, 0.5f);
             food.JumpTo(new(one.X, ground + food.Height / 2), 90, 0.5f);
         }

@@ -109,22 +109,25 @@ public sealed class BurgerPizzaMerge : MergeGame
     static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
 
     /// <summary>
-    /// A burger who has lost sits down on Pipkin's head, who sinks a little deeper each time. A pizza leaves his mask on the referee's forehead.
+    /// A burger who has lost sits down on Pipkin's head, who sinks a little deeper each time. A pizza leaves his mask on the referee's forehead, and on Pipkin's
+    /// when that is full.
     /// </summary>
     async Task Comfort(MergePiece loser)
     {
-        var (friend, look, width, foot) = IsPizza(loser) ? (Guest, Pictures.Mask.Recoloured(Palette.Plum, colours[loser.Level - 1]), 250f, 84) : (Pipkin, loser.Picture, 165f, 232);
+        var isPizza = IsPizza(loser);
+        var (friend, look, width, foot) = !isPizza ? (Pipkin, loser.Picture, 165f, 232)
+            : (trophies.Count < HalfWay ? Guest : Pipkin, Pictures.Mask.Recoloured(Palette.Plum, colours[loser.Level - 1]), 250, 84);
         var trophy = new Image(friend, look, width: width, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
         trophies.Add(trophy);
         var number = trophies.Count;
-        var lean = friend == Pipkin ? 2.4f * (number - 1) * (number - 1) : 0;      // clear of the buttons
-        await trophy.JumpTo(new(lean, foot + Storey * (number - 1)), 150, 0.4f, turn: 360);
+        var (storey, lean) = isPizza ? ((number - 1) % HalfWay, 0) : (number - 1, 2.4f * (number - 1) * (number - 1));      // clear of the buttons
+        await trophy.JumpTo(new(lean, foot + Storey * storey), 150, 0.4f, turn: 360);
         trophy.IsOnTop = false;
         Play(Effects.Pop);
-        if (friend != Pipkin) return;
+        if (isPizza) return;
         if (number > 1) Flatten(trophies[number - 2]);
         if (number == 1) counter.Take(Pipkin, Pipkin.Position.X, 0);
-        Pipkin.MoveTo(Pipkin.Position.X, counter.Height(50 + 20 * number), 0.3f, ease: Ease.Back);
+        Pipkin.MoveTo(Pipkin.Position.X, counter.Height(40 + 14 * number), 0.3f, ease: Ease.Back);
     }
 
     /// <summary>Under the next one only his belt is seen.</summary>

@@ -4,15 +4,18 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Garden : MergePuzzle
 {
     const float Soft = 0.45f;
+    const int HalfWay = 4;                           // pairs
     static readonly Vector2[] beds =
         [new(-360, -125), new(-120, -125), new(120, -125), new(360, -125), new(-720, -285), new(-330, -285), new(330, -285), new(720, -285), new(660, -435)];
     readonly Plaything ground;
     readonly Image[] heaps;
+    readonly Hideout underground;
     (MergePiece Piece, Vector2 From)? tug;
     bool isOut;
 
     public Garden(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
+        underground = new(game);
         ground = new(this, Grab, Drag, () => tug = null);
         heaps = [.. beds.Select(bed => new Image(ground, Pictures.Earth, bed.X, bed.Y - 25, 190, order: 2 - (int)bed.Y / 10))];
     }
@@ -38,7 +41,26 @@ sealed class Garden : MergePuzzle
         Play(Effects.Pop, speed: 1.4f - 0.8f * Twin.Part);
         heaps[(int)Twin.Lot].Squash(0.4f);
         Twin.PutOn(this);
+        if (Merges == HalfWay) Alongside(Burrow());
         await Twin.JumpTo(Riser.Spot, 250, 0.24f, turn: 360);
+    }
+
+    /// <summary>Are all beds that soft? The piglet tries one empty hole after the other.</summary>
+    async Task Burrow()
+    {
+        var (piglet, place) = (Game.Guest, Game.Guest.Position);
+        var holes = heaps.Where((_, bed) => Others.All(piece => piece.Lot != bed)).Take(3).ToArray();
+        await underground.Swallow(piglet, 0.4f);
+        foreach (var hole in holes)
+        {
+            var face = new Image(ground, Characters.PigletHappy, hole.Position.X, hole.Position.Y + 90, 210, hole.Order - 1) { IsVisible = false, LetsPressesThrough = true };
+            Play(Effects.Giggle, speed: 1.3f);
+            hole.Squash(0.3f);
+            await face.PopUp();
+            await After(0.4f);
+            await face.ScaleTo(0, 0.15f).AndGone();
+        }
+        await underground.GiveBack(piglet, place);
     }
 
     /// <summary>Whoever is held wakes up. Whoever isn't called turns over.</summary>

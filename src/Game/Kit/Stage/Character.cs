@@ -186,6 +186,13 @@ public sealed partial class Character : Figure
         Scale = size;
     }
 
+    /// <summary>Grows or shrinks before everybody's eyes.</summary>
+    public Motion GrowTo(float size, float seconds = 0.4f)
+    {
+        MoveTo(Position + new Vector2(0, Foot * (size - Scale.Y)), seconds, ease: Ease.Back);
+        return ScaleTo(size, seconds, ease: Ease.Back);
+    }
+
     /// <summary>Stands behind the counter again, wherever it has been: its body, cut off below, never hangs over the table.</summary>
     internal void ComeBack(Game game)
     {

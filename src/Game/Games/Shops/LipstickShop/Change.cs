@@ -1,83 +1,108 @@
+using SkiaSharp;
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>First the child is the customer and pays until it is enough. Then it is the cashier, and counts the change into the frog's dish.</summary>
-sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
+/// <summary>
+/// First the child is the customer: with each coin the frog grows, until he reaches the heart on the wall. Then it is the cashier: if he has grown too
+/// large, he shrinks with each coin that it gives back.
+/// </summary>
+sealed class Change : Panel<LipstickShopGame>
 {
+    const float Small = 0.45f, Right = 0.85f, Largest = 1.06f;      // the frog
+    readonly Item till, saucer;
+    readonly Image bill;
+    readonly Label total, cash, back;
+    readonly Thing purse;
+    readonly (Money Kind, Supply Slot)[] coins;
+
+    public Change(LipstickShopGame game) : base(game)
+    {
+        till = new(this, Pictures.JewelBoxOpen, 650, -60, 430);
+        saucer = new(this, Vessels.PlatePink, -560, -150, 420);
+        bill = new(this, Interface.PanelPaperWide, -75, 300, 420) { IsFixed = true, Scale = Vector2.Zero };
+        (total, cash, back) = (Line(70), Line(0), Line(-70));
+        _ = new Image(new Image(this, Pictures.GrowthChart, -345, 145, 130) { IsFixed = true }, Interface.Heart, -8, 115, 95);
+        purse = new(this, -610, -360, order: 4);
+        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
+        ComeLater(till, saucer, purse);
+
+        Label Line(float y) => new(bill, "", 0, y, 38, Palette.Plum.Base, SKColors.Transparent, order: 1);
+    }
+
     protected override async Task Steps()
     {
-        var till = new Item(this, Pictures.JewelBoxOpen, 650, -60, 430);
-        var saucer = new Item(this, Vessels.PlatePink, -560, -150, 420);
-        var bill = new Bill(this, -125, 290) { IsFixed = true, Scale = Vector2.Zero };
-        var (total, cash, back) = (bill.Line(-118, 112), bill.Line(118, 112), bill.Line(0, -112));
-        var purse = new Thing(this, -610, -360, order: 4);
-        (Money Kind, Supply Slot)[] coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
-        ComeLater(till, saucer, purse);
         Game.Trolley.PutOn(this, -30, -200);
         Game.Trolley.Scale = new(0.85f);             // there is room for coins on both sides
-        Stand(pipkin: 290, guest: -560);
+        Game.Guest.Resize(new(Small));
         Game.Guest.Stares = new(-560, 900);          // he dares not move his head any more
-        var due = Game.Trolley.Articles.Sum(static article => article.Goods.Price);
-        total.Text = $"Total :{due}$";
-        cash.Text = "Cash :0$";
-        bill.Ask(due);
+        Stand(pipkin: 290, guest: -560);
+        var (due, paid) = (Game.Trolley.Articles.Sum(static article => article.Goods.Price), 0);
+        (total.Text, cash.Text) = ($"Total :{due}$", "Cash :0$");
         await Task.WhenAll(till.Enter(), purse.PopUp());
         await bill.ScaleTo(1, ease: Ease.Back);
-        var paid = 0;
-        await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin => cash.Text = $"Cash :{paid += coin}$");
+        await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin =>
+        {
+            cash.Text = $"Cash :{paid += coin}$";
+            Grow((float)paid / due);
+        });
         Cheer(till);
-        if (paid > due) await GiveBack(paid - due);
+        if (paid > due) await GiveBack(paid - due, due);
         back.Text = "Change :0$";
         Game.Guest.Cheer(2);
         Game.Say(Voices.ThankYou);
         purse.Leave();                               // there is room for the buttons now
         OfferAnother();
         await Next();
-
-        async Task GiveBack(int change)
-        {
-            await saucer.Enter();
-            await InARow(coins.Reverse(), 0.06f, coin => coin.Slot.JumpTo(coin.Slot.Position + new Vector2(1130, 0), 330, 0.4f));      // over the trolley
-            back.Text = $"Change :{change}$";
-            bill.Ask(change);
-            await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin => back.Text = $"Change :{change -= coin}$");
-        }
-
-        // Coin by coin, any that fits, until it is enough. The hand shows the largest.
-        async Task Count(int sum, Item into, Vector2 first, Sound words, bool isExact, Action<int> counts)
-        {
-            var flights = new List<Task>();
-            using var tooLarge = Allow(OneOf(coins.Where(coin => isExact && coin.Kind.Value > sum).Select(static coin => coin.Slot.Ready)).Pressed().TakesBack(), coin =>
-            {
-                coin.Shake();
-                Game.Guest.ShakeHead();
-            });
-            while (sum > 0)
-            {
-                var fitting = coins.Where(coin => !isExact || coin.Kind.Value <= sum).Select(static coin => coin.Slot.Ready).Reverse();
-                var ready = await OneOf(fitting, goodMove: isExact ? fitting.First() : null).Pressed().Saying(words).Quietly(flights.Count > 0);
-                var coin = coins.First(coin => coin.Slot.Ready == ready);
-                counts(coin.Kind.Value);
-                sum -= coin.Kind.Value;
-                flights.Add(Give(coin, bill.PictureOf(coin.Kind, sum), isLast: sum <= 0, into, first + new Vector2(60 * (flights.Count % 4), -14 * (flights.Count / 4 % 3))));
-            }
-            await Task.WhenAll(flights);
-        }
     }
 
-    /// <summary>By way of its picture on the bill it flies there and rings, each piece of money in its own voice.</summary>
-    async Task Give((Money Kind, Supply Slot) what, Image picture, bool isLast, Thing to, Vector2 place)
+    async Task GiveBack(int change, int due)
+    {
+        await saucer.Enter();
+        await InARow(coins.Reverse(), 0.06f, coin => coin.Slot.JumpTo(coin.Slot.Position + new Vector2(1130, 0), 330, 0.4f));      // over the trolley
+        back.Text = $"Change :{change}$";
+        await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin =>
+        {
+            back.Text = $"Change :{change -= coin}$";
+            Grow(1 + (float)change / due);
+        });
+    }
+
+    /// <summary>At 1 he is as tall as he should be.</summary>
+    void Grow(float part)
+    {
+        Play(Effects.Whee, volume: 0.5f, speed: 1.7f - 0.5f * part);
+        Game.Guest.GrowTo(MathF.Min(Largest, float.Lerp(Small, Right, part)));
+    }
+
+    /// <summary>Coin by coin, any that fits, until it is enough. The hand shows the largest.</summary>
+    async Task Count(int sum, Item into, Vector2 first, Sound words, bool isExact, Action<int> counts)
+    {
+        var flights = new List<Task>();
+        using var tooLarge = Allow(OneOf(coins.Where(coin => isExact && coin.Kind.Value > sum).Select(static coin => coin.Slot.Ready)).Pressed().TakesBack(), coin =>
+        {
+            coin.Shake();
+            Game.Guest.ShakeHead();
+        });
+        while (sum > 0)
+        {
+            var fitting = coins.Where(coin => !isExact || coin.Kind.Value <= sum).Select(static coin => coin.Slot.Ready).Reverse();
+            var ready = await OneOf(fitting, goodMove: isExact ? fitting.First() : null).Pressed().Saying(words).Quietly(flights.Count > 0);
+            var coin = coins.First(coin => coin.Slot.Ready == ready);
+            counts(coin.Kind.Value);
+            sum -= coin.Kind.Value;
+            flights.Add(Give(coin, isLast: sum <= 0, into, first + new Vector2(60 * (flights.Count % 4), -14 * (flights.Count / 4 % 3))));
+        }
+        await Task.WhenAll(flights);
+    }
+
+    /// <summary>Each piece of money rings in its own voice, and gilds the crown.</summary>
+    async Task Give((Money Kind, Supply Slot) what, bool isLast, Thing to, Vector2 place)
     {
         var coin = what.Slot.Ready;
         what.Slot.Refill();
-        coin.PutOn(picture.Parent!);
-        coin.Order = 3;
-        coin.ScaleTo(picture.Scale.X * picture.Width / ((Image)coin).Width, 0.3f);
-        await coin.JumpTo(picture.Position, 120, 0.3f, turn: 360);
-        picture.Opacity = 1;
-        picture.Punch(0.3f);
         coin.PutOn(to);
-        coin.ScaleTo(0.6f, 0.3f);
-        await coin.JumpTo(place, 90, 0.3f);
+        coin.Order = 3;
+        coin.ScaleTo(0.6f, 0.4f);
+        await coin.JumpTo(place, 260, 0.45f, turn: 360);
         Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, what.Kind) * 2);
         Alongside(Game.Crown.Gild(coin.Place, isLast));
         await coin.Squash(0.25f, 0.25f);

@@ -25,6 +25,7 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         {
             article.HasShadow = false;
             Prices[article].PutOn(article);
+            (Prices[article].Position, Prices[article].Turn) = (new(0.36f * article.Width, 0.36f * article.Height), -14);
         }
         foreach (var article in Articles[places.Length..]) above.Enqueue(article);
         ComeLater([.. above]);

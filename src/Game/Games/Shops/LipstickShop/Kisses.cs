@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge. At the party the child chooses what he wears to kiss the mirror.</summary>
+/// <summary>The frog puts on every colour at once, and kisses the screen, or blows a kiss to a friend. At the party the child chooses what he wears to kiss the mirror.</summary>
 sealed class Kisses(LipstickShopGame game) : Tasting
 {
     const int Room = 9;
+    const float Fresh = 2.5f;                        // so long a kiss is seen
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-540, 475, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (590, 488, -4)];
     readonly Dictionary<Character, Image> lips = [];
@@ -39,19 +40,35 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         await after;
         var seconds = --waiting > 0 ? 0.06f : 0.15f; // in a hurry, when the next one has beeped
         var frog = game.Guest;
-        var place = frog.Rest;
         var mouth = PutOn(frog, colour);
         await mouth.Squash(0.4f, seconds);
+        game.Play(Effects.Kiss);
+        await (count++ % 2 == 0 ? KissScreen(mouth.Picture, seconds) : BlowKiss(mouth.Picture));
+        mouth.IsVisible = false;
+    }
+
+    async Task KissScreen(Picture mouth, float seconds)
+    {
+        var (frog, place) = (game.Guest, game.Guest.Rest);
         frog.ScaleTo(1.5f, seconds);
         await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), seconds);
-        game.Play(Effects.Kiss);
-        var (x, y, turn) = edge[count++ % edge.Length];
-        var print = new Image(game, mouth.Picture, x, y, 150, Layers.Controls - 3)
-            { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
+        var (x, y, turn) = edge[count % edge.Length];
+        var print = new Image(game, mouth, x, y, 150, Layers.Controls - 3) { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
         print.ScaleTo(1, 0.25f);
+        Alongside(print.FadeTo(0, 0.6f, delay: Fresh).AndGone());
         frog.ScaleTo(1, seconds);
         await frog.MoveTo(place, seconds);
-        mouth.IsVisible = false;
+    }
+
+    /// <summary>It flies to a friend's cheek, and he is moved.</summary>
+    async Task BlowKiss(Picture mouth)
+    {
+        var pipkin = game.Pipkin;
+        var print = new Image(pipkin, mouth, width: 100, order: 3) { Position = pipkin.ToLocal(game.Guest.Mouth), Turn = 20, LetsPressesThrough = true };
+        await print.JumpTo(new(count % 4 == 0 ? -95 : 95, -30), 140, 0.35f);
+        print.Squash(0.5f);
+        pipkin.Cheer();
+        Alongside(print.FadeTo(0, 0.6f, delay: Fresh).AndGone());
     }
 
     public Image PutOn(Character friend, Palette colour)
@@ -61,6 +78,15 @@ sealed class Kisses(LipstickShopGame game) : Tasting
             lips[friend] = mouth = new(friend, Pictures.Kiss, 0, high * wide, friend == game.Guest ? 0.9f * wide : 0.62f * wide, order: 3) { LetsPressesThrough = true };
         (mouth.Picture, mouth.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
         if (friend == game.Guest && mirrored is not null) (mirrored.Picture, mirrored.IsVisible) = (mouth.Picture, true);
+        return mouth;
+    }
+
+    /// <summary>On whoever is nearest to it.</summary>
+    Image Paint(Thing lipstick, Palette colour)
+    {
+        game.Play(Effects.Kiss);
+        var mouth = PutOn(((Character[])[game.Guest, game.Pipkin]).MinBy(friend => Vector2.Distance(friend.Place, lipstick.Place))!, colour);
+        mouth.Squash(0.4f);
         return mouth;
     }
 
@@ -107,6 +133,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         foreach (var heart in hearts) heart.Remove();
         game.Play(Effects.Boing);
         frog.Cheer(4);
+        foreach (var (lipstick, colour) in Lipsticks) lipstick.WhenTouched = () => Paint(lipstick, colour);
         await frog.Hop(160, 0.7f);
     }
 
@@ -128,8 +155,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         frog.Resize(Vector2.Zero);                   // into the counter, and up again
         await After(0.5f);
         game.Play(Effects.Boing);
-        frog.MoveTo(frog.Position.X, 150, 0.4f, ease: Ease.Bounce);
-        await frog.ScaleTo(1, 0.4f, ease: Ease.Bounce);
+        await frog.GrowTo(1);
         frog.Cheer(2);
     }
 }

@@ -16,7 +16,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
         frog.Resize(new(1, 1 + 0.015f * points.Count));
         plate.PutOn(this);
         (plate.Order, plate.IsOnTop) = (-(points.Count - 1) / Row, true);
-        await plate.JumpTo(PlaceOf(points.Count - 1), 240, 0.5f);
+        await plate.JumpTo(PlaceOf(points.Count - 1), 240, 0.5f, turn: 0);
         (plate.Picture, plate.Width, plate.IsOnTop) = (paper, Wide, false);
         plate.Children[0].Scale = new(1.05f);        // its price
         Scene.PlayNote(Effects.KnockOnce, points.Count);

@@ -37,11 +37,17 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             article.Order = 2;
             await article.JumpTo(ToLocal(Game.Guest.Mouth), 60, 0.35f, turn: 360);
             Game.Guest.Squash(-0.1f);                // it takes his breath away
-            Game.Crown.Hop(45);
-            var joy = LipstickShopGame.ColourOf(article.Goods) is { } colour ? Game.Kisses.Try(colour) : Task.CompletedTask;
+            var joy = LipstickShopGame.ColourOf(article.Goods) is { } colour ? Game.Kisses.Try(colour) : Slip(article.Goods);
             var sum = till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
             await trolley.Load(article);
             await Task.WhenAll(joy, sum);
         }
+    }
+
+    /// <summary>What has no colour is slippery: with oil the crown slides over his eyes, and with glycerine he slides along the counter.</summary>
+    async Task Slip(Goods goods)
+    {
+        Play(Effects.Whee, speed: 1.4f);
+        await (goods.Picture == Pantry.OilBottle ? Game.Crown.Hop(-120, 1.1f) : Game.Guest.Dodge(-240, 1.1f));
     }
 }

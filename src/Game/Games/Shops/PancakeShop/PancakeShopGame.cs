@@ -46,6 +46,7 @@ public sealed class PancakeShopGame : ShopGame
         return mouthful.RideTo(friend, trolley, 190, above: -45, high: 20);
     }
 
+    protected internal override Picture[] Refills => [Pictures.Pancake, Pictures.Syrup];
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Colouring(this)];
 
@@ -75,8 +76,7 @@ public sealed class PancakeShopGame : ShopGame
         Dish.Leave();
         striker.Seats(new(this, new(this, Faces.Cashier, 0, 0, 330)));
         await striker.DropIn();
-        Guest.IsVisible = false;
-        var heavy = new Rider(this, new(this, Faces.Piglet, 0, 0, 330));
+        var heavy = new Rider(this, Guest);
         heavy.Sit(this, Guest.Place.X, Guest.Place.Y);
         Play(Effects.Whee);
         await heavy.JumpTo(striker.Plate.Place + new Vector2(0, 110), 400, 0.6f);

@@ -18,7 +18,7 @@ sealed class Striker : Scales
     {
         body = new(this, Pictures.Striker, 0, 372, Wide);
         bell = new(this, Pictures.Bell, Post, 815, 190, order: 1);
-        bell.WhenTouched = Ring;
+        bell.WhenTouched = () => Ring();
         cushion = new(this, Pictures.Cushion, -115, 110, 230, order: 1);
         number = new(this, "0", Post, Seat, 54, SKColors.White, Palette.Red.Line, order: 3);
         for (var mark = 10; mark <= Heaviest; mark += 10)
@@ -53,13 +53,24 @@ sealed class Striker : Scales
         cushion.Squash(0.2f + 0.005f * article.Goods.Weight);
     }
 
-    public void Seats(Rider rider) => (this.rider = rider).Sit(this, Post, Seat, Size);
-
-    void Ring()
+    /// <summary>Who touches him before his turn sends him up to the bell, too.</summary>
+    public void Seats(Rider rider)
     {
-        Play(Effects.GlassRing);
-        Play(Effects.Gong, speed: 1.5f);
-        bell.Wobble(20);
+        const float seconds = 0.6f;
+        (this.rider = rider).Sit(this, Post, Seat, Size);
+        rider.WhenTouched = () =>
+        {
+            Play(Effects.Whee, speed: 1.4f);
+            rider.Hop(Top - rider.Position.Y, seconds);
+            Ring(seconds / 2);
+        };
+    }
+
+    void Ring(float delay = 0)
+    {
+        Play(Effects.GlassRing, delay: delay);
+        Play(Effects.Gong, speed: 1.5f, delay: delay);
+        bell.Wobble(20, 0.6f + delay);
     }
 
     async Task Land()
@@ -93,8 +104,9 @@ sealed class Striker : Scales
 
     protected override void Advance(float seconds)
     {
-        if (rider?.Parent != this || isStamping || Scene.Loop.Pointer.Held == rider) return;
-        rider.Position = new(Post, float.Lerp(rider.Position.Y, Seat + Gram * Weight, Ease.Follow(16 * seconds)));
+        if (rider?.Parent != this) return;
+        if (!isStamping && Scene.Loop.Pointer.Held != rider)
+            rider.Position = new(Post, float.Lerp(rider.Position.Y, Seat + Gram * Weight, Ease.Follow(16 * seconds)));
         number.Position = rider.Position - new Vector2(0, Low);
     }
 }

@@ -22,7 +22,7 @@ sealed class Seesaw : Scales
     }
 
     public override Thing Plate => pan;
-    public override Vector2 Extent => plank.Extent;
+    public override Vector2 Extent => new(plank.Extent.X, 190);       // whoever lets go anywhere over it has meant it
 
     public override int Weight
     {

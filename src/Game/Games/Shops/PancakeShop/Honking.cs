@@ -52,6 +52,9 @@ sealed class Honking : Checkout
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
     }
 
+    /// <summary>Who goes on at once doesn't see the last of it.</summary>
+    protected internal override void TidyUp() => receipt.Remove();
+
     /// <summary>They move up.</summary>
     protected override IEnumerable<Article> Near(IReadOnlyList<Article> left)
     {

@@ -40,6 +40,11 @@ sealed class LongReceipt(Character piglet)
             strip.TurnTo(strip.Turn + 540, 0.9f);
             return strip.JumpTo(new(6 * strip.Position.X, 900), 200, 0.9f);
         });
+        Remove();
+    }
+
+    public void Remove()
+    {
         foreach (var strip in strips) strip.Remove();
     }
 }

@@ -53,11 +53,12 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         return baby.Hop();
     }
 
-    /// <summary>Now the whole family comes to the table, in hats of peel: who looked on, and who was still at home.</summary>
-    protected internal override Task LastBite() => InARow(family.Zip(seats), 0.3f, async guest =>
+    /// <summary>Now the whole family comes to the table: who looked on, and who was still at home. Each has brought something, on his head.</summary>
+    protected internal override Task LastBite() => InARow(family.Zip(seats, ((Fruit)Treat!).Shell.Feast), 0.3f, async guest =>
     {
-        var (baby, place) = (guest.First, guest.Second.Near);
+        var (baby, (_, place), gift) = guest;
         if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);         // out of the grass
+        _ = new Image(baby, gift, 0, baby.Height / 2 + 25, gift.WidthIn(110), order: 1);
         baby.ScaleTo(1.7f, 0.6f);
         await baby.JumpTo(place, 250, 0.6f);
         await Giggle(baby);

@@ -28,7 +28,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>What the last two have become: both of their scoops, and in each game another one on top.</summary>
     readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
     readonly SoftTongue tongue;
-    readonly Image night;
+    readonly Image night, light;                     // the sun shines inside the panda
     readonly Particles drips;
     Image? cup;                                      // of the finished cone
     float nextDrip;
@@ -39,6 +39,7 @@ public sealed class IceCreamMerge : MergeGame
         cone[2] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
         tongue = new(Guest);
         night = new(this, Pictures.PromenadeNight, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };
+        light = new(Guest, Interface.Glow, 0, -40, 900, order: -5) { LetsPressesThrough = true, Opacity = 0 };
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
@@ -112,6 +113,7 @@ public sealed class IceCreamMerge : MergeGame
         Guest.Glance(sun.Place, 1);
         await Guest.Swallow(sun, 150, 0.7f);
         Play(Effects.Switch);
+        light.FadeTo(1, 0.5f);
         await night.FadeTo(1, 0.5f);
     }
 
@@ -146,6 +148,7 @@ public sealed class IceCreamMerge : MergeGame
         Play(Effects.Hiccup);
         Guest.OpenMouth(1);
         Guest.Hop(80);
+        light.FadeTo(0, 0.7f);
         night.FadeTo(0, 0.7f);
         var sun = new Image(all, Art.Garden.SunLaughing, width: Sun, order: scoops.Length) { Position = all.ToLocal(Guest.Mouth), IsOnTop = true };
         sun.WhenTouched = () => sun.Play(Effects.Giggle);

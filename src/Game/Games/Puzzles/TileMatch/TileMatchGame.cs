@@ -32,7 +32,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>He needs nobody to bring it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
 
-    /// <summary>With each star somebody else comes to the empty plate. And at last there is water in it, and the ducklings swim.</summary>
+    /// <summary>With each star somebody else comes to the empty plate. And at last there is water in it, and the ducklings swim: whoever touches it feeds them.</summary>
     protected internal override async Task LastBite()
     {
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
@@ -40,6 +40,19 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Play(Effects.PourWater);
         await new Image(Dish, Pictures.PlateWater, 0, 12, 236, order: 1).PopUp();
         await InARow(ducks.Index(), 0.25f, one => Bathe(one.Item, 140 * ((one.Index + 0.5f) / ducks.Length - 0.5f)));
+        var biscuit = new Image(Dish, Sweets.CookieRound, width: 28, order: 1) { LetsPressesThrough = true, Opacity = 0 };
+        Dish.WhenTouched = () => Feed(ducks, biscuit);
+    }
+
+    /// <summary>It falls into the water where the finger is, and whoever is nearest swims there.</summary>
+    void Feed(Image[] ducks, Image biscuit)
+    {
+        const float seconds = 0.5f;
+        (biscuit.Position, biscuit.Opacity) = (Vector2.Clamp(Dish.ToLocal(Loop.Pointer.Place), new(-80, 0), new(80, 14)), 1);
+        Play(Effects.Splash, 0.6f);
+        ducks.MinBy(duck => Vector2.Distance(duck.Rest, biscuit.Position))!.MoveTo(biscuit.Position + new Vector2(0, 10), seconds);
+        biscuit.FadeTo(0, 0.1f, delay: seconds);
+        Play(Effects.Squeak, speed: 1.4f, delay: seconds);
     }
 
     /// <summary>A fly sits down on it. Thwip! He has missed her, and the plate sticks to his face until he sneezes.</summary>
@@ -105,16 +118,8 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         duckling.Order = 2;
         duckling.ScaleTo(2.6f * duckling.Scale.Y, 0.6f);
         await duckling.JumpTo(new(x, 20), 60, 0.6f);
-        duckling.WhenTouched = Quack;
-        Quack();
+        Play(Effects.Squeak, speed: 1.4f);
         Alongside(Bob());
-
-        void Quack()
-        {
-            Play(Effects.Squeak, speed: 1.4f);
-            Play(Effects.Splash, 0.5f);
-            duckling.Hop(35);
-        }
 
         async Task Bob()
         {

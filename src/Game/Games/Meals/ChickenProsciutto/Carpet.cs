@@ -6,10 +6,10 @@ sealed class Carpet : Image
     readonly Character rider;
     readonly Image front, shadow;                    // before the rider's lap, and below the paws; on the counter
 
-    public Carpet(Character rider) : base(rider, Pictures.Carpet, 0, -210, 540, order: -1)
+    public Carpet(Character rider) : base(rider, Pictures.Carpet, 0, -165, 620, order: -1)
     {
-        (this.rider, LetsPressesThrough, IsVisible, Scale) = (rider, true, false, new(1, 0.62f));
-        front = new(rider, Pictures.CarpetFront, Position.X, Position.Y, Width) { LetsPressesThrough = true };
+        (this.rider, LetsPressesThrough, IsVisible, Scale) = (rider, true, false, new(1, 0.9f));
+        front = new(rider, Pictures.CarpetFront, 0, -215, Width) { Scale = new(1, 0.62f), LetsPressesThrough = true };
         shadow = new(rider, Interface.Shadow, width: 480, order: -2) { LetsPressesThrough = true };
         foreach (var arm in new[] { rider.Left, rider.Right }) arm.Order = 1;
     }
@@ -28,7 +28,7 @@ sealed class Carpet : Image
     // Nothing that flies is quite still.
     protected override void Advance(float seconds)
     {
-        (front.IsVisible, front.Scale, front.Turn) = (IsVisible, Scale, Turn);
+        (front.IsVisible, front.Turn) = (IsVisible, Turn);
         (shadow.IsVisible, shadow.Position) = (IsVisible && Lift > 0, new(0, -265 - rider.Aloft));
         var sway = MathF.Min(1, Lift / 60) * 7 * MathF.Sin(3 * Scene.Clock.Now + rider.Position.X);
         rider.Aloft = float.Lerp(rider.Aloft, Lift + sway, Ease.Follow(5 * seconds));

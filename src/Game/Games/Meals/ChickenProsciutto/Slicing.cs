@@ -5,8 +5,8 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
 {
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, -300, -295, 760, 165, -140);
-        var ham = new Food(board, Pictures.Ham, 10, 120, 640) { Looks = [Pictures.HamCutOnce, Pictures.HamCutTwice] };
+        var board = new KnifeBoard(this, -340, -280, 860, 195, -130);
+        var ham = new Food(board, Pictures.Ham, 10, 140, 780) { Looks = [Pictures.HamCutOnce, Pictures.HamCutTwice] };
         var plate = new Item(this, Vessels.PlateWhite, 530, -300, 540);
         Silk[] slices = [.. new[] { -60, 60 }.Select(x => new Silk(plate, Pictures.Silk, x, 45 + x / 5f, 310) { IsVisible = false })];
         ComeLater(board, board.Knife, plate);

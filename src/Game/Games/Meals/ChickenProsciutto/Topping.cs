@@ -18,13 +18,13 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var small = new Tray(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
         Garnish[] laid = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
         Game.FoxCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
-        Serve(0, -290, scale: 1.1f);
+        Serve(0, -265, scale: 1.45f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
             chicken.PutOn(Dish, 210 * i - 100, 118 - 34 * i);
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.3f), 0, 6 + i);
         }
-        Stand(pipkin: -565, guest: 600);
+        Stand(pipkin: -650, guest: 660);
         await round.TakeAll(choice =>
         {
             Wake(++corner);

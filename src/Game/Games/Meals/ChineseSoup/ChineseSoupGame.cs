@@ -73,12 +73,17 @@ public sealed class ChineseSoupGame : Game
         await Garnish.Float();
     }
 
-    /// <summary>Where the soup was it is warm, and just wide enough for a dragon.</summary>
+    protected internal override Picture[] Refills => [Pictures.Dumpling];
+
+    /// <summary>Where the soup was it is warm, and just wide enough for a dragon. With his breath he steams dumplings all round it.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Yawn);
         Dragon.CreepInto(Bowl);
         await After(1.2f);
         Play(Effects.Snore);
+        Dragon.WhenTouched = Dragon.Peep;
+        await InARow([(-272, 42), (272, 42), (-190, -28), (190, -28), (0, -62)], 0.15f, place =>
+            new Image(Dish, Pictures.Dumpling, place.Item1, place.Item2, 170, order: 50 - place.Item2).PopUp());
     }
 }

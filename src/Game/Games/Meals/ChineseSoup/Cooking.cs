@@ -31,7 +31,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         foreach (var portion in new[] { garlic, onion, tomato, salt, pepper, water, milk })
         {
             if (portion == salt || portion == pepper) portion.Asks = choice => choice.DroppedOn(Game.Dragon);
-            else portion.Needs = Game.Dragon.Fetches;
+            else if (portion != onion && portion != water) portion.Needs = Game.Dragon.Fetches;       // for those it can't wait
             portion.Gives = Game.Dragon.Swallow;
         }
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk, ladle);

@@ -115,11 +115,11 @@ sealed class Dragon : Thing
     public Invitation<Image> Nudged() => OneOf([head, .. puffs]).Pressed().TakesBack();
 
     /// <summary>One eye opens, sees who it is, and shuts again.</summary>
-    public Task Peep()
+    public void Peep()
     {
         peeps = Scene.Clock.Now + 1;
         Play(Effects.Hum);
-        return head.Punch(0.08f, 0.4f).Yields();
+        head.Punch(0.08f, 0.4f);
     }
 
     /// <summary>To the music, asleep.</summary>

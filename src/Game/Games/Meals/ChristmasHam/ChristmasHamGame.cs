@@ -40,7 +40,9 @@ public sealed class ChristmasHamGame : Game
         _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);
         foreach (var x in (float[])[-85, 85, 0]) _ = new Image(snowman, Pictures.SnowPuff, x, -125, 130, order: 3);      // it stands in what has fallen
         Play(Effects.FlourPuff);
-        new Particles(Dish, Snowman.Flakes, y: 500, order: 7).Burst(16);
+        var flakes = new Particles(Dish, Snowman.Flakes, y: 500, order: 7);
+        flakes.Burst(16);
+        snowman.WhenTouched = () => flakes.Burst(8);
         await After(0.5f);
         await snowman.PopUp();
         Play(Effects.Carol);

@@ -5,8 +5,8 @@ sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, 10, -270, 800, 680, -220);
-        var meat = new Food(board, Mains.MeatBlock, 0, 70, 560)
+        var board = new KnifeBoard(this, -20, -275, 900, 720, -220);
+        var meat = new Food(board, Mains.MeatBlock, 0, 95, 820)
         {
             Looks = [Mains.MeatBlockCut1, Mains.MeatBlockCut2, Mains.MeatBlockCut3, Mains.MeatBlockCut4, Mains.MeatBlockCut5],
         };

@@ -15,11 +15,14 @@ sealed class Hat : Image
     /// <summary>Which of them he wears just now.</summary>
     public int Look { get; private set; }
 
+    /// <summary>It sits loose: who knocks on it has it.</summary>
+    public bool IsLoosened { private get; init; }
+
     /// <summary>Off with it, and onto that.</summary>
     public async Task<int> TakenOff(Item onto)
     {
         await this.PopUp();
-        await this.Flung(new(0, 190)).Saying(Voices.PullIt);
+        await (IsLoosened ? this.Pressed() : this.Flung(new(0, 190))).Saying(Voices.PullIt);
         Play(Effects.Pop);
         penguin.Squash(-0.3f, 0.6f);
         TurnTo(0, 0.3f);

@@ -23,7 +23,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         Game.Chopsticks = chopsticks;
         (Hat Hat, Func<int, Task> Use, Thing Used)[] finds =
         [
-            (new(Game.Guest, cloths, 300), Slide, napkin), (new(Game.Guest, [.. wares.Select(ware => ware.Whole)], 260, turn: 180), Choose, bowl),
+            (new(Game.Guest, cloths, 300), Slide, napkin), (new(Game.Guest, [.. wares.Select(ware => ware.Whole)], 260, turn: 180) { IsLoosened = true }, Choose, bowl),
             (new(Game.Guest, pairs, 300, turn: 80), Try, chopsticks),
         ];
         var pot = new Vessel(this, PokeBowlGame.Coconut, -660, -200, 520);

@@ -64,7 +64,7 @@ public sealed class PokeBowlGame : Game
     internal Vessel Bowl { get; set; } = null!;
     internal Image Chopsticks { private get; set; } = null!;
 
-    /// <summary>He has two oars, and here is a boat. He stays on board.</summary>
+    /// <summary>He has two oars, and here is a boat. He stays on board, among the shrimps, and rows on whenever it is touched.</summary>
     protected internal override async Task LastBite()
     {
         var home = Bowl.Position;
@@ -73,12 +73,24 @@ public sealed class PokeBowlGame : Game
         Play(Effects.Splash);
         Image[] oars = [.. new[] { -1, 1 }.Select(side => new Image(Bowl, Stick, 225 * side, Bowl.Middle.Y, 42, order: 5))];
         foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.Raise(arm.Side * 150, 0, 0.2f));
-        foreach (var (stroke, way) in new[] { 95, 190, 95, 0 }.Index())
+        var strokes = 0;
+        foreach (var way in (float[])[95, 190, 95, 0])
         {
-            foreach (var oar in oars) oar.TurnTo(MathF.Sign(oar.Position.X) * (stroke % 2 == 0 ? 70 : 30), 0.3f);
-            Play(Effects.Splash, speed: 1 + 0.1f * stroke);
-            Bowl.Wobble(8, 0.4f);
+            Row();
             await Bowl.SlideTo(home.X + way, 0.35f);
+        }
+        Bowl.WhenTouched = Row;
+        await InARow([-315f, 315, -195, 195], 0.15f, x =>
+        {
+            Play(Effects.Splash, speed: 1.4f);
+            return new Image(Dish, Mains.ShrimpCooked, x, MathF.Abs(x) / 2 - 190, 165, order: 6).PopUp();
+        });
+
+        void Row()
+        {
+            foreach (var oar in oars) oar.TurnTo(MathF.Sign(oar.Position.X) * (strokes % 2 == 0 ? 70 : 30), 0.3f);
+            Play(Effects.Splash, speed: 1 + 0.1f * (strokes++ % 4));
+            Bowl.Wobble(8, 0.4f);
         }
     }
 }

@@ -17,20 +17,19 @@ sealed class Dressing : Panel<SaladGame>
         var cork = new Image(this, Pictures.Cork, width: 58, order: 2);
         Portion[] six =
         [
-            Lay(Ingredient.Oil, -730, -200, static bottle => bottle.Somersault(60, 0.4f)),
+            Lay(Ingredient.Oil, -730, -200, static bottle => bottle.Give()),
             Lay(Ingredient.MeltedButter, -600, -330, static dish => dish.Plunge(260, 0.5f)),
-            Lay(Ingredient.Mustard, -500, -230, static bottle => bottle.Give()),
+            Lay(Ingredient.Mustard, -500, -230, TakeOff),
             Lay(Ingredient.Vinegar, 500, -220, bottle => Uncork(bottle, cork)),
             Lay(Ingredient.Salt, 600, -310, static shaker => shaker.Give()),
             Lay(Ingredient.Pepper, 730, -230, Tickle),
         ];
-        var (mustard, vinegar, pepper) = (six[2], six[3], six[5]);
-        mustard.Needs = choice => choice.HeldFor(0.4f, filling: part => mustard.Scale = new(1 - 0.3f * part, 1 + 0.15f * part), round: new(0.01f));
+        var (vinegar, pepper) = (six[3], six[5]);
         pepper.Needs = choice => choice.DroppedOn(Game.Guest);
         cork.PutOn(vinegar, 0, 0.44f * vinegar.Height);
         var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter))
         {
-            Drive = async show => await bowl.HeldFor(2.5f, filling: show, doing: isHeld => juggler.IsInWind = isHeld, round: new(0.01f)).Saying(Voices.MixIt),
+            Drive = async show => await bowl.HeldFor(2, filling: show, doing: isHeld => juggler.IsInWind = isHeld, round: new(0.01f)).Saying(Voices.MixIt),
         };
         ComeLater([bowl, .. six]);
         Stand(pipkin: -490, guest: 490);
@@ -60,6 +59,14 @@ sealed class Dressing : Panel<SaladGame>
     {
         await portion.Done();
         juggler.Catch(portion);
+    }
+
+    /// <summary>Squeezed, it shoots up.</summary>
+    async Task TakeOff(Portion bottle)
+    {
+        Play(Effects.SqueezeBottle);
+        await bottle.Squash(0.3f, 0.25f);
+        await bottle.Somersault(260, 0.5f);
     }
 
     /// <summary>The cork is one more ball.</summary>

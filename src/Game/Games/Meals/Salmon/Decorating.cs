@@ -15,7 +15,7 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
         foreach (var plate in plates.TakeLast(2).Where(plate => plate.Picture != Dish.Picture)) plate.Lock();        // what is in use has been opened
         tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);
         Game.Steam.Flows = false;                    // it would hide what lies there
-        Serve(0, -278, scale: 1.05f);
+        Serve(0, -255, scale: 1.35f);
         Game.Carry();
         await tabs.Decorate(2);
         await Next(withCamera: true);

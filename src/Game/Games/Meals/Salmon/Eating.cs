@@ -8,7 +8,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         var helpings = Game.Helpings;
         Character[] guests = [.. Game.Town.Neighbours, Game.Pipkin, Game.Guest];
         var hungry = guests.ToList();
-        Serve(120, -285);
+        Serve(90, -265, scale: 1.2f);
         Game.Guest.MoveTo(770, 150, scale: 1);
         await Game.Town.Gather();
         var bow = Game.Bow();

@@ -10,8 +10,8 @@ sealed class FishChoice(SalmonGame game) : Panel<SalmonGame>(game)
         var salver = new Tray(this, [.. fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], SalmonGame.Salver(fishes.Length)) { Key = "Fish" };
         salver.Lock(last: 2);
         ComeLater(board);
-        fish.PutOn(board, 0, 50);
-        fish.Scale = new(1.35f);
+        fish.PutOn(board, 0, 70);
+        fish.Scale = new(1.5f);
         fish.IsVisible = true;
         await board.Enter();
         Game.Speaker.Say(Voices.Welcome);

@@ -26,8 +26,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
             foreach (var look in looks)
             {
-                var size = Chicken.Scale.X;
-                await spoon.HeldFor(0.5f, inside: Chicken, filling: part => Chicken.Scale = new(size * (1 + 0.07f * part), size), doing: Pump).Saying(Voices.FillIt);
+                await spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
                 await Fill(look, spoon, mixture);
             }
         Game.Celebration.Burst(Chicken.Place);
@@ -46,12 +45,6 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         await Next();
     }
 
-    /// <summary>As long as the spoon is held in there it goes on pushing.</summary>
-    void Pump(bool isHeld)
-    {
-        if (isHeld) Play(Effects.DeepBreath, speed: 1.5f);
-    }
-
     /// <summary>By the time the oven is hot it has settled.</summary>
     protected internal override void TidyUp() => (Chicken.Scale, Chicken.Position) = (Vector2.One, new(0, 170));
 
@@ -66,8 +59,8 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
     {
         const float more = 0.06f;
         var spoonful = Array.IndexOf(looks, look) + 1;
+        spoon.TurnTo(60, 0.2f);
         await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
-        await spoon.TurnTo(60, 0.2f);
         Play(Effects.DropSoft);
         mixture.ScaleTo(mixture.Scale.X - 0.15f, 0.2f);
         Chicken.Squash();
@@ -80,8 +73,8 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         }
         Chicken.ScaleTo(Chicken.Scale.Y + more, 0.4f, ease: Ease.Back);
         Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back);
-        await Chicken.Become(look);
-        await spoon.TurnTo(-20, 0.2f);
-        await spoon.GoHome();
+        spoon.TurnTo(-20, 0.3f);
+        spoon.GoHome();
+        await Chicken.Become(look, 0.25f);
     }
 }

@@ -107,7 +107,7 @@ sealed class RainyWindow : Thing
     {
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
-        if (way.Count > 0 || !frog.Left.IsResting || !frog.Right.IsResting) Reach();
+        if (frog.Parent == pane && (way.Count > 0 || !frog.Left.IsResting || !frog.Right.IsResting)) Reach();
         if (!glass.IsVisible) return;
         var place = Scene.Loop.Pointer is { IsDown: true } finger && pane.Covers(finger.Place) ? finger.Place : (Vector2?)null;
         if (place is { } to) Wipe(from: child ?? to, to);

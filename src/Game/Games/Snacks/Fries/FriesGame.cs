@@ -85,7 +85,13 @@ public sealed class FriesGame : Game
         new Particles(tub, Sprays.Suds with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
         Alongside(PigletsMud.Cover(tub.Place, Pictures.Foam));
         var box = new Image(Guest.Right.Paw, last, 0, 95, 210, order: -1);
-        box.WhenTouched = () => Alongside(Guest.Taste(new Image(this, Mains.FrenchFries, box.Place.X, box.Place.Y + 60, 150) { IsOnTop = true }));
+        var fries = new Particles(box, Sprays.Spatter(Vegetables.PotatoChipGolden), y: 110);
+        box.WhenTouched = () =>
+        {
+            fries.Burst(5);
+            Guest.OpenMouth(0.4f);
+            Play(Effects.BiteCrunchy);
+        };
         Guest.Right.IsClosed = true;
         Alongside(Guest.Right.Raise(235, -30));
         Guest.Cheer(3);

@@ -24,7 +24,7 @@ sealed class Topping : Panel<CheesePizzaGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -430, guest: 400);
-        await Fetch(0, -285);
+        await Fetch(0, -265, scale: 1.2f);
         Alongside(Game.Drift.EatFree());
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         List<Task> emptied = [];

@@ -39,7 +39,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -600, guest: 690);
-        Alongside(Fetch(0, -280));
+        Alongside(Fetch(0, -270, scale: 1.2f));
         await Enter(sauce, spoon);
         await spoon.EmptiedOn([Dish], _ => Burst(), Voices.Sauce);
         spoon.Leave();

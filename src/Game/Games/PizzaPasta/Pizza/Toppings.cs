@@ -31,6 +31,7 @@ sealed class Toppings : Panel<PizzaGame>
         await grater.Grates(block, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
         Stand(guest: 755);
         Cheer(Dish);
+        await Dish.MoveTo(0, -262, scale: 1.2f);
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
         tray.Open();

@@ -25,7 +25,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
             _ = new Foal(bowl, mane, new(95, 110), 130) { Position = new(0, 40) };
             (bowl.HasShadow, bowl.Scale) = (false, 0.8f * new Vector2(bowl.Position.X < 0 ? 1 : -1, 1));
         }
-        Serve(0, -285);
+        Serve(0, -275, scale: 1.12f);
         Stand(pipkin: -310, guest: 300);
         await TrotIn();
         Pony.Nod();

@@ -24,15 +24,15 @@ sealed class Frying : Panel<PastaGame>
 
     public Frying(PastaGame game) : base(game)
     {
-        stove = new(this, -390, -215);
+        stove = new(this, -150, -215) { Scale = new(1.1f) };
         stove.Measure(40, 100);
         pan = new(stove, x: 92, ware: fish);
-        shelf = new(this, Pictures.Shelf, 75, 236, 890);
+        shelf = new(this, Pictures.Shelf, -100, 270, 890);
         first = [Stand(Ingredient.Oil, -300, 140), Stand(sauce, -20, 260), Stand(Ingredient.Salt, 260, 130)];
         last = [Stand(Ingredient.Chili, -270, 240), Stand(Ingredient.Paprika, 0, 130), Stand(Ingredient.Herbs, 260, 130)];
         vegetables = [.. Cutting.Kinds.Select((kind, i) =>
-            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f, PastaGame.Tin), pan, 205 + 280 * (i % 2) + 70 * (i / 2), i < 2 ? -130 : -385, 250))];
-        colander = new(this, Ware.Colander, 330, -260, 400);
+            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f, PastaGame.Tin), pan, 430 + 280 * (i % 2), i < 2 ? -170 : -390, 250))];
+        colander = new(this, Ware.Colander, 560, -260, 400);
         plateTray = new(this, plates, board) { Key = "Plate" };
         plateTray.Lock(last: 2);
         ComeLater([stove, shelf, .. vegetables, .. last, colander]);
@@ -48,7 +48,7 @@ sealed class Frying : Panel<PastaGame>
     protected override async Task Steps()
     {
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
-        Stand(pipkin: -790, guest: 690);
+        Stand(pipkin: -770, guest: 700);
         colander.Heap(heap, 0.95f).Stand();
         await Enter(stove, shelf);
         await stove.TurnedOn();
@@ -63,9 +63,10 @@ sealed class Frying : Panel<PastaGame>
         await colander.DroppedOn(pan).Saying(Voices.Pasta);
         await colander.TipOnto(pan.Heap(heap, 0.9f), piece);
         colander.Leave();
-        var mixing = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
+        var mixing = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Game.Shape.Served, 1.1f)) { Bar = new(-150, 320) };
         await mixing.Run(2, Voices.StirIt);
         Alongside(stove.TurnOff());
+        stove.SlideTo(x: -410);
         Game.Meal.Picture = Game.Shape.Served;
         await using (await plateTray.TryOn(Lay))
         {

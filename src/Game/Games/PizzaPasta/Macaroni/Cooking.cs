@@ -14,19 +14,19 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -330, -240) { HasShadow = false };
+        var stove = new Stove(this, -200, -215) { HasShadow = false, Scale = new(1.25f) };
         var pan = new FryingPan(stove, x: 92, ware: helmet);
         _ = new Image(stove, Pictures.BowWave, 0, -158, 760, order: 3) { LetsPressesThrough = true };
         var splashes = new Particles(this, Tears.Drops with { Direction = 90, Spread = 90 });
-        _ = new Image(this, Pictures.Raft, 480, -385, 560, order: -8) { IsFixed = true };
+        _ = new Image(this, Pictures.Raft, 560, -385, 560, order: -8) { IsFixed = true };
         _ = new Image(this, Pictures.Flood, 0, -315, 2040, order: -9) { IsFixed = true, WhenTouched = () => splashes.Burst(8, ToLocal(Game.Loop.Pointer.Place)) };
-        var oil = new Portion(this, Ingredient.Oil, pan, 480, -260);
+        var oil = new Portion(this, Ingredient.Oil, pan, 590, -260);
         var macaroni = Lay(Ingredient.InBowl(Mains.Macaroni, Voices.Pasta, 0.9f) with { Flow = new Pieces(Pictures.MacaroniPiece) });
         var onion = Lay(Ingredient.InBowl(Vegetables.OnionChopped, Voices.Onion, 0.45f));
         var cucumber = Lay(Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.45f));
         var tomato = Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f));
         var cheese = Lay(Ingredient.InBowl(Pantry.CheeseGrated, Voices.Cheese, 0.55f));
-        var mixing = new Mixing(this, swimmer, pan, 480, -300, pan.Heap(Pictures.MacaroniDone, 1.04f)) { Splash = Pictures.MacaroniPiece };
+        var mixing = new Mixing(this, swimmer, pan, 560, -300, pan.Heap(Pictures.MacaroniDone, 1.04f)) { Splash = Pictures.MacaroniPiece };
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 132, 595, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
         Stand(pipkin: -790, guest: 740);
@@ -46,7 +46,8 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         Cheer(pan);
         await stove.TurnedOff();
         Stand(pipkin: -640, guest: 770);             // the pan comes between them
-        await Fetch(470, -290);
+        stove.MoveTo(-330, -240, scale: 1);
+        await Fetch(500, -290);
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);
         await Task.WhenAll(fan.Zip(Game.Kebabs, static (place, kebab) =>
         {
@@ -62,7 +63,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
             Alongside(portion.Plunge(height: 70, seconds: 0.5f));
         }
 
-        Portion Lay(Ingredient kind) => new(this, kind, pan, 480, -290);
+        Portion Lay(Ingredient kind) => new(this, kind, pan, 590, -290);
     }
 
     // All that stands on the water rocks with it.

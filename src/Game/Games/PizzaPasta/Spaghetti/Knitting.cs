@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Five kebabs go to and fro in the spaghetti, and that is knitting: the cat has a scarf. Then sauce, fruit and leaves.</summary>
+/// <summary>Five kebabs go into the spaghetti, and wag there: that is knitting, and the cat has a scarf. Then sauce, fruit and leaves.</summary>
 sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     const int Needles = 5;
@@ -35,11 +35,12 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         await plate.Enter();
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;
-        await Each(skewers, left => OneOf(left).RubbedOn(Dish, 250).Saying(Voices.ShakeIt).Quietly(left.Count < Needles).ShownAtOnce(), async skewer =>
+        await Each(skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Skewer).Quietly(left.Count < Needles), async skewer =>
         {
             var place = places.Next();
             skewer.Order = 1;
             await skewer.JumpOnto(Dish, place.X, place.Y, height: 0, turn: -0.14f * place.X);
+            skewer.Wobble(30, 1.2f);
             Game.Noodles.Squash(0.12f);
             Game.Whiskers.KnitIn(needles);
             await Game.Scarf.Grow(++needles);

@@ -16,13 +16,13 @@ sealed class Saucing : Panel<FarfalleGame>
 
     public Saucing(FarfalleGame game) : base(game)
     {
-        stove = new(this, -420, -225, game.Hearth with { Lit = _ => leaf!.DroppedOn(stove!) }) { Scale = new(1.1f) };
+        stove = new(this, -210, -215, game.Hearth with { Lit = _ => leaf!.DroppedOn(stove!) }) { Scale = new(1.3f) };
         pan = new(stove);
-        oil = Stand(Ingredient.Oil, 95, 150);
+        oil = Stand(Ingredient.Oil, -740, 165);
         sauce =
         [
-            Stand(Ingredient.Chili, 275, 240), Stand(Ingredient.Herbs, 470, 140),
-            Stand(Ingredient.Garlic, 665, 240), Stand(Ingredient.TomatoPaste, 865, 160),
+            Stand(Ingredient.Chili, 365, 230), Stand(Ingredient.Herbs, 540, 135),
+            Stand(Ingredient.Garlic, 710, 230), Stand(Ingredient.TomatoPaste, 885, 150),
         ];
         leaf = new(this, Pictures.Leaf, 640, -140, 330, order: 0);
         cheese = new(this, Pantry.CheeseWedge, 620, -300, 260, order: 7);
@@ -40,7 +40,7 @@ sealed class Saucing : Panel<FarfalleGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 760, guest: 230);
+        Stand(pipkin: -770, guest: 590);
         await Enter([stove, oil, leaf, .. sauce]);
         await Task.WhenAll(Portion.GoIn(oil), Feed());
         pan.IsHot = true;
@@ -112,7 +112,7 @@ sealed class Saucing : Panel<FarfalleGame>
     async Task Grate()
     {
         var noise = new Noise(cheese, Loops.Grate);
-        var rain = Sprays.Spatter(Pantry.CheeseGrated) with { Width = (70, 50), Life = (0.8f, 0.9f), Speed = (800, 950), Direction = 148, Spread = 12, Gravity = 1200, Rate = 40 };
+        var rain = Sprays.Spatter(Pantry.CheeseGrated) with { Width = (70, 50), Life = (0.8f, 0.9f), Speed = (900, 1080), Direction = 148, Spread = 12, Gravity = 1200, Rate = 40 };
         var shreds = new Particles(Game.Guest, rain, 0, -128, order: 4);
         await cheese.DroppedOn(Game.Guest).Saying(Voices.GrateIt);
         await cheese.MoveToPlace(Game.Tie.Place + new Vector2(80, -60), 0.15f);

@@ -11,7 +11,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         var (glass, cook, cat) = (Game.Glass, Game.Pipkin, Game.Guest);
         Serve(0, -350, scale: 1.35f);
-        Stand(pipkin: -480, guest: 480);
+        Stand(pipkin: -550, guest: 550);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
         var held = new Dictionary<Image, Arm> { [Game.Straw] = cook.Left, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cat.Right };
         var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn, finery.Order));

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>
-/// Fruit, sugar, ice and milk stick to the frog's tongue. Pulled back and let go, they fly into the jug. Each lengthens the straw round his eyes, and at
-/// last the juice runs through it.
+/// Fruit, sugar, ice and milk stick to the frog's tongue. Pulled back and let go, they fly into the jug, unless it is frozen to them. Each lengthens the
+/// straw round his eyes, and at last the juice runs through it.
 /// </summary>
 sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
@@ -32,9 +32,11 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         foreach (var portion in portions)
         {
             var tongue = new Tongue(Game.Guest);
-            Alongside(portion.Enter());
+            var arrival = portion.Enter();
+            Alongside(arrival);
             tongue.Hold(portion);
-            await portion.Flung(new(190, -60)).Saying(portion.Kind.Name);
+            if (portion.Kind == ice) await Thaw(portion, arrival);
+            else await portion.Flung(new(190, -60)).Saying(portion.Kind.Name);
             tongue.LetGo();
             flights.Add(Fling(portion));
         }
@@ -54,6 +56,24 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await straw.RunDry();
         Game.Guest.Cheer(2);
         await Next(glass);
+
+        // So cold! His tongue is frozen to it, and a touch breaks it off.
+        async Task Thaw(Portion cubes, Task arrival)
+        {
+            var (splinters, isFrozen) = (new Particles(cubes, Sprays.Chips(Pantry.IceCube), order: 1), true);
+            Alongside(Shiver());
+            await cubes.Pressed().Saying(cubes.Kind.Name);
+            await arrival;
+            isFrozen = false;
+            Play(Effects.GlassRing);
+            splinters.Burst(14);
+
+            async Task Shiver()
+            {
+                Play(Effects.Shudder);
+                while (isFrozen) await Game.Guest.Shake(7, 0.4f);
+            }
+        }
 
         // Each of them turns once more in the air.
         async Task Fling(Portion portion)

@@ -32,7 +32,7 @@ sealed class BigWheel : MergePuzzle
         (piece.Order, piece.HasShadow) = (1, false);
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -455), 0.9f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -455), 1);
 
     /// <summary>How far a seat is from the lowest place, in degrees.</summary>
     float Way(float seat) => MathF.IEEERemainder(angle + 360 / Seats * seat, 360);

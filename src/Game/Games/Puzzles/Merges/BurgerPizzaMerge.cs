@@ -54,6 +54,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Vegetables.CherryTomato, -245, -115, 115), (Pictures.PizzaSlice, -130, -120, 140), (Mains.Burger, 0, -125, 150), (Pictures.PizzaSlice, 130, -120, 140),
         (Vegetables.CucumberSlice, 245, -115, 115),
     ];
+    protected internal override Picture[] Refills => [Pictures.PizzaSlice];
     protected override bool HaveFaces => true;
     public override string EventName => "Burger Pizza Merge";
     protected override Sound Music => Sounds.Music.Feast;
@@ -194,7 +195,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         return base.Finale();
     }
 
-    /// <summary>The ring is free: the champions bump bellies. Strangers bounce back. But on the second try one steps out of the cloud, and he is both.</summary>
+    /// <summary>The ring is free: the champions bump bellies. Strangers bounce back. But on the second try one steps out of the cloud, and he is both. It is his treat.</summary>
     protected internal override async Task LastBite()
     {
         await Bump();
@@ -206,7 +207,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         var champion = new Item(Dish, both, 0, Middle + 150, 420, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
         Guest.Cheer(3);
         await champion.Squash(0.4f, 0.8f);
-        await champion.Hop(120);
+        await ServeSnacks();
     }
 
     async Task Bump()

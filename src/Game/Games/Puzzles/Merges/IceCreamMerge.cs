@@ -3,9 +3,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue, and can't tell the sun from a lemon ice.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float ConeRoom = 400;
-    const float Sun = 205;
-    /// <summary>Half-way.</summary>
+    const float ConeRoom = 400, Sun = 205;
+    /// <summary>Once it is licked, it is night: half-way.</summary>
     internal const int Lemon = 6;
     static readonly Palette[] flavours =
     [

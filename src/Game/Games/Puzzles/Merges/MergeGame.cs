@@ -57,7 +57,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
             var dish = PutThere(set.Dish, x, y, room, order: 2);
             Support(dish);
         }
-        snacks = Array.ConvertAll(Snacks, snack => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10));
+        snacks = Array.ConvertAll(Snacks, PutThere);
         foreach (var (snack, isEaten) in snacks.Zip(eaten)) snack.IsVisible = !isEaten;
     }
 
@@ -83,6 +83,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
             await food.Give(Array.Find(Friends, friend => friend.Covers(Loop.Pointer.Place)) ?? Friends[turn++ % Friends.Length], place);
         }
     }
+
+    /// <summary>The same once more: a last joke makes hungry.</summary>
+    protected Task ServeSnacks() => InARow(Snacks, 0.1f, snack => PutThere(snack).PopUp());
+
+    Item PutThere((Picture Look, float X, float Y, float Room) snack) => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10);
 
     Item PutThere(Picture food, float x, float y, float room, int order)
     {

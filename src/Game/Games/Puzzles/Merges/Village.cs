@@ -31,7 +31,7 @@ sealed class Village : MergePuzzle
         piece.HasShadow = false;
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 0.85f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 1.05f);
 
     protected override async Task Bring()
     {

@@ -19,11 +19,18 @@ sealed class Car : Machine
         Bonnet = new(this, springs, bonnet, 0, 84 * Unit, 600);
         Switch = crank = new(springs, Pictures.Crank, 0, -138 * Unit, 170);
         Starts = _ => crank.RubbedOn(crank, 500).ShownAtOnce();
+        WhenTouched = Honk;
     }
 
     /// <summary>What is hot.</summary>
     public FryingPan Bonnet { get; }
     protected override float BarHeight => 440;
+
+    void Honk()
+    {
+        Play(Effects.NoseTrumpet, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
+        Squash(0.06f);
+    }
 
     /// <summary>Off it goes, and in again on the other side, quicker each time. Whoever jumps in comes along.</summary>
     public async Task TakeOut(Character friend)

@@ -16,7 +16,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
     protected override async Task Steps()
     {
         var harp = new Harp(this);
-        var snowman = new Snowman(this, 0, -185);
+        var snowman = new Snowman(this, 0, -160) { Scale = new(1.15f) };
         Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
         Stand(pipkin: -460, guest: 460);

@@ -6,7 +6,7 @@ sealed record Garment(Filling Filling, Picture Look, float Width, params Vector2
 {
     public static readonly Garment
         Glasses = new(Filling.Onion, Vegetables.OnionSlice, 92, new(-44, 122), new(44, 122)),
-        Nose = new(Filling.Tomato, Vegetables.TomatoSlice, 74, new Vector2(0, 78)),
+        Nose = new(Filling.Tomato, Vegetables.TomatoSlice, 82, new Vector2(0, 84)),
         Buttons = new(Filling.Cucumber, Vegetables.CucumberSlice, 76, new(0, -42), new(0, -112), new(0, -182)),
         Smile = new(Filling.Chili, Vegetables.ChiliRedSlice, 42, new(-74, 62), new(-42, 38), new(0, 29), new(42, 38), new(74, 62));
     /// <summary>In the order in which they come to lie on each other.</summary>
@@ -41,7 +41,7 @@ sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowm
     {
         readonly Garment garment;
 
-        public Worn(Snowman snowman, Garment garment) : base(snowman, order: 1 + Array.IndexOf(Garment.All, garment))
+        public Worn(Snowman snowman, Garment garment) : base(snowman, order: Garment.All.Length - Array.IndexOf(Garment.All, garment))
         {
             (this.garment, IsLoose) = (garment, true);
             foreach (var place in garment.Places) _ = new Image(this, garment.Look, place.X, place.Y, garment.Width);

@@ -66,6 +66,12 @@ sealed class TopHat : Thing
             await After(0.16f);
         }
         game.Play(Effects.Victory);
+        var spare = new Image(game, Mains.Burger, Place.X, Place.Y, 205, Order - 1);
+        WhenTouched = () =>
+        {
+            game.Play(Effects.Pop);
+            spare.Hop(460, 0.8f);
+        };
 
         async Task Hover(Image burger, Vector2 place)
         {

@@ -46,7 +46,9 @@ sealed class Building : Panel<CheeseBurgerGame>
         await burger.Take(Mains.LayerSauce, 0.05f, layer => Squirt(ketchup, layer));
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         await Enter(sleeves);
-        await Each(records.Keys, left => OneOf(left).DroppedOn(burger).Saying(records[left[0]].Kind.Name), async record =>
+        // Who taps a sleeve means what is in it.
+        await Each(records.Keys, left => Any([OneOf(left).DroppedOn(burger), .. left.Select(static record => record.Parent!.Parent!.PressedFor(() => record).TakesBack())])
+            .Saying(records[left[0]].Kind.Name), async record =>
         {
             await trying.End();
             await Roll(record, records[record].Layer, 0.08f);

@@ -25,6 +25,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         await Fetch(0, Floor);
         await burger.Begin(Mains.BunBottom);
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
+        var before = Task.CompletedTask;
         for (var (i, left) = (0, layers.Keys.ToList()); left.Count > 0; i++)
         {
             var next = left[0];
@@ -36,8 +37,10 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
             await sauces.End();
             if (i == 0) await Fall(Ceiling, turn: 180);
             if (i % 3 == 2) Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
-            await burger.LayAs(kind.Layer, layer, kind.Thick);
+            await before;
+            before = burger.LayAs(kind.Layer, layer, kind.Thick);
         }
+        await before;
         await Fall(Floor, turn: 360);
         await Next(burger, withCamera: true);
     }

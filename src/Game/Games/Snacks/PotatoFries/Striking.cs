@@ -7,7 +7,7 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 
     protected override async Task Steps()
     {
-        var hits = 0;
+        var (hits, falling) = (0, Task.CompletedTask);
         var cutter = new ChipCutter(this, 20, -140, PotatoFriesGame.Uncooked(Pictures.CrinkleFriesFalling), Palette.Sky);
         var plate = new PotatoPlate(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 640, -255, 380);
@@ -24,10 +24,11 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             await cutter.Takes(potato);
             Alongside(JumpAll());
             await cutter.Cuts(hammer);
-            await cutter.DropOnto(bowl);
+            falling = cutter.DropOnto(bowl);
             Alongside(heap.Rise(0.3f, to: 0.3f + 0.7f * hits / plate.Potatoes.Count));
             Cheer(bowl);
         });
+        await falling;
         await Next();
 
         async Task JumpAll()

@@ -52,7 +52,7 @@ public sealed class VeggieBurgerGame : Game
     {
         await pot.Catches(slices);
         slices.IsVisible = false;
-        await new Flower(pot, slices.Picture).Grow();
+        Alongside(new Flower(pot, slices.Picture).Grow());
     }
 
     /// <summary>The butterfly has room for it.</summary>

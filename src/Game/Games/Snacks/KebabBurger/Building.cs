@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Eight layers for who is quick: the fox holds up the next one, now here, now there. Nobody misses him.</summary>
 sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    const float Aside = 740, Deep = 520;             // where Pipkin stands, and what looks like the fox; how far down he is himself
+    const float Aside = 785, Deep = 520;             // where Pipkin stands, and what looks like the fox; how far down he is himself
     readonly Stack burger = game.Burger.Stack;
     int caught;
 
@@ -12,7 +12,8 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         Stand(pipkin: Aside);
         Game.StandIn.IsVisible = false;
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-Aside, 150));
-        Game.Burger.PutOn(this, 0, -345);
+        Game.Burger.PutOn(this, 0, -330);
+        Game.Burger.Scale = new(1.25f);              // as large as anything at a fair
         await Game.Burger.Enter();
         await Game.StandIn.TakeOver();
         foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer);
@@ -27,7 +28,7 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     /// <summary>Up he comes with it in both paws, and dives as soon as it is gone.</summary>
     async Task Catch(Filling layer)
     {
-        var (fox, x) = (Game.Guest, caught++ % 2 == 0 ? 330 : -330);
+        var (fox, x) = (Game.Guest, caught++ % 2 == 0 ? 415 : -415);
         var food = Passing(new Image(fox, layer.Served, width: 270, order: 1));
         food.Position = new(0, 180 + food.Height / 2);
         fox.Left.Lift(-125, 175);

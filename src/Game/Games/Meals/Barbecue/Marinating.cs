@@ -1,16 +1,21 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>A racket is a trampoline: the jug takes off from it, and so do two pieces of chicken out of a tent. They come down with its pattern on them.</summary>
-sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
+sealed class Marinating : Panel<BarbecueGame>
 {
-    Item racket = null!;
+    readonly Item racket;
+    readonly Vessel bowl;
     int jumps;
+
+    public Marinating(BarbecueGame game) : base(game)
+    {
+        racket = new(this, Pictures.RacketLying, 75, -335, 800) { IsLoose = false };
+        bowl = game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -640, -220, 540);
+    }
 
     protected override async Task Steps()
     {
-        racket = new(this, Pictures.RacketLying, 75, -335, 800) { IsLoose = false };
         var tent = new Item(this, Pictures.Tent, 680, -150, 560) { IsLoose = false };
-        var bowl = Game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -640, -220, 540);
         var marinade = bowl.Fill(BarbecueGame.Fiery);
         var jug = Blender.JugOn(this, -30, -130);
         jug.Ware = jug.Ware with { Front = BarbecueGame.Jar.Front };
@@ -26,39 +31,18 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
         Alongside(Game.Guest.Left.Raise(-180, -30));
         await Enter(tent, racket, bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
-        await TakeOff(jug, bowl);
+        await TakeOff(jug);
         await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
         jug.Leave();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),
             breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 200));
         await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), Mark);
         await bowl.Done();
-        await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
-        Alongside(Try());
+        await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), breast => Dip(breast, marshmallow));
+        Alongside(Try(marshmallow));
         Leave(racket, tent);
         await bowl.SlideTo(x: 0);
         await Next();
-
-        async Task Dip(Breast breast)
-        {
-            await TakeOff(breast, bowl);
-            await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.7f);
-            breast.PutOn(bowl.Inside);
-            (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
-            breast.TurnTo(15 * SideOf(breast));
-            await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.3f, ease: Ease.In);
-            Play(Effects.ButterPlop);
-            marshmallow.Roast();
-        }
-
-        // Lukewarm.
-        async Task Try()
-        {
-            await After(0.5f);
-            await marshmallow.GoTo(Game.Guest);
-            Alongside(Game.Guest.Left.DrawBack());
-            Game.Guest.ShakeHead();
-        }
     }
 
     /// <summary>Up, and down again on the strings: they cut a neat pattern.</summary>
@@ -73,7 +57,7 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
     }
 
     /// <summary>Head over heels to the tub.</summary>
-    async Task TakeOff(Thing jumper, Vessel bowl)
+    async Task TakeOff(Thing jumper)
     {
         Spring();
         jumper.IsOnTop = true;
@@ -86,6 +70,27 @@ sealed class Marinating(BarbecueGame game) : Panel<BarbecueGame>(game)
     {
         Play(Effects.Boing, speed: 0.8f + 0.1f * ++jumps);
         racket.Squash(0.15f);
+    }
+
+    async Task Dip(Breast breast, Marshmallow marshmallow)
+    {
+        await TakeOff(breast);
+        await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.7f);
+        breast.PutOn(bowl.Inside);
+        (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
+        breast.TurnTo(15 * SideOf(breast));
+        await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.3f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        marshmallow.Roast();
+    }
+
+    /// <summary>Lukewarm.</summary>
+    async Task Try(Marshmallow marshmallow)
+    {
+        await After(0.5f);
+        await marshmallow.GoTo(Game.Guest);
+        Alongside(Game.Guest.Left.DrawBack());
+        Game.Guest.ShakeHead();
     }
 
     int SideOf(Breast breast) => breast == Game.Breasts[0] ? -1 : 1;

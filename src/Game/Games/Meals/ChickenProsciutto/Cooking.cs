@@ -3,23 +3,23 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>All that the chicken needs boards one great carpet, which turns over above the pan. Warm air carries the fox's, too: he rises with everything in there.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
-    const float Apart = 200;
+    const float First = -760, Apart = 200;
     static readonly Ingredient[] recipe = [Ingredient.Oil, Ingredient.Salt, Ingredient.Pepper, Ingredient.Garlic];
 
     protected override async Task Steps()
     {
-        var blanket = new Item(this, Pictures.Carpet, 500, -330, 480);
-        var stove = new Stove(this, -320, -240) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()) };
+        var blanket = new Item(this, Pictures.Carpet, -480, -330, 480);
+        var stove = new Stove(this, 380, -240) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()) };
         var pan = new FryingPan(stove);
-        Portion[] portions = [.. recipe.Select((kind, i) => Portion.Standing(this, kind, pan, 130 + Apart * i, foot: -270))];
-        var carpet = new Thing(this, 130 + 1.5f * Apart, -390);
+        Portion[] portions = [.. recipe.Select((kind, i) => Portion.Standing(this, kind, pan, First + Apart * i, foot: -270))];
+        var carpet = new Thing(this, First + 1.5f * Apart, -390);
         _ = new Image(carpet, Pictures.Carpet, width: 4.6f * Apart) { Scale = new(1, 0.45f) };
         var sauce = pan.Fill(Palette.Honey);
-        var plate = new Item(this, Vessels.PlatePink, 520, -320, 560);
+        var plate = new Item(this, Vessels.PlatePink, -500, -320, 560);
         foreach (var portion in portions) portion.Needs = static choice => choice.Played();
         ComeLater([stove, carpet, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
-        Stand(pipkin: 180, guest: 640);
+        Stand(pipkin: -600, guest: -140);
         await stove.Enter();
         await stove.TurnedOn();
         await Enter([carpet, .. portions]);
@@ -60,7 +60,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Play(Effects.FlourPuff);
             await blanket.Squash(0.2f, 0.4f);
             Play(Effects.Whee);
-            await blanket.MoveTo(blanket.Position + new Vector2(-1200, 250), 0.7f, ease: Ease.In);
+            await blanket.MoveTo(blanket.Position + new Vector2(1200, 250), 0.7f, ease: Ease.In);
             blanket.IsVisible = false;
         }
     }
@@ -90,7 +90,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Rise();
         });
         carpet.TurnTo(360, seconds);
-        Alongside(carpet.MoveTo(-1600, 500, seconds, ease: Ease.In).AndGone());
+        Alongside(carpet.MoveTo(1600, 600, seconds, ease: Ease.In).AndGone());
     }
 
     /// <summary>A hand higher, and a sniff.</summary>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Salad;
 
 /// <summary>Six vegetables fly over the bowl, and one sits on the fox's nose. What a finger runs through rains into the bowl, the dressing follows, and all is tossed.</summary>
-sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
+sealed class Tossing : Panel<SaladGame>
 {
     static readonly (Picture Whole, Picture Slice, float Width, float Slices, Sound Name)[] kinds =
     [
@@ -10,26 +10,31 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         (Vegetables.OliveBlack, Vegetables.OliveBlackRing, 115, 100, Voices.Olives), (Vegetables.Carrot, Vegetables.CarrotSlice, 270, 105, Voices.Carrot),
         (Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 195, 142, Voices.Pepper),
     ];
+    readonly Vessel bowl;
+    readonly Choppable[] seven;
+    readonly Ring ring;
     int cut;
+
+    public Tossing(SaladGame game) : base(game)
+    {
+        bowl = new(this, Ware.SaladBowl, 0, -215, 660) { IsLoose = false, Scale = new(1.2f) };
+        seven = [.. kinds.Select((kind, i) => new Choppable(this, kind.Whole, kind.Slice, bowl, (i, kinds.Length), 400, 100, kind.Width, kind.Slices, heap: 110)
+            { IsLoose = false, HasShadow = false })];
+        foreach (var piece in seven.SelectMany(static vegetable => vegetable.Pieces)) piece.Position -= new Vector2(0, 32);       // down to the front rim
+        ring = new(this, game.Pipkin, game.Guest);
+    }
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.SaladBowl, 0, -215, 660) { IsLoose = false, Scale = new(1.2f) };
-        Choppable[] seven = [.. kinds.Select((kind, i) => new Choppable(this, kind.Whole, kind.Slice, bowl, (i, kinds.Length), 400, 100, kind.Width, kind.Slices, heap: 110)
-            { IsLoose = false, HasShadow = false })];
-        foreach (var piece in seven.SelectMany(static vegetable => vegetable.Pieces)) piece.Position -= new Vector2(0, 32);       // down to the front rim
         var olive = seven[4];
         var dressing = new Vessel(this, Ware.BowlGlass, -710, -270, 360);
         dressing.Fill(Palette.Butter).StandAt(1);
         var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
         var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -260);
-        var hat = new Image(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false };
-        hat.WhenTouched = () => hat.Hop(160);
         ComeLater([bowl, dressing, pepper, .. seven]);
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -590, guest: 590);
         await bowl.Enter();
-        var ring = new Ring(this, Game.Pipkin, Game.Guest);
         ring.Flying.AddRange(seven.Where(vegetable => vegetable != olive));
         olive.PutOn(Game.Guest, 0, -45);             // a fox's nose is black and round, too
         olive.Order = 3;
@@ -50,42 +55,43 @@ sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
         Cheer(bowl);
         Game.Treat = bowl;
         await Next(withCamera: true);
+    }
 
-        async Task Cut(Choppable vegetable)
+    async Task Cut(Choppable vegetable)
+    {
+        ring.Flying.Remove(vegetable);
+        Play(Effects.Slice, speed: 0.8f + 0.1f * ++cut);
+        Game.Guest.Cheer();
+        if (vegetable.Picture == Vegetables.RedOnion)      // everybody weeps
+            foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) new Particles(friend, Sprays.Spatter(Interface.WaterDrop), 0, 20, order: 4).Burst(14);
+        if (vegetable.Picture == Vegetables.Cucumber) Alongside(TryOn(Vegetables.CucumberSlice));
+        if (cut == seven.Length)
         {
-            ring.Flying.Remove(vegetable);
-            Play(Effects.Slice, speed: 0.8f + 0.1f * ++cut);
-            Game.Guest.Cheer();
-            if (vegetable.Picture == Vegetables.RedOnion)      // everybody weeps
-                foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) new Particles(friend, Sprays.Spatter(Interface.WaterDrop), 0, 20, order: 4).Burst(14);
-            if (vegetable.Picture == Vegetables.Cucumber) Alongside(TryOn(Vegetables.CucumberSlice));
-            if (cut == seven.Length)
-            {
-                Play(Effects.Cymbal);
-                foreach (var thing in (Thing[])[bowl, Game.Guest, Game.Pipkin]) thing.Hop(110);
-            }
-            await vegetable.FallApart(isFlying: true);
+            Play(Effects.Cymbal);
+            foreach (var thing in (Thing[])[bowl, Game.Guest, Game.Pipkin]) thing.Hop(110);
         }
+        await vegetable.FallApart(isFlying: true);
+    }
 
-        // A hat? It doesn't suit a fox, and he sneezes it off.
-        async Task TryOn(Picture slice)
-        {
-            var thing = new Image(Game.Guest, slice, 0, 150, 150, order: 3) { LetsPressesThrough = true };
-            await thing.PopUp();
-            await After(0.9f);
-            Play(Effects.Sneeze);
-            await thing.JumpTo(thing.Position + new Vector2(-300, -900), 260, 0.7f, turn: 540).AndGone();
-        }
+    /// <summary>A hat? It doesn't suit a fox, and he sneezes it off.</summary>
+    async Task TryOn(Picture slice)
+    {
+        var thing = new Image(Game.Guest, slice, 0, 150, 150, order: 3) { LetsPressesThrough = true };
+        await thing.PopUp();
+        await After(0.9f);
+        Play(Effects.Sneeze);
+        await thing.JumpTo(thing.Position + new Vector2(-300, -900), 260, 0.7f, turn: 540).AndGone();
+    }
 
-        // One leaf comes down beside the bowl, and the fox bows in his new hat.
-        async Task Crown()
-        {
-            hat.IsVisible = true;
-            hat.TurnTo(380, 0.9f);
-            await hat.MoveTo(0, 165, 0.9f, ease: Ease.In);
-            Play(Effects.DropSoft);
-            hat.Squash(0.3f);
-            await Game.Guest.Bow();
-        }
+    /// <summary>One leaf comes down beside the bowl, and the fox bows in his new hat.</summary>
+    async Task Crown()
+    {
+        var hat = new Image(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3);
+        hat.WhenTouched = () => hat.Hop(160);
+        hat.TurnTo(380, 0.9f);
+        await hat.MoveTo(0, 165, 0.9f, ease: Ease.In);
+        Play(Effects.DropSoft);
+        hat.Squash(0.3f);
+        await Game.Guest.Bow();
     }
 }

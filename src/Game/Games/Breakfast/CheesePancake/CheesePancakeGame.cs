@@ -20,6 +20,7 @@ public sealed class CheesePancakeGame : Game
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
     public override string EventName => "Cheese PanCake";
+    protected internal override Picture[] Refills => [Pictures.MoonCheese];
     /// <summary>There is so much on it that everybody takes large bites.</summary>
     protected override Tasting Taste(Thing treat) =>
         new Nibbling(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85);
@@ -50,10 +51,15 @@ public sealed class CheesePancakeGame : Game
     /// <summary>The moon is ticklish, and a crumb of its cheese flies to the fox.</summary>
     internal void OfferMoon() => Allow(Moon.Pressed().TakesBack(), () =>
     {
-        Play(Effects.Giggle);
-        Moon.Squash(0.15f, 0.5f);
+        Tickle();
         Alongside(Guest.Swallow(new Image(this, Pictures.MoonCheese, Loop.Pointer.Place.X, Loop.Pointer.Place.Y, 110, Layers.Controls) { LetsPressesThrough = true }));
     });
+
+    void Tickle()
+    {
+        Play(Effects.Giggle);
+        Moon.Squash(0.15f, 0.5f);
+    }
 
     /// <summary>By way of the moon, who heads it.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
@@ -84,6 +90,7 @@ public sealed class CheesePancakeGame : Game
         await Scarf.JumpTo(Vector2.Zero, 120, 0.8f, turn: -45);
         (Scarf.Picture, Scarf.Width, Scarf.Scale, Scarf.Turn) = (Pictures.Bandage, Moon.Width, Vector2.One, 0);
         _ = new Image(Moon, Pictures.MoonFace, width: Moon.Width, order: 2);
+        Moon.WhenTouched = Tickle;
         Play(Effects.Kiss);
         new Particles(Moon, Sprays.Hearts).Burst(6);
         Moon.Squash(0.15f, 0.6f);

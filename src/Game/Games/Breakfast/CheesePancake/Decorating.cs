@@ -31,8 +31,8 @@ sealed class Decorating : Panel<CheesePancakeGame>
         Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table
         Stand(pipkin: -560, guest: 435);
         Game.OfferMoon();
-        await Fetch(0, -135);
-        await Dish.MoveTo(0, -135);
+        await Fetch(0, -135, scale: 1.2f);
+        await Dish.MoveTo(0, -120);
         cloud.Open();
         using (cloud.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {

@@ -42,7 +42,7 @@ sealed class Beggar : Thing
     /// <summary>A strawberry hops off the pancakes. He hurries to meet it, a hand's breadth too far: off the rim, and back it goes.</summary>
     public async Task Miss(Thing table, Vector2 from)
     {
-        const float x = 450, rim = 350, seconds = 0.5f;
+        const float x = 570, rim = 440, seconds = 0.5f;
         if (isBusy) return;
         isBusy = true;
         if (Position.Y < High)

@@ -36,7 +36,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         }
         ComeLater(bin);
         foreach (var category in Category.All) Forget(category);
-        Serve(0, -310);
+        Serve(0, -310, scale: 1.15f);
         Stand(pipkin: -740);
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));

@@ -13,6 +13,7 @@ public sealed class PancakeGame : Game
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
     protected override Tasting Taste(Thing treat) => new Encore(Tosses, Toss);
+    protected internal override Picture[] Refills => [Pictures.GreatPancake];
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
     public override string EventName => "PanCake";

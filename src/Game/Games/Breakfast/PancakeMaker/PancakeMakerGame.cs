@@ -56,6 +56,9 @@ public sealed class PancakeMakerGame : Game
         })], seconds, Ease.Linear);
     }
 
+    /// <summary>He needs all of his face for what is painted on it.</summary>
+    protected internal override Task FirstBite() => Patches.Vanish();
+
     /// <summary>The plate makes room for the two painted faces, and before each of them lies a pancake that has got one, too, and a hat of cream.</summary>
     protected internal override async Task LastBite()
     {
@@ -70,7 +73,7 @@ public sealed class PancakeMakerGame : Game
         {
             var plate = new Item(this, Vessels.PlateBlue, x, 900, 600, order: 2);
             var pancake = new Image(plate, Sweets.PancakeBaked, 0, 60, 450, order: 1);
-            _ = new Image(pancake, Pictures.SmilingSyrup, 0, 12, 290, order: 1);
+            _ = new Image(pancake, Pictures.SmilingSyrup, 0, 12, 290, order: 1) { LetsPressesThrough = true };
             _ = new Image(pancake, Sweets.CreamSwirlPink, 0, 120, 150, order: 2);
             _ = new Image(pancake, Sweets.Strawberry, 0, 195, 75, order: 3);
             await plate.MoveTo(x, -310, 0.5f, ease: Ease.In);

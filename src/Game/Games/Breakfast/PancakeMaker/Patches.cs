@@ -135,6 +135,12 @@ sealed class Patches : Thing
         await drop.Squash(0.3f);
     });
 
+    public async Task Vanish()
+    {
+        Play(Effects.Pop);
+        await patches.ScaleTo(0, 0.2f);
+    }
+
     /// <summary>He takes them off, and somebody else tries them on.</summary>
     public async Task GoTo(Character somebody)
     {

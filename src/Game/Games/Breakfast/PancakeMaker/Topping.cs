@@ -19,7 +19,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         var mill = new Item(this, PancakeMaker.Pictures.MillTower, -690, -300, 340) { IsLoose = false, IsVisible = false };
         var (sails, blown) = (new Wheel(mill, PancakeMaker.Pictures.MillSails, 0, 70, 350), 0);
         Game.Pancakes.PutOn(this, 0, -230);
-        Game.Pancakes.Scale = Vector2.One;
+        Game.Pancakes.Scale = new(1.2f);
         Stand(pipkin: -560, guest: 560);
         new Stroll(this, Game.Pipkin, -640, -500).Begin();
         new Stroll(this, Game.Guest, 500, 670).Begin();

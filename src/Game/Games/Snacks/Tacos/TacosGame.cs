@@ -47,7 +47,11 @@ public sealed class TacosGame : Game
     }
 
     /// <summary>What has eaten by itself also goes by itself: hop, hop, and in.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 0);
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        mouthful.IsOnTop = true;                     // it hops over the rim of the plate, and not behind it
+        return mouthful.BounceTo(friend, times: 2, low: 0);
+    }
 
     protected internal override Picture[] Refills => [last];
 

@@ -9,9 +9,6 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         var oil = new Item(this, Pantry.OilBottleOpen, 390, -230, 220);
         var brush = new Brush(this, -30, -340);
         var oven = new Oven(this, 500, -50, Masonry.Housed(Pictures.Solarium, Palette.Pink));
-        var mist = new Image(oven, Pictures.Mist, width: 640, order: 3) { Opacity = 0, LetsPressesThrough = true };
-        var glass = new Around(oven, -38, new(227, 120), order: 4);
-        oven.Door.Latch = _ => glass.RubbedOn(glass, 450, filling: part => mist.Opacity = 1 - part).ShownAtOnce();       // who is in there, and how brown?
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
         var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
         ComeLater(oil, brush, oven, foxTan, foxGlasses);
@@ -19,31 +16,18 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         Serve(-60, -350, scale: 0.95f);
         await oil.Enter();
         await oil.DroppedOn(sandwich).Saying(Voices.Oil);
-        // The bottle gives its oil, and the child rubs it in while the oven comes. That tickles.
-        var place = sandwich.Place;
-        await oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * oil.Height), turn: 115);
-        Play(Effects.SqueezeBottle);
-        new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
-        oil.Leave();
+        await Squeeze(oil);
         Stand(guest: -110);                          // here comes the solarium
         Dish.ScaleTo(0.85f);
         await Dish.SlideTo(x: -420);
-        Alongside(oven.Enter());
+        Alongside(oven.Enter());                     // while the child rubs the oil in. That tickles
         await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
         Play(Effects.Giggle, speed: 1.3f);
         await sandwich.Sunglasses.DropIn();
         await oven.Takes([sandwich], isOpened: false);
         await oven.Door.Move(isOpen: false);
-        // Both doze in the warmth, and get brown.
         Alongside(foxGlasses.DropIn());
-        await oven.TurnOn();
-        Play(Effects.Hum);
-        sandwich.Wobble(6, Machine.Seconds);
-        mist.FadeTo(1, Machine.Seconds);
-        await oven.Work(sandwich);
-        sandwich.Brown();
-        await oven.Door.Opened();
-        Alongside(oven.TurnOff());
+        await Doze(oven);
         await sandwich.JumpOnto(this, oven.Position.X, -225, Dish.Scale.X);      // as large as ever
         await sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await sandwich.JumpOnto(Dish, 0, 190);
@@ -61,6 +45,32 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         Game.Pipkin.Cheer(3);
         Alongside(sandwich.Admire());
         await Next(withCamera: true);
+    }
+
+    async Task Squeeze(Item oil)
+    {
+        var place = Game.Sandwich.Place;
+        await oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * oil.Height), turn: 115);
+        Play(Effects.SqueezeBottle);
+        new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
+        oil.Leave();
+    }
+
+    /// <summary>It gets brown in the warmth, and the glass steams up. Who is in there? The child wipes it, and the door opens.</summary>
+    async Task Doze(Oven oven)
+    {
+        var sandwich = Game.Sandwich;
+        var mist = new Image(oven, Pictures.Mist, width: 640, order: 3) { Opacity = 0, LetsPressesThrough = true };
+        var glass = new Around(oven, -38, new(227, 120), order: 4);
+        oven.Door.Latch = _ => glass.RubbedOn(glass, 450, filling: part => mist.Opacity = 1 - part).ShownAtOnce();
+        await oven.TurnOn();
+        Play(Effects.Hum);
+        sandwich.Wobble(6, Machine.Seconds);
+        mist.FadeTo(1, Machine.Seconds);
+        await oven.Work(sandwich);
+        sandwich.Brown();
+        await oven.Door.Opened();
+        Alongside(oven.TurnOff());
     }
 
     protected internal override void TidyUp() => Game.Sandwich.Compose();

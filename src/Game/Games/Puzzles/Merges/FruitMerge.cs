@@ -15,6 +15,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
             Vegetables.Pumpkin);
 
+    readonly Dictionary<Character, Image> dummies = [];              // in their mouths
     Brood? brood;
 
     static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (205, 290));
@@ -67,26 +68,42 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Guest.Cheer(3);
     }
 
-    /// <summary>And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths. Now those are quiet.</summary>
-    protected internal override Task LastBite() => InARow(Hosts.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
+    /// <summary>Nobody eats with a dummy in his mouth.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        var (grandpa, food, friend) = trio;
-        var baby = new Image(Dish, Person(food, 0), grandpa.Position.X, 60, 150, order: 2) { IsVisible = false };
-        await baby.PopUp();
-        Play(Effects.Giggle, speed: 1.6f);
-        baby.PutOn(grandpa);
-        await baby.JumpTo(new(0, 0.36f * grandpa.Height + 55), 150, 0.5f);
-        grandpa.Squash(0.2f);
-        await After(0.3f);
-        Play(Effects.Pop);
-        baby.Picture = Person(food, 4);
-        baby.Hop(60);
-        var dummy = new Image(friend, Pictures.Dummy, width: 125, order: 3) { Position = friend.ToLocal(baby.Place), IsOnTop = true };
+        if (dummies.Remove(friend, out var dummy)) Alongside(dummy.HopOff());
+        return base.HandOver(mouthful, friend);
+    }
+
+    /// <summary>And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths: those sleep until there is fruit.</summary>
+    protected internal override async Task LastBite()
+    {
+        await InARow(Hosts.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
+        {
+            var (grandpa, food, friend) = trio;
+            var baby = new Image(Dish, Person(food, 0), grandpa.Position.X, 60, 150, order: 2) { IsVisible = false };
+            await baby.PopUp();
+            Play(Effects.Giggle, speed: 1.6f);
+            baby.PutOn(grandpa);
+            await baby.JumpTo(new(0, 0.36f * grandpa.Height + 42), 150, 0.5f);
+            grandpa.Squash(0.2f);
+            await After(0.3f);
+            Play(Effects.Pop);
+            baby.Picture = Person(food, 4);
+            baby.Hop(60);
+            await Quiet(friend, from: baby);
+        });
+        await ServeSnacks();
+    }
+
+    async Task Quiet(Character friend, Image from)
+    {
+        var dummy = dummies[friend] = new Image(friend, Pictures.Dummy, width: 125, order: 3) { Position = friend.ToLocal(from.Place), IsOnTop = true };
         friend.OpenMouth(0.6f);
         await dummy.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.6f, turn: 720);
         dummy.IsOnTop = false;
         friend.Sleep();
         Play(Effects.Snore);
         await friend.Squash(0.06f, 1);
-    });
+    }
 }

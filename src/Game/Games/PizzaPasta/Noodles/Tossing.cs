@@ -32,7 +32,7 @@ sealed class Tossing : Panel
 
     public Tossing(NoodlesGame game) : base(game)
     {
-        stove = new(this, Left, -225) { Opening = new(0, -90) };
+        stove = new(this, Left, -215) { Opening = new(0, -90), Scale = new(1.22f) };
         wok = new(stove, ware: jade) { IsVisible = false };
         gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
         oil = new(this, Ingredient.Oil, wok, -100, -300);

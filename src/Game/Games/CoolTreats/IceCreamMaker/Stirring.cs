@@ -20,8 +20,8 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     protected override async Task Steps()
     {
         Bowl = new(this, Ware.BowlTeal, 0, Above - Sunk, Large, order: 2) { Scale = new(Small / Large) };
-        var milk = new Portion(this, Ingredient.Milk, Bowl, -300, -240);
-        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -250, -320), new(this, Ingredient.Egg, Bowl, -400, -320)];
+        var milk = new Portion(this, Ingredient.Milk, Bowl, -290, -235, 215);
+        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -230, -310, 135), new(this, Ingredient.Egg, Bowl, -400, -310, 135)];
         Portion[] pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];

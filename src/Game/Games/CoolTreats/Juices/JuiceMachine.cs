@@ -92,6 +92,6 @@ abstract class JuiceMachine : Machine
         await glass.Add(colour);
         Play(Effects.ButterPlop);
         Alongside(TurnOff());
-        await flow.RunDry();
+        Alongside(flow.RunDry());
     }
 }

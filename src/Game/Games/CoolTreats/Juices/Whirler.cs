@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Whirler : JuiceMachine
 {
     const int Pieces = 4, Stamps = 3;
-    const float Whirling = 0.8f, Roost = 445 * Unit;  // on its lid
+    const float Whirling = 0.65f, Roost = 445 * Unit;  // on its lid
     readonly PushButton button;
     Thing? whirl;
     float part;                                      // how far it has come, from 0 to 1

@@ -18,14 +18,12 @@ sealed class Cruncher : JuiceMachine
         Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 165 * Unit, order: 2);
     }
 
-    public override Task Work(bool isKnown) => (meals % Manners) switch
+    public override async Task Work(bool isKnown)
     {
-        0 => Worked(OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f)).Saying(Voices.PressIt).Quietly(isKnown && meals > 0)),      // taps are bites, too
-        1 => Worked(Jar.RubbedOn(Jar, Rubbing, filling: Digest).Saying(Voices.ShakeIt).ShownAtOnce()),
-        _ => Catch(),
-    };
-
-    static async Task Worked(Invitation<Thing> way) => await way;
+        if (IsCheeky) await Catch();
+        else if (meals % Manners > 0) await Jar.RubbedOn(Jar, Rubbing, filling: Digest).Saying(Voices.ShakeIt).ShownAtOnce();
+        else await OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f)).Saying(Voices.PressIt).Quietly(isKnown && meals > 0);       // taps are bites, too
+    }
 
     bool IsCheeky => meals % Manners == 2;
 

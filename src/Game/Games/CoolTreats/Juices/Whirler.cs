@@ -9,6 +9,7 @@ sealed class Whirler : JuiceMachine
     Thing? whirl;
     float part;                                      // how far it has come, from 0 to 1
     int juices;
+    bool isFlying;
 
     public Whirler(Panel panel, float x) : base(panel, x, Pictures.Machine, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble) =>
         Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
@@ -50,10 +51,12 @@ sealed class Whirler : JuiceMachine
     async Task Fly()
     {
         var home = Jar.Position;
+        isFlying = true;
         Whirl();
         Play(Effects.WhooshIn);
         Jar.MoveTo(home + new Vector2(70, 95), 0.4f, ease: Ease.Back);
         await Jar.DroppedOn(this).Saying(Voices.PullIt);
+        isFlying = false;
         await Jar.MoveTo(home, 0.15f, ease: Ease.In);
         Play(Effects.DropPlate);
         Jar.SquashDown(0.12f, 0.4f);
@@ -84,7 +87,7 @@ sealed class Whirler : JuiceMachine
     protected override void Advance(float seconds)
     {
         Switch.Turn = IsOn ? 5 * MathF.Sin(Scene.Clock.Now * 60) : 0;
-        Lid.Scale = new(whirl is not null && juices % 3 == 0 ? MathF.Cos(Scene.Clock.Now * 25) : 1, 1);
+        Lid.Scale = new(isFlying ? MathF.Cos(Scene.Clock.Now * 25) : 1, 1);
         if (whirl is null) return;
         Juice.Fill = part = MathF.Min(1, part + seconds / Whirling);
         whirl.Scale = new(1, 1 - 0.8f * part);
@@ -97,7 +100,7 @@ sealed class Whirler : JuiceMachine
         {
             var turn = 14 * jar.part + number * MathF.Tau / Pieces;
             Position = new Vector2(105 * MathF.Cos(turn), 25 * MathF.Sin(turn) + 22 * (number - 1.5f)) * Unit;
-            Scale = new Vector2(1 + 0.8f * MathF.Abs(MathF.Sin(turn)), 0.8f) * MathF.Max(0, 0.75f - 0.6f * jar.part);
+            Scale = new Vector2(1 + 0.8f * MathF.Abs(MathF.Sin(turn)), 0.8f) * 0.75f * (1 - jar.part);
             Order = MathF.Sin(turn) < 0 ? 1 : 0;
         }
     }

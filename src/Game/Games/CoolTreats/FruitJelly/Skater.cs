@@ -15,7 +15,7 @@ sealed class Skater : Image
     /// <param name="middle">Where that stands...</param>
     /// <param name="reach">... and how far round it he skates.</param>
     public Skater(Thing ice, Vector2 middle, Vector2 reach, float width, Func<bool> isWarm) : base(ice, Pictures.Skater, middle.X, middle.Y, width) =>
-        (this.middle, this.reach, this.isWarm) = (middle, reach, isWarm);
+        (this.middle, this.reach, this.isWarm, WhenTouched) = (middle, reach, isWarm, () => Play(Effects.Whistle));
 
     protected override void Advance(float seconds)
     {

@@ -19,7 +19,7 @@ sealed class Tail : Crop
         root = new(this, 0, Hidden - High / 2);
         cone = new(root, 0, -70, 190);
         brush = new(root, order: 1) { Scale = new(0.7f, 0.85f) };
-        hair = new(brush, Pictures.Tail, 0, 115, Wide);
+        hair = new(brush, Pictures.Tail, 0, 115, Wide) { WhenTouched = () => ((IceCreamMakerGame)game).LoseHair(Tip, 3) };
     }
 
     /// <summary>It turns along with whatever is held and turns.</summary>

@@ -60,7 +60,7 @@ public sealed class JellyGame : Game
     protected internal override async Task LastBite()
     {
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
-        var little = new Jelly(Plate, 0, Plate.Jelly.Position.Y, Twin.Itself) { Scale = new(0.8f) };
+        var little = new Jelly(Plate, 0, Plate.Jelly.Position.Y, Twin.Itself) { Scale = new(0.8f), WhenTouched = () => Play(Effects.Giggle) };
         little.Set(Plate.Jelly.Colour);
         little.Rise();
         Play(Effects.Giggle);

@@ -101,6 +101,7 @@ public sealed class MilkshakeGame : Game
         await After(0.7f);
         Play(Effects.ButterPlop, speed: 0.7f);
         Alongside(Splash(Guest));
+        Glass.WhenTouched = () => Alongside(Splash(Guest));
         var fruit = new Image(Dish, Fruit.Whole, 0, 150, 310, order: 2) { IsVisible = false };
         _ = new Image(fruit, Vessels.Straw, 80, 190, 150, order: -1) { Turn = -12 };
         Alongside(fruit.PopUp());

@@ -51,7 +51,14 @@ sealed class Village : MergePuzzle
         Riser.IsVisible = Twin.IsVisible = false;
         await home.Hug(Riser.Part);
         Riser.IsVisible = true;
-        if (Merges == HalfWay) Alongside(InARow(houses.Except(Homes.Skip(1)).ToArray(), 0.15f, static house => house.HopAway()));
+        if (Merges == HalfWay) MakeRoom([.. Homes.Skip(1)]);
+    }
+
+    /// <summary>Empty houses move out by themselves, and the others grow.</summary>
+    void MakeRoom(House[] homes)
+    {
+        Alongside(InARow(houses.Except(homes).ToArray(), 0.15f, static house => house.HopAway()));
+        foreach (var home in homes) home.ScaleTo(1.2f, 0.6f, ease: Ease.Back);
     }
 
     protected override Task Finish()
@@ -95,7 +102,6 @@ sealed class Village : MergePuzzle
             if (Children.OfType<MergePiece>().Any()) Shut(Ajar);
         }
 
-        /// <summary>Nobody needs it any more, and it moves out itself.</summary>
         public async Task HopAway()
         {
             var side = Position.X < 0 ? -1 : 1;

@@ -43,7 +43,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
             await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut(), OneOf(garland.Others).Pressed().TakesBack()).Saying(Voices.PullIt);
             garland.ComeOut();
             Alongside(Game.Hat.PopUp());
-            await garland.End.DroppedOn(star).Saying(Voices.PutItIn);
+            await Any(garland.End.DroppedOn(star), OneOf(garland.Others).Pressed().TakesBack()).Saying(Voices.PutItIn);
             garland.HangOn(star.Place);
             Cheer(star);
         }

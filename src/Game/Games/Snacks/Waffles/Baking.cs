@@ -12,7 +12,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         Game.Waffle.Scale = Vector2.Zero;
         var bowl = new Vessel(this, Ware.Bowl(Palette.Butter, Pictures.PaddlingPoolFront), 500, -225, 560);
         bowl.Fill(Palette.Cream).Stand();
-        var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 45, 150, 175) { Picture = Vessels.LadleBatter, Liquid = Liquid.Thick(Palette.Cream), Turn = -15 };
+        var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, -90, 125, 175) { Picture = Vessels.LadleBatter, Liquid = Liquid.Thick(Palette.Cream), Turn = 45 };
         ComeLater(iron, bowl);
         Stand(pipkin: 100);
         Alongside(Game.Guest.Enter());

@@ -19,6 +19,7 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             await slide.Rides(potato, async () =>
             {
                 Alongside(Game.Streamers.Wrap(potato.Place));
+                if (plate.Potatoes.All(static other => other.Part == 1)) await Bounce(potato);
                 await peeledPlate.Lay(potato);
                 Cheer(peeledPlate);
             });
@@ -34,5 +35,15 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
                 Alongside(Game.Streamers.Fly(potato.Place));
             }
         }
+    }
+
+    /// <summary>The last one is too fast: off it shoots, and onto the customer's head.</summary>
+    async Task Bounce(Food potato)
+    {
+        potato.PutOn(this);
+        potato.IsOnTop = true;
+        await potato.JumpTo(Game.Guest.Place + new Vector2(-20, 200), 120, 0.4f);
+        Play(Effects.Boing);
+        Game.Guest.Squash(0.2f);
     }
 }

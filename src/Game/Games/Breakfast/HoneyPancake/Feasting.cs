@@ -90,10 +90,12 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     /// <summary>Down she goes, as near to this place of the dish as there is honey, and has another one at once.</summary>
     async Task Drop(Porter bee, Vector2 place)
     {
+        const float doorway = 110;
         dropped++;
         var (load, from) = (bee.Load.Picture, Dish.ToLocal(bee.Load.Place));
         var topping = new Bit(Dish, load, from.X, from.Y, load.WidthIn(86), order: 100);
         place = Vector2.Clamp(place, new(-190, 40), new(190, 300));
+        if (Vector2.Distance(place, Game.Door.Position) < doorway) place.X = MathF.CopySign(doorway, place.X);      // nobody wants a strawberry before her door
         bee.Dive(Dish.ToScene(place + new Vector2(0, 80)));
         Play(Effects.Squeak, speed: 1.4f);
         var next = loads[(dropped + 3) % loads.Length];

@@ -44,7 +44,8 @@ sealed class Dragon : Machine
         if (!isOn) return;
         Play(Effects.Squeak);
         top.MoveTo(0, Awake, 0.5f, ease: Ease.Back);
-        await lid.JumpTo(new(-560, -330), 330, 0.7f, turn: -360);
+        lid.ScaleTo(0.8f, 0.7f);                     // there isn't much room beside him
+        await lid.JumpTo(new(-470, -355), 330, 0.7f, turn: -360);
         lid.Turn = 0;
     }
 

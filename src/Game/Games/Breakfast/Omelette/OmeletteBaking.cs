@@ -16,7 +16,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         omelette.AddHerbs();
         var bowl = new Vessel(this, Ware.BowlGlass, 640, -260, 420);
         bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
-        var butterDish = new Item(this, Pantry.ButterDish, -640, -345, 330, order: 3);
+        var butterDish = new Item(this, Pantry.ButterDish, -745, -200, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
         var garnish = new Garnish(Dish, 105);
         List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -125, 118), Hide(Vegetables.CherryTomatoHalf, 5, 142), Hide(Vegetables.CherryTomatoHalf, 128, 112)];
@@ -37,7 +37,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         bowl.Leave();
         await pan.Cook(omelette);
         await Any(OneOf<Thing>([pan, dragon], goodMove: pan).Pressed(), pan.PulledOut()).Saying(Voices.FlipIt);
-        pan.MoveTo(pan.Rest, 0.2f);
+        pan.MoveTo(Vector2.Zero, 0.2f);             // from wherever it was lifted to
         Alongside(Blow());
         await pan.Toss(omelette, golden);
         Game.Pipkin.Cheer();

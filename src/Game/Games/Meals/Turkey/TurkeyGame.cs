@@ -64,15 +64,15 @@ public sealed class TurkeyGame : Game
         await pea.PopUp();
         Play(Effects.Yawn);
         Guest.OpenMouth(1);
-        await pea.JumpTo(Guest.Mouth, 260, 0.8f, turn: -360);
+        await pea.JumpTo(Guest.Mouth, 260, 0.6f, turn: -360);
         pea.IsVisible = false;
-        Guest.HoldBreath(0.5f);
-        await After(0.5f);
+        Guest.HoldBreath(0.35f);
+        await After(0.35f);
         Play(Effects.Hiccup);
         Guest.OpenMouth(0.5f);
         Guest.Hop(60, 0.35f);
         pea.IsVisible = true;
-        await pea.JumpTo(Dish.ToScene(0, 48), 260, 0.6f, turn: 0);
+        await pea.JumpTo(Dish.ToScene(0, 48), 260, 0.45f, turn: 0);
         foreach (var bone in Bones) bone.ScaleTo(0);
         var another = new Image(Dish, Mains.ChickenWholeRoasted, 0, 170, Chicken.Width, order: 9) { Scale = Vector2.Zero };
         LegsOf(another);
@@ -82,8 +82,8 @@ public sealed class TurkeyGame : Game
             Play(Effects.DeepBreath, speed: 1 + 0.15f * puff);
             Friends[puff % 2].SquashDown(0.2f, 0.4f);
             another.Position = new(0, 170f * puff / puffs);
-            pea.MoveTo(Dish.ToScene(-60, 80 + 300f * puff / puffs), 0.35f, ease: Ease.Back);
-            await another.ScaleTo(puff / (float)puffs, 0.35f, ease: Ease.Back);
+            pea.MoveTo(Dish.ToScene(-60, 80 + 300f * puff / puffs), 0.25f, ease: Ease.Back);
+            await another.ScaleTo(puff / (float)puffs, 0.25f, ease: Ease.Back);
         }
         Play(Effects.Boing);
         another.SquashDown(0.15f, 0.6f);

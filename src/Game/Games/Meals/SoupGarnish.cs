@@ -37,7 +37,7 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
             busy--;
         }
 
-        /// <summary>Slurp! One after the other.</summary>
+        /// <summary>Slurp! One after the other, with both paws on its handles.</summary>
         async Task Lift(Character friend)
         {
             const float seconds = 0.25f;
@@ -48,10 +48,13 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
             var mouth = soup.Parent!.ToLocal(friend.Mouth);
             soup.ScaleTo(0.6f * size, seconds);
             soup.TurnTo(MathF.Sign(home.X - mouth.X) * 14, seconds);
+            foreach (var arm in (Arm[])[friend.Left, friend.Right]) Alongside(arm.Raise(arm.Side * 1.45f * friend.Extent.X, -125, seconds));
             await soup.MoveTo(mouth - new Vector2(0, 0.5f * soup.Extent.Y), seconds);
             friend.Play(Effects.Slurp);
             drink.Sink();
+            if (drink.IsDry) foreach (var steam in soup.Inside.Children.OfType<Particles>()) steam.Flows = false;
             await friend.Gulp(2);
+            friend.LayDownPaws();
             soup.ScaleTo(size, seconds);
             soup.TurnTo(0, seconds);
             await soup.MoveTo(home, seconds);

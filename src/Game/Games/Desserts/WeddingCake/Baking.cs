@@ -1,24 +1,43 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Three spoonfuls of batter go into the tin, and the tin into a chapel. Bells ring for it until it comes out.</summary>
-sealed class Baking(WeddingCakeGame game) : Panel<WeddingCakeGame>(game)
+/// <summary>Three spoonfuls of batter go into the tin, and the tin into the chapel. The bells call all who got married here, and they line up for a photograph with the cake.</summary>
+sealed class Baking : Panel<WeddingCakeGame>
 {
     const int Spoonfuls = 3;
     static readonly Masonry chapel = new(Pictures.Chapel, Appliances.OvenGlow, Pictures.ChapelDoorClosed, Pictures.ChapelDoorOpen) { Floor = -200 };
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront) { Surface = (0, 0.06f, 0.86f) };
+    readonly Vessel bowl, cakeTin;
+    readonly Spoon spoon;
+    readonly Content batter, cake;
+    readonly Belfry bells;
+    readonly Oven oven;
+    readonly Portion[] couples;
+
+    public Baking(WeddingCakeGame game) : base(game)
+    {
+        bowl = new(this, WeddingCakeGame.Coach, 640, -270, 480);
+        bowl.Fill(Vessels.BowlFillBatter).Stand();
+        spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 350, -345, 110) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
+        cakeTin = new(this, tin, -620, -290, 500);
+        (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
+        bells = new(this, 0, apart: 335);
+        oven = new(this, 0, -80, chapel) { Meanwhile = Rise, Starts = bells.Rung, Switch = { IsVisible = false } };
+        couples =
+        [
+            Stand(Ingredient.Sugar, -700, 190), Stand(Ingredient.LittleMilk, -535, 150), Stand(Ingredient.Egg, -390, 125),
+            Stand(Ingredient.Salt, 385, 125), Stand(Ingredient.Oil, 510, 150), Stand(Ingredient.Flour, 650, 180),
+        ];
+        foreach (var (i, guest) in couples.Index())
+            _ = i % 2 == 0 ? new Hat(guest, Pictures.TopHat, 105, above: 0.08f) : new Hat(guest, Pictures.Veil, 170, above: -0.28f);
+        ComeLater([bowl, spoon, cakeTin, oven, .. couples]);
+    }
+
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, cakeTin, x, -400, width);
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, WeddingCakeGame.Coach, -480, -250, 520);
-        bowl.Fill(Vessels.BowlFillBatter).Stand();
-        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
-        var cakeTin = new Vessel(this, tin, 350, -290, 520);
-        var (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
-        var bells = new Belfry(this, 370, apart: 300);
-        var oven = new Oven(this, 370, -80, chapel) { Meanwhile = Rise, Starts = chapel => Any(bells.Rung(), chapel.Pressed().TakesBack()), Switch = { IsVisible = false } };
-        ComeLater(bowl, spoon, cakeTin, oven);
-        Stand(pipkin: -160);
-        await Enter(bowl, spoon, cakeTin);
+        Stand(pipkin: -610, guest: 610);
+        await Enter(oven, bowl, spoon, cakeTin);
         for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
         {
             await spoon.EmptiedOn([cakeTin], _ => batter.Rise(0.6f, to: spoonful / (float)Spoonfuls));
@@ -27,18 +46,18 @@ sealed class Baking(WeddingCakeGame game) : Panel<WeddingCakeGame>(game)
             Alongside(bells.Peal(0.5f * spoonful));
         }
         Leave(spoon, bowl);
-        await cakeTin.SlideTo(x: -480);
-        Stand(pipkin: -530, guest: -180);
-        await oven.Enter();
         await oven.Bakes(cakeTin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
+        foreach (var guest in couples) guest.Hop();
         Game.Strew(cakeTin);
         await Next();
+    }
 
-        Task Rise()
-        {
-            Alongside(Game.Witness.Cry());
-            Alongside(bells.Peal(Machine.Seconds));
-            return cake.Rise(Machine.Seconds);
-        }
+    Task Rise()
+    {
+        Alongside(Game.Witness.Cry());
+        Alongside(bells.Peal(Machine.Seconds));
+        Alongside(InARow([2, 3, 1, 4, 0, 5], 0.25f, i => couples[i].Enter()));
+        cakeTin.Home = (this, new(0, -330));         // it comes out at the church door
+        return cake.Rise(Machine.Seconds);
     }
 }

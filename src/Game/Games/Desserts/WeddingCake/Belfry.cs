@@ -13,19 +13,8 @@ sealed class Belfry : Thing
         foreach (var bell in bells) _ = new Image(bell, Pictures.Bell, 0, Rope - 110, 160);
     }
 
-    /// <summary>The child rings one of them, to and fro.</summary>
-    public Invitation<Thing> Rung()
-    {
-        var strokes = 0;
-        return Any([.. bells.Select(bell => bell.RubbedOn(bell, 350, filling: Strike))]).ShownAtOnce();
-
-        void Strike(float part)
-        {
-            if ((int)(4 * part) <= strokes) return;
-            Scene.PlayNote(Effects.Chime, ++strokes % 2 == 0 ? 4 : 0);
-            Swing();
-        }
-    }
+    /// <summary>The child rings one of them, or knocks at the chapel below.</summary>
+    public Invitation<Thing> Rung(Thing chapel) => OneOf([.. bells, chapel]).Pressed().ShownAtOnce();
 
     public void Swing()
     {

@@ -45,12 +45,12 @@ sealed class Pairing : Panel<WeddingCakeGame>
         Portion? first = null;
         while (singles.Count > 0)
         {
-            var guest = await Any(OneOf(singles.Except(closed)).DroppedOn([coach, .. singles]), OneOf(singles).Pressed())
+            var guest = await Any(OneOf(singles.Except(closed)).DroppedOn([coach, .. singles]), OneOf(closed).LetGoOn(coach).TakesBack(), OneOf(singles).Pressed())
                 .Saying(Voices.ChooseOne).Quietly(singles.Count < guests.Length);
             if (closed.Remove(guest))
             {
                 Alongside(guest == guests[0] ? Tear(guest) : cap.Pop());
-                continue;
+                if (!coach.Covers(guest.Place)) continue;            // else the child has led it there already
             }
             singles.Remove(guest);
             var comes = StepUp(guest, side: first is null ? -1 : 1, after: wedding);

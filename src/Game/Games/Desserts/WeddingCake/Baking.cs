@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Three spoonfuls of batter go into the tin, and the tin into the chapel. The bells call all who got married here, and they line up for a photograph with the cake.</summary>
+/// <summary>Three spoonfuls of batter go into the tin, and the tin into the chapel. Its bells call all who got married here: they line up for a photograph with the cake.</summary>
 sealed class Baking : Panel<WeddingCakeGame>
 {
     const int Spoonfuls = 3;

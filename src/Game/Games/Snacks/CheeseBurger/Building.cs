@@ -27,11 +27,10 @@ sealed class Building : Panel<CheeseBurgerGame>
         var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: -250));
         cheeseTray.Lock(last: 1);
         var patty = new Item(this, Game.Patty.Cooked, Start, -330, 330);
-        var ketchup = new Item(this, Sauce.Savoury[0].Bottle, Start, -250, 200);
         var bunTop = new Item(this, Mains.BunTop, Start, -310, 400);
-        Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[i], 270 * i - 800, -190, 270))];
+        Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[(i + 2) % 3], 270 * i - 800, -190, 270))];     // as they were filled
         var records = vegetables.Zip(sleeves).ToDictionary(static one => new Image(one.Second.Inside, one.First.Kind.Slice, 0, 0, 230) { IsLoose = true }, static one => one.First);
-        ComeLater([patty, ketchup, bunTop, .. sleeves]);
+        ComeLater([patty, bunTop, .. sleeves]);
         Stand(pipkin: -300, guest: 480);
         Game.OfferCherries();
         burger.ServeOn(side, 0);
@@ -41,9 +40,7 @@ sealed class Building : Panel<CheeseBurgerGame>
         await patty.Enter();
         await patty.DroppedOn(burger).Saying(Voices.Meat);
         await Roll(patty, Game.Patty.Edge, 0.15f);
-        await ketchup.Enter();
-        await ketchup.DroppedOn(burger).Saying(Voices.Ketchup);
-        await burger.Take(Mains.LayerSauce, 0.05f, layer => Squirt(ketchup, layer));
+        await TakeKetchup();
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         await Enter(sleeves);
         // Who taps a sleeve means what is in it.
@@ -72,17 +69,25 @@ sealed class Building : Panel<CheeseBurgerGame>
         Stretch();
     }
 
-    async Task Squirt(Item ketchup, Image layer)
+    /// <summary>It has to squirt sideways.</summary>
+    async Task TakeKetchup()
     {
-        ketchup.TurnTo(-90, 0.2f);
-        await ketchup.MoveToPlace(burger.ToScene(0, burger.High + 260), 0.25f);
-        Play(Effects.SqueezeBottle);
-        layer.Position -= new Vector2(0, 0.06f * burger.Width);      // it sinks in
-        ketchup.Squash(0.2f);
-        (layer.IsVisible, layer.Scale) = (true, new(0.1f));
-        await layer.ScaleTo(1, 0.35f, ease: Ease.Back);
+        var ketchup = new Item(this, Sauce.Savoury[0].Bottle, Start, -250, 200) { IsVisible = false };
+        await ketchup.Enter();
+        await ketchup.DroppedOn(burger).Saying(Voices.Ketchup);
+        await burger.Take(Mains.LayerSauce, 0.05f, Squirt);
         ketchup.Leave();
         Stretch();
+
+        async Task Squirt(Image layer)
+        {
+            ketchup.TurnTo(-90, 0.2f);
+            await ketchup.MoveToPlace(burger.ToScene(0, burger.High + 260), 0.25f);
+            Play(Effects.SqueezeBottle);
+            ketchup.Squash(0.2f);
+            (layer.Position, layer.IsVisible, layer.Scale) = (layer.Position - new Vector2(0, 0.06f * burger.Width), true, new(0.1f));      // it sinks in
+            await layer.ScaleTo(1, 0.35f, ease: Ease.Back);
+        }
     }
 
     /// <summary>The penguin makes room for what is coming: with each layer he is wider by as much.</summary>

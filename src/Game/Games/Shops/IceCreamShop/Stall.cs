@@ -36,7 +36,7 @@ sealed class Stall : Shopping
             heights[article] = article.Position.Y;
         }
         ComeLater([.. Articles[Hooks..]]);
-        Wishes.PutOn(this, 520, 345);
+        Wishes.PutOn(new Thing(this, 485, 350, order: 2) { Scale = new(0.88f) }, 0, 0);
         Stand(pipkin: -780, guest: 760);
         Game.Say(Voices.LetsGoShopping);
         Alongside(Game.Guest.SlideIn(0.8f));

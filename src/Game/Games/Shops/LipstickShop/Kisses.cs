@@ -81,31 +81,29 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         return mouth;
     }
 
-    /// <summary>On whoever is nearest to it.</summary>
-    Image Paint(Thing lipstick, Palette colour)
+    void Paint(Character friend, Palette colour)
     {
-        game.Play(Effects.Kiss);
-        var mouth = PutOn(((Character[])[game.Guest, game.Pipkin]).MinBy(friend => Vector2.Distance(friend.Place, lipstick.Place))!, colour);
+        var mouth = PutOn(friend, colour);
+        mouth.Scale = new(1.2f);                     // over a laugh
         mouth.Squash(0.4f);
-        return mouth;
+        game.Play(Effects.Kiss);
+    }
+
+    void Wear(Character friend, Image finery)
+    {
+        finery.PutOn(friend);
+        finery.Order = 4;
+        var (place, smaller) = (Finery[finery], 0.5f * Reflection!.Width / friend.Extent.X);
+        finery.JumpTo(place, 200, 0.5f);
+        if (friend == game.Guest) _ = new Image(Reflection, finery.Picture, -smaller * place.X, smaller * place.Y, smaller * finery.Scale.X * finery.Width, order: 2);
     }
 
     /// <summary>The lipstick that was touched is on these lips, or the finery where it belongs, and a kiss in its colour flies to the mirror's edge.</summary>
     public override async Task Give(Character friend, Vector2? near)
     {
-        if (near is { } touched && Finery.Keys.FirstOrDefault(thing => thing.Parent == game.Dish && thing.Covers(touched, margin: 40)) is { } finery)
-        {
-            finery.PutOn(friend);
-            finery.Order = 4;
-            var (place, smaller) = (Finery[finery], 0.5f * Reflection!.Width / friend.Extent.X);
-            finery.JumpTo(place, 200, 0.5f);
-            if (friend == game.Guest) _ = new Image(Reflection, finery.Picture, -smaller * place.X, smaller * place.Y, smaller * finery.Scale.X * finery.Width, order: 2);
-        }
+        if (near is { } touched && Finery.Keys.FirstOrDefault(thing => thing.Parent == game.Dish && thing.Covers(touched, margin: 40)) is { } finery) Wear(friend, finery);
         var colour = Lipsticks.MinBy(lipstick => Vector2.Distance(lipstick.Key.Place, near ?? friend.Place)).Value;
-        var mouth = PutOn(friend, colour);
-        mouth.Scale = new(1.2f);                     // over a laugh
-        mouth.Squash(0.4f);
-        game.Play(Effects.Kiss);
+        Paint(friend, colour);
         var heart = new Image(game.Dish, Interface.Heart.Recoloured(Palette.Berry, colour), width: 130)
             { Position = game.Dish.ToLocal(friend.Mouth), LetsPressesThrough = true };
         var (x, y) = MathF.SinCos(MathF.PI * (hearts.Count / (Room - 1f) - 0.5f) * 1.15f);
@@ -133,8 +131,17 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         foreach (var heart in hearts) heart.Remove();
         game.Play(Effects.Boing);
         frog.Cheer(4);
-        foreach (var (lipstick, colour) in Lipsticks) lipstick.WhenTouched = () => Paint(lipstick, colour);
+        StayUseful();
         await frog.Hop(160, 0.7f);
+    }
+
+    /// <summary>All that lies there is still for one or the other of them, in turn.</summary>
+    void StayUseful()
+    {
+        foreach (var (lipstick, colour) in Lipsticks) lipstick.WhenTouched = () => Paint(Next(), colour);
+        foreach (var finery in Finery.Keys) finery.WhenTouched = () => { if (finery.Parent == game.Dish) Wear(Next(), finery); };
+
+        Character Next() => count++ % 2 == 0 ? game.Pipkin : game.Guest;
     }
 
     /// <summary>A crown, a puff of glitter, a drum roll... and he is a frog.</summary>

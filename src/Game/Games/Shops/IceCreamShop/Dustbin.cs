@@ -107,8 +107,8 @@ sealed class Dustbin : Thing
         const int toTheClouds = 3;
         mood = Pictures.BinScared;
         Play(Effects.Whee, speed: 1.5f - 0.012f * weight);
-        var flight = JumpTo(Position, 90 * ++flights * flights, 0.25f + 0.12f * flights, turn: 360);
-        if (flights == toTheClouds) cloud = new(this, Garden.Cloud, 0, 0.72f * Wide, 1.1f * Wide, order: 3) { LetsPressesThrough = true };
+        var flight = JumpTo(Rest, 90 * ++flights * flights, 0.25f + 0.12f * flights, turn: 360);
+        if (flights == toTheClouds) cloud = new(this, Garden.Cloud, 0, 0.68f * Wide, 1.1f * Wide, order: -1) { LetsPressesThrough = true };
         await flight;
         (Turn, mood) = (0, weight > 30 ? Pictures.BinSick : Pictures.BinHappy);
         Play(Effects.Boing, speed: 1.3f - 0.01f * weight);

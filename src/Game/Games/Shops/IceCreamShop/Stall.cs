@@ -76,10 +76,10 @@ sealed class Stall : Shopping
         Play(Effects.Whee, speed: 1.3f);
         await article.MoveTo(article.Position.X, sky, 0.3f, ease: Ease.In);
         var carrier = new Image(article, by.Look, 0, by.Below, by.Width, order: -1) { LetsPressesThrough = true };
-        Game.Guest.OpenMouth(1);
+        Game.Guest.OpenMouth(0.8f);
         article.Position = new(besideHer, sky);
-        article.Wobble(8, 1.4f);
-        await article.MoveTo(besideHer, 20, 1);
+        article.Wobble(8, 1);
+        await article.MoveTo(besideHer, 20, 0.7f);
         carrier.PutOn(this);
         Alongside(carrier.MoveTo(carrier.Position + new Vector2(0, sky), 0.8f, ease: Ease.In).AndGone());
     }

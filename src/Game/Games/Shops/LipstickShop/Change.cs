@@ -37,8 +37,8 @@ sealed class Change : Panel<LipstickShopGame>
         Stand(pipkin: 290, guest: -560);
         var (due, paid) = (Game.Trolley.Articles.Sum(static article => article.Goods.Price), 0);
         (total.Text, cash.Text) = ($"Total :{due}$", "Cash :0$");
+        bill.ScaleTo(1, ease: Ease.Back);
         await Task.WhenAll(till.Enter(), purse.PopUp());
-        await bill.ScaleTo(1, ease: Ease.Back);
         await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin =>
         {
             cash.Text = $"Cash :{paid += coin}$";

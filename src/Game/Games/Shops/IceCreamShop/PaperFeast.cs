@@ -14,13 +14,6 @@ sealed class PaperFeast : ShopPayment
 
     protected override ConeStand Machine { get; }
 
-    protected override Task Steps()
-    {
-        game.Dustbin.IsVisible = false;
-        Game.Dish.Scale = new(0.48f);                // the cashier looks over it
-        return base.Steps();
-    }
-
     /// <summary>What had to make room for the money comes back.</summary>
     protected override async Task Pay()
     {
@@ -33,7 +26,7 @@ sealed class PaperFeast : ShopPayment
     {
         const float aside = 230;
         var (pipkin, guest) = (Game.Pipkin, Game.Guest);
-        Till.IsVisible = Machine.IsVisible = false;
+        Till.IsVisible = Machine.IsVisible = game.Dustbin.IsVisible = false;
         foreach (var thing in (Thing[])[Cashier, Bubble]) thing.Position -= new Vector2(aside, 0);
         (Game.Dish.Position, Game.Dish.Scale) = (new(0, -315), new(0.6f));
         (pipkin.Position, guest.Position) = (new(-700, 150), new(725, 150));
@@ -42,7 +35,7 @@ sealed class PaperFeast : ShopPayment
         var isCard = await decision;
         (isCard ? (Thing)Machine : Till).IsVisible = true;
         foreach (var (thing, x) in ((Thing, float)[])[(Cashier, 230), (Bubble, 500), (pipkin, -720), (guest, -320), (Game.Dish, 170)]) thing.SlideTo(x);
-        Game.Dish.ScaleTo(0.48f);
+        Game.Dish.ScaleTo(0.48f);                    // the cashier looks over it
         pipkin.LayDownPaws();
         guest.LayDownPaws();
         Alongside(game.Dustbin.LookOut(game.BehindCounter, -45));

@@ -6,7 +6,7 @@ sealed class Seesaw : Scales
 {
     const float Seat = 262, Surface = 26, Slope = 15, Gram = 0.6f;         // degrees: he is heavier than nothing
     readonly Dustbin dustbin;
-    readonly Image plank, pan, needle;
+    readonly Image plank, needle;
     readonly Label number;
     Spring tilt = new(Slope);
 
@@ -14,14 +14,14 @@ sealed class Seesaw : Scales
     {
         this.dustbin = dustbin;
         plank = new(this, Pictures.Plank, width: 760) { WhenTouched = () => tilt.Speed += 150 };
-        pan = new(plank, Pictures.Pan, -Seat, Surface, 230, order: 2);
+        Plate = new Image(plank, Pictures.Pan, -Seat, Surface, 230, order: 2);
         var dial = new Image(this, Pictures.Pivot, 0, -26, 230, order: 1);
         number = new(dial, "0", 0, -10, 34, Palette.White.Line, SKColors.Transparent, order: 1);
         needle = new(dial, Pictures.Needle, 0, 26, 34, order: 2);
         _ = new Shadow(this) { Foot = (0, -145, 230) };
     }
 
-    public override Thing Plate => pan;
+    public override Thing Plate { get; }
     public override Vector2 Extent => new(plank.Extent.X, 190);       // whoever lets go anywhere over it has meant it
 
     public override int Weight

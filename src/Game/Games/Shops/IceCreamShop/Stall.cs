@@ -10,8 +10,8 @@ sealed class Stall : Shopping
     internal const float Awning = 432;
     const int Hooks = 10;
     const float Stretch = 110;                       // so far who holds something gets it down
-    // What hangs on it, or sits on it, so far below it.
-    static readonly (Picture Look, float Width, float Below)[] carriers =
+    // What brings things back, and how high above their middle it is.
+    static readonly (Picture Look, float Width, float Above)[] carriers =
         [(Sweets.PaperUmbrellaPink, 260, 170), (Garden.Cloud, 330, -90), (Garden.Balloon, 190, 230), (Garden.Sun, 300, -100)];
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
@@ -70,12 +70,12 @@ sealed class Stall : Shopping
         await base.Load(article);
     }
 
-    async Task SailDown(Article article, (Picture Look, float Width, float Below) by)
+    async Task SailDown(Article article, (Picture Look, float Width, float Above) by)
     {
         const float sky = 800, besideHer = 455;
         Play(Effects.Whee, speed: 1.3f);
         await article.MoveTo(article.Position.X, sky, 0.3f, ease: Ease.In);
-        var carrier = new Image(article, by.Look, 0, by.Below, by.Width, order: -1) { LetsPressesThrough = true };
+        var carrier = new Image(article, by.Look, 0, by.Above, by.Width, order: -1) { LetsPressesThrough = true };
         Game.Guest.OpenMouth(0.8f);
         article.Position = new(besideHer, sky);
         article.Wobble(8, 1);

@@ -9,7 +9,7 @@ sealed class Change : Panel<LipstickShopGame>
 {
     const float Small = 0.45f, Right = 0.85f, Largest = 1.06f;      // the frog
     readonly Item till, saucer;
-    readonly Image bill;
+    readonly Image bill, heart;
     readonly Label total, cash, back;
     readonly Thing purse;
     readonly (Money Kind, Supply Slot)[] coins;
@@ -20,7 +20,7 @@ sealed class Change : Panel<LipstickShopGame>
         saucer = new(this, Vessels.PlatePink, -560, -150, 420);
         bill = new(this, Interface.PanelPaperWide, -75, 300, 420) { IsFixed = true, Scale = Vector2.Zero };
         (total, cash, back) = (Line(70), Line(0), Line(-70));
-        _ = new Image(new Image(this, Pictures.GrowthChart, -345, 145, 130) { IsFixed = true }, Interface.Heart, -8, 115, 95);
+        heart = new(new Image(this, Pictures.GrowthChart, -345, 145, 130) { IsFixed = true }, Interface.Heart, -8, 115, 95);
         purse = new(this, -610, -360, order: 4);
         coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ComeLater(till, saucer, purse);
@@ -47,6 +47,8 @@ sealed class Change : Panel<LipstickShopGame>
         Cheer(till);
         if (paid > due) await GiveBack(paid - due, due);
         back.Text = "Change :0$";
+        heart.Punch(0.5f, 0.8f);                     // just right!
+        Game.Celebration.Burst(heart.Place);
         Game.Guest.Cheer(2);
         Game.Say(Voices.ThankYou);
         purse.Leave();                               // there is room for the buttons now

@@ -9,15 +9,17 @@ sealed class Striker : Scales
 {
     const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Low = 24, Top = 690;      // the number hangs lower than his middle
     public const int Heaviest = 60;
+    static readonly Vector2 belfry = new(Post, 815);
     readonly Image body, cushion, bell;
     readonly Label number;
     Rider? rider;
     bool isStamping;
+    int stamped;
 
     public Striker(Thing parent, float x, float y) : base(parent, x, y)
     {
         body = new(this, Pictures.Striker, 0, 372, Wide);
-        bell = new(this, Pictures.Bell, Post, 815, 190, order: 1);
+        bell = new(this, Pictures.Bell, belfry.X, belfry.Y, 190, order: 1);
         bell.WhenTouched = () => Ring();
         cushion = new(this, Pictures.Cushion, -115, 110, 230, order: 1);
         number = new(this, "0", Post, Seat, 54, SKColors.White, Palette.Red.Line, order: 3);
@@ -89,6 +91,7 @@ sealed class Striker : Scales
         cushion.Squash(0.3f);
         await rider!.MoveTo(Post, Top, 0.22f);
         Ring();
+        if (++stamped == 3) bell.PutOn(rider!);      // with such verve that he wears it now
         await rider!.JumpTo(cushion.Position + new Vector2(0, article.Height + 0.4f * rider.Extent.Y), 60, 0.25f);
         Play(Effects.NoseTrumpet);
         cushion.Squash(0.3f);
@@ -99,7 +102,11 @@ sealed class Striker : Scales
     async Task JumpBack()
     {
         await rider!.JumpTo(new(Post, Seat), 110, 0.35f);
-        isStamping = false;
+        isStamping = rider.IsOnTop = false;          // his number is seen again
+        if (bell.Parent == this) return;
+        bell.PutOn(this);
+        await bell.JumpTo(belfry, 80, 0.4f, turn: 0);
+        Ring();
     }
 
     protected override void Advance(float seconds)

@@ -72,14 +72,14 @@ sealed class Stall : Shopping
 
     async Task SailDown(Article article, (Picture Look, float Width, float Above) by)
     {
-        const float sky = 800, besideHer = 455;
+        const float sky = 800, beforeHer = 200;    // her list stays in view
         Play(Effects.Whee, speed: 1.3f);
         await article.MoveTo(article.Position.X, sky, 0.3f, ease: Ease.In);
         var carrier = new Image(article, by.Look, 0, by.Above, by.Width, order: -1) { LetsPressesThrough = true };
         Game.Guest.OpenMouth(0.8f);
-        article.Position = new(besideHer, sky);
+        (article.Position, article.IsOnTop) = (new(beforeHer, sky), true);
         article.Wobble(8, 1);
-        await article.MoveTo(besideHer, 20, 0.7f);
+        await article.MoveTo(beforeHer, 20, 0.7f);
         carrier.PutOn(this);
         Alongside(carrier.MoveTo(carrier.Position + new Vector2(0, sky), 0.8f, ease: Ease.In).AndGone());
     }

@@ -13,7 +13,7 @@ sealed class Beeping : Checkout
     public Beeping(IceCreamShopGame game) : base(game)
     {
         this.game = game;
-        Till = new(this, 335, 92, 330, new(Pictures.Blackboard, 0.11f, 0.09f, Palette.White.Base, -0.42f));
+        Till = new(this, 765, 92, 330, new(Pictures.Blackboard, 0.11f, 0.09f, Palette.White.Base, -0.42f));
         spark = new(game.Guest, Pictures.Spark, 12, 208, 190, order: 3) { Opacity = 0, LetsPressesThrough = true };
     }
 
@@ -27,7 +27,7 @@ sealed class Beeping : Checkout
         Alongside(Game.Guest.Enter());
         Alongside(game.Dustbin.LookOut(game.BehindCounter, -410));
         Alongside(Trolley.RollTo(this, -540, -465));
-        Alongside(Fetch(680, -270, 0.66f));
+        Alongside(Fetch(365, -290, 0.85f));
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt));
     }
 

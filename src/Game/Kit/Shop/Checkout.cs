@@ -4,15 +4,13 @@ namespace Pipkin.Kit;
 public abstract class Checkout : Panel
 {
     const int Most = 9;                              // by the child: then the others have seen how it's done
-    const float Hurry = 0.45f, Apart = 0.2f;
+    const float Hurry = 0.45f;
     readonly Shortcut shortcut;
 
     protected Checkout(ShopGame game, Picture? backdrop = null) : base(game, backdrop) => (Trolley, shortcut) = (game.Trolley, new(this));
 
     protected Trolley Trolley { get; }
     protected abstract Till Till { get; }
-    /// <summary>How many come with each thing that the child does.</summary>
-    protected virtual int Handful => 1;
 
     /// <summary>All who belong here come, with what was bought.</summary>
     protected abstract void Arrive(IReadOnlyList<Article> articles);
@@ -38,12 +36,6 @@ public abstract class Checkout : Panel
             var article = chosen as Article ?? waiting[0];      // whatever else was touched means the next one
             waiting.Remove(article);
             Alongside(Buy(article));
-            foreach (var next in waiting.Take(Handful - 1).ToArray())
-            {
-                await After(Apart);
-                waiting.Remove(next);
-                Alongside(Buy(next));
-            }
         }
         shortcut.Close();
         await Until(() => underWay == 0);

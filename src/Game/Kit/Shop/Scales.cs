@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Weigh one thing at a time: they count up, and then the child gets its tag out of them.</summary>
 public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, y, order: 1)
 {
-    const int Steps = 8;                             // in which they count up
+    const int Steps = 15;                            // in which they count up
 
     /// <summary>What they show.</summary>
     public abstract int Weight { get; set; }

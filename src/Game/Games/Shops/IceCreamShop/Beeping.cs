@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// There is no scanner at a market, but there are long ears. The child rocks the cart: with each jolt two things leap out and between them,
-/// beep, beep, and go on the sundae. Behind the counter a lid claps to the beat.
+/// There is no scanner at a market, but there are long ears. The child rocks the cart: with each jolt something leaps out and between them,
+/// beep, and goes on the sundae. Behind the counter a lid claps to the beat.
 /// </summary>
 sealed class Beeping : Checkout
 {
@@ -18,7 +18,6 @@ sealed class Beeping : Checkout
     }
 
     protected override Till Till { get; }
-    protected override int Handful => 2;
 
     protected override void Arrive(IReadOnlyList<Article> articles)
     {

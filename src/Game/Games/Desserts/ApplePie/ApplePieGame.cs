@@ -25,6 +25,7 @@ public sealed class ApplePieGame : Game
     internal Image Suitcase { get; }
     internal Wages Wages { get; }
     protected override bool IsSecondHelping => true;
+    protected internal override Picture[] Refills => [Pictures.Served];
     public override string EventName => "Pie";
     protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };
 

@@ -26,6 +26,7 @@ public sealed class BonbonsGame : Game
     public override string EventName => "BonBon";
     protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
     protected internal override Picture[] Wrapping => [Pictures.PaperCaseBack, Pictures.PaperCase];
+    protected internal override Picture[] Refills => [Chocolate.Of(Pictures.Bonbon)];
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)

@@ -19,6 +19,7 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
         };
         ComeLater(freezer, perfume);
         Game.Tray.PutOn(this, -430, -280);
+        Game.Tray.Scale = new(0.7f);                 // nearly as wide as the freezer's opening
         Stand(pipkin: -560, guest: -170);
         await Enter(freezer, perfume);
         Alongside(Adorn());

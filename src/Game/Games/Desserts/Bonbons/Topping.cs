@@ -23,7 +23,7 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         Game.Tray.PutOn(this, -470, -280);
         await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Game.Tray.Leave();
-        await Dish.SlideTo(x: 0);
+        await Dish.MoveTo(0, -290, scale: 1.2f);
         Alongside(Drizzle());
         Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
         await tabs.Decorate(kinds: 3);

@@ -72,7 +72,7 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>One of the eight wants to be it.</summary>
     async Task Choose()
     {
-        Game.Plate.PutOn(this, 0, -370);
+        Game.Plate.PutOn(this, 0, -350);
         Game.Chosen = Game.Cups[Game.Loop.Random.Next(Game.Cups.Count)];
         Game.Stored.Set("Cake", 1);
         Cupcake.StandOn(Game.Plate);

@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>Three minutes for an egg, or as good as that.</summary>
+/// <summary>An egg boils in a glass bowl, behind which a rabbit thinks that nobody can see her.</summary>
 sealed class Boiling : Panel<EasterEggGame>
 {
+    const float Bowl = -250;
     readonly Stove stove;
     readonly Pot pot;
     readonly Item plate;
@@ -13,19 +14,20 @@ sealed class Boiling : Panel<EasterEggGame>
     public Boiling(EasterEggGame game) : base(game)
     {
         IsFollowedByBreak = false;
-        stove = new(this, -330, -250) { Switch = { Scale = new(1.5f) } };
-        pot = new(stove) { IsHot = true, Pushed = ShootUp };
+        stove = new(this, Bowl, -255) { Switch = { Scale = new(1.5f) }, Bar = 750 };
+        pot = new(stove, y: 190, width: 720, Ware.BowlGlass) { IsHot = true, Pushed = ShootUp };
         fountain = new(pot, Sprays.Spatter(Interface.WaterDrop) with { Speed = (500, 900), Spread = 30, Opacity = 1 }, pot.Middle.X, pot.Middle.Y, order: 3);
         pot.Fill(Palette.Sky).Stand();
-        plate = new(this, Vessels.PlateGreen, 480, -330, 560);
-        egg = new(plate, Pantry.EggWhite, 0, 110, 190);
+        plate = new(this, Vessels.PlateGreen, 470, -330, 580);
+        egg = new(plate, Pantry.EggWhite, 0, 130, 240);
+        _ = new WaterLens(pot, Game.Guest, egg);
         ComeLater(stove, plate);
     }
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 260);
-        Alongside(Game.Hide(620));
+        Stand(pipkin: 340);
+        Alongside(Game.Hide(Bowl));
         await stove.Enter();
         await stove.TurnedOn();
         await plate.Enter();
@@ -35,7 +37,7 @@ sealed class Boiling : Panel<EasterEggGame>
         await bath;
         stove.StaysInReach();
         await egg.DroppedOn(plate).Saying(Voices.TakeItOut);
-        await egg.JumpOnto(plate, 0, 110);
+        await egg.JumpOnto(plate, 0, 130);
         if (stove.IsOn) Alongside(stove.TurnOff());
         Allow(egg.Pressed().TakesBack(), () => egg.Hop(120));
         await Next(plate);

@@ -20,11 +20,7 @@ public sealed class EasterEggGame : Game
 
     internal Egg Egg { get; }
     public override string EventName => "Easter Egg";
-    protected internal override Hearth Hearth { get; } = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing)
-    {
-        Knob = Pictures.EggTimer, On = Far,
-        Lit = static stove => stove.Switch.RubbedOn(stove.Switch, 350, filling: part => stove.Switch.Turn = part * Far).ShownAtOnce(),
-    };
+    protected internal override Hearth Hearth { get; } = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing) { Knob = Pictures.EggTimer, On = Far };
     protected override Panel[] LayTables() => [new Boiling(this), new Painting(this)];
 
     /// <summary>All that she has hidden.</summary>

@@ -90,8 +90,12 @@ public sealed class MuffinCupcakeGame : Game
         await Train.SlideTo(x: -75, 0.9f, ease: Ease.Out);
         foreach (var friend in Friends) friend.Cheer();
         Train.Rattle();
-        Allow(OneOf(Train.Wagons.Where(static wagon => wagon.IsLoaded)).Pressed().TakesBack(),
-            wagon => Alongside(Friends.MinBy(friend => Vector2.Distance(friend.Place, wagon.Place))!.Eat(wagon.Cup)));
+        Allow(OneOf(Train.Wagons).Pressed().TakesBack(), wagon =>
+        {
+            Alongside(Friends.MinBy(friend => Vector2.Distance(friend.Place, wagon.Place))!.Eat(wagon.Cup));
+            wagon.Garnish();                         // there are more of them
+            Alongside(wagon.Cup.PopUpAnew());
+        });
     }
 
     void Slip(float y, Vector2 size)

@@ -13,7 +13,7 @@ sealed class Wagon : Thing
     }
 
     public override Vector2 Extent => new(Wide / 2, 110);
-    public PaperCup Cup { get; }
+    public PaperCup Cup { get; private set; }
     public bool IsPainted => Cup.Colour != Palette.Steel;
     /// <summary>How many drops have fallen on it, or are on their way.</summary>
     public int Drops { get; set; }
@@ -29,10 +29,10 @@ sealed class Wagon : Thing
     /// <summary>For a party it has cream and a cherry on, too. Instead of what was eaten another one has come.</summary>
     public void Garnish()
     {
-        var muffin = IsLoaded ? Cup : new PaperCup(this, 0, High, Size) { Colour = Cup.Colour };
-        Alongside(muffin.Rise(0));
-        _ = new Image(muffin, Sweets.CupcakeCreamPink.Recoloured(Palette.Pink, Cup.Colour), width: Size, order: 5);
-        _ = new Image(muffin, Sweets.Cherry, 0, 0.5f * Size, 0.33f * Size, order: 6);
+        if (!IsLoaded) Cup = new(this, 0, High, Size) { Colour = Cup.Colour };
+        Alongside(Cup.Rise(0));
+        _ = new Image(Cup, Sweets.CupcakeCreamPink.Recoloured(Palette.Pink, Cup.Colour), width: Size, order: 5);
+        _ = new Image(Cup, Sweets.Cherry, 0, 0.5f * Size, 0.33f * Size, order: 6);
     }
 
     /// <summary>Its cup comes back, however fast it is rolling.</summary>

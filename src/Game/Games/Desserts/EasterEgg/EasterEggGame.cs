@@ -45,16 +45,8 @@ public sealed class EasterEggGame : Game
         }
     }
 
-    /// <summary>Stickers hide, too: behind the egg, until they look over it.</summary>
-    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
-    {
-        var order = piece.Order;
-        await piece.MoveTo(-230, 60, 0.2f);
-        (piece.IsOnTop, piece.Order) = (false, -2);
-        await piece.MoveTo(0, 250, 0.2f);
-        (piece.IsOnTop, piece.Order) = (true, order);
-        await piece.JumpTo(place, 30, 0.2f);
-    }
+    /// <summary>No sticker comes to the egg: it goes and gets them.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Egg.LieOn(piece, place);
 
     /// <summary>Eggs hop as rabbits do.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 40);

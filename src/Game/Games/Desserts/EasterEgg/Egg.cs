@@ -12,7 +12,7 @@ sealed class Egg : Thing
     Picture look = Pictures.Face1;
     float moodEnds;
     float standing;                                  // degrees: upright, or on its head
-    int hops, felt;
+    int hops, felt, trips;
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
     {
@@ -55,6 +55,25 @@ sealed class Egg : Thing
         var old = new Image(Shell, part.Picture, width: Wide, order: 1) { Tint = part.Tint, FillFrom = FillFrom.Right, IsSoft = true, LetsPressesThrough = true };
         part.Tint = colour;
         await old.FillTo(0, 0.4f).AndGone();
+    }
+
+    /// <summary>Out of its cup it throws itself on a sticker, so that this is stuck on here, and back it jumps with it.</summary>
+    public async Task LieOn(Bit sticker, Vector2 place)
+    {
+        const float seconds = 0.25f;
+        var trip = ++trips;
+        Shell.IsOnTop = Shell.LetsPressesThrough = true;             // there may be more to tap below it
+        Shell.MoveTo(Shell.Position + sticker.Position - place, seconds, ease: Ease.Linear);
+        sticker.MoveTo(place, seconds, ease: Ease.Linear);           // it lies still: only the egg moves
+        await After(seconds);
+        Play(Effects.ButterPlop);
+        if (trip == trips) Alongside(ComeBack(trip));
+    }
+
+    async Task ComeBack(int trip)
+    {
+        await Shell.JumpTo(new(0, Round), 200, 0.4f).Yields();
+        if (trip == trips) Shell.IsOnTop = Shell.LetsPressesThrough = false;
     }
 
     /// <summary>What is stuck on is felt, too.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The piglet lends a spoon, and whoever rocks the pan plays the castanets with it.</summary>
+/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The piglet lends a spoon, and whoever rocks the pan sees her dance.</summary>
 sealed class Dough : Panel<ChurrosGame>
 {
     const float Lean = 11, Sunk = 0.26f, Way = 2400;
@@ -13,26 +13,27 @@ sealed class Dough : Panel<ChurrosGame>
 
     public Dough(ChurrosGame game) : base(game)
     {
-        stove = new(this, -380, -240) { Switch = { IsVisible = false } };
+        stove = new(this, 0, -240) { Switch = { IsVisible = false } };
         pan = new(stove, y: 120, ware: Ware.Saucepan);
         spoon = new(pan.Inside, Vessels.WoodenSpoon, width: 170, order: Layers.Above) { Fill = 1 - Sunk, FillFrom = FillFrom.Top, IsSoft = true, IsVisible = false };
         spoon.Position = pan.Middle + new Vector2(0, (0.5f - Sunk) * spoon.Height);
-        bar = new(this, 0, 460);
+        _ = new Image(spoon, Pictures.SpoonDancer, 0, 64, 290) { LetsPressesThrough = true };
+        bar = new(this, 0, 478);
     }
 
     protected override async Task Steps()
     {
         pan.Fill(Palette.Sky).Stand();
         var golden = pan.Fill(Palette.Butter);
-        var butterDish = new Item(this, Pantry.ButterDish, 420, -250, 420);
+        var butterDish = new Item(this, Pantry.ButterDish, 610, -270, 420);
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
-        var flour = new Portion(this, Ingredient.Flour, pan, 400, -220);
-        var vanilla = new Portion(this, Ingredient.Vanilla, pan, 340, -220);
-        var egg1 = new Portion(this, Ingredient.Egg, pan, 560, -280);
-        var egg2 = new Portion(this, Ingredient.Egg, pan, 710, -280);
+        var flour = new Portion(this, Ingredient.Flour, pan, 600, -240);
+        var vanilla = new Portion(this, Ingredient.Vanilla, pan, 430, -260);
+        var egg1 = new Portion(this, Ingredient.Egg, pan, 590, -280);
+        var egg2 = new Portion(this, Ingredient.Egg, pan, 730, -280);
         var (thin, batter, lump) = (pan.Fill(Palette.Cream), pan.Fill(Palette.Shell), pan.Heap(lumps, 0.95f));
         ComeLater(stove, butterDish, flour, vanilla, egg1, egg2);
-        Stand(pipkin: 265, guest: 630);
+        Stand(pipkin: -600, guest: 620);
         await stove.Enter();
         await stove.TurnedOn();
         pan.IsHot = true;

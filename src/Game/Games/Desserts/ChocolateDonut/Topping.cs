@@ -145,6 +145,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         piglet.MoveTo(500, 150, 0.6f);
         await donut.JumpTo(new(0, Up), 300, 0.7f, turn: 360);
         donut.Turn = 0;
+        Alongside(new Image(Dish, Pantry.CreamDollop, 0, Up - 0.47f * Wide, 210, order: 4).PopUpAnew());      // even a heart stands in that
         Play(Effects.Boing);
         donut.Squash(0.15f);
     }

@@ -36,10 +36,10 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     /// <summary>And now Pipkin rides where the cake was, with what he has put aside.</summary>
     protected internal override async Task LastBite()
     {
-        var cup = new Vessel(Dish, Teacup.Lilac, 0, 225, 470, order: 10);
+        var cup = new Vessel(Dish, Teacup.Lilac, 0, 215, 430, order: 10);
         Teacup.AddHandle(cup);
         Alongside(cup.PopUp());
-        foreach (var side in new[] { -1, 1 }) Alongside(new Image(Dish, Pictures.Slice, 300 * side, 140, 180, order: 11) { Scale = new(side, 1) }.PopUpAnew());
+        foreach (var side in new[] { -1, 1 }) Alongside(new Image(Dish, Pictures.Slice, 235 * side, 128, 165, order: 11) { Scale = new(side, 1) }.PopUpAnew());
         await new Hideout(this).Swallow(Pipkin, 0.4f);
         Pipkin.PutOn(cup.Inside, 0, -100);
         Pipkin.MoveTo(0, 215, 0.5f, ease: Ease.Back);

@@ -5,19 +5,20 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
 {
     protected override async Task Steps()
     {
-        var fryer = new DeepFryer(this, -330, -170, Palette.Pink)
+        var fryer = new DeepFryer(this, 0, -155, Palette.Pink)
         {
+            Scale = new(1.1f),
             Starts = twin => twin.RubbedOn(twin, 350, doing: isTickled => Giggle(isTickled, twin)).ShownAtOnce(),
         };
         foreach (var (part, order) in new[] { (Pictures.FryerEars, -1), (Pictures.FryerFace, 1) })       // the piglet has a twin
             _ = new Image(fryer, part, width: fryer.Tank.Width, order: order) { LetsPressesThrough = true };
         fryer.Basket.IsVisible = false;
-        var oil = new Item(this, Pantry.OilBottleOpen, 330, -200, 190);
-        var basket = DeepFryer.BasketOn(this, 470, -230);
+        var oil = new Item(this, Pantry.OilBottleOpen, 560, -240, 190);
+        var basket = DeepFryer.BasketOn(this, 620, -250);
         Food[] donuts = [.. new[] { -85, 0, 85 }.Select(x => new Food(basket.Inside, Sweets.DonutRingRaw, basket.Middle.X + x, basket.Middle.Y + 25, 170))];
-        var plate = new Item(this, Vessels.PlateBlue, 480, -330, 620);
+        var plate = new Item(this, Vessels.PlateBlue, 650, -330, 560);
         ComeLater(fryer, oil, basket, plate);
-        Stand(pipkin: 120);
+        Stand(pipkin: -620, guest: 620);
         foreach (var donut in donuts) (donut.Picture, donut.Looks) = (Game.Shape.Raw, [Game.Shape.Dark]);
         await Enter(fryer, oil);
         await oil.DroppedOn(fryer).Saying(Voices.Oil);
@@ -37,7 +38,7 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         await InARow(donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(plate, 170 * (donut.Index - 1), 45, scale: 1.2f, height: 140, flat: 0.65f));
         Cheer(plate);
         fryer.Leave();
-        plate.SlideTo(x: 0);
+        plate.MoveTo(0, -290, scale: 1.6f);
         await Next();
 
         void Giggle(bool isTickled, Thing twin)

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>Five cupcakes get a cold hood over their heads, and come out with chattering teeth. One of them is chosen.</summary>
 sealed class Freezing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
-    const float Small = 0.46f;
+    const float Small = 0.58f;
 
     protected override async Task Steps()
     {
         var below = new Image(this, Interface.Shadow, 0, -290, 900) { Opacity = 0.5f };          // the shadow of the hood
         var tin = new Item(this, Vessels.BakingTray, 500, -262, 840) { IsLoose = false };
-        Client[] clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, (i - 2) * 135, 40 + 36 * (i % 2)) { Scale = new(Small) })];
+        Client[] clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, (i - 2) * 132, 30 + 60 * (i % 2)) { Scale = new(Small) })];
         foreach (var client in clients) client.Flavour = Game.Flavour;
         var hood = new Hood(this) { Meanwhile = () => InARow(clients, 0.3f, static client => client.Rise(1.2f)) };
         Stand(pipkin: -700, guest: 700);

@@ -49,14 +49,11 @@ public sealed class MuffinCupcakeGame : Game
         await After(0.8f);
         if (jolt != jolts) return;
         Guest.Glance(Guest.ToScene(900, 200), 1.5f);
-        Guest.Left.Bend = Guest.Right.Bend = 0.5f;
-        Alongside(Guest.Left.Raise(-90, 110));
-        await Guest.Right.Raise(90, 110);
+        await Guest.Left.Raise(-90, 110);
         Slip(High, Vector2.One);
         Play(Effects.Squeak);
         await After(0.4f);
-        Alongside(Guest.Left.DrawBack());
-        await Guest.Right.DrawBack();
+        await Guest.Left.DrawBack();
     }
 
     /// <summary>Now she may: off with the cap, and in with the muffin.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The piglet lends a spoon, and whoever rocks the pan sees her dance.</summary>
+/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The piglet lends a spoon, which dances as long as the child rocks the pan.</summary>
 sealed class Dough : Panel<ChurrosGame>
 {
     const float Lean = 11, Sunk = 0.26f, Way = 2400;

@@ -24,14 +24,15 @@ sealed class Demonstration : Thing
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other.IsShown && !item.IsPartOf(other)),
                 .. scene.All().OfType<Label>()]);
         if (offer.Gesture == Gesture.Hold && offer.Round == default) ring = new(finger);
-        if (offer.Gesture == Gesture.Rub) arrow = new(this, Ground - Stroke, Ground + Stroke, leadsBack: true);
+        if (offer.Gesture == Gesture.Rub) arrow = new(this, Rubbed - Stroke, Rubbed + Stroke, leadsBack: true);
         if (offer.Pull != default) arrow = new(this, item.Place, Goal, leadsBack: false);
     }
 
     /// <summary>Held and led away from the child, again and again.</summary>
     bool IsPushed => offer.Round is { X: 0, Y: > 0 };
 
-    Vector2 Ground => item == target ? Front : target.ToScene(target.Opening);
+    // What is small is still seen above the arrow.
+    Vector2 Rubbed => item == target ? item.Place - new Vector2(0, MathF.Min(0.5f * Tall(item), 150)) : target.ToScene(target.Opening);
 
     // A rolling pin, or whatever else is that wide, doesn't roll along itself.
     Vector2 Stroke => item == target ? new(MathF.Max(60, 0.4f * item.Extent.X * item.ScaleInScene.X), 0)

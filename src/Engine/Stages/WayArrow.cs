@@ -4,16 +4,16 @@ namespace Pipkin.Engine;
 /// <summary>Lies under the finger of a hint: this is no tap, but goes this way, or to and fro.</summary>
 sealed class WayArrow : Thing
 {
-    const float Head = 46, Least = 3 * Head;
-    static readonly SKPaint edge = HoldingRing.Pencil(36, 0x84451A), light = HoldingRing.Pencil(20, 0xFFFAE0);
+    const float Head = 36, Least = 3 * Head, Most = 340;
+    static readonly SKPaint edge = HoldingRing.Pencil(28, 0x84451A), light = HoldingRing.Pencil(15, 0xFFFAE0);
     readonly SKPoint[] lines;                        // from and to, again and again
     readonly Vector2 middle;
 
     /// <param name="from">Both places are in the scene.</param>
     public WayArrow(Thing parent, Vector2 from, Vector2 to, bool leadsBack) : base(parent)
     {
-        middle = (from + to) / 2;
-        var half = Vector2.Normalize(to - from) * MathF.Max(Least, Vector2.Distance(from, to)) / 2;
+        var half = Vector2.Normalize(to - from) * Math.Clamp(Vector2.Distance(from, to), Least, Most) / 2;
+        middle = leadsBack ? (from + to) / 2 : from + half;
         lines = [.. new[] { -half, half }.Concat(HeadAt(half)).Concat(leadsBack ? HeadAt(-half) : []).Select(static point => new SKPoint(point.X, -point.Y))];
     }
 

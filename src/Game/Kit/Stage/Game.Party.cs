@@ -10,8 +10,10 @@ public abstract partial class Game
     public Thing? Treat { get; set; }
     /// <summary>Who comes to the party.</summary>
     protected virtual Character[] Friends => [Pipkin, Guest];
+    /// <summary>On which side of them the treat stands there: -1 is left, and in the middle everybody stands round it.</summary>
+    protected internal virtual int PartySide => 0;
     /// <summary>Where each of them stands there.</summary>
-    protected internal virtual float PlaceAtParty(int friend) => (2 * friend / (Friends.Length - 1f) - 1) * 620;
+    protected internal virtual float PlaceAtParty(int friend) => PartySide == 0 ? (2 * friend / (Friends.Length - 1f) - 1) * 620 : PartySide * (350 * friend - 760);
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
     protected virtual Picture? PartyPlace => null;
     /// <summary>What the treat is like inside, if all of it is alike: a bite shows that.</summary>

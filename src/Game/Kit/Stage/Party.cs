@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Tall = 1.1f;
+    const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Tall = 1.1f, Aside = 330;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     const int Polite = 4;                            // mouthfuls
@@ -265,7 +265,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         treat.ScaleTo(scale, 0.6f, ease: Ease.Back);
         treat.MoveTo(goal, 0.5f);
 
-        void Stand() => (treat.Scale, treat.Position) = (new(scale), new(0, Ground - scale * low.Y));
+        void Stand() => (treat.Scale, treat.Position) = (new(scale), new(Aside * game.PartySide, Ground - scale * low.Y));
         bool HidesFace() => friends.Index().Any(friend => !friend.Item.IsPartOf(treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
     }
 

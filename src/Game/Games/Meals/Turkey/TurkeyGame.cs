@@ -21,6 +21,7 @@ public sealed class TurkeyGame : Game
     /// <summary>In its legs, the upper one first. Nobody bites into these.</summary>
     internal Image[] Bones { get; }
     protected internal override Picture[] Wrapping => [Mains.Bone];
+    protected internal override int PartySide => -1;
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 

@@ -44,7 +44,7 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
     {
         Hide();
         prompter.Wait();
-        (latest, idle, pause) = (offer, 0, offer is { IsShownAtOnce: true } ? AtOnce : FirstPause);
+        (latest, idle, pause) = (offer, 0, offer is { IsShownAtOnce: true } ? Soon : FirstPause);
         if (scene is null || offer is null) return;
         scene.Loop.Log($"{scene.Name}, {scene.StageName}: waits for {offer}");
         if (offer.IsQuiet) return;

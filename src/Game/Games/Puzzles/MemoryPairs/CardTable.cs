@@ -10,7 +10,12 @@ sealed class CardTable : Thing
         Sweets.Strawberry, Sweets.Banana, Sweets.AppleGreen, Sweets.GrapesPurple, Sweets.WatermelonSlice, Sweets.CookieRound, Vegetables.Carrot,
         Pantry.CheeseWedge, Pantry.ChocolateBar, Pantry.EggFried, Pantry.MilkBottle, Mains.Salmon, Pictures.Donut, Pictures.IceCream,
     ];
-    static readonly Palette[] caps = [Palette.Berry, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
+    /// <summary>Both of a pair wear the same, and nobody else does.</summary>
+    static readonly Palette[] caps =
+    [
+        Palette.Berry, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Butter, Palette.Pink, Palette.Teal, Palette.Chocolate, Palette.Orange, Palette.Iron, Palette.Pistachio,
+        Palette.Mist,
+    ];
     readonly MemoryCard[] cards;
     readonly Vector2[] places;
     readonly Random random;
@@ -26,7 +31,7 @@ sealed class CardTable : Thing
             step * new Vector2(column - (count - 1) / 2f, row - (rows.Length - 1) / 2f)))];
         Picture[] chosen = [.. food];
         random.Shuffle(chosen);
-        cards = [.. places.Select((_, i) => new MemoryCard(this, chosen[i / 2], colour, caps[i / 2 % caps.Length], 0.92f * width))];
+        cards = [.. places.Select((_, i) => new MemoryCard(this, chosen[i / 2], colour, caps[i / 2], 0.92f * width))];
         for (var i = 0; i < cards.Length; i++) cards[i].Twin = cards[i ^ 1];
     }
 

@@ -7,11 +7,10 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
     const float Row = 46, Wide = 215;
     static readonly Ware shallow = new(Pictures.LowBasketBack, Pictures.LowBasketFront);
     static readonly float[] columns = [0, -78, 78, 24];
-    /// <summary>Everybody gets down in his own way: head over heels, under his nightcap, like a ball, or in loops.</summary>
+    /// <summary>Everybody gets down in his own way: head over heels, like a ball, or in loops.</summary>
     static readonly Func<Thing, Vector2, Task>[] ways =
     [
         static async (food, place) => await food.JumpTo(place, 250, 0.7f, turn: 360),
-        static (food, place) => food.RideTo(place, Pictures.Nightcap, 210, 150, 260, 1.3f),
         static (food, place) => food.BounceTo(place, 3, 160),
         static async (food, place) => await food.LoopTo(place, 150, 2),
     ];

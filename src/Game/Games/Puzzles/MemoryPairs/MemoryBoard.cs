@@ -45,8 +45,8 @@ sealed class MemoryBoard : Panel
             Alongside(LetThink(7));
         }
         panda.Cheer(3);
-        await progress.Award(from: table.Place);
-        await Until(() => basket.Count == table.Pairs);
+        await Until(() => basket.Count == table.Pairs);      // nothing covers the last two
+        await progress.Award(from: basket.Place);
     }
 
     void LookInto(MemoryCard card)
@@ -70,7 +70,7 @@ sealed class MemoryBoard : Panel
         secondCard.FlipBack();
     }
 
-    /// <summary>Two who don't know each other have been woken. They yawn until the whole house does, swap their caps, or snore on, and are seen meanwhile.</summary>
+    /// <summary>Two who don't know each other have been woken. They yawn until the whole house does, grab each other's cap, or snore on, and are seen meanwhile.</summary>
     async Task Disturb(MemoryCard firstCard, MemoryCard secondCard)
     {
         MemoryCard[] both = [firstCard, secondCard];
@@ -82,7 +82,8 @@ sealed class MemoryBoard : Panel
                 Alongside(InARow(table.FaceDown.ToArray(), 0.05f, static card => card.Squash(0.15f, 0.6f)));
                 break;
             case 1:
-                await firstCard.SwapCaps(secondCard);
+                Play(Effects.Giggle, speed: 1.4f);
+                await Task.WhenAll(firstCard.TryOn(secondCard.Cap.Place), secondCard.TryOn(firstCard.Cap.Place));
                 panda.ShakeHead();
                 break;
             default:

@@ -30,7 +30,7 @@ sealed class MemoryCard : Thing
 
     public Image Food { get; }
     public Image Eyes { get; }
-    public Image Cap { get; private set; }
+    public Image Cap { get; }
     public MemoryCard Twin { get; set; } = null!;
     public bool IsFlipped { get; private set; }
 
@@ -55,18 +55,15 @@ sealed class MemoryCard : Thing
         await Food.Grow(0.16f, 0.7f);
     }
 
-    /// <summary>They were so tired that both took the wrong one.</summary>
-    public async Task SwapCaps(MemoryCard other)
+    /// <summary>So tired that it grabs somebody else's cap. But that's not his! And back it flies.</summary>
+    public async Task TryOn(Vector2 other)
     {
-        (Cap, other.Cap) = (other.Cap, Cap);
-        var (here, there) = (other.Cap.Position, Cap.Position);
-        Cap.PutOn(front);
-        other.Cap.PutOn(other.front);
-        Cap.IsOnTop = other.Cap.IsOnTop = true;
-        Play(Effects.Giggle, speed: 1.4f);
-        Cap.JumpTo(here, 160, 0.6f, turn: 368);
-        await other.Cap.JumpTo(there, 60, 0.6f, turn: -352);
-        Cap.IsOnTop = other.Cap.IsOnTop = false;
+        const float seconds = 0.4f;
+        var (home, turn) = (Cap.Position, Cap.Turn);
+        Cap.IsOnTop = true;
+        await Cap.JumpTo(front.ToLocal(other), 120, seconds, turn: turn + 360);
+        await Cap.JumpTo(home, 120, seconds, turn: turn);
+        Cap.IsOnTop = false;
     }
 
     /// <summary>So loud that its own cap flies up.</summary>

@@ -5,6 +5,8 @@ public sealed record Desk(Faces Cashier, Picture Till, Picture TillOpen, Picture
 {
     /// <summary>Where coins and notes lie until they are in there.</summary>
     public (float X, float Y)[] Money { get; init; } = [(90, -180), (300, -170), (510, -180), (720, -170), (110, -350), (310, -370), (510, -350), (710, -370)];
+    /// <summary>Where the drawer lies, and how wide it is.</summary>
+    public (float X, float Y, float Width) Place { get; init; } = (-480, -265, 880);
 }
 
 /// <summary>A shop is paid with a card and its code, or with coins and notes, each of which has its place.</summary>
@@ -22,16 +24,18 @@ public abstract class ShopPayment : Paying
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -800 + 295 * i, -280, 270))];
 
         Till = new(this, desk.Till, 560, 40, 400, order: 0) { Scale = new(0.8f) };
-        Rack = new(this, desk.Drawer, -480, -265, 880);
+        Rack = new(this, desk.Drawer, desk.Place.X, desk.Place.Y, desk.Place.Width);
         (float X, float Y)[] hands = [.. desk.Money];
         game.App.Loop.Random.Shuffle(hands);
         cash = [.. Rack.Kinds.Select((kind, i) => ((Image)new Flat(this, kind.Picture, hands[i].X, hands[i].Y, kind.Width), kind))];
-        ComeLater([Rack, .. cards, .. cash.Select(static cash => cash.Piece)]);
+        ComeLater([Rack, .. cards, .. Cash]);
     }
 
     /// <summary>Stands beside the till until it is needed.</summary>
     protected abstract CardMachine Machine { get; }
     protected CashRack Rack { get; }
+    /// <summary>All coins and notes.</summary>
+    protected IEnumerable<Image> Cash => cash.Select(static cash => cash.Piece);
     protected Item Till { get; }
 
     /// <summary>Cards or money to choose from: the first lies on top.</summary>
@@ -49,7 +53,8 @@ public abstract class ShopPayment : Paying
     protected virtual Task<bool> ChoosesCard() => IsCard();
     /// <summary>How it puts the money away.</summary>
     protected virtual Invitation<Image> PutAway(IReadOnlyList<Image> money) =>
-        Any([.. money.Select(piece => OneOf([piece]).FitsInto(Rack, Rack.PlaceOf(KindOf(piece)))), OneOf(money).DroppedOn(Cashier, Till).TakesBack()]);
+        Any([.. money.Select(piece => OneOf([piece]).FitsInto(Rack, Rack.PlaceOf(KindOf(piece)))), OneOf(money).DroppedOn(Cashier, Till).TakesBack(),
+            .. money.Select(piece => OneOf([piece]).MeantBy(Rack.PlaceOf(KindOf(piece))))]);
 
     protected override async Task Pay()
     {
@@ -60,12 +65,18 @@ public abstract class ShopPayment : Paying
     /// <summary>A key was pressed, or a piece of money lies in its place.</summary>
     protected virtual void Rings(Palette colour) { }
 
-    /// <summary>The table is full of money now.</summary>
+    /// <summary>The table is full of money now, and the till opens.</summary>
     protected virtual void MakeRoom()
     {
         bought.Leave();
         Machine.Leave();
+        Play(Effects.CashRegister);
+        Till.Picture = desk.TillOpen;
+        ComeForward(Till, 70);
     }
+
+    /// <summary>All of it has been put away.</summary>
+    protected virtual Task Shut() => Rack.CloseInto(Till, desk.Till);
 
     /// <summary>Of till and card machine the one that is needed.</summary>
     static void ComeForward(Thing one, float y)
@@ -96,12 +107,9 @@ public abstract class ShopPayment : Paying
     async Task PayInCash()
     {
         MakeRoom();
-        Play(Effects.CashRegister);
-        Till.Picture = desk.TillOpen;
-        ComeForward(Till, 70);
-        Alongside(Enter([Rack, .. cash.Select(static cash => cash.Piece)]));
-        await Each(cash.Select(static cash => cash.Piece), left => PutAway(left).Saying(Voices.PutItIn).Quietly(left.Count < cash.Length), Take);
-        await Rack.CloseInto(Till, desk.Till);
+        Alongside(Enter([Rack, .. Cash]));
+        await Each(Cash, left => PutAway(left).Saying(Voices.PutItIn).Quietly(left.Count < cash.Length), Take);
+        await Shut();
     }
 
     protected virtual async Task Take(Image piece)
@@ -110,5 +118,5 @@ public abstract class ShopPayment : Paying
         Rings(Palette.Butter);
     }
 
-    Money KindOf(Image piece) => cash.First(cash => cash.Piece == piece).Kind;
+    protected Money KindOf(Image piece) => cash.First(cash => cash.Piece == piece).Kind;
 }

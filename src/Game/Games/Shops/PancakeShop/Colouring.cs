@@ -1,27 +1,55 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// Cards and money lie there, and whichever the child takes is what it pays with. For each key or coin the piglet's snout shines in its colour, and
-/// the griddle makes him a pancake.
+/// Whoever is paid in pancakes needs no drawer. Each coin and note has its own ring on the hot plate: there it becomes a pancake with its picture, which
+/// is flipped onto somebody's head. A card has four to flip. The piglet's snout shines in all their colours.
 /// </summary>
 sealed class Colouring : ShopPayment
 {
-    static readonly Desk desk = new(Faces.Cashier, Appliances.TillClosed, Appliances.TillOpen, Pictures.HotDrawer)
+    static readonly Desk desk = new(Faces.Cashier, Appliances.TillClosed, Appliances.TillOpen, Pictures.HotPlate)
     {
-        Money = [(110, -165), (275, -165), (440, -165), (95, -260), (265, -260), (435, -260), (130, -355), (330, -355)],
+        Place = (-330, -275, 1160),
+        Money = [(450, -105), (575, -95), (705, -95), (830, -105), (460, -185), (580, -195), (700, -195), (820, -185)],
+    };
+    static readonly Dictionary<Picture, Picture> prints = new()
+    {
+        [Interface.Note1] = Pictures.PrintRabbit, [Interface.Note2] = Pictures.PrintCat, [Interface.Note3] = Pictures.PrintChick, [Interface.Note4] = Pictures.PrintBear,
+        [Interface.Coin1] = Pictures.PrintStar, [Interface.Coin2] = Pictures.PrintStars2, [Interface.Coin5] = Pictures.PrintStars5, [Interface.Coin10] = Pictures.PrintStars10,
     };
     readonly PancakeShopGame game;
+    readonly Image basket;
+    Tower[] towers = [];
+    int baked;
 
-    public Colouring(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout) =>
+    public Colouring(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout)
+    {
         (this.game, Machine) = (game, new(this, game) { Scale = Vector2.Zero });
+        basket = new(this, Appliances.ShoppingBasketBack, 640, -270, 640, order: 1);
+        _ = new Image(basket, Appliances.ShoppingBasketFront, width: basket.Width, order: 4) { LetsPressesThrough = true };
+        _ = new Shadow(basket) { Foot = (0, -0.37f * basket.Width, 0.85f * basket.Width) };
+    }
 
     protected override Griddle Machine { get; }
 
-    protected override Task<bool> ChoosesCard() => IsCard(
-    [
-        Fan(this, new(-680, -300), 250, [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select(static colour => Appliances.BankCard.Recoloured(Palette.Honey, colour))]),
-        Fan(this, new(-275, -300), 270, Interface.Note1, Interface.Note2, Interface.Note3),
-    ]);
+    /// <summary>A card that can turn pancakes, or all that lies in the piglet's basket.</summary>
+    protected override async Task<bool> ChoosesCard()
+    {
+        var card = new Image(this, Appliances.BankCard, -560, -330, 380, order: 2) { Turn = -6 };
+        var decision = IsCard([card, Fan(basket, new(0, 80), 290, Interface.Note1, Interface.Note2, Interface.Note3)]);
+        Alongside(Toss(new(card, Pictures.Pancake, 0, 50, 270, order: 1) { LetsPressesThrough = true }, decision));
+        var isCard = await decision;
+        if (isCard) basket.Leave();
+        return isCard;
+    }
+
+    static async Task Toss(Image pancake, Task decision)
+    {
+        while (!decision.IsCompleted)
+        {
+            await pancake.JumpTo(pancake.Position, 260, 0.8f, turn: pancake.Turn + 360);
+            await pancake.Squash();
+        }
+    }
 
     protected override Task Pay()
     {
@@ -29,20 +57,39 @@ sealed class Colouring : ShopPayment
         return base.Pay();
     }
 
-    /// <summary>The bowl stands further back.</summary>
+    /// <summary>The bowl stands further back, and there are heads enough.</summary>
     protected override void MakeRoom()
     {
-        Machine.ScaleTo(0.6f, 0.4f, ease: Ease.Back);
         game.Bowl.ScaleTo(0.5f, 0.4f);
         game.Bowl.MoveTo(-45, -50, 0.4f);
+        foreach (var piece in Cash)
+        {
+            piece.PutOn(basket);
+            Rack.PlaceOf(KindOf(piece)).Opacity = 0.6f;          // the plate is dark
+        }
+        towers = [game.Tower, new(Cashier), new(Game.Pipkin, 185)];
     }
 
     protected override void Rings(Palette colour) => game.Snout.Honk(colour);
 
     protected override async Task Take(Image piece)
     {
-        var pancake = Machine.Bake();
+        var tower = towers[baked++ % towers.Length];
         await base.Take(piece);
-        await pancake;
+        var pancake = Tower.Raw(Rack, Rack.ToLocal(game.Bowl.Place), 225);
+        Play(Effects.PourThick);
+        await pancake.JumpTo(piece.Position, 160, 0.35f);
+        piece.IsVisible = Rack.PlaceOf(KindOf(piece)).IsVisible = false;
+        pancake.Picture = new Collage("pancake", Pictures.Pancake, prints[piece.Picture]);
+        await pancake.Squash(0.3f, 0.5f);
+        await tower.Flip(pancake);
+    }
+
+    /// <summary>One tower of them all.</summary>
+    protected override async Task Shut()
+    {
+        await Task.WhenAll(towers[1..].Select(game.Tower.Gather));
+        Rack.Leave();
+        basket.Leave();
     }
 }

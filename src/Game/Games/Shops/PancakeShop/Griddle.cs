@@ -10,36 +10,26 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
         (-0.21f, -0.095f, 0.31f, Palette.Leaf, Effects.KeyBeep3), (0.21f, -0.095f, 0.31f, Palette.Sky, Effects.KeyBeep4),
     ];
 
-    int baked;
-
     public override float Foot => -455;
 
     /// <summary>Batter leaps out of the bowl onto one of them.</summary>
-    Image Pour(int number)
+    Image Pour((float X, float Y, float Size, Palette, Sound) plate)
     {
-        var plate = plates[number];
-        var pancake = game.Tower.Raw(this, ToLocal(game.Bowl.Place), plate.Size * Wide);
+        var pancake = Tower.Raw(this, ToLocal(game.Bowl.Place), plate.Size * Wide);
         pancake.JumpTo(new Vector2(plate.X, plate.Y) * Wide, 160, 0.4f);
         Play(Effects.PourThick);
         return pancake;
     }
 
-    /// <summary>Where no key has to be pressed it is flipped as soon as it lies there.</summary>
-    public async Task Bake()
-    {
-        var pancake = Pour(baked++ % plates.Length);
-        await After(0.6f);
-        await game.Tower.Flip(pancake);
-    }
-
     public override Task Code(Action<Palette> pressed)
     {
-        Image[] pancakes = [.. Enumerable.Range(0, plates.Length).Select(Pour)];
+        Image[] pancakes = [.. plates.Select(Pour)];
         return Each(pancakes, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < pancakes.Length), pancake =>
         {
             var (_, _, _, colour, beep) = plates[Array.IndexOf(pancakes, pancake)];
             Play(beep);
             pressed(colour);
+            pancake.Picture = Pictures.Pancake;
             return game.Tower.Flip(pancake);
         });
     }

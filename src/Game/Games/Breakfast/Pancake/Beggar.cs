@@ -19,7 +19,7 @@ sealed class Beggar : Thing
         this.game = game;
         new Band(this, Faces.Piglet.Cloth, 66, order: -1).Lie(new(30, -360), new(-10, -160), new(0, -30));
         _ = new Image(this, Faces.Piglet.OpenPaw, width: 113);
-        face = new(this, Faces.Piglet, 0, 0, 255, order: -2);
+        face = new(this, Faces.Piglet, -165, -10, 255, order: -2);
         held = new(this, plate, 0, 72, 210, order: 1);
     }
 
@@ -90,7 +90,6 @@ sealed class Beggar : Thing
     Motion Rise(float x)
     {
         Position = new(x, Low);
-        face.Position = x < 0 ? new(165, 75) : new(-165, -10);            // beside his plate, and above the bowl
         return MoveTo(x, High, 0.4f, ease: Ease.Back);
     }
 }

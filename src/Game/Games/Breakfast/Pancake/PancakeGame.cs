@@ -19,7 +19,7 @@ public sealed class PancakeGame : Game
     public override string EventName => "PanCake";
     protected override Panel[] LayTables() =>
     [
-        new Tossing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
+        new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Rabbit, Sweets.Strawberry) { IsStillHungry = true },
     ];
 

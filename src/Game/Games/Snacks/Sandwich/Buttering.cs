@@ -1,45 +1,67 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>A cheese, and the upper slice: butter shines behind the blade.</summary>
+/// <summary>A cheese, and butter for the upper slice: the pat that slides off the knife is a surfboard.</summary>
 sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
-    static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub, Distance = 900, Breadth = 110 };
 
     protected override async Task Steps()
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))]);
-        var butter = new Item(this, Pantry.ButterDish, -740, -340, 330);
-        var plate = new Item(this, Vessels.PlateWhite, 590, -330, 500);
-        var slice = new Food(plate, Game.Bread.Slice, 0, 40, 380) { Looks = [Game.Bread.Buttered], Scale = new(1, 0.45f) };
-        var knife = new Tool(this, spreading, -470, -330, order: 6);
-        ComeLater(butter, plate, knife);
+        var butter = new Item(this, Pantry.ButterDish, 700, -190, 300);
+        var knife = new Item(this, Vessels.Knife, 690, -380, 150, order: 6) { Lies = Item.Lying };
+        var pat = new Image(knife, Pantry.ButterPat, 0, -110, 130, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        ComeLater(butter, knife);
         cheeseTray.Lock(last: 1);
-        Serve(0, -340);
+        Serve(-620, -340, scale: 0.85f);
+        Stand(pipkin: -210, guest: 330);
+        Game.Top.LieOn(this, 120, -275, scale: 0.9f);
+        Alongside(Game.Top.TurnOver());
         await using (await cheeseTray.TryOn(Lay, Voices.Cheese))
         {
-            await Enter(plate, butter, knife);
-            Alongside(Game.Ladybird.LandOn(plate, 150, -55));
+            await Enter(butter, knife);
             await knife.DroppedOn(butter).Saying(Voices.Butter);
         }
         Play(Effects.ButterPlop);
         butter.Squash();
-        Alongside(Game.Ladybird.Spread());
-        await knife.WorkOn(slice);
-        Cheer(slice);
-        Leave(knife, butter);
-        await slice.ScaleTo(new Vector2(1, 0.12f), 0.3f);            // it turns over and closes the sandwich
-        Game.Ladybird.CloseSandwich();
-        Alongside(Game.Ladybird.LandOn(Game.Pipkin, 30, 205));
-        plate.Leave();
-        await Game.Sandwich.LayAs(Game.Bread.Layer, slice, Bread.Thick);
+        pat.IsVisible = true;
+        Alongside(Game.Ladybird.LandOn(pat, 0, 60));
+        await knife.ComesTo(Game.Top, [Game.Top, knife], Voices.SpreadIt);
+        await Surf(pat, knife);
+        butter.Leave();
+        await Close();
+        Dish.SlideTo(x: 60);
         await Next(withCamera: true);
     }
 
     Task Lay(TrayChoice cheese)
     {
         Game.Stored.Set("Cheese", 1);
-        // It sinks into the sauces, so that the bread lies on them.
-        return Game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.03f);
+        return Game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.05f);
+    }
+
+    async Task Surf(Image pat, Thing knife)
+    {
+        pat.PutOn(this);
+        knife.Leave();
+        pat.IsOnTop = true;
+        pat.TurnTo(0, 0.2f);
+        await pat.JumpTo(Game.Top.ToScene(-280, 200), 60, 0.3f);
+        Play(Effects.Whee);
+        await Game.Top.Surf(pat, Game.Bread.Buttered);
+        Alongside(Game.Ladybird.LandOn(Game.Pipkin, 30, 205));
+        pat.Remove();
+    }
+
+    /// <summary>Down comes the slice, and out come the sauces.</summary>
+    async Task Close()
+    {
+        await Game.Sandwich.Take(Pictures.FourSauces, 0.03f, static layer =>
+        {
+            (layer.IsVisible, layer.Position) = (true, layer.Position - new Vector2(0, 18));
+            return Task.CompletedTask;
+        });
+        await Game.Sandwich.LayAs(Game.Bread.Layer, Game.Top, Bread.Thick);
+        Game.Ladybird.GetLunch();
     }
 }

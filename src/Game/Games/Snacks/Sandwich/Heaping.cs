@@ -29,7 +29,7 @@ sealed class Heaping : Panel<SandwichGame>
 
     Item Fill((Filling Kind, Picture Half, Picture Other, int Count) some, int side, int row)
     {
-        var plate = new Item(this, Vessels.PlateWhite, side * (540 + 170 * row), -165 - 195 * row, 390);
+        var plate = new Item(this, Vessels.PlateWhite, side * (540 + 170 * row), -165 - 195 * row, 390) { IsLoose = false };
         for (var i = 0; i < some.Count; i++)
             helpings[new(plate, i < 2 ? some.Half : some.Other, width: Wide, order: i + 1) { Position = PlaceOf(i) }] = some.Kind;
         return plate;

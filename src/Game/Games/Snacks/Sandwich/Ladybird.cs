@@ -6,10 +6,9 @@ sealed class Ladybird : Image
     /// <summary>A sandwich as small as a pea.</summary>
     public static readonly Collage Lunch = new("tiny sandwich", new(440, 260), (Mains.LayerToast, 0, -70, 440), (Mains.LayerLettuce, 0, 0, 440), (Mains.LayerToast, 0, 70, 440));
     readonly Image lunch;
-    readonly Queue<Vector2> bare = new([new(10, 15), new(-4, -9), new(23, -13), new(12, -2)]);      // where it has no dot yet
 
     public Ladybird(Thing on, float x, float y) : base(on, Pictures.Ladybird, x, y, 84, order: 9) =>
-        lunch = new(this, Mains.BreadSlice, -58, -20, 44) { IsVisible = false };
+        lunch = new(this, Lunch, -58, -20, 44) { IsVisible = false };
 
     public async Task LandOn(Thing thing, float x, float y)
     {
@@ -30,34 +29,10 @@ sealed class Ladybird : Image
         heap.TurnTo(0, 0.3f);
     }
 
-    /// <summary>One drop of this sauce hits it. Plip: one more dot! It turns round to see it.</summary>
-    public async Task GetDot(Vector2 from, Sauce sauce)
-    {
-        if (!bare.TryDequeue(out var place)) return;
-        var drop = new Image(this, Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour), width: 30) { Position = ToLocal(from), LetsPressesThrough = true };
-        await drop.JumpTo(place, 60, 0.5f).AndGone();
-        Play(Effects.Bubble);
-        _ = new Image(this, Pictures.Dot.Recoloured(Palette.Red, sauce.Colour), place.X, place.Y, 15);
-        Turn = 360;
-        TurnTo(0, 0.6f);
-    }
-
-    /// <summary>It has found a crumb of bread, and spreads butter on it with six feet, pit-a-pat.</summary>
-    public async Task Spread()
+    /// <summary>Out of the crumbs it has made a sandwich of its own.</summary>
+    public void GetLunch()
     {
         lunch.IsVisible = true;
-        for (var step = 0; step < 9; step++)
-        {
-            Play(Effects.Tick, speed: 1.4f);
-            Hop(8, 0.1f);
-            await After(0.11f);
-        }
-    }
-
-    /// <summary>Another slice on top.</summary>
-    public void CloseSandwich()
-    {
-        lunch.Picture = Lunch;
         lunch.Squash(0.3f);
     }
 

@@ -8,12 +8,15 @@ public sealed class SandwichGame : Game
     internal const float Foot = 5;                   // of the sandwich, on its plate
 
     public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
-        (Sandwich, Ladybird) = (new(Dish, 0, Foot, 380), new(Pipkin, 30, 205));
+        (Sandwich, Top, Ladybird) = (new(Dish, 0, Foot, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
 
     internal Stack Sandwich { get; }
+    /// <summary>Closes it.</summary>
+    internal UpperSlice Top { get; }
     internal Ladybird Ladybird { get; }
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
+    protected internal override int PartySide => 1;
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [

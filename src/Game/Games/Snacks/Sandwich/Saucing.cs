@@ -1,33 +1,41 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Four sauces, one over the other. Each bottle is drawn to and fro over the sandwich, and drips where it goes.</summary>
+/// <summary>Four ladybirds have their baths in four sauces. Whom the child touches dives, and runs over the bread with dirty feet: together they paint a flower.</summary>
 sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
 {
     protected override async Task Steps()
     {
-        Item[] bottles = [.. Sauce.Savoury.Select((sauce, i) => new Item(this, sauce.Bottle, i < 2 ? -740 + 210 * i : 110 + 210 * i, i is 1 or 2 ? -200 : -290, 150))];
-        ComeLater(bottles);
-        Serve(0, -340);
-        var above = new Around(Game.Sandwich, Game.Sandwich.High + 190, new(280, 210), order: -1);     // from there it falls onto all of them
-        await Enter(bottles);
-        await Each(bottles, left => OneOf(left).ShakenOver(above, Drop, Effects.SqueezeBottle).Saying(Voices.Sauce).ShownAtOnce(), async bottle =>
-        {
-            var sauce = Of(bottle);
-            Alongside(Game.Ladybird.GetDot(bottle.Place, sauce));
-            bottle.Leave();
-            await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.04f, Run);
-        }, inTurn: true);
-        above.Remove();
-        await Next(Game.Sandwich);
-
-        Sauce Of(Item bottle) => Sauce.Savoury[Array.IndexOf(bottles, bottle)];
-        Picture Drop(Item bottle) => Interface.JuiceDrop.Recoloured(Palette.Berry, Of(bottle).Colour);
-
-        async Task Run(Image layer)
-        {
-            layer.Position -= new Vector2(0, 0.1f * Game.Sandwich.Width);          // it lies on what is below, and only its drips hang over that
-            (layer.IsVisible, layer.Fill, layer.FillFrom) = (true, 0, FillFrom.Top);
-            await layer.FillTo(1, 0.3f);
-        }
+        var baths = Track.Flower.Index().ToDictionary(bath => new Item(this, bath.Item.Bowl, bath.Index < 2 ? -590 - 170 * bath.Index : 250 + 170 * bath.Index,
+            bath.Index is 1 or 2 ? -320 : -150, 250, order: 2), static bath => bath.Item);
+        var bathers = baths.Keys.ToDictionary(static bath => bath, static bath => new Image(bath, Pictures.Ladybird, 0, 95, 120));
+        ComeLater([.. baths.Keys]);
+        Game.Top.Picture = Game.Bread.Slice;
+        Game.Top.LieOn(this, 0, -272);
+        await Enter([.. baths.Keys]);
+        await Each(baths.Keys, left => OneOf(left).Played().Saying(Voices.Sauce), bath => Run(bathers[bath], bath, baths[bath]));
+        await Next(Game.Top);
     }
+
+    async Task Run(Image ladybird, Thing bath, Track track)
+    {
+        await ladybird.JumpTo(new(0, 30), 90, 0.25f, turn: 180);
+        Play(Effects.Splash);
+        bath.Squash();
+        (ladybird.Picture, ladybird.Turn) = (Pictures.Ladybird.Recoloured(Palette.Red, track.Sauce), 0);
+        ladybird.PutOn(this);
+        ladybird.IsOnTop = true;
+        await ladybird.JumpTo(Game.Top.ToScene(track.Way(0)), 120, 0.25f);
+        await Game.Top.RunOver(ladybird, track);
+        Alongside(GoBack(ladybird, bath));
+    }
+
+    static async Task GoBack(Image ladybird, Thing bath)
+    {
+        ladybird.PutOn(bath);
+        await ladybird.JumpTo(new(0, 95), 150, 0.4f, turn: -360);
+        ladybird.IsOnTop = false;
+        ladybird.Play(Effects.Giggle, speed: 1.4f);
+    }
+
+    protected internal override void TidyUp() => Game.Top.PutOn(Game);
 }

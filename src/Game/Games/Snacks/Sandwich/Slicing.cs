@@ -14,7 +14,7 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
         var (x, y) = (food.Extent.X + 25, food.Extent.Y + 25);
         Image[] ladybirds = [.. new Vector2[] { new(-x, 0), new(x, 0), new(0, y) }.Select(end => Land(food, end))];
         return Each<Thing>(ladybirds, left =>
-            Any([OneOf(left).Pressed(), OneOf(left).MeantBy(food), .. left.Select(static ladybird => ladybird.PulledOut())])
+            Any([OneOf(left).Pressed(), OneOf(left).MeantBy(food, food.Parent!), .. left.Select(static ladybird => ladybird.PulledOut())])
                 .Saying(Voices.PullIt).Quietly(left.Count < ladybirds.Length), async ladybird =>
             {
                 await Until(() => !food.IsJumping);
@@ -26,7 +26,7 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
 
     Image Land(Food food, Vector2 end)
     {
-        var ladybird = new Image(food, Pictures.Ladybird, end.X, end.Y, 110, order: 4) { IsVisible = false };
+        var ladybird = new Image(food, Pictures.Ladybird, end.X, end.Y, 130, order: 4) { IsVisible = false };
         Alongside(ladybird.PopUp());
         return ladybird;
     }

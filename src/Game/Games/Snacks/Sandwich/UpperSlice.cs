@@ -1,0 +1,48 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>It lies open, as large as a garden for who is very small: they run over its one side, and surf on the other.</summary>
+sealed class UpperSlice(Game game) : Image(game, Mains.BreadSlice, width: 780)
+{
+    const float Flat = 0.6f, Step = 0.03f;
+    readonly List<Image> prints = [];
+
+    public void LieOn(Panel table, float x, float y, float scale = 1)
+    {
+        PutOn(table, x, y);
+        (IsVisible, Scale) = (true, scale * new Vector2(1, Flat));
+    }
+
+    /// <summary>Dirty feet leave a print at each step.</summary>
+    public Task RunOver(Thing runner, Track track) => Cross(runner, track.Steps, track.Way, place =>
+        prints.Add(new(this, Pictures.Dot.Recoloured(Palette.Red, track.Sauce), place.X, place.Y, 46) { LetsPressesThrough = true }));
+
+    /// <summary>The prints come to lie below.</summary>
+    public async Task TurnOver()
+    {
+        var flat = Scale;
+        await ScaleTo(flat * new Vector2(1, 0.1f), 0.2f);
+        foreach (var print in prints) print.Remove();
+        await ScaleTo(flat, 0.3f, ease: Ease.Back);
+    }
+
+    /// <summary>From side to side, and behind the surfer all is yellow.</summary>
+    public Task Surf(Thing surfer, Picture buttered)
+    {
+        const float turns = 2.5f;
+        var butter = new Smear(this, thickness: 210, order: 1);
+        _ = new Image(butter, buttered, width: Width);
+        return Cross(surfer, 36, static part => new(-280 * MathF.Cos(turns * MathF.Tau * part), 200 - 400 * part), place => butter.Touch(ToScene(place)));
+    }
+
+    async Task Cross(Thing who, int steps, Func<float, Vector2> way, Action<Vector2> each)
+    {
+        for (var step = 0; step <= steps; step++)
+        {
+            var place = way(step / (float)steps);
+            each(place);
+            who.MoveToPlace(ToScene(place) + new Vector2(0, 45), Step);
+            if (step % 4 == 0) Play(Effects.Tick, speed: 1.2f + 0.4f * step / steps);
+            await After(Step);
+        }
+    }
+}

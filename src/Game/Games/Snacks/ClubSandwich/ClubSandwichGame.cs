@@ -12,6 +12,7 @@ public sealed class ClubSandwichGame : Game
         (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(this));
 
     internal Alps Alps { get; }
+    protected internal override int PartySide => -1;
     public override string EventName => "Club Sandwich";
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 

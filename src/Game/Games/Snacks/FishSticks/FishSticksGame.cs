@@ -30,6 +30,7 @@ public sealed class FishSticksGame : Game
         filling: part => stove.Switch.Turn = course(part), doing: isHeld => stove.Play(isHeld ? Effects.Lever : Effects.Knock));
 
     protected override Palette Crumb => Palette.Shell;
+    protected internal override int PartySide => -1;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
     protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Topping(this)];

@@ -13,6 +13,7 @@ public sealed class PotatoFriesGame : Game
     internal Streamers Streamers { get; }
     internal Thing Box { get; }
     internal Palette Paper { get; set; } = Palette.Coral;
+    protected internal override int PartySide => 1;
     public override string EventName => "Fries";
     protected override Panel[] LayTables() =>
     [

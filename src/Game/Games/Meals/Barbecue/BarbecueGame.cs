@@ -9,11 +9,12 @@ public sealed class BarbecueGame : Game
     // A leaf looks out on every side of the chicken.
     static readonly (float X, float Y, float Turn)[] bed = [(0, 110, 0), (-265, 85, 65), (265, 85, -65), (-110, 20, 140), (130, 20, -140)];
 
-    readonly Campfire campfire;
+    readonly Popcorn popcorn;
+    int throws;
 
     public BarbecueGame(App app) : base(app, Backgrounds.ForestClearing, Faces.Panda, Vessels.PlatterTeal, 860)
     {
-        Treat = campfire = new(this) { IsVisible = false };
+        Treat = popcorn = new(this) { IsVisible = false };
         foreach (var (x, y, turn) in bed) _ = new Image(Dish, Vegetables.LettuceLeaf, x, y, 240) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
         Breasts = [new(Dish), new(Dish)];
     }
@@ -41,20 +42,33 @@ public sealed class BarbecueGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    protected internal override Picture[] Refills => [Pictures.ToastedMarshmallow];
-
-    /// <summary>Its lantern comes down with it, and goes up again.</summary>
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.Lantern, 190, above: 0, high: 40, seconds);
-
-    /// <summary>Nobody is too full for a marshmallow, as long as there are any.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(campfire.Marshmallows, friend => campfire.Toast(friend, needsNone: friend == Guest));
-
-    protected override async Task Finale()
+    /// <summary>Its strings throw everything high up.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        Pipkin.SlideTo(-620, 0.3f);
-        await campfire.DropIn();
-        campfire.Light();
+        var turn = piece.Turn;
+        Play(Effects.Twang, speed: 1 + 0.08f * (++throws % 6));
+        await piece.JumpTo(place, 160, seconds, turn: turn + 360);
+        piece.Turn = turn;
     }
+
+    /// <summary>Chili comes out of the panda again, as far as this place.</summary>
+    internal async Task SpitFire(Vector2 place, float size)
+    {
+        const float seconds = 0.25f;
+        var way = place - Guest.Mouth;
+        Play(Effects.WhooshIn, speed: 0.8f);
+        Guest.OpenMouth(2 * seconds);
+        var flame = new Image(this, Interface.Flame, width: 150, order: Layers.Controls - 2)
+            { Position = Guest.Mouth, Turn = -float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), Scale = new(0.2f), LetsPressesThrough = true };
+        flame.ScaleTo(size, seconds);
+        await flame.MoveTo(Guest.Mouth + 0.7f * way, seconds);
+        Alongside(flame.ScaleTo(0, seconds).AndGone());
+    }
+
+    protected internal override int PartySide => -1;
+    protected internal override Picture[] Refills => [Pictures.Popcorn];
+    protected override Tasting Taste(Thing treat) => new Encore(popcorn.Cobs, popcorn.Pop);
+    protected override Task Finale() => popcorn.DropIn();
 
     /// <summary>Not hot at all, says the panda, and then he has to burp.</summary>
     protected internal override async Task LastBite()
@@ -64,17 +78,9 @@ public sealed class BarbecueGame : Game
         Play(Effects.Kettle);
         await After(0.7f);
         Play(Effects.Burp);
-        Guest.OpenMouth(0.9f);
-        var flame = new Image(this, Interface.Flame, width: 150, order: Layers.Controls - 2) { Position = Guest.Mouth, Turn = -75, Scale = new(0.2f), LetsPressesThrough = true };
-        flame.ScaleTo(2.2f, 0.5f);
         Alongside(Pipkin.Duck());
-        await flame.MoveTo(Guest.Mouth - new Vector2(250, 20), 0.5f);
-        await flame.ScaleTo(0, 0.3f).AndGone();
-        Alongside(Guest.Left.Raise(-20, -70));
-        await Guest.Right.Raise(20, -70);
-        await After(0.5f);
-        Guest.LayDownPaws();
-        await campfire.GoOut();
+        await SpitFire(popcorn.Place, 3);
+        await popcorn.Overflow();
         Pipkin.Cheer(2);
     }
 }

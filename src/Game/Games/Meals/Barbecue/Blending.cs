@@ -15,8 +15,8 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = new(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
-        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 330, -300))];
-        var (racket, hits) = (new Item(this, Pictures.Racket, 680, -290, 200, order: 5) { Lies = -60 }, 0);
+        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 460, -300))];
+        var (racket, hits) = (new Item(this, Pictures.Racket, 90, -290, 200, order: 5) { Lies = -60 }, 0);
         foreach (var portion in portions)
         {
             portion.Needs = choice => racket.DroppedOn(choice);

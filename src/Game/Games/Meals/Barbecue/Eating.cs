@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Nothing is too hot for the panda. Is it?</summary>
+/// <summary>Nothing is too hot for the panda. Is it? All that is green is in him before anybody can say salad, and at each touch he spits fire.</summary>
 sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     protected override async Task Steps()
@@ -16,11 +16,20 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         var (meal, heat) = (panda.Eat(bite), new Heat(panda));
         Alongside(Game.Pipkin.Eat(Game.Breasts.First(other => other != bite)));       // and he stays as he is
         await After(0.6f);                           // it is in him with the first bite
-        await using (Allow(panda.Pressed().TakesBack(), heat.Puff)) await heat.Climb();
+        using var touched = Allow(panda.Pressed().TakesBack(), () => SpitFire(heat));
+        await heat.Climb();
         await meal;
+        await InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => panda.Swallow(green, 200, 0.4f));
         Alongside(heat.Sink());
         await panda.Drink(Game.Glass, Game.Straws[0]);       // through all of them at once
         await Next();
         heat.Remove();
+    }
+
+    async Task SpitFire(Heat heat)
+    {
+        Game.Pipkin.Duck();
+        Alongside(heat.Puff());
+        await Game.SpitFire(new(-480, 330), 2.2f);
     }
 }

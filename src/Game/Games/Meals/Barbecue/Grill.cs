@@ -59,8 +59,12 @@ public sealed class Grill : Machine
         done.TurnTo(360, 0.4f);
     }
 
-    /// <summary>The more air, the redder they are.</summary>
-    void Squeeze(float part) => (Switch.Scale, glow.Opacity) = (new(1 + 0.15f * part, 1 - 0.5f * part), part);
+    /// <summary>With the first air they are red, and with more of it small flames look out.</summary>
+    void Squeeze(float part)
+    {
+        (Switch.Scale, glow.Opacity) = (new(1 + 0.15f * part, 1 - 0.5f * part), MathF.Sqrt(part));
+        foreach (var flame in flames) flame.Scale = new(0.5f * part);
+    }
 
     void Puff(bool isSqueezed)
     {

@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>A racket is a trampoline: the jug takes off from it, and so do two pieces of chicken out of a tent. They come down with its pattern on them.</summary>
+/// <summary>A racket is a trampoline: the jug takes off from it, and so does the chicken. Cook and panda have rackets too, and play until it has a neat pattern.</summary>
 sealed class Marinating : Panel<BarbecueGame>
 {
     readonly Item racket;
     readonly Vessel bowl;
-    int jumps;
+    int jumps, rallies;
 
     public Marinating(BarbecueGame game) : base(game)
     {
@@ -26,9 +26,9 @@ sealed class Marinating : Panel<BarbecueGame>
             breast.Scale = new(0.62f);
         }
         ComeLater(racket, tent, bowl, jug);
-        var marshmallow = Passing(new Marshmallow(Game.Guest.Left.Paw) { Turn = 22 });
         Stand(pipkin: 330, guest: -190);
-        Alongside(Game.Guest.Left.Raise(-180, -30));
+        Bat[] players = [new(Game.Guest.Left), new(Game.Pipkin.Right)];
+        foreach (var player in players) player.Lift();
         await Enter(tent, racket, bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         await TakeOff(jug);
@@ -36,24 +36,33 @@ sealed class Marinating : Panel<BarbecueGame>
         jug.Leave();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),
             breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 200));
-        await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), Mark);
+        await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), breast => Rally(breast, players));
         await bowl.Done();
-        await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), breast => Dip(breast, marshmallow));
-        Alongside(Try(marshmallow));
+        await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
+        foreach (var player in players) player.PutAway();
         Leave(racket, tent);
         await bowl.SlideTo(x: 0);
         await Next();
     }
 
-    /// <summary>Up, and down again on the strings: they cut a neat pattern.</summary>
-    async Task Mark(Breast breast)
+    /// <summary>To one of them, back to the other, and down again on the strings. With the second piece they are in practice.</summary>
+    async Task Rally(Breast ball, Bat[] players)
     {
+        const float seconds = 0.24f;
+        var (rest, strokes) = (ball.Position, 2 * ++rallies);
         Spring();
-        await breast.JumpTo(breast.Position, 130 * jumps, 0.3f + 0.1f * jumps, turn: 360);
-        (breast.Turn, breast.Picture) = (0, Pictures.BreastScored);
-        Play(Effects.Slice);
+        ball.IsOnTop = true;
+        for (var stroke = 0; stroke < strokes; stroke++)
+        {
+            var player = players[(stroke + rallies) % 2];
+            await ball.JumpTo(ball.Parent!.ToLocal(player.Strings), 70, seconds, turn: 180 * (stroke + 1));
+            player.Hit(stroke);
+            Game.Celebration.Burst(ball.Place, 6);
+            ball.Picture = Pictures.BreastScored;
+        }
+        await ball.JumpTo(rest, 120, seconds, turn: 360 * strokes);
+        (ball.Turn, ball.IsOnTop) = (0, false);
         racket.Squash();
-        Game.Celebration.Burst(breast.Place, 8);
     }
 
     /// <summary>Head over heels to the tub.</summary>
@@ -72,7 +81,7 @@ sealed class Marinating : Panel<BarbecueGame>
         racket.Squash(0.15f);
     }
 
-    async Task Dip(Breast breast, Marshmallow marshmallow)
+    async Task Dip(Breast breast)
     {
         await TakeOff(breast);
         await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.7f);
@@ -81,16 +90,6 @@ sealed class Marinating : Panel<BarbecueGame>
         breast.TurnTo(15 * SideOf(breast));
         await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.3f, ease: Ease.In);
         Play(Effects.ButterPlop);
-        marshmallow.Roast();
-    }
-
-    /// <summary>Lukewarm.</summary>
-    async Task Try(Marshmallow marshmallow)
-    {
-        await After(0.5f);
-        await marshmallow.GoTo(Game.Guest);
-        Alongside(Game.Guest.Left.DrawBack());
-        Game.Guest.ShakeHead();
     }
 
     int SideOf(Breast breast) => breast == Game.Breasts[0] ? -1 : 1;

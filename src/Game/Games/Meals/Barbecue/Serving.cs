@@ -11,22 +11,21 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         (Vegetables.SaladMix, 220, [(0, 150)]),
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
+    // The racket again: this time it is a tray.
+    static readonly TrayLook strings = new(Pictures.RacketLying, 960, new(60, 375), new(60, 900), 120,
+        [.. TrayLook.Row(4, 142, x: -130, y: 62), .. TrayLook.Row(3, 142, x: -130, y: -62)])
+        { Noise = Effects.Twang };
+    // Between the trees hang lanterns. Something cold shines in each of these.
+    static readonly TrayLook lanterns = TrayLook.Held(Pictures.Lantern, 209, drinks.Length, y: -33, size: 128, open: new(0, 416)) with { Sway = 0.5f, Noise = Effects.Switch };
     int pinches;
-
-    /// <summary>There are lanterns between the trees. Something good shines in each of these.</summary>
-    static TrayLook Lanterns(int count, float size)
-    {
-        var wide = 1.63f * size;
-        return TrayLook.Held(Pictures.Lantern, wide, count, y: -0.16f * wide, size, open: new(0, 556 - 0.67f * wide)) with { Sway = 0.5f, Noise = Effects.Switch };
-    }
 
     protected override async Task Steps()
     {
-        var toppingTray = new Tray(this, [.. toppings.Select(static topping => topping.Picture)], Lanterns(toppings.Length, size: 110));
+        var toppingTray = new Tray(this, [.. toppings.Select(static topping => topping.Picture)], strings);
         Garnish[] garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = Game.Breasts })];
         var glass = Game.Glass = new(this, Ware.Glass, 582, -190, 230);
         Content[] juices = [.. drinks.Select(glass.Fill)];
-        var drinkTray = new Tray(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128)) { Goal = glass };
+        var drinkTray = new Tray(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], lanterns) { Goal = glass };
         foreach (var tray in (Tray[])[toppingTray, drinkTray]) tray.Lock(last: 2);
         ComeLater(glass);
         Serve(-60, -270, scale: 1.15f);

@@ -1,0 +1,62 @@
+namespace Pipkin.Games.Meals.Barbecue;
+
+/// <summary>Who needs a fire with a panda who has eaten chili? A stump is full of corn, and at each breath of his a cob goes off.</summary>
+sealed class Popcorn : Thing
+{
+    // The upper rows are shorter, and no two kernels lie alike.
+    static readonly Picture heap = new Collage("heap of popcorn", new(760, 440), [.. from row in Enumerable.Range(0, 4) from i in Enumerable.Range(0, 6 - row)
+        select (Pictures.Popcorn, 118 * (i - (5 - row) / 2f), 78f * row - 130 + 22 * (i * 5 % 3), 170f + 15 * (i % 3))]);
+    static readonly Spray shower = new(Pictures.Popcorn) { Width = (60, 80), Life = (0.8f, 1.3f), Speed = (600, 1100), Direction = 90, Spread = 90, Area = new(120, 10) };
+    readonly BarbecueGame game;
+    readonly Vessel stump;
+    readonly Stack<Image> cobs;
+    readonly Content popped;
+    readonly Particles bang;
+
+    public Popcorn(BarbecueGame game) : base(game)
+    {
+        this.game = game;
+        stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 0, 0, 620);
+        cobs = new(Enumerable.Range(0, 5).Select(i =>
+            new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
+        popped = stump.Heap(heap, 1);
+        bang = new(this, shower, 0, 130, order: 3);
+    }
+
+    /// <summary>How many there are.</summary>
+    public int Cobs => cobs.Count;
+
+    /// <summary>Pop, pop, pop! Some of it lands where it should.</summary>
+    public async Task Pop(Character friend)
+    {
+        var cob = cobs.Pop();
+        cob.Wobble(14, 0.4f);
+        await game.SpitFire(cob.Place, 2);
+        cob.IsVisible = false;
+        GoOff(1 - cobs.Count / 6f);
+        await InARow(Enumerable.Range(0, 3), 0.12f, i =>
+            friend.Swallow(new Image(this, Pictures.Popcorn, 60 * i - 60, 160, 120, order: 4) { LetsPressesThrough = true }, 200, 0.5f));
+        await friend.Munch();
+    }
+
+    /// <summary>All that was left at the bottom. It rains popcorn, and some stays on their heads.</summary>
+    public async Task Overflow()
+    {
+        GoOff(1);
+        this.Squash(0.2f);
+        foreach (var friend in (Character[])[game.Pipkin, game.Guest]) Alongside(new Image(friend, Pictures.Popcorn, 0, 0.85f * friend.Extent.Y, 150, order: 3).PopUp());
+        await InARow(Enumerable.Range(0, 11), 0.07f, i =>
+        {
+            Play(Effects.Pop, speed: 0.8f + 0.1f * (i % 5));
+            return new Image(this, Pictures.Popcorn, 0, 160, 150, order: 5 + i).JumpTo(new(80 * i - 290, -185 - 30 * (i % 2)), 420, 0.6f, turn: 360).Yields();
+        });
+    }
+
+    void GoOff(float part)
+    {
+        for (var i = 0; i < 4; i++) Play(Effects.Pop, speed: 0.8f + 0.15f * i, delay: 0.07f * i);
+        bang.Burst(16);
+        stump.Squash(0.12f);
+        popped.StandAt(part);
+    }
+}

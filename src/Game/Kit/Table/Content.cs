@@ -32,6 +32,9 @@ public sealed class Content : Image
     /// <summary>It lies on the vessel's floor.</summary>
     internal bool LiesDeep => depth != 0;
 
+    /// <summary>Where in the scene it comes to lie if it falls in now: on the floor, or on what has risen meanwhile.</summary>
+    internal Vector2 Landing => Parent!.ToScene(full - new Vector2(0, Floats ? Vessel.Depth : 0));
+
     /// <summary>How high in the vessel something lands that falls into it.</summary>
     internal float Surface => Position.Y + (Floats ? 0 : Scale.Y * Vessel.Middle.Y);
 
@@ -88,7 +91,11 @@ public sealed class Content : Image
     /// <summary>Fills it at once, as mixing does.</summary>
     public void Stand(float opacity = 1)
     {
-        if (Opacity == 0 && opacity > 0) Order = OrderNow();
+        if (Opacity == 0 && opacity > 0)
+        {
+            Order = OrderNow();
+            if (Floats) depth = Vessel.Depth;
+        }
         (Scale, Position, Opacity) = (Vector2.One, Lying, opacity);
     }
 

@@ -35,7 +35,7 @@ public sealed record Cracked : Flow
         inside.ScaleTo(new Vector2(1, 1.15f), 0.2f);
         await inside.MoveToPlace(over - new Vector2(0, egg.Height * 0.35f), 0.2f);
         inside.ScaleTo(new Vector2(1.2f, 0.7f), 0.2f, ease: Ease.In);
-        await inside.MoveToPlace(content.Place, 0.2f, ease: Ease.In).AndGone();
+        await inside.MoveToPlace(content.Landing, 0.2f, ease: Ease.In).AndGone();
         bowl.Play(Effects.ButterPlop);
         content.Stand();
         content.Squash(0.25f);

@@ -19,6 +19,7 @@ public sealed class CheesePancakeGame : Game
     internal Image Moon { get; }
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
+    protected internal override int PartySide => 1;
     public override string EventName => "Cheese PanCake";
     protected internal override Picture[] Refills => [Pictures.MoonCheese];
     /// <summary>There is so much on it that everybody takes large bites.</summary>
@@ -83,7 +84,7 @@ public sealed class CheesePancakeGame : Game
     {
         Moon.TurnTo(-30, 0.6f);
         Moon.ScaleTo(1.05f, 0.6f);
-        await Moon.MoveTo(0, 290, 0.6f, ease: Ease.Back);
+        await Moon.MoveTo(Dish.Position.X, 290, 0.6f, ease: Ease.Back);
         Scarf.PutOn(Moon);
         Play(Effects.WhooshOut);
         Scarf.ScaleTo(0.8f, 0.8f);

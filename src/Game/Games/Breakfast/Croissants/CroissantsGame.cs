@@ -20,6 +20,7 @@ public sealed class CroissantsGame : Game
     protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
     /// <summary>Out of a pillow: nobody may be woken at this hour.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PillowFeather, Noise = Effects.Slice, Chips = Interface.FlourDust };
+    protected internal override int PartySide => -1;
     public override string EventName => "Croissants";
     protected override Panel[] LayTables() => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
@@ -99,7 +100,7 @@ public sealed class CroissantsGame : Game
     protected internal override async Task LastBite()
     {
         await goingHome;
-        var sheep = new Image(this, Pictures.Sheep, -700, -300, 300, order: 3) { IsVisible = false };
+        var sheep = new Image(this, Pictures.Sheep, 500, -290, 300, order: 3) { IsVisible = false };
         sheep.WhenTouched = () => Snore(sheep);
         _ = new Image(sheep, Pictures.Pillow, 20, -86, 300, order: 1) { Scale = new(1, 0.5f) };
         Alongside(Bring(sheep));

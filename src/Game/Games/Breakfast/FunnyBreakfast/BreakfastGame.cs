@@ -61,6 +61,7 @@ public sealed class BreakfastGame : Game
     /// <summary>A round plate without a face is an alarm clock, and only now it rings. Up pops the next toast, with egg, and with jam.</summary>
     protected internal override async Task LastBite()
     {
+        var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 3);
         await new Image(Dish, Pictures.Clock, 0, 70, 720) { IsVisible = false, WhenTouched = Ring }.PopUp();
         foreach (var friend in Friends) friend.OpenMouth(1.2f);
         for (var ring = 0; ring < 9; ring++)
@@ -76,7 +77,8 @@ public sealed class BreakfastGame : Game
         void Ring()
         {
             Play(Effects.OvenDing, speed: 1.4f);
-            Dish.Wobble(7, 0.15f);
+            Dish.Wobble(9, 0.6f);
+            notes.Burst(2);
         }
 
         static Collage Toast(string name, params (Picture, float, float, float)[] spread) =>

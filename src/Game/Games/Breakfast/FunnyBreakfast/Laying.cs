@@ -11,15 +11,15 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
-    static readonly TabsLook bubbles = new(Interface.Bubble, 165, new(845, 0), new(1100, 0), [new(0, 345), new(20, 180)], Dream);
+    static readonly TabsLook saucers = new(Vessels.PlateCoral, 225, new(-735, -245), new(-1200, -245), [new(-40, 95), new(20, -95)], Dream) { Icon = 125, Stand = true };
 
-    /// <summary>The rabbit dreams of what there is to choose from: it grows out of her nose.</summary>
+    /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose, and swells with a breath before it bursts.</summary>
     static TrayLook Dream(int count)
     {
-        Vector2[] places = [.. TrayLook.Row(count, 198).Select(static (place, i) => place with { Y = i % 2 == 0 ? 14 : -10 })];
-        var picture = new Collage($"dream of {count}", new(960, 420),
-            [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 206f)), (Interface.Bubble, 384, -126, 56), (Interface.Bubble, 402, -182, 38)]);
-        return new(picture, picture.Size.X, new(0, 405), new(575, 95), Size: 135, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
+        var picture = new Collage($"dream of {count}", new(360, 1000),
+            [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -118, 5, 50), (Interface.Bubble, -160, 12, 34)]);
+        return new(picture, picture.Size.X, new(808, 95), new(575, 95), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f, IsHeld = true };
     }
 
     protected override async Task Steps()
@@ -29,7 +29,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 175, Flat);
         var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 262, Flat, scale: 1);
         var shadow = new Image(Dish, Interface.Shadow, 0, -95, 790, order: -2) { Scale = new(1, 3.6f), LetsPressesThrough = true };
-        var tabs = new Tabs(this, bubbles);
+        var tabs = new Tabs(this, saucers);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
         tabs.Add(Vegetables.ParsleyLeaf, leaves, Grow);
         ComeLater(toaster, pan, plate);
@@ -43,7 +43,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await Toss(pan);
         await Roll(plate);
         Alongside(Game.Face.Snore(Game.Nap));
-        Stand(pipkin: -560);
+        Stand(pipkin: -560, guest: 525);
         Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat));
         await Dish.MoveTo(0, -245);
         await Next();

@@ -36,7 +36,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Alongside(omelette.Spread());
         bowl.Leave();
         await pan.Cook(omelette);
-        await Any(OneOf<Thing>([pan, dragon], goodMove: pan).Pressed(), pan.PulledOut()).Saying(Voices.FlipIt);
+        await Any(OneOf<Thing>([pan, dragon], goodMove: pan).Pressed(), pan.PulledOut()).Saying(Voices.FlipIt).ShownAtOnce();
         pan.MoveTo(Vector2.Zero, 0.2f);             // from wherever it was lifted to
         Alongside(Blow());
         await pan.Toss(omelette, golden);

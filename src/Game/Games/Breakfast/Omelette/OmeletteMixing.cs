@@ -13,7 +13,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, Ware.BowlGlass, 0, -200, 600, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
-        var shell = Passing(new Image(bowl, Pictures.GreatShell, 0, 230, 600, order: 3) { IsVisible = false });
+        var shell = new Image(bowl, Pictures.GreatShell, 0, 230, 600, order: 3) { IsVisible = false };
         var milk = new Portion(this, Ingredient.Milk, bowl, 480, -210) { Stays = true };
         var salt = new Portion(this, Ingredient.Salt, bowl, 680, -260) { Stays = true };
         var eggPlate = new Item(this, Vessels.PlateBlue, -640, -330, 400);

@@ -12,7 +12,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var bowl = new Vessel(this, Ware.BowlGlass, 0, -190, Wide);
         var sugar = new Portion(this, Ingredient.Sugar, bowl, 520, -290, order: 2);
         var water = new Portion(this, Ingredient.Water, bowl, 790, -290, order: 2);
-        var ice = new Item(this, Pictures.Rink, 620, -330, 0.94f * Wide, order: 2);
+        var ice = new Item(this, Pictures.Rink, 560, -330, 0.94f * Wide, order: 2);
         Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name), bowl, 600, -310, order: 2))];
         ComeLater([bowl, .. bowls, sugar, water, ice]);
         Game.House.StandBehind(this);
@@ -34,7 +34,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var (reach, smooth, done, isStill) = (new Vector2(0.36f * Wide, 38), bowl.Fill(Game.Flavour.Colour), 0f, true);
         ice.IsLoose = Game.House.Skater.IsVisible = false;
         var skater = new Skater(ice, new(0, 10), reach, 170, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
-        await bowl.HeldFor(5, filling: part =>
+        await bowl.HeldFor(3, filling: part =>
         {
             bowl.Stir(360 * Rounds * (part - done));
             bowl.Mix(done = part, [smooth], skater);

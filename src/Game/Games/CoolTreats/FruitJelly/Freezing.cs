@@ -1,18 +1,31 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>It goes into the freezer, and he skates round it until it is firm.</summary>
+/// <summary>The whole freezer is put over the mould, and he skates round that until it is firm.</summary>
 sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
+    const float Size = 1.25f;
+
     protected override async Task Steps()
     {
         var (mould, freezer) = (Game.Mould, Game.House.Freezer);
-        mould.PutOn(this, -480, -245);
-        freezer.PutOn(this, 320, -30);
-        (freezer.Scale, freezer.IsVisible, freezer.Meanwhile) = (new(1.25f), false, async () => await mould.MoveTo(0, 102, 0.4f, scale: 0.4f));      // he needs room to skate
-        Stand(pipkin: -420);
+        var (place, aside) = (new Vector2(-380, -245), new Vector2(560, -30));
+        mould.PutOn(this, place.X, place.Y);
+        freezer.PutOn(this, aside.X, aside.Y);
+        (freezer.Scale, freezer.IsVisible, freezer.Order) = (new(Size), false, 2);
+        Stand(pipkin: 90);
         await freezer.Enter();
-        await freezer.Bakes(mould, mould.Filling);
-        Alongside(freezer.Door.Move(isOpen: false));
+        await freezer.DroppedOn(mould).Saying(Voices.PutItIn);
+        await freezer.MoveTo(place.X, aside.Y, 0.25f, ease: Ease.In);
+        Play(Effects.DropPlate);
+        mould.PutOn(freezer.Inside, 0, 102);
+        mould.Scale = new(0.5f);
+        Alongside(freezer.TurnOn());
+        await mould.Filling.Become(Machine.Seconds);
+        Alongside(freezer.TurnOff());
+        mould.PutOn(this);
+        mould.ScaleTo(1, 0.3f);
+        mould.MoveTo(place, 0.3f);
+        freezer.JumpTo(aside, 120, 0.5f);
         await Next(mould);
     }
 }

@@ -1,13 +1,19 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>The cold creeps along the ceiling, and whatever there is to choose from is frozen in blocks of ice. More of these stand on the table, one for each kind.
-/// A finger that runs along the blocks knocks down one after the other.</summary>
+/// <summary>The cold creeps along the ceiling, and whatever there is to choose from is frozen in blocks of ice.</summary>
 static class Frost
 {
     const float Wide = 1280, Rim = 1.3f;             // how much larger a block is than what is in it
 
-    public static TabsLook Blocks { get; } = new(Pictures.IceBlock, 142, new(745, -160), new(1300, -160), [new(-74, 72), new(74, 72), new(-74, -72), new(74, -72)], static count =>
-        For(count, 112) with { IsPlayed = true }) { Stand = true };
+    /// <summary>Four lie on the roof of the igloo, one for each kind. What is in that slides out over the ice, and a finger that runs along gives one after the other a push.</summary>
+    public static TabsLook Roof { get; } = new(Pictures.IceBlock, 112, new(640, 90), new(640, 900), [new(-168, 208), new(-58, 276), new(58, 276), new(168, 208)], static count =>
+    {
+        const float size = 106, apart = 152;
+        var columns = (count + 1) / 2;
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i % columns - 1) * apart, i < columns ? 76 : -76))];
+        var picture = new Collage($"floes for {count}", new(3 * apart, 2 * apart), [.. places.Select(static place => ((Picture)Pictures.IceBlock, place.X, place.Y, Rim * size))]);
+        return new(picture, 3 * apart, new(356, -285), new(640, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
+    }) { Icon = 66, Ticks = false };
 
     public static TrayLook For(int count, float size)
     {

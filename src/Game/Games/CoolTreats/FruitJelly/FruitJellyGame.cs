@@ -38,7 +38,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>Jelly is eaten in large spoonfuls.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145);
     public override string EventName => "Fruit Jelly";
-    protected internal override float PlaceAtParty(int friend) => 1.13f * base.PlaceAtParty(friend);      // it is as wide as it is tall
+    protected internal override int PartySide => -1;
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 
     /// <summary>Another jelly begins, and nothing is known of it.</summary>
@@ -58,15 +58,17 @@ public sealed class FruitJellyGame : Game
         frost.Burst(1, Loop.Pointer.Place);
     }
 
-    /// <summary>It falls as it was frozen. On the jelly the ice bursts.</summary>
+    /// <summary>A push, and it slides over the ice with him on it. At the plate the ice bursts, and up it hops.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
+        const float sliding = 0.35f;
         var ice = new Image(piece, FruitJelly.Pictures.IceBlock, width: 1.3f * piece.Width, order: -1) { LetsPressesThrough = true };
-        await piece.MoveTo(place + new Vector2(0, 50), 0.35f, ease: Ease.In);
+        Alongside(House.RideOn(piece, new(0, 110), () => !ice.IsShown));
+        await piece.MoveTo(piece.Parent!.ToLocal(Dish.Place + new Vector2(330, -20)), sliding, ease: Ease.In);
         ice.Remove();
         Play(Effects.GlassRing);
         splinters.Burst(9, piece.Place);
-        await piece.MoveTo(place, 0.15f, ease: Ease.In);
+        await piece.JumpTo(place, 120, 0.3f);
     }
 
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>
@@ -94,7 +96,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>What a fine rink an empty plate is! Round a last lump of jelly he goes, and won't stop.</summary>
     protected internal override Task LastBite()
     {
-        Guest.IsVisible = false;
+        Guest.IsVisible = Jelly.IsVisible = false;
         var lump = new Image(Dish, FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour), 0, 130, 350, order: 1) { IsVisible = false, Opacity = 0.82f };
         _ = new Image(lump, Flavour.Fruit, -20, -25, Flavour.Fruit.WidthIn(170), order: 1);
         Alongside(lump.PopUp());

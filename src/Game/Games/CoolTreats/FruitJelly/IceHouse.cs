@@ -17,10 +17,10 @@ sealed class IceHouse
     public Skater Skater { get; }
 
     /// <summary>It stands at the back of this table. Somebody opens its door and is scolded.</summary>
-    public void StandBehind(Panel panel)
+    public void StandBehind(Panel panel, float x = -660, float y = 64, float scale = 0.85f)
     {
-        Freezer.PutOn(panel, -660, 64);
-        (Freezer.Scale, Freezer.IsVisible) = (new(0.85f), true);
+        Freezer.PutOn(panel, x, y);
+        (Freezer.Scale, Freezer.IsVisible) = (new(scale), true);
         Allow(Freezer.Pressed().TakesBack(), Scold);
     }
 
@@ -38,22 +38,38 @@ sealed class IceHouse
     /// <summary>Out he comes, and throws himself onto this ice, belly first.</summary>
     public async Task DiveOnto(Thing ice)
     {
-        var diver = new Image(ice, Pictures.Skater, width: 172, order: 5) { LetsPressesThrough = true };
-        var home = diver.Position = ice.ToLocal(Skater.Place);
-        Skater.IsVisible = false;
+        var diver = ComeOut(ice);
         Alongside(OpenFor(0.9f));
-        ice.Play(Effects.Whee);
         await diver.JumpTo(new(0, 130), 160, 0.35f, turn: 80);
         ice.Play(Effects.ButterPlop);
         snow.Burst(14, diver.Place);
-        Alongside(HopHome());
+        Alongside(HopHome(diver));
+    }
 
-        async Task HopHome()
-        {
-            await After(0.2f);
-            await diver.JumpTo(home, 160, 0.4f, turn: 0).AndGone();
-            Skater.IsVisible = true;
-        }
+    /// <summary>He rides on what moves, until it stops. One ride at a time.</summary>
+    public async Task RideOn(Thing sledge, Vector2 seat, Func<bool> isOver)
+    {
+        if (!Skater.IsVisible) return;
+        var rider = ComeOut(sledge);
+        await rider.JumpTo(seat, 60, 0.15f);
+        await Until(isOver);
+        rider.PutOn(Freezer.Parent!);
+        await HopHome(rider);
+    }
+
+    Image ComeOut(Thing onto)
+    {
+        Skater.IsVisible = false;
+        onto.Play(Effects.Whee);
+        var size = Skater.Width * Freezer.ScaleInScene.X / onto.ScaleInScene.X;
+        return new(onto, Pictures.Skater, width: size, order: 5) { Position = onto.ToLocal(Skater.Place), LetsPressesThrough = true };
+    }
+
+    async Task HopHome(Image skater)
+    {
+        await After(0.2f);
+        await skater.JumpTo(skater.Parent!.ToLocal(Skater.Place), 160, 0.4f, turn: 0).AndGone();
+        Skater.IsVisible = true;
     }
 
     async Task OpenFor(float seconds)

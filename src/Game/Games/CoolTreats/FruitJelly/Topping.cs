@@ -1,9 +1,9 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes, while everybody looks through the jelly.</summary>
+/// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes: out of the igloo all slides over the ice to the jelly, and Pipkin looks through that.</summary>
 sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Beside = 465, Low = 0.8f;            // so that they look out below the tray
+    const float Side = -370, Beside = 190;
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     bool isPeeping;
 
@@ -14,15 +14,14 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var bits = new Garnish(jelly, 110, Game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
         var napkin = new Layer(Dish, 0, -45, 980, order: -2);
         var (bin, pouring) = (new SecondThoughts(this), Task.CompletedTask);
-        var tabs = new Tabs(this, Frost.Blocks);
+        var tabs = new Tabs(this, Frost.Roof);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
-        Serve(0, -308, scale: 1.16f);
-        Game.Pipkin.ScaleTo(Low);
-        Game.Pipkin.MoveTo(-Beside, 102);
-        Alongside(ComeOut());
+        Game.House.StandBehind(this, 640, 90, 0.75f);
+        Serve(Side, -308, scale: 1.26f);
+        Stand(pipkin: Beside);
         await jelly.DropIn();
         jelly.Quiver();
         bin.Come();
@@ -62,24 +61,16 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         }
     }
 
-    /// <summary>He wants to see it too.</summary>
-    async Task ComeOut()
-    {
-        (Game.Guest.Position, Game.Guest.Scale) = (new(Beside, 102), new(Low));
-        await Game.Guest.Enter();
-        Game.Guest.Cheer();
-    }
-
     /// <summary>Something new: he must see it from behind.</summary>
     async Task PeepThrough()
     {
-        Game.Jelly.Quiver(400);
+        Game.Jelly.Quiver();
         if (isPeeping) return;
         isPeeping = true;
-        await Game.Guest.SlideTo(x: 30, seconds: 0.4f);
-        Game.Guest.Cheer(1.2f);
+        await Game.Pipkin.SlideTo(x: Side + 30, seconds: 0.4f);
+        Game.Pipkin.Cheer(1.2f);
         await After(0.7f);
-        await Game.Guest.SlideTo(x: Beside, seconds: 0.4f);
+        await Game.Pipkin.SlideTo(x: Beside, seconds: 0.4f);
         isPeeping = false;
     }
 }

@@ -54,8 +54,8 @@ sealed class Whirler : JuiceMachine
         isFlying = true;
         Whirl();
         Play(Effects.WhooshIn);
-        Jar.MoveTo(home + new Vector2(70, 95), 0.4f, ease: Ease.Back);
-        await Jar.DroppedOn(this).Saying(Voices.PullIt);
+        Jar.MoveTo(home + new Vector2(150, 170), 0.4f, ease: Ease.Back);
+        await Any(Jar.DroppedOn(this), Jar.PulledOut().TakesBack()).Saying(Voices.PullIt);       // it finds its seat, wherever it is let go
         isFlying = false;
         await Jar.MoveTo(home, 0.15f, ease: Ease.In);
         Play(Effects.DropPlate);

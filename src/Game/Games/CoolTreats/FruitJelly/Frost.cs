@@ -6,14 +6,17 @@ static class Frost
     const float Wide = 1280, Rim = 1.3f;             // how much larger a block is than what is in it
 
     /// <summary>Four lie on the roof of the igloo, one for each kind. What is in that slides out over the ice, and a finger that runs along gives one after the other a push.</summary>
-    public static TabsLook Roof { get; } = new(Pictures.IceBlock, 112, new(640, 90), new(640, 900), [new(-168, 208), new(-58, 276), new(58, 276), new(168, 208)], static count =>
+    public static TabsLook Roof { get; } =
+        new(Pictures.IceBlock, 112, new(640, 90), new(640, 900), [new(-168, 208), new(-58, 276), new(58, 276), new(168, 208)], Floes) { Icon = 66, Ticks = false };
+
+    static TrayLook Floes(int count)
     {
         const float size = 106, apart = 152;
         var columns = (count + 1) / 2;
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i % columns - 1) * apart, i < columns ? 76 : -76))];
         var picture = new Collage($"floes for {count}", new(3 * apart, 2 * apart), [.. places.Select(static place => ((Picture)Pictures.IceBlock, place.X, place.Y, Rim * size))]);
         return new(picture, 3 * apart, new(356, -285), new(640, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
-    }) { Icon = 66, Ticks = false };
+    }
 
     public static TrayLook For(int count, float size)
     {

@@ -5,7 +5,7 @@ static class Frost
 {
     const float Wide = 1280, Rim = 1.3f;             // how much larger a block is than what is in it
 
-    /// <summary>Four lie on the roof of the igloo, one for each kind. What is in that slides out over the ice, and a finger that runs along gives one after the other a push.</summary>
+    /// <summary>Four lie on the roof of the igloo, one for each kind. What is in that slides out over the ice, where a finger pushes one after the other.</summary>
     public static TabsLook Roof { get; } =
         new(Pictures.IceBlock, 112, new(640, 90), new(640, 900), [new(-168, 208), new(-58, 276), new(58, 276), new(168, 208)], Floes) { Icon = 66, Ticks = false };
 

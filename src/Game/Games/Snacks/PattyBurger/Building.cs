@@ -49,8 +49,8 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 
     (Thing, Filling) Hang(Trick trick)
     {
-        var garland = new Garland(this, trick.Hook, trick with { Oddment = trick.Slice });
-        garland.HangOn(trick.Hook);
+        var garland = new Garland(this, Game.Hooks[trick], trick with { Oddment = trick.Slice });
+        garland.HangOn(Game.Hooks[trick]);
         return (garland, trick.Layer);
     }
 

@@ -11,14 +11,10 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         Game.Hat.Listen();
         Stand(pipkin: 320);
         Silk? silk = null;
-        var stove = new Stove(this, -330, -225, Game.Hearth with
-        {
-            Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce(),
-            PutOut = stove => silk!.DroppedOn(stove),
-        }) { Scale = new(1.1f) };
+        var stove = new Stove(this, -330, -225, Game.Hearth with { Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce() }) { Scale = new(1.1f) };
         silk = new(stove, Game);
         var pan = new FryingPan(stove);
-        var oil = new Portion(this, Ingredient.Oil, pan, 330, -200) { Asks = static oil => oil.Played() };
+        var oil = new Portion(this, Ingredient.Oil, pan, Game.Hat.WayIn.X, 330) { Asks = static oil => oil.Played(), HasShadow = false };
         var wand = new Wand(this, 60, -335);
         ComeLater(stove, oil);
         await Enter(stove, oil, RawPlate);

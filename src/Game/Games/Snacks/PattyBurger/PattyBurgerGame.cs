@@ -3,18 +3,22 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
 public sealed class PattyBurgerGame : Game
 {
+    readonly Image[] stars;                          // gold on the curtain
+
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
         Hat = new(this);
-        Stars = [.. Trick.All.Select(trick => new Image(this, Interface.StarYellow, trick.Hook.X, trick.Hook.Y, 120, Layers.Backdrop + 1))];
+        stars = [.. new Vector2[] { new(-375, 425), new(375, 425), new(-860, 320), new(860, 425) }
+            .Select(place => new Image(this, Interface.StarYellow, place.X, place.Y, 120, Layers.Backdrop + 1))];
         Pipkin.Left.IsClosed = true;
         _ = new Image(Pipkin.Left.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
     }
 
     /// <summary>The rabbit waits in it for her turn.</summary>
     internal TopHat Hat { get; }
-    /// <summary>Gold on the curtain: there one can hang up whatever comes out of a hat.</summary>
-    internal Image[] Stars { get; }
+    /// <summary>Where the child has hung up what came out of the hat.</summary>
+    internal Dictionary<Trick, Vector2> Hooks { get; } = [];
+    internal Image[] FreeStars => [.. stars.Where(star => !Hooks.ContainsValue(star.Position))];
     public override string EventName => "Patty Burger";
 
     protected override Task Finale()

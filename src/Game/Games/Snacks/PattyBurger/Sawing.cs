@@ -35,7 +35,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
         for (var left = vegetables.Keys.ToList(); left.Count > 0;)
         {
             var food = await OneOf(left, goodMove: left[0]).DroppedOn(Game.Hat).Saying(vegetables[left[0]].Kind.Name);
-            var (trick, star) = (vegetables[food], Game.Stars[Array.IndexOf(Trick.All, vegetables[food])]);
+            var trick = vegetables[food];
             left.Remove(food);
             Alongside(Vanish(food));
             var garland = new Garland(this, Game.Hat.WayIn, trick);
@@ -43,7 +43,9 @@ sealed class Sawing : Panel<PattyBurgerGame>
             await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut(), OneOf(garland.Others).Pressed().TakesBack()).Saying(Voices.PullIt);
             garland.ComeOut();
             Alongside(Game.Hat.PopUp());
-            await Any(garland.End.DroppedOn(star), OneOf(garland.Others).Pressed().TakesBack()).Saying(Voices.PutItIn);
+            await Any(garland.End.DroppedOn(Game.FreeStars), OneOf(garland.Others).Pressed().TakesBack()).Saying(Voices.PutItIn);
+            var star = Game.FreeStars.MinBy(star => Vector2.Distance(star.Place, garland.End.Place))!;
+            Game.Hooks[trick] = star.Place;
             garland.HangOn(star.Place);
             Cheer(star);
         }

@@ -6,7 +6,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
     protected override async Task Steps()
     {
         var car = new Car(this, -420, -185);
-        var oil = new Portion(this, Ingredient.Oil, car.Bonnet, 330, -200);
+        var oil = new Portion(this, Ingredient.Oil, car.Bonnet, 600, 415) { HasShadow = false };
         var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
         patties.Lock(last: 1);
         ComeLater(car, oil);

@@ -22,9 +22,17 @@ sealed class Topping : Panel<NachosGame>
     ];
 
     /// <summary>Today things come from above, and the wind takes them along.</summary>
-    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(836, 0), new(1100, 0), [new(0, 405), new(0, 258), new(0, 111), new(0, -36)],
-        static count => TrayLook.Held(Pictures.Parachute, 215, count, y: -111, size: 130, open: new(-75, 441)) with { Shut = new(-400, 800), Gone = new(250, 800),
-            Noise = Effects.Sigh, Sway = 1.5f }) { Noise = Effects.Pop };
+    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(0, 445), new(0, 700), TrayLook.Row(4, 150, x: -300), Sky) { Noise = Effects.Pop };
+
+    /// <summary>They come down beside the mountain, one below the other.</summary>
+    static TrayLook Sky(int count)
+    {
+        const float wide = 180, apart = 180;
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -75 : 75, ((count - 1) / 2f - i) * apart))];
+        var picture = new Collage($"{count} parachutes", new(350, count * apart + 60), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
+        return new(picture, picture.Size.X, new(785, 125), new(785, 1000), 118, [.. places.Select(static place => place - new Vector2(0, 48))])
+            { Gone = new(1150, 100), Noise = Effects.Sigh, Sway = 1.5f };
+    }
 
     readonly Layer napkin, salt;
     readonly Layer[] sauces;
@@ -51,7 +59,7 @@ sealed class Topping : Panel<NachosGame>
     protected override async Task Steps()
     {
         Serve(0, -278, scale: 1.1f);
-        Stand(pipkin: -640, guest: 555);
+        Stand(pipkin: -760, guest: 455);
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await tabs.Decorate(kinds: 3);

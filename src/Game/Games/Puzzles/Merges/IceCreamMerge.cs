@@ -3,18 +3,18 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue, and can't tell the sun from a lemon ice.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float ConeRoom = 400, Sun = 205;
-    /// <summary>Once it is licked, it is night: half-way.</summary>
-    internal const int Lemon = 6;
+    const float ConeRoom = 400, Stroke = 250;
+    /// <summary>Once the first is licked, it is night, and once the other is, there isn't even a moon.</summary>
+    internal const int Lemon = 4, Banana = 9;
     static readonly Palette[] flavours =
     [
-        Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
+        Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.Teal, Palette.Orange,
         Palette.Lettuce, Palette.Crust, Palette.Leaf, Palette.Red, Palette.Sky, Palette.Berry,
     ];
     static readonly Picture[] scoops =
     [
-        Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopBlueberry,
-        Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopCookie,
+        Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry,
+        Sweets.IceCreamScoopMint, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopCookie,
     ];
     static readonly MergeSet ices = new(
     [
@@ -27,18 +27,20 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>What the last two have become: both of their scoops, and in each game another one on top.</summary>
     readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
     readonly SoftTongue tongue;
-    readonly Image night, light;                     // the sun shines inside the panda
+    readonly NightSky sky;
     readonly Particles drips;
     Image? cup;                                      // of the finished cone
+    Image[] licked = [];                              // on it, from below
     float nextDrip;
+    Licking? licking;
+    (Vector2 Last, float Way) rub;                   // of a finger
 
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda, Pictures.IceBlock)
     {
         Dish.Width = 680;
         cone[2] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
         tongue = new(Guest);
-        night = new(this, Pictures.PromenadeNight, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };
-        light = new(Guest, Interface.Glow, 0, -40, 900, order: -5) { LetsPressesThrough = true, Opacity = 0 };
+        sky = new(this);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
@@ -73,8 +75,7 @@ public sealed class IceCreamMerge : MergeGame
         var size = dish.Width / ConeRoom;
         cup = new(dish, Vessels.EggCupBack, 0, size * (FootOf(3) - 150), size * 230, -1);
         _ = new Image(dish, Vessels.EggCupFront, 0, cup.Position.Y, cup.Width, 1);
-        foreach (var (i, scoop) in cone.Index())
-            _ = new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330);
+        licked = [.. cone.Select((scoop, i) => new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330))];
     }
 
     protected override (Picture, float, float, float)[] Snacks =>
@@ -95,25 +96,15 @@ public sealed class IceCreamMerge : MergeGame
     {
         Play(Effects.Slurp, speed: 1.3f - 0.5f * piece.Part);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.2f, ease: Ease.In);
-        if (piece.Level == Lemon) Alongside(EatSun());
+        if (piece.Level > Lemon) Alongside(sky.Light(twin.Place, flavours[piece.Level - 1]));
+        if (piece.Level == Lemon) Alongside(sky.LoseSun());
+        if (piece.Level == Banana) Alongside(sky.LoseMoon());
         tongue.Taste(flavours[piece.Level - 1]);
         tongue.Reach(0.8f);
         tongue.Reach(0, 0.2f, delay: 0.75f);
         if (piece.Level < 8) return;
         Play(Effects.Shudder);
         Guest.Shake(6 + 16 * piece.Part, 1);
-    }
-
-    /// <summary>Yellow and round? That must be a lemon ice, too! Gulp, and it is night.</summary>
-    async Task EatSun()
-    {
-        var sun = new Image(this, Art.Garden.Sun, 520, 350, Sun, order: Layers.Backdrop + 2) { IsVisible = false };
-        await sun.PopUp();
-        Guest.Glance(sun.Place, 1);
-        await Guest.Swallow(sun, 150, 0.7f);
-        Play(Effects.Switch);
-        light.FadeTo(1, 0.5f);
-        await night.FadeTo(1, 0.5f);
     }
 
     /// <summary>He has licked them all!</summary>
@@ -133,27 +124,38 @@ public sealed class IceCreamMerge : MergeGame
         return tongue.Reach(0, 0.4f).Yields();
     }
 
-    /// <summary>The empty cup gets every scoop there is. What is still missing on top? The panda has a hiccup, and gives the sun back.</summary>
+    /// <summary>Nobody bites into ice.</summary>
+    protected override Tasting Taste(Thing treat) =>
+        licking = new Licking(licked, new() { [Guest] = tongue, [Pipkin] = new(Pipkin) }, static ice => flavours[Array.IndexOf(scoops, ice)], () => base.Taste(treat)!);
+
+    /// <summary>The empty cup gets every scoop there is, each with its star. What is still missing on top? The panda has a hiccup, and gives back the moon, and the sun.</summary>
     protected internal override async Task LastBite()
     {
+        const float step = 32;
         var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) };
         await InARow(scoops.Index(), 0.16f, async ice =>
         {
             var scoop = new Image(all, ice.Item, 0, 900, 230, order: ice.Index);
-            await scoop.MoveTo(0, 85 + 37 * ice.Index, 0.35f, ease: Ease.In);
+            await scoop.MoveTo(0, 85 + step * ice.Index, 0.35f, ease: Ease.In);
             Play(Effects.DropSoft, speed: 0.8f + 0.1f * ice.Index);
             scoop.Squash(0.2f);
+            Alongside(sky.Fall(scoop));
         });
-        Play(Effects.Hiccup);
-        Guest.OpenMouth(1);
-        Guest.Hop(80);
-        light.FadeTo(0, 0.7f);
-        night.FadeTo(0, 0.7f);
-        var sun = new Image(all, Art.Garden.SunLaughing, width: Sun, order: scoops.Length) { Position = all.ToLocal(Guest.Mouth), IsOnTop = true };
-        sun.WhenTouched = () => sun.Play(Effects.Giggle);
-        await sun.JumpTo(new(0, 118 + 37 * scoops.Length), 200, 0.7f);
-        sun.IsOnTop = false;
+        await sky.GiveBack(all, 85 + step * scoops.Length);
         await all.Wobble(8, 1.5f);
+    }
+
+    /// <summary>At the party, who rubs the ice has it licked on and on.</summary>
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        var (finger, before) = (Loop.Pointer, rub.Last);
+        rub.Last = finger.Place;
+        if (!finger.IsDown || licking is null || !Dish.Frames(finger.Place)) return;
+        rub.Way += Vector2.Distance(before, finger.Place);
+        if (rub.Way < Stroke) return;
+        rub.Way = 0;
+        Touched(finger.Place.X < Dish.Position.X ? Pipkin : Guest, finger.Place);
     }
 
     // Held long, it melts and drips: the larger it is, the more.

@@ -82,6 +82,7 @@ abstract class MergePuzzle : Panel<MergeGame>
             piece.ScaleTo(1, 0.25f, ease: Ease.Back);
         });
         await After(0.25f);
+        foreach (var piece in (MergePiece[])[Riser, Twin]) piece.Hop();      // "We are alike!"
     }
 
     protected async Task Merge(MergePiece riser, MergePiece twin)

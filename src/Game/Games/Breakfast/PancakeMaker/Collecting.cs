@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled.</summary>
+/// <summary>Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled. All that pulls the panda up.</summary>
 sealed class Collecting : Panel<PancakeMakerGame>
 {
     static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
@@ -8,10 +8,14 @@ sealed class Collecting : Panel<PancakeMakerGame>
     readonly Portion milk, egg1, egg2, sugar, flour;
     readonly Scissors scissors;
     readonly Item bow;
+    readonly Hoist hoist;
 
     public Collecting(PancakeMakerGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlRed, -120, -195, 680, order: 2);
+        Bowl = new(this, Ware.BowlRed, 0, 0, 680, order: 2) { Scale = new(0.8f) };
+        hoist = new(game, Bowl);
+        foreach (var (part, order) in new[] { (Ware.Basket.Back, -5), (Ware.Basket.Front, 3) })
+            Passing(new Image(game.Guest, part, 0, -228, 390, order) { LetsPressesThrough = true });
         milk = new(this, Ingredient.Milk, Bowl, 500, -230);
         var cap = new Cap(milk, Pantry.MilkBottleCap);
         milk.Gives = milk =>
@@ -35,19 +39,19 @@ sealed class Collecting : Panel<PancakeMakerGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -640, guest: 690);
+        Stand(pipkin: 640, guest: -500);
         Alongside(Game.Guest.Enter());
         await using (await bowls.TryOn(Bowl, Sail.Of(3), ware =>
         {
             if (Bowl.IsVisible) Alongside(Game.Patches.Flip(upwards: 60, colours[ware]));
             Bowl.Ware = ware;
-        })) await Portion.OneByOne(milk);
-        await Portion.OneByOne(egg1, egg2);
+        })) await Portion.OneByOne([milk], Sink);
+        await Portion.OneByOne([egg1, egg2], Sink);
         await Enter(sugar, scissors);
         await scissors.Opens(sugar, Pantry.SugarPackOpen);
         Alongside(Game.Patches.Jolt());
         scissors.Leave();
-        await Portion.GoIn(sugar);
+        await Portion.OneByOne([sugar], Sink);
         await flour.Enter();
         await Any(OneOf<Thing>([bow, flour], goodMove: bow).Pressed(), bow.PulledOut()).Saying(Voices.PullIt);
         bow.PutOn(this);
@@ -56,7 +60,16 @@ sealed class Collecting : Panel<PancakeMakerGame>
         Play(Effects.Sigh);
         flour.Squash(0.2f, 0.5f);
         Alongside(Game.Patches.Whiten());
-        await Portion.GoIn(flour);
+        await Portion.OneByOne([flour], Sink);
         await Next(Bowl);
+
+        void Sink(int _) => hoist.Sink();
+    }
+
+    /// <summary>Down again.</summary>
+    protected internal override void TidyUp()
+    {
+        hoist.Remove();
+        Game.Guest.Aloft = 0;
     }
 }

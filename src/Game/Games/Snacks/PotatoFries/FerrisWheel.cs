@@ -1,70 +1,98 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>It stands beside the sink, clear of the tap, and its gondolas hang upright, however it is turned. One potato rides once round and jumps into the water.</summary>
-sealed class FerrisWheel : Image
+/// <summary>It stands in a paddling pool, and whoever rides on it is dipped in at each round.</summary>
+sealed class FerrisWheel : Machine
 {
-    const float Wide = 480, Rim = Wide * 262 / 600, Aside = 465, Pace = 430;       // of the sink; degrees a second
+    const float Wide = 680, Rim = Wide * 262 / 600, Hub = 375, Surface = 130, Rounds = 2, Pace = 420;      // degrees a second
     static readonly Palette[] colours = [Palette.Sky, Palette.Butter, Palette.Teal, Palette.Plum, Palette.Leaf, Palette.Coral];
-    readonly Sink sink;
+    static readonly int[] free = [5, 1, 3];          // neither of them hangs in the water
+    readonly Image wheel, water, film;
     readonly Image[] gondolas;
-    readonly Noise noise;
-    Food? rider;
+    readonly Noise creaking;
+    readonly Particles splashes;
+    readonly List<Food> riders = [], wet = [];
     float goal;                                      // how far the child has turned it, from 0 to 1
 
-    public FerrisWheel(Thing parent, Sink sink) : base(parent, Pictures.FerrisWheel, sink.Position.X + Aside, sink.Position.Y + 67 + Rim, Wide, order: -5)
+    public FerrisWheel(Thing parent, float x, float y) : base(parent, x, y, Loops.TapWater)
     {
-        this.sink = sink;
-        noise = new(this, Loops.Stir);
-        _ = new Image(parent, Pictures.FerrisStand, Position.X, sink.Position.Y + 130, 360, order: -6) { LetsPressesThrough = true };
-        gondolas = [.. colours.Select(colour => new Image(this, Pictures.Gondola.Recoloured(Palette.Coral, colour), width: 165) { LetsPressesThrough = true })];
+        creaking = new(this, Loops.Stir);
+        _ = new Shadow(this) { Foot = (0, -150, 860) };
+        Lay(Pictures.PoolBack, -5);
+        water = Lay(Pictures.PoolWater, -4);
+        _ = new Image(this, Pictures.FerrisStand, 0, Hub - 200, 500, order: -3);
+        wheel = new(this, Pictures.FerrisWheel, 0, Hub, Wide, order: -2);
+        gondolas = [.. colours.Select(colour => new Image(wheel, Pictures.Gondola.Recoloured(Palette.Coral, colour), width: 230))];
+        film = Lay(Pictures.PoolFilm, 1);
+        Lay(Pictures.PoolFront, 2);
+        splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 60, order: 3);
+        Switch = new Image(this, Appliances.SinkTap, 0, -85, 130, order: 4);
+        (water.Opacity, film.Opacity) = (0, 0);
         Advance(0);
     }
 
-    /// <summary>The child turns it once round, and what rides in it gets its last look in the water.</summary>
-    public async Task Rides(Food potato, bool isKnown)
+    Image Lay(Picture part, int order) => new(this, part, width: 900, order: order);
+
+    /// <summary>The child turns the tap, which closes by itself. Meanwhile the first may get in.</summary>
+    public async Task FilledUp()
     {
-        var water = potato.Position;
-        potato.PutOn(sink);                          // unlike what floats, it doesn't rock
-        Turn = 0;
-        potato.ScaleTo(0.65f, 0.4f);
-        await potato.JumpTo(Seat(0), 150, 0.4f);
-        (rider, goal) = (potato, 0);
-        await OneOf<Thing>([this, potato, sink]).HeldFor(1.2f, filling: part => goal = part, doing: isHeld => noise.IsOn = isHeld, round: new(Rim))
-            .Saying(Voices.TurnIt).Quietly(isKnown);
-        await Until(() => rider is null);
-        potato.ScaleTo(1, 0.4f);
-        await potato.JumpTo(water + new Vector2(0, 42), 150, 0.4f);
-        (potato.Part, sink.Dirt) = (1, 1);
-        sink.Splash(20);
+        await TurnedOn();
+        Alongside(Fill());
+
+        async Task Fill()
+        {
+            film.FadeTo(1, Seconds);
+            await water.FadeTo(1, Seconds);
+            await TurnOff();
+        }
     }
 
-    /// <summary>Who can't wait takes it for a ride without any potato.</summary>
-    public void Spin()
+    public async Task Takes(Food rider)
     {
-        Play(Effects.Whee);
-        TurnTo(Turn + 361, 1.2f, ease: Ease.InOut);
+        var gondola = gondolas[free[riders.Count]];
+        riders.Add(rider);
+        rider.PutOn(gondola);
+        rider.Order = -1;
+        rider.ScaleTo(0.75f, 0.4f);
+        await rider.JumpTo(new(0, 52), 150, 0.4f);
+        gondola.Squash();
+    }
+
+    /// <summary>Twice round, and all are clean.</summary>
+    public async Task Turned()
+    {
+        await this.HeldFor(2, filling: part => goal = part, doing: isHeld => creaking.IsOn = isHeld, round: new(Rim)).Saying(Voices.TurnIt);
+        await Until(() => wheel.Turn >= 360 * Rounds);
+        riders.Clear();
+    }
+
+    protected override Task Show(bool isOn)
+    {
+        Play(Effects.Switch);
+        splashes.Flows = isOn;
+        return Switch.TurnTo(isOn ? 180 : 0, 0.5f);
     }
 
     protected override void Advance(float seconds)
     {
-        if (rider is not null) Carry(rider, MathF.Min(goal, Turn / 360 + Pace / 360 * seconds));
+        wheel.Turn = MathF.Min(360 * Rounds * goal, wheel.Turn + Pace * seconds);
         for (var i = 0; i < gondolas.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / gondolas.Length);
-            (gondolas[i].Turn, gondolas[i].Position) = (-Turn, Rim * new Vector2(sin, -cos));
+            (gondolas[i].Turn, gondolas[i].Position) = (-wheel.Turn, Rim * new Vector2(sin, -cos));
         }
+        foreach (var rider in riders) Dip(rider);
     }
 
-    void Carry(Food potato, float part)
+    /// <summary>Each time it comes out cleaner.</summary>
+    void Dip(Food rider)
     {
-        (Turn, potato.Position, potato.Part) = (360 * part, Seat(part), part / 2);       // the water does the rest
-        if (part == 1) rider = null;
-    }
-
-    /// <summary>Where the potato sits in its gondola, after this part of a turn.</summary>
-    Vector2 Seat(float part)
-    {
-        var (sin, cos) = MathF.SinCos(MathF.Tau * part);
-        return sink.ToLocal(Place + new Vector2(Rim * sin, 42 - Rim * cos));
+        if (ToLocal(rider.Place).Y > Surface) wet.Remove(rider);
+        else if (!wet.Contains(rider))
+        {
+            wet.Add(rider);
+            rider.Part = MathF.Min(1, rider.Part + 1 / Rounds);
+            splashes.Burst(14);
+            Play(Effects.Splash);
+        }
     }
 }

@@ -1,29 +1,30 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Three potatoes ride on a Ferris wheel and jump into the water, until they are clean.</summary>
+/// <summary>Three potatoes ride on a Ferris wheel, and are dipped into a paddling pool at each round, until they are clean.</summary>
 sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {
-        var sink = new Sink(this, -105, -130, Palette.Plum);
-        var wheel = new FerrisWheel(this, sink);
-        Passing(new Image(Game, Pictures.FairSky, 0, 239, 340, Layers.Backdrop) { LetsPressesThrough = true });      // no pale wheel behind the tap
+        var wheel = new FerrisWheel(this, 0, -290);
+        Passing(new Image(Game, Pictures.FairSky, 0, 239, 340, Layers.Backdrop) { LetsPressesThrough = true });      // no pale wheel behind this one
         var plate = new PotatoPlate(this, Vessels.PlateDots, -708, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
-        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 650, -200, 420);
+        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 690, -250, 420);
         ComeLater(plate, bowl);
-        Stand(pipkin: -560, guest: 780);
+        Stand(pipkin: -700, guest: 740);
         Alongside(Game.Guest.Enter());
         await plate.Enter();
-        using (Allow(wheel.Pressed().TakesBack(), wheel.Spin)) await sink.FilledUp();
-        for (var dirty = plate.Potatoes.ToList(); dirty.Count > 0;)
+        await wheel.FilledUp();
+        await Each(plate.Potatoes, left => OneOf(left).DroppedOn(wheel).Saying(Voices.PutItIn).Quietly(left.Count < 3), wheel.Takes);
+        plate.Leave();
+        await wheel.Turned();
+        await bowl.Enter();
+        for (var clean = plate.Potatoes.ToList(); clean.Count > 0;)
         {
-            var potato = await sink.Takes(dirty);
-            await wheel.Rides(potato, isKnown: dirty.Count < plate.Potatoes.Count);
-            dirty.Remove(potato);
-            Alongside(Adorn(potato.Place, dirty.Count));
-            if (!bowl.IsVisible) await bowl.Enter();
-            await bowl.Takes(potato, Voices.PutItIn);
-            potato.MoveTo(potato.Position + new Vector2(85 * (dirty.Count - 1), 0));       // beside the others
+            var potato = await Any(OneOf(clean).DroppedOn(bowl), OneOf(clean).MeantBy(wheel)).Saying(Voices.PutItIn);
+            clean.Remove(potato);
+            Alongside(Adorn(potato.Place, clean.Count));
+            await bowl.Catches(potato);
+            potato.MoveTo(potato.Position + new Vector2(85 * (clean.Count - 1), 0));       // beside the others
             Cheer(bowl);
         }
         await Next();

@@ -146,6 +146,18 @@ public sealed class BakeryMerge : MergeGame
         Pipkin.Cheer(3);
     }
 
+    /// <summary>Stolen goods taste best: an arm as long as it has to be snatches it from the tray.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var arm = friend.ArmTowards(mouthful.Place);
+        await arm.Poke(mouthful.Place, 0.2f);
+        arm.IsClosed = true;
+        Alongside(arm.Poke(friend.Mouth, 0.3f));
+        await mouthful.MoveToPlace(friend.Mouth, 0.3f);
+        arm.IsClosed = false;
+        Alongside(arm.DrawBack());
+    }
+
     /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, until it is enough for all. And there is jam.</summary>
     protected internal override async Task LastBite()
     {

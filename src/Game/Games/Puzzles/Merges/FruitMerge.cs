@@ -68,11 +68,13 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Guest.Cheer(3);
     }
 
-    /// <summary>Nobody eats with a dummy in his mouth.</summary>
+    protected internal override int PartySide => -1;
+
+    /// <summary>The little ones ride on it. Nobody eats with a dummy in his mouth.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         if (dummies.Remove(friend, out var dummy)) Alongside(dummy.HopOff());
-        return base.HandOver(mouthful, friend);
+        return mouthful.RideTo(friend, Person(friend == Guest ? Sweets.Blueberry : Vegetables.Pea, 0), 110, 75);
     }
 
     /// <summary>And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths: those sleep until there is fruit.</summary>

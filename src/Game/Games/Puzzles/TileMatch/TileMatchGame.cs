@@ -18,11 +18,13 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         if (pond.IsVisible && thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
     }
 
-    /// <summary>The cake stands on a table between them, and is large at once: what is bitten off is measured by that.</summary>
+    protected internal override int PartySide => 1;
+
+    /// <summary>The cake stands on a table beside them, and is large at once: what is bitten off is measured by that.</summary>
     protected override Task Finale()
     {
         (Pipkin.Position, Guest.Position) = (new(PlaceAtParty(0), 150), new(PlaceAtParty(1), 150));
-        (Dish.HasShadow, Dish.Position, Dish.Scale) = (true, new(0, -300), new(3.5f));
+        (Dish.HasShadow, Dish.Position, Dish.Scale) = (true, new(330, -300), new(3.5f));
         tongue = new(Guest);
         return Task.CompletedTask;
     }
@@ -61,7 +63,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         var (place, size) = (Dish.Position, Dish.Scale);
         var fly = new Image(this, Pictures.Fly, -300, 700, 130, order: Layers.Falling);
         Play(Effects.Hum, speed: 1.8f);
-        await fly.JumpTo(new(0, -190), 60, 0.7f);
+        await fly.JumpTo(new(place.X, -190), 60, 0.7f);
         fly.JumpTo(new(Pipkin.Position.X, 400), 200, 0.8f);
         await tongue!.Fetch(Dish);
         Dish.PutOn(Guest, 0, 10);

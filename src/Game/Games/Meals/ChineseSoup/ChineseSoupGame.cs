@@ -28,7 +28,7 @@ public sealed class ChineseSoupGame : Game
     /// <summary>Its fire belongs to an old dragon, who is tapped on the nose.</summary>
     protected internal override Hearth Hearth => base.Hearth with { Knob = Pictures.DragonAsleep, On = 0 };
     protected override bool HasBreaks => false;
-    protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
+    protected override Panel[] LayTables() => [new Slicing(this), new Stomping(this), new Cooking(this), new Eating(this)];
 
     /// <summary>A raft lands with it. As soon as that is unloaded, the panda eats it.</summary>
     protected override async Task Bring(Thing thing)

@@ -30,8 +30,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
         foreach (var portion in new[] { garlic, onion, tomato, salt, pepper, water, milk })
         {
-            if (portion == salt || portion == pepper) portion.Asks = choice => choice.DroppedOn(Game.Dragon);
-            else if (portion != onion && portion != water) portion.Needs = Game.Dragon.Fetches;       // for those it can't wait
+            portion.Asks = choice => choice.DroppedOn(Game.Dragon);
             portion.Gives = Game.Dragon.Swallow;
         }
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk, ladle);

@@ -41,9 +41,6 @@ sealed class Dragon : Thing
         Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
     }
 
-    /// <summary>Steam can be pulled as long as one likes. Let go, its head shoots forward and snaps; or the child throws it something.</summary>
-    public Invitation<Portion> Fetches(Choice<Portion> food) => Any(head.Flung(new(170, -150), () => food.Things.First()), food.Flung(new(-170, 60)).TakesBack());
-
     /// <summary>Snap, and back home. Gulp! It goes down inside, as far as the wok, and what was round it comes out again.</summary>
     public async Task Swallow(Portion food)
     {

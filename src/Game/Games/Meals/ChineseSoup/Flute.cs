@@ -1,19 +1,18 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>The panda's teeth run with the blender, and a stalk of bamboo goes in as into a sharpener. What is left when it stops has holes: a flute!</summary>
+/// <summary>At each jump the panda's teeth bite into a stalk of bamboo. What is left at last has holes: a flute!</summary>
 sealed class Flute : Thing
 {
     const float Wide = 300, Long = 330;
     static readonly Spray notesUp = new(Interface.MusicNote) { Width = (60, 90), Life = (0.8f, 1.1f), Speed = (200, 260), Spread = 40, Gravity = 0, Spin = 30 };
     static readonly Spray shavings = Sprays.Crumbs with
     {
-        Pictures = [Interface.Crumb.Recoloured(Palette.Crust, Palette.Leaf)], Width = (30, 20), Speed = (250, 500), Rate = 16,
+        Pictures = [Interface.Crumb.Recoloured(Palette.Crust, Palette.Leaf)], Width = (30, 20), Speed = (250, 500),
     };
 
     readonly Character panda;
     readonly Image stalk, flute;
     readonly Particles curls, tune;
-    readonly Noise teeth;
     int notes;
 
     public Flute(Character panda) : base(panda, 0, -62, order: 4)
@@ -24,23 +23,15 @@ sealed class Flute : Thing
         flute = new(this, Pictures.Flute, 90, 0, Wide, order: 1) { Turn = -6, IsVisible = false, LetsPressesThrough = true };
         curls = new(this, shavings, order: 2);
         tune = new(this, notesUp, 200, 30, order: 2);
-        teeth = new(this, Loops.Grate);
     }
 
-    /// <summary>Rrrr! As long as this runs.</summary>
-    public async Task RunWith(Machine blender)
+    /// <summary>Crunch: so much of the stalk has gone in.</summary>
+    public void Gnaw(float part)
     {
-        await Until(() => blender.IsOn);
-        (stalk.IsVisible, teeth.IsOn, curls.Flows) = (true, true, true);
-        stalk.SlideTo(-150, 3, ease: Ease.Linear);
-        while (blender.IsOn)
-        {
-            panda.Chew(0.2f);
-            await After(0.1f);
-        }
-        (stalk.IsVisible, flute.IsVisible, teeth.IsOn, curls.Flows) = (false, true, false, false);
-        await After(0.4f);                           // he looks at it
-        Blow();
+        Play(Effects.BiteCrunchy, speed: 0.8f + 0.4f * part);
+        (stalk.IsVisible, flute.IsVisible) = (part < 1, part == 1);
+        stalk.SlideTo(20 - 170 * part, 0.3f);
+        curls.Burst(8);
     }
 
     /// <summary>Each note is higher than the one before.</summary>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>Who needs a knife with a master of kung fu at the table? At each touch of the panda his paw strikes. For each vegetable that is done he has a stalk.</summary>
-sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden with { BowlsAt = [new(-680, -140), new(-520, -365), new(620, -180)] },
+/// <summary>Who needs a knife with a master of kung fu at the table? At each touch the panda strikes: with his paw, with his belly, and at last in the air.</summary>
+sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden with { Board = Pictures.BambooBoard, BowlsAt = [new(-740, -130), new(-640, -360), new(740, -200)] },
     diced, Cuttable.Onion.Diced(Vegetables.OnionChopped), Cuttable.Tomato)
 {
     static readonly Cuttable diced = Cuttable.Tomato.Diced(Vegetables.TomatoChopped)
@@ -16,6 +16,12 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
 
     int taken;
 
+    protected override Task Steps()
+    {
+        Board.Scale = new(1.3f);
+        return base.Steps();
+    }
+
     protected override async Task Apart(Food food)
     {
         taken++;
@@ -28,20 +34,35 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
         await strikes;
     }
 
-    /// <summary>Up, and down. The board feels it more each time. With the last of them he shows off: it flies up, and he hits it in the air.</summary>
+    /// <summary>The board feels it more each time.</summary>
     async Task Strike(Food food, int strike, Task before)
     {
         await before;                                // who taps faster than he strikes is not forgotten
         await Until(() => !food.IsJumping);
+        await (taken == 2 ? Bounce(strike) : Chop(food, taken == 3 ? 90 + 70 * Math.Min(strike, 3) : 0));
+        Board.SquashDown(0.03f * strike, 0.3f);
+        Cut(food);
+    }
+
+    /// <summary>Up with his paw, and down.</summary>
+    /// <param name="height">Where he hits it: to show off, in the air.</param>
+    async Task Chop(Food food, float height)
+    {
         var (panda, paw) = (game.Guest, game.Guest.Left);
-        var height = taken == 3 ? 90 + 70 * Math.Min(strike, 3) : 0;
         if (height > 0) food.Hop(height, 0.34f);
         var place = panda.ToLocal(food.Place + new Vector2(0, height));
         await After(paw.Go(true, (place + new Vector2(60, 190), 0.1f), (place, 0.07f)));
         Play(Effects.Chop);
-        Board.SquashDown(0.03f * strike, 0.3f);
-        Cut(food);
         Alongside(paw.DrawBack());
+    }
+
+    /// <summary>Boom! All that stands on the table jumps, and the onion falls apart for fright.</summary>
+    async Task Bounce(int strike)
+    {
+        await game.Guest.Hop(90 + 40 * strike, 0.32f);
+        Play(Effects.Drum, speed: 1.2f - 0.1f * strike);
+        game.Guest.SquashDown(0.25f, 0.35f);
+        foreach (var thing in (Thing[])[Board, .. Bowls, game.Pipkin]) thing.Hop(15 + 15 * strike, 0.3f);
     }
 
     /// <summary>Hah!</summary>

@@ -5,7 +5,6 @@ public sealed class IceCreamMakerGame : Game
 {
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     readonly Particles hair;
-    Hairdo[] hairdos = [];
     int slid;
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
@@ -23,6 +22,8 @@ public sealed class IceCreamMakerGame : Game
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
     protected override bool IsSecondHelping => true;
+    protected internal override int PartySide => 1;
+    protected internal override Picture[] Refills => [SoftIce.Of(Flavour.Colour)];
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);
@@ -62,21 +63,23 @@ public sealed class IceCreamMakerGame : Game
         }
     }
 
-    /// <summary>The child has eaten its own, and whoever wants more gets it: on the head.</summary>
-    protected override Tasting Taste(Thing treat)
+    /// <summary>It comes past something bushy, and that knocks it into the mouth.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        Palette[] colours = [Flavour.Colour, Palette.White, Palette.Pink];
-        hairdos = [.. Friends.Select(friend => new Hairdo(friend, colours))];
-        return new Encore(hairdos.Length * colours.Length, friend => hairdos.Where(static hairdo => !hairdo.IsDone).MaxBy(hairdo => hairdo.Friend == friend)!.Grow())
-            { IsInTurn = true };
+        await mouthful.MoveTo(friend.ToLocal(Tail.Tip), 0.25f);
+        Play(Effects.Boing);
+        Tail.Flick();
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.35f);
     }
 
-    /// <summary>Now there are three, each with a cherry, and a fourth: the fox takes a good lick, and it is very hairy.</summary>
+    /// <summary>More! It comes from above: into the empty cup, and onto every head. The fox takes a good lick of the fourth, and that is very hairy.</summary>
     protected internal override async Task LastBite()
     {
+        Palette[] colours = [Flavour.Colour, Palette.Pink];
+        var hairdos = Array.ConvertAll(Friends, static friend => new Hairdo(friend));
+        Alongside(Cone.FillUp(Flavour.Colour));
+        await Task.WhenAll(hairdos.Select(hairdo => hairdo.Grow(colours)));
         await InARow(hairdos, 0.2f, static hairdo => hairdo.Crown());
-        Guest.Glance(Tail.Tip, 1);
-        await After(0.5f);
         await Tail.GetTasted();
         LoseHair(Tail.Tip, 8);
         Pipkin.Cheer(2);

@@ -16,6 +16,9 @@ sealed class SoftIce : Thing
         curl = new(this, Pictures.Curl, 4, 274, 92) { IsVisible = false };
     }
 
+    /// <summary>One round of it.</summary>
+    public static Picture Of(Palette colour) => Pictures.Round.Recoloured(Palette.Pink, colour);
+
     /// <summary>The round that is being laid.</summary>
     public int Round { get; private set; }
     public bool IsBehind { get; private set; }
@@ -39,10 +42,19 @@ sealed class SoftIce : Thing
         var across = IsBehind ? 1 - (way - Front) / (1 - Front) : way / Front;
         Landing = new(Math.Clamp(across - 0.5f, (Thick - 1) / 2, (1 - Thick) / 2) * width, y);
         for (var i = 0; i < Round; i++) rounds[i].Fill = 1;
-        if (rounds[Round].Fill == 0) rounds[Round].Picture = end.Picture = Pictures.Round.Recoloured(Palette.Pink, colour);
+        if (rounds[Round].Fill == 0) rounds[Round].Picture = end.Picture = Of(colour);
         rounds[Round].Fill = IsBehind ? 1 : across;
         (end.IsVisible, end.Width, end.Position) = (!IsBehind, width, Landing);
         curl.Picture = Pictures.Curl.Recoloured(Palette.Pink, colour);
+    }
+
+    /// <summary>It comes by itself, from this part of it to that.</summary>
+    public async Task Wind(float from, float to, Palette colour)
+    {
+        const float seconds = 0.45f;
+        for (var began = Scene.Clock.Now; Scene.Clock.Now < began + seconds; await After(0.02f))
+            Wind(float.Lerp(from, to, (Scene.Clock.Now - began) / seconds), colour);
+        Wind(to, colour);
     }
 
     public async Task Curl()

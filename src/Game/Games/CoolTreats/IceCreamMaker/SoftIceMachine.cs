@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Fruit and sugar go in on top, and its lever whirls. While that is pulled, soft ice comes out below, and a cone goes round under it.</summary>
 sealed class SoftIceMachine : Machine
 {
-    const float Wide = 560, High = 780, Foot = -445, Head = 228, Far = 0.72f, Near = 1.04f, ConeScale = 0.55f, Up = 0, Down = -85, Rounds = 720;
+    const float Wide = 560, High = 780, Foot = -445, Head = 228, Far = 0.88f, Near = 1.04f, ConeScale = 0.55f, Up = 0, Down = -85, Rounds = 720;
     static readonly Vector2 mouth = new(0, 104), stand = new(0, -112);
     static readonly (Picture Scoop, Palette Colour)[] creams =
         [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Cocoa), (Sweets.IceCreamScoopMint, Palette.Teal)];

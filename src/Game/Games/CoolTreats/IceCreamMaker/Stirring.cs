@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>Milk, two eggs and fruit go into the bowl that the child chooses. The fox has it on his head, and it gets heavier and heavier.</summary>
+/// <summary>Milk, two eggs and fruit go into the bowl that the child chooses. The fox has it on his head, right before us, and it gets heavier and heavier.</summary>
 sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
     static readonly Equipment<Ware> bowls = new("IceCream", "Bowl", static bowl => bowl.Whole, Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed);
@@ -9,19 +9,16 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), null, Palette.Pink, Palette.Plum);
     static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
 
-    const float Large = 580, Small = 450;            // the bowl on the table, and on his head
-    const float Sunk = 120, Above = 456;             // how low he is below it
-
-    readonly Hideout counter = new(game) { LetsPressesThrough = true };
+    const float Near = 1.2f, Low = -330, Above = 372;          // how large he is there, how low he stands, and how much higher the bowl
     int flung;
 
     public Vessel Bowl { get; private set; } = null!;
 
     protected override async Task Steps()
     {
-        Bowl = new(this, Ware.BowlTeal, 0, Above - Sunk, Large, order: 2) { Scale = new(Small / Large) };
-        var milk = new Portion(this, Ingredient.Milk, Bowl, -290, -235, 215);
-        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -230, -310, 135), new(this, Ingredient.Egg, Bowl, -400, -310, 135)];
+        Bowl = new(this, Ware.BowlTeal, 0, Low + Above, 580, order: 2);
+        var milk = new Portion(this, Ingredient.Milk, Bowl, -430, -235, 215);
+        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -400, -310, 135), new(this, Ingredient.Egg, Bowl, -560, -310, 135)];
         Portion[] pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
@@ -29,7 +26,8 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         foreach (var portion in (Portion[])[milk, .. eggs]) portion.Gives = Fling;
         ComeLater([milk, .. eggs, .. pulps]);
         Stand(pipkin: -690);
-        counter.Take(Game.Guest, 0, Sunk);
+        (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
+        Game.Tail.StandOn(-540);
         Alongside(Game.Guest.PopUp());
         await using (await bowls.TryOn(Bowl, Bowl.Pressed(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
@@ -44,10 +42,18 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Game.Tail.Flick();
         Play(Effects.Boing);
         await portion.Plunge(height: 60 + 30 * flung++, seconds: 0.5f);
-        var sunk = Sunk + 17 * flung;
-        Game.Guest.MoveTo(0, counter.Height(sunk), 0.3f, ease: Ease.Back);
-        Bowl.MoveTo(0, Above - sunk, 0.3f, ease: Ease.Back);
+        var low = Low - 17 * flung;
+        Game.Guest.MoveTo(0, low, 0.3f, ease: Ease.Back);
+        Bowl.MoveTo(0, low + Above, 0.3f, ease: Ease.Back);
         foreach (var thing in (Thing[])[Game.Guest, Bowl]) thing.Wobble(3 * flung, 0.8f);
+    }
+
+    /// <summary>Down he goes, and comes up behind the counter.</summary>
+    async Task GoRound()
+    {
+        await Game.Guest.MoveTo(0, -900, 0.25f, ease: Ease.In);
+        Game.Tail.StandOn(Tabletop.Back);
+        await new Hideout(Game).GiveBack(Game.Guest, new(750, 150), 0.4f, Vector2.One);
     }
 
     /// <summary>A hand mixer is held in the bowl. A machine takes the bowl, and runs while its button is held.</summary>
@@ -59,8 +65,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         var machine = new StandMixer(this, 140, -25) { IsVisible = false };
         Game.Tail.Winds = () => isMixing || machine.IsOn;
         await Bowl.Done();
-        Alongside(counter.GiveBack(Game.Guest, new(750, 150), 0.5f));
-        Bowl.ScaleTo(1);
+        Alongside(GoRound());
         Bowl.JumpTo(new(aside, -210), 60, 0.5f);
         await using (await beaters.TryOn(this, Display.Shelf, Bring))
             await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), Bowl.DroppedOn(machine).Saying(Voices.PutItIn));

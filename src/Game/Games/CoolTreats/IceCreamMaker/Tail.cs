@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>The fox's tail looks just like soft ice, above all to somebody who looks at another's ice cream.</summary>
 sealed class Tail : Crop
 {
-    const float Counter = -54, High = 640, Side = -190, Wide = 190, Hidden = -70, InCone = 105;
+    const float High = 640, Side = -190, Wide = 190, Hidden = -70, InCone = 105;
     static readonly Vector2 frozen = new(1.6f, 2.1f);
     readonly Character fox;
     readonly Thing root, brush;
@@ -12,10 +12,10 @@ sealed class Tail : Crop
     bool isTasted, isWinding;
     float wound, angle;                              // how tight it is, from 0 to 1, and how far it has turned
 
-    // The counter hides its foot.
-    public Tail(Game game, Character fox) : base(game, 0, Counter + High / 2, 470, High, Layers.Friends - 1)
+    public Tail(Game game, Character fox) : base(game, 0, 0, 470, High, Layers.Friends - 1)
     {
         this.fox = fox;
+        StandOn(Tabletop.Back);
         root = new(this, 0, Hidden - High / 2);
         cone = new(root, 0, -70, 190);
         brush = new(root, order: 1) { Scale = new(0.7f, 0.85f) };
@@ -27,6 +27,9 @@ sealed class Tail : Crop
     /// <summary>What a finger finds.</summary>
     internal Thing Brush => hair;
     internal Vector2 Tip => brush.ToScene(0, 230);
+
+    /// <summary>So high is what hides its foot.</summary>
+    internal void StandOn(float edge) => Position = new(Position.X, edge + High / 2);
 
     /// <summary>It is up to something.</summary>
     internal void Flick()

@@ -15,6 +15,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     }
 
     protected internal override int AtOnce => 3;
+    protected internal override int PartySide => -1;
 
     /// <summary>Everything flies here.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 330, 0.7f, turn: mouthful.Turn + 540);
@@ -25,7 +26,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         var (bowl, home) = (Treat!, Treat!.Position);
         var size = bowl.Scale;
         bowl.ScaleTo(0.4f * size, 0.5f);
-        foreach (var (toss, arm) in new[] { Guest.Left, Pipkin.Right, Guest.Left }.Index())
+        foreach (var (toss, arm) in new[] { Guest.Left, Guest.Right, Guest.Left }.Index())
         {
             var place = arm.Parent!.ToScene(arm.Side * 250, -40);
             Alongside(arm.Raise(arm.Side * 250, -60, 0.3f));
@@ -36,7 +37,6 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         await bowl.JumpTo(home, 200, 0.5f, turn: 360 * 4);
         bowl.Turn = 0;
         Play(Effects.DropPlate);
-        Pipkin.LayDownPaws();
         var juggler = new Juggler(this, Guest);
         foreach (var rest in new[] { Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.OliveBlackRing, Vegetables.CarrotSlice })
         {

@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>The smell of the rice goes out of the window, and the town wakes up.</summary>
+/// <summary>The smell of the rice goes out of the window, and the town wakes up. Nobody has a colander? The waiter's hat has holes for his summer holidays.</summary>
 sealed class Cooking : RiceTable
 {
+    const float Small = 0.55f;                       // as it is on his head
     readonly SalmonGame game;
     readonly Spoon spoon;
     Task bow = Task.CompletedTask;
@@ -10,6 +11,8 @@ sealed class Cooking : RiceTable
     public Cooking(SalmonGame game) : base(game)
     {
         (this.game, spoon) = (game, Spoonfuls.SpoonOn(this, 25, -260));
+        Colander.Ware = Colander.Ware with { Back = Pictures.HatBack, Front = Pictures.HatFront };
+        Colander.IsVisible = false;
         ComeLater(spoon);
         foreach (var portion in Portions) Cover(portion);
     }
@@ -35,8 +38,37 @@ sealed class Cooking : RiceTable
     protected override Task Simmer(Vessel pot)
     {
         Alongside(spoon.Enter());
+        Alongside(LendHat());
         return game.Town.Wake(pot);
     }
+
+    /// <summary>With an elegant throw.</summary>
+    async Task LendHat()
+    {
+        const float seconds = 0.6f;
+        await After(1);
+        var place = Colander.Position;
+        (Colander.Position, Colander.Scale, Colander.Turn) = (Colander.Parent!.ToLocal(OnHisHead), new(Small), 180);
+        (Colander.IsVisible, Colander.IsOnTop, game.Hat.IsVisible) = (true, true, false);
+        Play(Effects.WhooshIn);
+        Colander.ScaleTo(1, seconds);
+        await Colander.JumpTo(place, 150, seconds, turn: 360);
+        (Colander.IsOnTop, Colander.Turn) = (false, 0);
+        Play(Effects.GlassRing);
+    }
+
+    /// <summary>It is still warm.</summary>
+    async Task PutOnHat()
+    {
+        const float seconds = 0.4f;
+        Colander.ScaleTo(Small, seconds);
+        await Colander.JumpTo(ToLocal(OnHisHead), 120, seconds, turn: 180);
+        (Colander.IsVisible, game.Hat.IsVisible) = (false, true);
+        Play(Effects.KnockOnce);
+        game.Guest.Squash();
+    }
+
+    Vector2 OnHisHead => game.Guest.ToScene(0, 210);
 
     protected override Task Take(int helping, Vessel pot, Content cooked)
     {
@@ -63,8 +95,8 @@ sealed class Cooking : RiceTable
         Play(Effects.ButterPlop);
         await InARow(game.Rice, 0.1f, static heap => heap.PopUp());
         game.Steam.Flows = true;
-        Colander.Leave();
-        await Dish.SlideTo(x: 0, delay: 0.25f);
+        await PutOnHat();
+        await Dish.SlideTo(x: 0);
         bow = game.Bow();
 
         // Up and down it tosses, and out of all its holes it drips.

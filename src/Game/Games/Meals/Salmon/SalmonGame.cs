@@ -22,7 +22,8 @@ public sealed class SalmonGame : Game
         (Town, hideout) = (new(this), new(this));
         Pipkin.Position = new(-780, 150);
         (Guest.Position, Guest.IsVisible) = (new(640, 150), true);
-        foreach (var cloth in new[] { Pictures.Tailcoat, Pictures.TopHat }) _ = new Image(Guest, cloth, width: 330) { LetsPressesThrough = true };
+        _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
+        Hat = new(Guest, Pictures.TopHat, width: 330) { LetsPressesThrough = true };
         foreach (var arm in new[] { Guest.Left, Guest.Right })
         {
             (arm.Order, arm.Bend) = (1, 0.3f);       // on the coat
@@ -43,6 +44,8 @@ public sealed class SalmonGame : Game
     }
 
     internal Town Town { get; }
+    /// <summary>The waiter's.</summary>
+    internal Image Hat { get; }
     internal Fillet Fish { get; }
     internal Fillet OtherFish { get; }
     internal Fillet Crab { get; }

@@ -22,6 +22,7 @@ public sealed class VegetableSoupGame : Game
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
     protected override Tasting Taste(Thing treat) => Garnish.Tasted(isLifted: true);
+    protected internal override int PartySide => 1;
 
     /// <summary>In from the rain it hops, wet through.</summary>
     protected override async Task Bring(Thing thing)

@@ -1,18 +1,17 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>A cone in its cup, and what comes on it.</summary>
+/// <summary>A cone in a cloud, and what comes on it.</summary>
 sealed class Cone : Thing
 {
     public Cone(Thing parent) : base(parent)
     {
         IsVisible = false;
-        _ = new Image(this, Interface.Shadow, 0, -310, 200, order: -2) { LetsPressesThrough = true };
-        _ = new Image(this, Vessels.EggCupBack, 0, -215, 220, order: -1);
+        _ = new Image(this, Interface.Shadow, 0, -310, 330, order: -2) { LetsPressesThrough = true };
         Wafer = new(this, 0, -130, 340, order: 0);
         Waffle = new(this, 105, 225, 240, order: 1) { Turn = -22 };
         Ball = new(this, 0, 92, 345, order: 2);
         Sprinkles = new(this, 0, 125, 290, order: 3);
-        _ = new Image(this, Vessels.EggCupFront, 0, -215, 220, order: 4);
+        _ = new Image(this, Pictures.Cloud, 0, -245, 380, order: 4);
     }
 
     public Layer Wafer { get; }

@@ -10,17 +10,17 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
     protected override async Task Steps()
     {
         var (mixed, colour) = (stirring.Bowl, Game.Flavour.Colour);
-        Tin = new(this, loafTin, -560, -300, 520, order: 2);
+        Tin = new(this, loafTin, -540, -265, 680, order: 2);
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
         Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
-        var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin)
+        var shaker = new Shaker(this, 300, -290, Game.Guest, Game.Pipkin)
         {
             Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))),
             Stops = _ => Any(Tin.Flung(new(-350, 130)).ShownAtOnce(), Tin.Pressed().TakesBack()),
         };
         Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(Appliances.SnowCap, 0.5f))];
-        var yeti = new Yeti(this, 120, -75);
+        var yeti = new Yeti(this, 170, -40);
         ComeLater(Tin, shaker, yeti);
         mixed.PutOn(this, 200, -222);
         Stand(pipkin: -640, guest: 770);
@@ -35,7 +35,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await shaker.TurnedOn(Voices.ShakeIt);
         await shaker.Work();
         await shaker.TurnedOff();
-        await Tin.JumpOnto(this, -560, -300);
+        await Tin.JumpOnto(this, -540, -265);
         shaker.Leave();
         Cheer(Tin);
         var rehearsal = Game.Unicorn.Rehearse(yeti);
@@ -46,7 +46,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Freeze();
         foreach (var heap in snow) heap.FadeTo(0, 0.4f);
         await yeti.LetsGo();
-        await Tin.JumpOnto(this, -100, -240, scale: 1.4f);
+        await Tin.JumpOnto(this, -100, -240, scale: 1.2f);
         yeti.Leave();
         await Next();
         await rehearsal;

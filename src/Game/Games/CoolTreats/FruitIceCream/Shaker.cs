@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>A plate on springs: pressed down, it shakes the air out of what stands on it, and everybody round it as well, until that is taken off.</summary>
 sealed class Shaker : Machine
 {
-    const float Wide = 520, PlateHeight = 104, Deep = 52;
+    const float Wide = 660, PlateHeight = 132, Deep = 66;
     static readonly Spray bubbles = new(Interface.Bubble) { Width = (20, 90), Life = (0.5f, 0.9f), Speed = (80, 260), Spread = 50, Gravity = 0, Area = new(180, 10), Rate = 14 };
     readonly Character[] friends;
     readonly Particles air;
@@ -12,7 +12,7 @@ sealed class Shaker : Machine
     public Shaker(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y, Loops.Machine)
     {
         this.friends = friends;
-        _ = new Image(this, Interface.Shadow, 0, -98, Wide, order: -1) { LetsPressesThrough = true };
+        _ = new Image(this, Interface.Shadow, 0, -124, Wide, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.ShakerBase, width: Wide);
         Switch = Plate = new(this, Pictures.ShakerPlate, 0, PlateHeight, 0.96f * Wide, order: 1);
         air = new(Plate, bubbles, 0, 170, order: 5);
@@ -20,7 +20,7 @@ sealed class Shaker : Machine
     }
 
     public Image Plate { get; }
-    public override Vector2 Extent => new(Wide / 2, 110);
+    public override Vector2 Extent => new(Wide / 2, 140);
     protected override float BarHeight => 400;
 
     protected override Task Show(bool isOn)

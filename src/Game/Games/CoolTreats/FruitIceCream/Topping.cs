@@ -28,15 +28,15 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     {
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
         var ice = Game.Mixed(Game.Flavour.Scoop, 0.18f);
-        var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -290, -330, 190)
+        var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -290, -330, 240)
             { From = tin, Sound = Effects.Lever, IsVisible = false };
-        var jar = new Item(this, Pantry.SprinklesJar, 330, -300, 190);
-        var wafer = new Item(this, waffles[0], 510, -290, waffles[0].WidthIn(240));
+        var jar = new Item(this, Pantry.SprinklesJar, 400, -300, 220);
+        var wafer = new Item(this, waffles[0], 610, -290, waffles[0].WidthIn(270));
         ComeLater(jar, wafer);
-        tin.PutOn(this, -510, -300);
-        tin.Scale = Vector2.One;
-        cone.PutOn(this, 10, -62);
-        cone.Scale = new(1.18f);
+        tin.PutOn(this, -510, -285);
+        tin.Scale = new(0.85f);
+        cone.PutOn(this, 10, -12);
+        cone.Scale = new(1.27f);
         cone.IsVisible = true;
         cone.Wafer.Wear(cones[0]);
         Stand(pipkin: -760, guest: 610);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>So cold is he that whatever he hugs freezes, and it snows as long as he does.</summary>
 sealed class Yeti : Thing
 {
-    const float Wide = 600, Unit = Wide / 620, Asleep = 35, Welcome = -105, Hug = 38;
+    const float Wide = 680, Unit = Wide / 620, Asleep = 35, Welcome = -105, Hug = 38;
     static readonly Spray snowfall = new(Appliances.IceFlower, Interface.SteamPuff)
     {
         Width = (40, 70), Life = (0.9f, 1.1f), Speed = (160, 240), Direction = -90, Spread = 20, Gravity = 100, Spin = 90, Area = new(430, 8), Rate = 60,

@@ -41,6 +41,7 @@ public sealed class MilkshakeGame : Game
     {
         Picture = Pictures.Record, Width = 190, Noise = Effects.Slice, Spray = Sprays.Chips(Sprays.CrumbOf(Palette.Cream)),
     };
+    protected internal override int PartySide => 1;
     protected override Panel[] LayTables() => [new Cutting(this), new Shaking(this) { IsFollowedByBreak = false }, new Drinking(this)];
 
     /// <summary>Much too fast, past its place, and back on foot, as if that had been the plan. The cat has seen nothing.</summary>

@@ -3,7 +3,6 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>It is winter at last, and all the snow is cheese.</summary>
 public sealed class CheesePizzaGame : RoundPizzaGame
 {
-    const float Tunnel = 150;                        // half of its length
     static readonly Vector2 betweenHerEars = new(-10, 165);
     readonly Snowdrift pipkins;
 
@@ -20,10 +19,11 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     internal Image Snowman { get; }
     /// <summary>So much cheese that it runs over the crust when it melts.</summary>
     internal Image Flood { get; }
-    /// <summary>A mouse lives in it. Led along her tunnel she lights the fire, and on her way home she puts it out.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing)
+    /// <summary>A thundercloud. A small one pushed against it makes lightning, and pulled away lets it rest.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Storm, Pictures.Storm.Recoloured(Palette.Plum, Palette.Butter))
     {
-        Knob = Pictures.Mouse, Seat = (-Tunnel, -110, 150), On = 0, Lit = static cheese => Led(cheese, 1), PutOut = static cheese => Led(cheese, -1),
+        Knob = Pictures.Cloud, Seat = (540, -130, 220), On = 0, Flames = (Pictures.BoltsBack, Pictures.BoltsFront),
+        Lit = static storm => Pushed(storm, from: 1, to: 0.75f), PutOut = static storm => Pushed(storm, from: 0.75f, to: 1),
     };
     public override string EventName => "Cheeze Pizza";
 
@@ -41,15 +41,12 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     /// <summary>Will it snow now?</summary>
     protected override void Taken(Thing thing) => Guest.Glance(new(300, 900));
 
-    static Invitation<Thing> Led(Machine cheese, int side)
+    /// <param name="from">How far from the middle of the storm, a part of how far it was at first.</param>
+    static Invitation<Thing> Pushed(Machine storm, float from, float to)
     {
-        var (mouse, hole) = (cheese.Switch, cheese.Switch.Position);
-        var other = hole with { X = -hole.X };
-        return cheese.Traced(cheese, [.. Enumerable.Range(1, 5).Select(i => Vector2.Lerp(hole, other, i / 5f))], part =>
-        {
-            mouse.Position = Vector2.Lerp(hole, other, part);
-            mouse.Scale = new(side, 1);
-        }, cheese.Heard(Effects.Squeak)).ShownAtOnce();
+        var (cloud, far) = (storm.Switch, storm.Switch.Position / new Vector2(from, 1));
+        return storm.Traced(storm, [.. Enumerable.Range(0, 5).Select(i => far * new Vector2(float.Lerp(from, to, i / 4f), 1))],
+            part => cloud.Position = far * new Vector2(float.Lerp(from, to, part), 1), storm.Heard(Effects.Drum)).ShownAtOnce();
     }
 
     internal async Task SitsOnHerHead()

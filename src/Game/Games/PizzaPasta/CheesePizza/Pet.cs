@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Pet : Image
 {
     const float Small = 150, Tuft = 76;
-    static readonly Vector2 besideEars = new(235, 185), nose = new(0, -52), hat = new(0, 175);
+    static readonly Vector2 besideEars = new(250, 195), nose = new(0, -52), hat = new(0, 175);
     readonly CheesePizzaGame game;
     int drunk, hailed;
     Image? ball;

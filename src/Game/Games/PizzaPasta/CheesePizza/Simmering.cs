@@ -1,51 +1,67 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// Clouds bring the sauce. A heavy one thunders at a touch, and lets go of what is in it. The last three are light: a finger runs along
-/// them. Each stirs up the sauce, which is poured into the yellow bowl.
+/// The pan stands on a thundercloud. Other clouds let it rain oil, garlic and tomatoes, and after rain comes a rainbow: down it slide the spices. Each stirs up
+/// the sauce, which is poured into the yellow bowl.
 /// </summary>
 sealed class Simmering : Panel<CheesePizzaGame>
 {
+    const float Bow = 300, Aside = -220;             // how wide the rainbow is from its middle, and where the storm stands
+    static readonly Vector2 middle = new(Aside + Bow, -50);
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Vessel bowl;
     readonly Content sauce, poured;
-    readonly Image[] heavy, light;
+    readonly (Image Cloud, Portion Load, Particles Rain)[] clouds;
+    readonly Image rainbow;
+    readonly Portion[] spices;
     float thick;                                     // how far it is a sauce, from 0 to 1
 
     public Simmering(CheesePizzaGame game) : base(game)
     {
-        stove = new(this, -40, -240) { Scale = new(1.1f) };
+        stove = new(this, Aside, -240) { Scale = new(1.1f), HasShadow = false };
         pan = new(stove);
         sauce = pan.Heap(Mains.ThickSauce, 0.95f);
         bowl = new(this, Ware.BowlYellow, 550, -230, 460);
         poured = bowl.Fill(Palette.Red);
-        heavy = Gather(300, Palette.Steel, (Ingredient.Oil, 120), (Ingredient.Garlic, 190), (Ingredient.Ketchup, 105));
-        light = Gather(230, Palette.Sky, (Ingredient.Salt, 100), (Ingredient.Pepper, 100), (Ingredient.Paprika, 100));
-        ComeLater([stove, bowl, .. heavy, .. light]);
+        clouds = [Gather(Ingredient.Oil, 120, -350, Interface.OilDrop), Gather(Ingredient.Garlic, 190, -30, Vegetables.GarlicClovePeeled),
+            Gather(Ingredient.Ketchup, 105, 290, Vegetables.Tomato)];
+        rainbow = new(this, Pictures.Rainbow, middle.X, middle.Y + 0.59f * Bow, 2.36f * Bow, order: -2) { Fill = 0, FillFrom = FillFrom.Right };
+        spices = [.. new[] { Ingredient.Salt, Ingredient.Pepper, Ingredient.Paprika }.Select((spice, i) =>
+            new Portion(this, spice, pan, 0, 0, 100) { Position = OnBow(Steep(i)) })];
+        ComeLater([stove, bowl, .. clouds.Select(static cloud => cloud.Cloud), .. spices]);
     }
 
-    /// <summary>One for each, and it hangs below.</summary>
-    Image[] Gather(float wide, Palette colour, params (Ingredient Kind, float Width)[] load) => [.. load.Select((load, i) =>
-    {
-        var cloud = new Image(this, Pictures.Cloud.Recoloured(Palette.Sky, colour), 320 * (i - 1), i == 1 ? 400 : 340, wide, order: 6);
-        _ = new Portion(cloud, load.Kind, pan, 0, -0.42f * wide, load.Width, order: -1) { HasShadow = false };
-        return cloud;
-    })];
+    /// <summary>Where each of the spices stands.</summary>
+    static float Steep(int spice) => 120 - 35 * spice;
 
-    static Portion LoadOf(Image cloud) => cloud.Children.OfType<Portion>().First();
+    /// <summary>On top of the rainbow, at so many degrees from its right end.</summary>
+    static Vector2 OnBow(float degrees)
+    {
+        var (up, aside) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return middle + 1.38f * Bow * new Vector2(aside, up);
+    }
+
+    /// <summary>What it brings hangs below.</summary>
+    (Image, Portion, Particles) Gather(Ingredient kind, float width, float x, Picture rain)
+    {
+        var cloud = new Image(this, Pictures.Cloud.Recoloured(Palette.Sky, Palette.Steel), x, 370, 300, order: 6);
+        var falling = Snowdrift.Flakes with { Pictures = [rain], Width = (90, 84), Life = (1.2f, 1.8f), Speed = (500, 800) };
+        return (cloud, new(cloud, kind, pan, 0, -126, width, order: -1) { HasShadow = false }, new(Scene, falling, y: 560, order: Layers.Friends - 1));
+    }
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -690, guest: 600);
+        Stand(pipkin: -740, guest: 600);
         Alongside(Game.Guest.Enter());
-        await stove.Enter();
+        await stove.DropIn();
         await stove.TurnedOn();
         pan.IsHot = true;
-        foreach (var cloud in heavy) Alongside(cloud.DropIn());
-        await Each(heavy, left => OneOf(left).Pressed().Saying(LoadOf(left[0]).Kind.Name).Quietly(left.Count < heavy.Length), Fall);
-        foreach (var cloud in light) Alongside(cloud.DropIn());
-        await Each(light, left => OneOf(left).Played().Saying(LoadOf(left[0]).Kind.Name), Fall);
+        foreach (var (cloud, _, _) in clouds) Alongside(cloud.DropIn());
+        await Each(clouds.Select(static cloud => cloud.Cloud), left => OneOf(left).Pressed().Saying(clouds.First(cloud => cloud.Cloud == left[0]).Load.Kind.Name)
+            .Quietly(left.Count < clouds.Length), cloud => Rain(clouds.First(row => row.Cloud == cloud)));
+        await Shine();
+        await Each(spices, left => OneOf(left).Played().Saying(left[0].Kind.Name), Slide);
         await pan.Done();
         pan.Mix(1, [sauce], sauce);
         await pan.Jiggle();
@@ -55,25 +71,56 @@ sealed class Simmering : Panel<CheesePizzaGame>
         await Next();
     }
 
-    /// <summary>It whirls all the rest about, and the sauce is thicker.</summary>
-    async Task Fall(Image cloud)
+    /// <summary>All over the kitchen.</summary>
+    async Task Rain((Image Cloud, Portion Load, Particles Rain) from)
+    {
+        Play(Effects.Cymbal);
+        from.Rain.Burst(24);
+        from.Cloud.MoveTo(from.Cloud.Position + new Vector2(0, 500), 0.8f, ease: Ease.In);       // so light now
+        await from.Load.Plunge(60, 0.4f, turns: 0);
+        await Thicken();
+    }
+
+    /// <summary>After rain there is a rainbow, right into the pan.</summary>
+    async Task Shine()
+    {
+        const int steps = 12;
+        Play(Effects.Chime);
+        for (var step = 1; step <= steps; step++)
+        {
+            rainbow.Fill = step / (float)steps;
+            await After(0.03f);
+        }
+        await InARow(spices, 0.1f, static spice => spice.PopUp());
+    }
+
+    /// <summary>Whee!</summary>
+    async Task Slide(Portion spice)
+    {
+        const float seconds = 0.45f;
+        var from = Steep(Array.IndexOf(spices, spice));
+        Play(Effects.Whee, speed: 1.3f);
+        await spice.MoveAlong([.. Enumerable.Range(0, 6).Select(i => OnBow(float.Lerp(from, 165, i / 5f)))], seconds, ease: Ease.In);
+        await spice.Plunge(60, 0.3f, turns: 0);
+        await Thicken();
+    }
+
+    /// <summary>Each whirls all the rest about, and the pet drinks the steam.</summary>
+    async Task Thicken()
     {
         const int steps = 10;
-        var load = LoadOf(cloud);
-        Play(Effects.Cymbal);
-        cloud.MoveTo(cloud.Position + new Vector2(0, 500), 0.8f, ease: Ease.In);     // so light now
-        await load.Plunge(60, 0.4f, turns: 0);
         Alongside(Game.Pet.Drink());
         for (var step = 0; step < steps; step++)
         {
             pan.Stir(36);
-            pan.Mix(thick += 1f / (steps * (heavy.Length + light.Length)), [sauce], sauce);
+            pan.Mix(thick += 1f / (steps * (clouds.Length + spices.Length)), [sauce], sauce);
             await After(0.05f);
         }
     }
 
     async Task PourOut()
     {
+        rainbow.FadeTo(0, 0.3f);
         stove.SlideTo(x: -590);                      // no handle lies across anybody
         Stand(pipkin: 60, guest: 340);
         await bowl.Enter();

@@ -1,22 +1,20 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>
-/// So many tears: the kitchen is under water, and the stove goes to sea. Macaroni, vegetables and cheese become one dish in a diver's helmet, and join the kebabs
-/// on their plate.
+/// So many tears: the kitchen is a sea, and a whale comes up in it. Macaroni, vegetables and cheese become one dish in the helmet on its back, and join the
+/// kebabs on their plate.
 /// </summary>
 sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>He would rather swim than cut.</summary>
     static readonly MixingTool swimmer = new(Pictures.Swordfish, 190, Loops.Stir);
-    static readonly Ware helmet = new(Pictures.HelmetBack, Pictures.HelmetFront) { Surface = (-0.128f, 0.03f, 0.48f) };
     // Two kebabs lean against the macaroni, two stick out behind them like ears, and the last one lies before them.
     static readonly (float X, float Y, float Turn)[] fan = [(-190, 70, 48), (190, 70, -48), (-105, 235, 112), (48, 245, 80), (70, 5, 10)];
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -200, -215) { HasShadow = false, Scale = new(1.25f) };
-        var pan = new FryingPan(stove, x: 92, ware: helmet);
-        _ = new Image(stove, Pictures.BowWave, 0, -158, 760, order: 3) { LetsPressesThrough = true };
+        var whale = new Whale(this);
+        var (stove, pan) = (whale.Stove, whale.Helmet);
         var splashes = new Particles(this, Tears.Drops with { Direction = 90, Spread = 90 });
         _ = new Image(this, Pictures.Raft, 560, -385, 560, order: -8) { IsFixed = true };
         _ = new Image(this, Pictures.Flood, 0, -315, 2040, order: -9) { IsFixed = true, WhenTouched = () => splashes.Burst(8, ToLocal(Game.Loop.Pointer.Place)) };
@@ -30,8 +28,10 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 132, 595, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
         Stand(pipkin: -790, guest: 740);
-        await stove.Enter();
-        macaroni.Gives = portion => Task.WhenAll(Game.Diving.PutOn(portion.Place), portion.Give());
+        await whale.Surface();
+        oil.Asks = macaroni.Asks = some => some.DroppedOn(stove);       // into its mouth is as good
+        oil.Gives = whale.Swallow;
+        macaroni.Gives = portion => Task.WhenAll(Game.Diving.PutOn(portion.Place), whale.Swallow(portion));
         Alongside(Portion.OneByOne(oil, macaroni));
         await Until(() => Game.Diving.IsReady);
         await Find(onion);
@@ -59,8 +59,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         async Task Find(Portion portion)
         {
             await Game.Diving.Find(portion);
-            portion.PutOn(this);
-            Alongside(portion.Plunge(height: 70, seconds: 0.5f));
+            Alongside(whale.Swallow(portion));
         }
 
         Portion Lay(Ingredient kind) => new(this, kind, pan, 590, -290);

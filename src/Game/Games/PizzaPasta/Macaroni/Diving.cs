@@ -30,11 +30,12 @@ sealed class Diving(MacaroniGame game)
         const float seconds = 1.3f;
         var (fox, isFound) = (game.Guest, false);
         game.Play(Effects.ButterPlop);
-        snorkel!.ScaleTo(1.6f, Quick);
+        var place = snorkel!.Position;
+        snorkel.ScaleTo(1.6f, Quick);
+        snorkel.MoveTo(place + new Vector2(0, 95), Quick);       // most of it is out of the water
         await Sink(fox);
         snorkel.LetsPressesThrough = false;
         Alongside(Wander());
-        var place = snorkel.Position;
         await snorkel.Pressed().Saying(portion.Kind.Name);
         (isFound, snorkel.LetsPressesThrough) = (true, true);
         game.Play(Effects.Boing);
@@ -50,7 +51,7 @@ sealed class Diving(MacaroniGame game)
             for (; !isFound; await After(seconds))
             {
                 Alongside(Blow(fox));
-                fox.SlideTo(fox.Position.X > 600 ? 400 : 760, seconds, ease: Ease.InOut);
+                fox.SlideTo(fox.Position.X > 580 ? 460 : 720, seconds, ease: Ease.InOut);
             }
         }
     }
@@ -64,7 +65,7 @@ sealed class Diving(MacaroniGame game)
 
     async Task Blow(Character diver)
     {
-        var bubble = new Image(game, Interface.Bubble, width: 70, order: Layers.Friends) { Position = diver.ToScene(150, 310), Scale = new(0.2f), LetsPressesThrough = true };
+        var bubble = new Image(game, Interface.Bubble, width: 70, order: Layers.Friends) { Position = diver.ToScene(150, 405), Scale = new(0.2f), LetsPressesThrough = true };
         game.Play(Effects.Bubble);
         bubble.MoveTo(bubble.Position + new Vector2(0, 60), 0.4f);
         await bubble.ScaleTo(1, 0.4f);

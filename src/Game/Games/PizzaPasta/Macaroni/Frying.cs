@@ -6,6 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// </summary>
 sealed class Frying : KebabTable
 {
+    const float Stroke = 70;
     readonly Character fox;
     readonly Goggles goggles;
     readonly Food[] kebabs;
@@ -16,8 +17,16 @@ sealed class Frying : KebabTable
 
     protected override Task Meanwhile()
     {
-        wipers = Allow(fox.Pressed().TakesBack(), goggles.Wipe);
+        wipers = Allow(Any(fox.Pressed(), fox.RubbedOn(fox, Stroke)).TakesBack(), Wipe);
         return Task.WhenAll(kebabs.Select(Steam));
+    }
+
+    /// <summary>Not for long, while it still fries.</summary>
+    async Task Wipe()
+    {
+        goggles.Fog = 0;
+        await goggles.Wipe();
+        goggles.Fog = frying / (float)kebabs.Length;
     }
 
     async Task Steam(Food kebab)
@@ -35,13 +44,12 @@ sealed class Frying : KebabTable
     /// <summary>One stroke over the goggles for each, or a touch. A hand may take them out, too.</summary>
     protected override async Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried)
     {
-        const float stroke = 70;
         var left = fried.Select(static row => row.Kebab).ToList();
         wipers?.Dispose();
         goggles.LetsPressesThrough = false;          // the hand shows them, and who rubs the fox beside them means them, too
         foreach (var (i, (_, (x, y))) in fried.Index())
         {
-            var taken = await Any(goggles.RubbedOn(goggles, stroke), fox.RubbedOn(fox, stroke).TakesBack(), OneOf<Thing>([goggles, fox]).Pressed().TakesBack(),
+            var taken = await Any(goggles.RubbedOn(goggles, Stroke), fox.RubbedOn(fox, Stroke).TakesBack(), OneOf<Thing>([goggles, fox]).Pressed().TakesBack(),
                 OneOf<Thing>(left).DroppedOn(Dish).TakesBack()).Saying(Voices.WashIt).Quietly(i > 0);
             var kebab = taken as Food ?? left[0];
             left.Remove(kebab);

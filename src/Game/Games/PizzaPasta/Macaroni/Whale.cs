@@ -1,0 +1,56 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>It carries the diver's helmet on its back, and swallows all that belongs into it: out of its blowhole it goes, and into the helmet.</summary>
+sealed class Whale
+{
+    static readonly Vector2 mouth = new(370, -60);
+    static readonly Hearth steaming = new(Pictures.Whale, Pictures.Whale.Recoloured(Palette.Plum, Palette.Pink))
+    {
+        Knob = Pictures.WhaleFin, Seat = (-70, -110, 190), On = 40, Flames = (Pictures.SteamBack, Pictures.SteamFront),
+    };
+    readonly Thing spout;
+
+    public Whale(Panel sea)
+    {
+        Stove = new(sea, -220, -215, steaming) { HasShadow = false, Scale = new(1.25f) };
+        Helmet = new(Stove, x: 92, ware: new(Pictures.HelmetBack, Pictures.HelmetFront) { Surface = (-0.128f, 0.03f, 0.48f) });
+        _ = new Image(Stove, Pictures.BowWave, 0, -170, 880, order: 3) { LetsPressesThrough = true };
+        spout = new(Stove, 0, 220, order: -1) { Scale = new(1, 0), LetsPressesThrough = true };
+        _ = new Image(spout, Pictures.Spout, 0, 170, 300);
+    }
+
+    /// <summary>It holds its breath until it steams.</summary>
+    public Stove Stove { get; }
+    public FryingPan Helmet { get; }
+
+    /// <summary>Up from the deep.</summary>
+    public async Task Surface()
+    {
+        var place = Stove.Position;
+        Stove.Position = place - new Vector2(0, 900);
+        Stove.IsVisible = true;
+        Stove.Play(Effects.Splash);
+        await Stove.MoveTo(place, 0.6f, ease: Ease.Back);
+    }
+
+    /// <summary>Gulp, and pfff!</summary>
+    public async Task Swallow(Portion portion)
+    {
+        using var errand = new Errand(portion, Helmet);
+        var full = portion.Scale;
+        portion.PutOn(Stove);
+        portion.IsOnTop = true;
+        portion.ScaleTo(0.4f * portion.Scale, 0.35f);
+        await portion.JumpTo(mouth, 150, 0.35f);
+        portion.IsVisible = false;
+        Stove.Play(Effects.Gulp);
+        await Stove.Squash(0.1f, 0.3f);
+        Stove.Play(Effects.Spray);
+        spout.ScaleTo(1, 0.2f, ease: Ease.Back);
+        (portion.Position, portion.IsVisible) = (spout.Position, true);
+        portion.ScaleTo(full, 0.2f);
+        await portion.MoveTo(spout.Position + new Vector2(0, 290), 0.2f);
+        spout.ScaleTo(new Vector2(1, 0), 0.25f, delay: 0.2f);
+        await portion.Plunge(height: 40, seconds: 0.35f);
+    }
+}

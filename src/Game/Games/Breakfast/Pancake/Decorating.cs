@@ -3,18 +3,23 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Five kinds of good things. What is on the pancakes can go into the bin again.</summary>
 sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 {
-    static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Butter, Palette.Leaf];
     static readonly TabsLook smallPancakes = new(Pictures.RoundPancake, 150, new(786, 0), new(1200, 0),
-        [.. Enumerable.Range(0, 5).Select(static i => new Vector2(i == 4 ? 0 : i % 2 == 0 ? -84 : 84, 330 - 172 * (i / 2)))], Pans) { Icon = 96 };
+        [.. Enumerable.Range(0, 5).Select(static i => new Vector2(i == 4 ? 0 : i % 2 == 0 ? -84 : 84, 330 - 172 * (i / 2)))], Train) { Icon = 96 };
 
-    /// <summary>Whoever practises tossing has many, and in each lies something to choose from.</summary>
-    static TrayLook Pans(int count)
+    /// <summary>The steamroller has a load for each kind: in it comes from one side with a whistle, and off to the other.</summary>
+    static TrayLook Train(int count)
     {
-        const float wide = 186;
-        Vector2[] places = [.. TrayLook.Row(count, wide).Select(static (place, i) => place with { Y = i % 2 == 0 ? 0 : 16 })];
-        var picture = new Collage($"{count} pans", new(count * wide, 390),
-            [.. places.Select(static (place, i) => (Pictures.HangingPan.Recoloured(Palette.Coral, colours[i % colours.Length]), place.X, place.Y + 45, wide - 2))]);
-        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 112, places) { Noise = Effects.GlassRing, Elastic = Palette.Coral };
+        const float wide = 172, engine = 260, floor = -62;
+        var places = TrayLook.Row(count, wide, -engine / 2, 20);
+        var front = places[^1].X + (wide + engine) / 2;
+        var picture = new Collage($"train of {count}", new(count * wide + engine, 260),
+        [
+            .. places.SelectMany(static place => new[] { -42, 42 }.Select(x => (Pictures.RoundPancake, place.X + x, floor - 28f, 56f))),
+            .. places.Select(static place => ((Picture)Vessels.PlateYellow, place.X, floor + 12f, wide)),
+            (Pictures.Drum, front + 76, floor - 8, 97), (Pictures.Drum, front - 71, floor - 17, 79), (Pictures.Roller, front, floor + 48, 252),
+        ]);
+        return new(picture, picture.Size.X, new(-92, -415), new(-1700, -415), Size: 118, places)
+            { Gone = new(1700, -415), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front, 190) };
     }
 
     /// <summary>Paler than anything that tastes good.</summary>
@@ -23,7 +28,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     protected override async Task Steps()
     {
         var (bars, toppings) = (new Dictionary<Category, Tab>(), Game.Pancakes.Toppings);
-        var bin = new Bin(this, -630, -385, 130) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
+        var bin = new Bin(this, -800, -165, 130) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
         var tabs = new Tabs(this, smallPancakes);
         foreach (var category in Category.All[..4]) bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
         // Either one or the other: an arrow leads from shelf to shelf.
@@ -36,7 +41,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         }
         ComeLater(bin);
         foreach (var category in Category.All) Forget(category);
-        Serve(0, -310, scale: 1.15f);
+        Serve(0, -200, scale: 1.15f);
         Stand(pipkin: -740);
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));
@@ -89,7 +94,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         }
     }
 
-    /// <summary>Up from its rubber band, over and over, like all here, and down on the pancakes.</summary>
+    /// <summary>Up from its wagon, over and over, like all here, and down on the pancakes.</summary>
     async Task Shoot(Topping topping, Vector2 from)
     {
         var place = topping.Position;

@@ -15,7 +15,7 @@ public sealed class Scissors : Item
         var (line, side) = (0.27f * packet.Height, 0.42f * packet.Width);
         var guide = new Image(packet, Vegetables.CutGuide, 0, line, 32, order: 3) { Turn = 90, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         guide.Width *= 2 * side / guide.Height;
-        await Any(DroppedOn(packet), packet.Pressed().TakesBack()).Saying(Voices.CutIt);
+        await DroppedOn(packet).Saying(Voices.CutIt);
         TurnTo(90, 0.15f);
         await MoveToPlace(Along(0), 0.15f);
         isCutting = true;

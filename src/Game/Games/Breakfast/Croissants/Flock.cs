@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
-/// <summary>Sheep come past, as they do for whoever ought to sleep. What there is to choose from lies on their wool. Pillows show of which kinds.</summary>
+/// <summary>Sheep come past, as they do for whoever ought to sleep. What there is to choose from lies on their wool. Pillows at the foot of it all show of which kinds.</summary>
 static class Flock
 {
     const float Size = 116, Sheep = 232, Apart = 205;
 
-    public static TabsLook Pillows { get; } = new(Pictures.Pillow, 134, new(870, 0), new(1100, 0), [new(0, 360), new(0, 215), new(0, 70)], Round);
+    public static TabsLook Pillows { get; } = new(Pictures.Pillow, 150, new(0, -448), new(0, -900), TrayLook.Row(3, 190), Round);
 
     /// <summary>In the air, between the hats.</summary>
     public static TrayLook Jumping(int count)

@@ -15,7 +15,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
             choice => Share(sweets, choice));
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => napkin.SlideUnder(choice.Picture)).Unfold();
         tabs.Add(Pictures.Plate, [Pictures.Plate, Pictures.Plate.Recoloured(Palette.Teal, Palette.Coral), Pictures.Plate.Recoloured(Palette.Teal, Palette.White)], Change);
-        Serve(0, -280);
+        Serve(0, -200);
         Stand(pipkin: -740, guest: 580);
         Alongside(Game.Moon.Climb(0.66f));
         await tabs.Decorate();

@@ -12,17 +12,17 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     protected override async Task Steps()
     {
-        bowl.PutOn(this, 330, -285);
+        bowl.PutOn(this, -330, -285);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var stove = new Stove(this, -450, -150, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10, Bar = 618 };
+        var stove = new Stove(this, 400, -150, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10, Bar = 618 };
         var sails = new Wheel(stove.Switch, PancakeMaker.Pictures.MillSails, 0, 0, 400);
         var pan = new FryingPan(stove);
-        Stand(pipkin: 545, guest: 225);
-        var roof = Passing(new Item(this, PancakeMaker.Pictures.MillRoof, -450, 65, 570, order: 3) { HasShadow = false });
+        Stand(pipkin: -580, guest: -250);
+        var roof = Passing(new Item(this, PancakeMaker.Pictures.MillRoof, 400, 65, 570, order: 3) { HasShadow = false });
         await using (await stoves.TryOn(stove, Any(roof.Pressed(), roof.PulledOut()), colour =>
         {
             (stove.Look, roof.Picture, roof.Turn) = (Hearth(colour), PancakeMaker.Pictures.MillRoof.Recoloured(Palette.Teal, colour), 0);
-            roof.JumpTo(new(-450, 65), 260, 0.6f, turn: 360);
+            roof.JumpTo(new(400, 65), 260, 0.6f, turn: 360);
         })) await stove.TurnedOn();
         roof.PutOn(Game.Guest);
         (roof.IsOnTop, roof.Turn) = (true, 0);
@@ -45,7 +45,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     /// <summary>The further its sails are turned, the hotter. The last bit is too much.</summary>
     async Task Heat(Stove stove, Wheel sails)
     {
-        var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 130) { Pace = 200, IsVisible = false };
+        var thermometer = new Thermometer(this, -740, -270, coldest: 0, hottest: 130) { Pace = 200, IsVisible = false };
         stove.Heat = 0.5f;
         await thermometer.Enter();
         for (var press = 1; press <= Hottest; press++)
@@ -66,7 +66,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     async Task<Food[]> Butter(FryingPan pan)
     {
-        var pats = new[] { 180, 420, 660 }.Select(x => new Food(this, Pantry.ButterPat, x, -320, 125) { IsVisible = false, Scale = new(1.8f) }).ToArray();
+        var pats = new[] { -660, -420, -180 }.Select(x => new Food(this, Pantry.ButterPat, x, -320, 125) { IsVisible = false, Scale = new(1.8f) }).ToArray();
         var melted = 0;
         await Enter(pats);
         // It skates round the hot pan.
@@ -80,7 +80,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     async Task<Food[]> Pour(FryingPan pan)
     {
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -250, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, -700, -250, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
         var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 195, order: 4)
             { Looks = [Sweets.PancakeHalf], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
@@ -103,7 +103,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     /// <summary>They pop up as out of a toaster, one by one or all in one go of the finger, and each one startles the panda more.</summary>
     async Task Lift(FryingPan pan, Food[] pancakes)
     {
-        Game.Pancakes.PutOn(this, 560, -335);
+        Game.Pancakes.PutOn(this, -470, -335);
         Game.Pancakes.Scale = new(0.45f);
         await Game.Pancakes.Enter();
         var popped = 0;

@@ -9,11 +9,13 @@ public abstract class KebabTable : Panel
     readonly Portion oil;
 
     /// <param name="kebabs">As `Lay` has laid them on the dish.</param>
-    protected KebabTable(Game game, Food[] kebabs) : base(game)
+    /// <param name="x">Where the stove stands.</param>
+    /// <param name="round">What stands on it, if no pan with a handle.</param>
+    protected KebabTable(Game game, Food[] kebabs, float x = -330, Ware? round = null) : base(game)
     {
         this.kebabs = kebabs;
-        stove = new(this, -330, -240);
-        Pan = new(stove);
+        stove = new(this, x, -240) { Bar = round is null ? 560 : 455 };
+        Pan = round is null ? new(stove) : new(stove, 0, ware: round);
         oil = new(this, Ingredient.Oil, Pan, -800, -260);
         ComeLater(stove, oil);
     }
@@ -23,6 +25,9 @@ public abstract class KebabTable : Panel
     /// <summary>The stove is turned off before the kebabs come out, and not after that.</summary>
     public bool CoolsFirst { get; init; }
 
+    /// <summary>Where the friends stand.</summary>
+    protected virtual void Arrange() => Stand(pipkin: 410, guest: 750);
+
     /// <summary>What else happens here.</summary>
     protected abstract Task Meanwhile();
 
@@ -31,7 +36,7 @@ public abstract class KebabTable : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 410, guest: 750);
+        Arrange();
         Alongside(Game.Guest.Enter());
         Alongside(Meanwhile());
         await Enter(stove, oil);

@@ -1,10 +1,19 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>At a fair a pan is a roundabout: a finger gives it a push, and the kebabs go round until they fly off, one after the other.</summary>
-sealed class Frying(KebabBurgerGame game) : KebabTable(game, game.Kebabs)
+/// <summary>At a fair a pan is a merry-go-round: a finger gives it a push, and the kebabs go round until they fly off, one after the other.</summary>
+sealed class Frying : KebabTable
 {
-    const float Fast = 9, Wide = 95, Deep = 44;      // radians a second; how far from its middle they ride
+    const float Fast = 9, Wide = 135, Deep = 52;     // radians a second; how far from its middle they ride
+    readonly KebabBurgerGame game;
     float speed;
+
+    public Frying(KebabBurgerGame game) : base(game, game.Kebabs, x: -160, Ware.PaellaPan)
+    {
+        this.game = game;
+        _ = new Image(Pan.Bottom, Pictures.MerryGoRound, 0, 275, 600, order: 3) { LetsPressesThrough = true };
+    }
+
+    protected override void Arrange() => Stand(pipkin: -740, guest: 440);
 
     protected override async Task Meanwhile()
     {
@@ -34,7 +43,7 @@ sealed class Frying(KebabBurgerGame game) : KebabTable(game, game.Kebabs)
         foreach (var kebab in game.Kebabs.Where(kebab => kebab.Parent == Pan.Bottom))
         {
             var (sin, cos) = MathF.SinCos(MathF.Atan2(kebab.Position.Y / Deep, kebab.Position.X / Wide) + speed * seconds);
-            (kebab.Position, kebab.Order) = (new(Wide * cos, Deep * sin), sin < 0 ? 3 : 2);
+            (kebab.Position, kebab.Order) = (new(Wide * cos, Deep * sin), sin < 0 ? 4 : 2);
         }
     }
 }

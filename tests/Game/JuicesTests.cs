@@ -28,7 +28,7 @@ public sealed class JuicesTests
 
         void TapJar()
         {
-            rehearsal.Loop.Pointer.Press(machine.ToScene(0, 280));
+            rehearsal.Loop.Pointer.Press(machine.ToScene(75, 300));      // there it is also in the air
             rehearsal.Wait(0.1f);
             rehearsal.Loop.Pointer.Release();
             rehearsal.Wait(0.4f);

@@ -18,7 +18,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     public Building(CheeseBurgerGame game) : base(game)
     {
         burger = game.Burger;
-        side = new(this, 430, -205) { Turn = 90, Scale = new(1.1f) };
+        side = new(this, 300, -160) { Turn = 90, Scale = new(1.55f) };
         shadow = new(side);
     }
 
@@ -28,10 +28,10 @@ sealed class Building : Panel<CheeseBurgerGame>
         cheeseTray.Lock(last: 1);
         var patty = new Item(this, Game.Patty.Cooked, Start, -330, 330);
         var bunTop = new Item(this, Mains.BunTop, Start, -310, 400);
-        Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[(i + 2) % 3], 270 * i - 800, -190, 270))];     // as they were filled
-        var records = vegetables.Zip(sleeves).ToDictionary(static one => new Image(one.Second.Inside, one.First.Kind.Slice, 0, 0, 230) { IsLoose = true }, static one => one.First);
+        Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[(i + 2) % 3], 215 * i - 840, -250, 215))];     // as they were filled
+        var records = vegetables.Zip(sleeves).ToDictionary(static one => new Image(one.Second.Inside, one.First.Kind.Slice, 0, 0, 185) { IsLoose = true }, static one => one.First);
         ComeLater([patty, bunTop, .. sleeves]);
-        Stand(pipkin: -300, guest: 480);
+        Stand(pipkin: -610, guest: 620);
         Game.OfferCherries();
         burger.ServeOn(side, 0);
         await burger.Begin(Mains.BunBottom);
@@ -104,7 +104,6 @@ sealed class Building : Panel<CheeseBurgerGame>
     async Task TipUp()
     {
         await Fetch(0, -330, scale: 1.2f);
-        Stand(pipkin: -500);
         side.IsVisible = false;
         burger.PutOn(Dish);
         burger.TurnTo(0, 0.5f);

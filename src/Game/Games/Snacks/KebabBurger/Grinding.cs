@@ -10,7 +10,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         var grinder = new Grinder(this, -100, -80, mince);
         var plate = new Item(this, Vessels.PlateYellow, 500, -340, 560);
         Item[] meat = [.. new (float X, float Y)[] { (-85, 95), (90, 95), (-150, 45), (5, 35), (160, 45) }
-            .Select(place => new Item(plate, Mains.MeatBlock, place.X, place.Y, 165, order: 2))];
+            .Select(place => new Item(plate, Mains.MeatBlock, place.X, place.Y, 210, order: 2))];
         ComeLater(grinder, bowl, plate);
         Stand(pipkin: -640);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(660, 150));

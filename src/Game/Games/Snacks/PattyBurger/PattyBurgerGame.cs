@@ -5,7 +5,7 @@ public sealed class PattyBurgerGame : Game
 {
     readonly Image[] stars;                          // gold on the curtain
 
-    public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 560)
+    public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
         Hat = new(this);
         stars = [.. new Vector2[] { new(-375, 425), new(375, 425), new(-860, 320), new(860, 425) }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Heaping : Panel<SandwichGame>
 {
     const float Thick = 1.3f;                        // seven fat layers of fourteen halves
-    const float Wide = 290;                          // a whole layer on its plate
+    const float Wide = 350;                          // a whole layer on its plate
     const float Aside = 0.44f;                       // how far the right half lies, as a part of the whole layer
     /// <summary>Every other pair is of another sort: so much of the same would be a wall.</summary>
     static readonly (Filling Kind, Picture Half, Picture Other, int Count)[] kinds =
@@ -29,7 +29,7 @@ sealed class Heaping : Panel<SandwichGame>
 
     Item Fill((Filling Kind, Picture Half, Picture Other, int Count) some, int side, int row)
     {
-        var plate = new Item(this, Vessels.PlateWhite, side * (540 + 170 * row), -165 - 195 * row, 390) { IsLoose = false };
+        var plate = new Item(this, Vessels.PlateWhite, side * (540 + 170 * row), -165 - 195 * row, 470) { IsLoose = false };
         for (var i = 0; i < some.Count; i++)
             helpings[new(plate, i < 2 ? some.Half : some.Other, width: Wide, order: i + 1) { Position = PlaceOf(i) }] = some.Kind;
         return plate;
@@ -38,7 +38,7 @@ sealed class Heaping : Panel<SandwichGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -560, guest: 560);
-        await Fetch(0, -340);
+        await Fetch(0, -340, scale: 1.2f);
         var breads = await this.breads.TryOn(Lay, Voices.Bread);
         await Enter(plates);
         // What lies on top of its plate is taken first.
@@ -55,7 +55,7 @@ sealed class Heaping : Panel<SandwichGame>
         await Next(Game.Sandwich);
     }
 
-    static Vector2 PlaceOf(int helping) => new(helping % 2 * Aside * Wide, 36 + 38 * (helping / 2));
+    static Vector2 PlaceOf(int helping) => new(helping % 2 * Aside * Wide, 44 + 46 * (helping / 2));
 
     /// <summary>The second lies down beside the first.</summary>
     Task Lay(Image helping)

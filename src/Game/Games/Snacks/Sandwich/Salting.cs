@@ -15,10 +15,10 @@ sealed class Salting(SandwichGame game) : Panel<SandwichGame>(game)
     {
         var ladybird = Game.Ladybird;
         Queue<(Thing, Vector2)> sneezes = new([(Dish, new(410, -55)), (new Crop(this, 0, 270, 450, 280), new(0, -112))]);
-        var salt = new Item(this, Vessels.SaltShaker, -600, -280, 160);
-        var pepper = new Item(this, Pantry.PepperShaker, 600, -280, 160);
+        var salt = new Item(this, Vessels.SaltShaker, -640, -270, 215);
+        var pepper = new Item(this, Pantry.PepperShaker, 640, -270, 215);
         ComeLater(salt, pepper);
-        Serve(0, -340);
+        Serve(0, -340, scale: 1.2f);
         await Enter(salt, pepper);
         await Each([salt, pepper], left => OneOf(left).DroppedOn(Game.Sandwich).Saying(left[0] == salt ? Voices.Salt : Voices.Pepper), Season);
         await Next();

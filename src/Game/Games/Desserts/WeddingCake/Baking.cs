@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Three spoonfuls of batter go into the tin, and the tin into the chapel. Its bells call all who got married here: they line up for a photograph with the cake.</summary>
+/// <summary>Three spoonfuls of batter go into the tin, and the tin into the chapel. Its heart beats, and all who got married here line up for a photograph with the cake.</summary>
 sealed class Baking : Panel<WeddingCakeGame>
 {
     const int Spoonfuls = 3;
@@ -9,8 +9,9 @@ sealed class Baking : Panel<WeddingCakeGame>
     readonly Vessel bowl, cakeTin;
     readonly Spoon spoon;
     readonly Content batter, cake;
-    readonly Belfry bells;
+    readonly Image heart;
     readonly Oven oven;
+    readonly Particles hearts;
     readonly Portion[] couples;
 
     public Baking(WeddingCakeGame game) : base(game)
@@ -20,15 +21,14 @@ sealed class Baking : Panel<WeddingCakeGame>
         spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 350, -345, 110) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
         cakeTin = new(this, tin, -620, -290, 500);
         (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
-        bells = new(this, 0, apart: 335);
-        oven = new(this, 0, -80, chapel) { Meanwhile = Rise, Starts = bells.Rung, Switch = { IsVisible = false } };
+        oven = new(this, 0, -80, chapel) { Meanwhile = Rise, Starts = chapel => OneOf<Thing>([heart!, chapel]).Pressed().ShownAtOnce(), Switch = { IsVisible = false } };
+        heart = new(oven, Sweets.CandyHeartRed, 0, 390, 130, order: 3);
+        hearts = new(heart, Sprays.Hearts);
         couples =
         [
             Stand(Ingredient.Sugar, -700, 190), Stand(Ingredient.LittleMilk, -535, 150), Stand(Ingredient.Egg, -390, 125),
             Stand(Ingredient.Salt, 385, 125), Stand(Ingredient.Oil, 510, 150), Stand(Ingredient.Flour, 650, 180),
         ];
-        foreach (var (i, guest) in couples.Index())
-            _ = i % 2 == 0 ? new Hat(guest, Pictures.TopHat, 105, above: 0.08f) : new Hat(guest, Pictures.Veil, 170, above: -0.28f);
         ComeLater([bowl, spoon, cakeTin, oven, .. couples]);
     }
 
@@ -37,13 +37,14 @@ sealed class Baking : Panel<WeddingCakeGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -610, guest: 610);
+        foreach (var guest in couples) Game.Dress(guest);
         await Enter(oven, bowl, spoon, cakeTin);
         for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
         {
             await spoon.EmptiedOn([cakeTin], _ => batter.Rise(0.6f, to: spoonful / (float)Spoonfuls));
             Cheer(cakeTin);
             Game.Strew(cakeTin);
-            Alongside(bells.Peal(0.5f * spoonful));
+            Beat();
         }
         Leave(spoon, bowl);
         await oven.Bakes(cakeTin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
@@ -55,9 +56,18 @@ sealed class Baking : Panel<WeddingCakeGame>
     Task Rise()
     {
         Alongside(Game.Witness.Cry());
-        Alongside(bells.Peal(Machine.Seconds));
+        Alongside(InARow(Enumerable.Range(0, 5), Machine.Seconds / 5, _ => Beat()));
         Alongside(InARow([2, 3, 1, 4, 0, 5], 0.25f, i => couples[i].Enter()));
         cakeTin.Home = (this, new(0, -330));         // it comes out at the church door
         return cake.Rise(Machine.Seconds);
+    }
+
+    /// <summary>It is love that bakes here.</summary>
+    void Beat()
+    {
+        Play(Effects.Drum, volume: 0.5f);
+        heart.Punch(0.35f, 0.4f);
+        oven.Squash(-0.03f, 0.4f);
+        hearts.Burst(5);
     }
 }

@@ -11,8 +11,8 @@ public sealed class Candle : Thing
     public Candle(Thing parent, float x, Picture awake, Picture glad) : base(parent, x, 0, order: 20)
     {
         (this.awake, this.glad, IsVisible) = (awake, glad, false);
-        wax = new(this, Pictures.Candle, foot.X, foot.Y, Wide);
-        flame = new(wax, Pictures.Flame, 0, 180 * Unit, 44, order: 1) { LetsPressesThrough = true };
+        wax = new(this, Pictures.Candle.Recoloured(Palette.Pink, Palette.White), foot.X, foot.Y, Wide);
+        flame = new(wax, Pictures.Flame, 0, 180 * Unit, 44, order: 1) { IsVisible = false, LetsPressesThrough = true };
         somebody = new(wax, awake, 0, 0, Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
     }
 
@@ -21,14 +21,21 @@ public sealed class Candle : Thing
     public Thing Body => wax;
     public Vector2 Flame => flame.Place;
 
-    /// <summary>Comes from a place of the scene, stands there in this colour, and burns.</summary>
-    public void Light(Palette colour, Vector2 from)
+    /// <summary>It stands there, white, and isn't lit yet.</summary>
+    public Task ComeOnto(Tier tier)
     {
-        var place = Rest;
-        (wax.Picture, IsVisible, Scale) = (Pictures.Candle.Recoloured(Palette.Pink, colour), true, new(1, 0));
-        ScaleTo(1, 0.5f, ease: Ease.Bounce);
-        Position = Parent!.ToLocal(from);
-        JumpTo(place, 120, 0.4f);
+        Position = new(Position.X, tier.Position.Y + tier.Top.Y - 8);
+        return this.PopUp();
+    }
+
+    /// <summary>A flame comes from a place of the scene, and gives it this colour.</summary>
+    public async Task Light(Palette colour, Vector2 from)
+    {
+        var spark = new Image(this, Pictures.Flame, width: 44, order: 3) { Position = ToLocal(from), LetsPressesThrough = true };
+        await spark.JumpTo(ToLocal(Flame), 50, 0.25f).AndGone();
+        (wax.Picture, flame.IsVisible) = (Pictures.Candle.Recoloured(Palette.Pink, colour), true);
+        Play(Effects.Sparkle);
+        Squash(0.12f);
     }
 
     public async Task WakeUp()

@@ -1,39 +1,30 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Cream for the lower tier, the upper tier on top of it, and cream for that one too.</summary>
+/// <summary>Cream is spread on the lower tier, the upper tier comes on top of it, and cream runs down that one by itself.</summary>
 sealed class Creaming(WeddingCakeGame game) : Dressing(game)
 {
     protected override async Task Steps()
     {
-        var plate = new Item(this, Vessels.PlateWhite, -640, -330, 400);
-        var upper = new Tier(plate, 0, 70, 270);
-        var (lowerCream, upperCream) = (Creams(Wedding.Lower, Gifts.Doves), Creams(upper, Gifts.Tower));
-        foreach (var kind in KindsOf(lowerCream).TakeLast(2)) kind.Lock();
+        Picture[] creams = [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))];
+        var (doves, tower) = (new Tray(this, creams, Gifts.Doves), new Tray(this, creams, Gifts.Tower));
+        var plate = new Item(this, Vessels.PlateWhite, -700, -330, 440);
+        var upper = new Tier(plate, 0, 90, 270) { Scale = new(WeddingCakeGame.Near) };
+        doves.Lock(2);
         ComeLater(plate);
-        await Fetch(0, -264, scale: 1.08f);
-        await Choose(lowerCream);
+        await FetchCake();
+        await Choose(doves, some => some.RubbedOn(Dish, 350), choice => Wedding.Lower.Smooth(Colours[choice.Index]));
         Alongside(Wedding.Witness.Cry());
         await plate.Enter();
         await upper.DroppedOn(Dish).Saying(Voices.OneMore);
         await Lower(upper);
         Alongside(Wedding.Witness.Cry());
         plate.Leave();
-        foreach (var (before, now) in KindsOf(lowerCream).Zip(KindsOf(upperCream)))
+        foreach (var (before, now) in doves.Choices.Zip(tower.Choices))
             if (before.IsWrapped) now.Lock();                        // what the child has unwrapped stays so
-        await Choose(upperCream);
+        await Choose(tower, static some => some.Pressed(), choice => upper.RunOver(choice, Colours[choice.Index]));
     }
 
-    static IReadOnlyList<TrayChoice> KindsOf(Tabs creams) => creams.Children.OfType<Tab>().Single().Tray.Choices;
-
-    Tabs Creams(Tier tier, TrayLook offered)
-    {
-        var tabs = new Tabs(this, Gifts.Bells) { Goal = tier };
-        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))],
-            choice => tier.Smooth(Colours[choice.Index]), own: offered);
-        return tabs;
-    }
-
-    protected override void Rub(TrayChoice choice) => ((Tier)choice.Tray.Goal!).Spread(Colours[choice.Index], choice.Place);
+    protected override void Rub(TrayChoice choice) => Wedding.Lower.Spread(Colours[choice.Index], choice.Place);
 
     /// <summary>The whole cake squashes, wobbles, settles and sighs.</summary>
     async Task Lower(Tier upper)

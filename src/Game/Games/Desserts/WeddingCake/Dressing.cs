@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>The cake stands in the middle, and its friends look on from both sides.</summary>
+/// <summary>The cake stands large in the middle, gifts come from its left, and its friends look on from the right.</summary>
 abstract class Dressing : Panel
 {
     protected static readonly Palette[] Colours = [Palette.White, Palette.Pink, Palette.Butter, Palette.Sky, Palette.Chocolate, Palette.Plum];
@@ -8,13 +8,22 @@ abstract class Dressing : Panel
 
     protected Dressing(WeddingCakeGame game) : base(game) => Wedding = game;
 
-    /// <summary>The child tries one or the other until it is content.</summary>
-    protected async Task Choose(Tabs tabs)
+    protected Task FetchCake()
     {
-        Stand(pipkin: -585, guest: 585);
-        await tabs.DecorateInTurn();
-        await CloseOffers();
-        tabs.Hide();
+        Stand(pipkin: 775, guest: 440);
+        return Fetch(-90, -240, WeddingCakeGame.Near);
+    }
+
+    /// <summary>The child takes one or the other until it is content. Who only taps has meant it, too.</summary>
+    /// <param name="take">What the hand does with this kind.</param>
+    protected async Task Choose(Tray gifts, Func<Choice<TrayChoice>, Invitation<TrayChoice>> take, Func<TrayChoice, Task> serve)
+    {
+        var all = OneOf(gifts.Choices);
+        var taken = Any(take(all), Any(all.LetGoOn(Dish), all.Pressed()).TakesBack());
+        gifts.Open();
+        await serve(gifts.Take(await taken.Saying(Voices.DecorateIt)));
+        await using (Allow(taken.TakesBack(), choice => serve(gifts.Take(choice)))) await Tick();
+        gifts.Close();
     }
 
     /// <summary>The child moves this over the cake.</summary>

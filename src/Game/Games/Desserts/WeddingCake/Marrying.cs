@@ -1,43 +1,35 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>A star flies round the cake, and the child leads the two candles to each other.</summary>
+/// <summary>A star flies round the cake, and the child leads the bride from the piglet's side up to her groom.</summary>
 sealed class Marrying(WeddingCakeGame game) : Dressing(game)
 {
     protected override async Task Steps()
     {
-        await Fetch(0, -264, scale: 1.08f);
-        Alongside(Look(from: -235, scale: 1.45f));                    // close up
+        await FetchCake();
+        Dish.MoveTo(-260, -235, 0.6f, ease: Ease.InOut);
         Alongside(Dish.CircledByStar(from: 320, to: 120, high: 400));
         await Wedding.ListenTo(Marry);
-        await Look(from: -240, scale: 1.2f);
         await Next(withCamera: true);
-    }
-
-    /// <summary>The cake comes nearer, or steps back.</summary>
-    async Task Look(float from, float scale)
-    {
-        Dish.MoveTo(0, from, 0.6f, ease: Ease.InOut);
-        await Dish.ScaleTo(scale, 0.6f, ease: Ease.InOut);
     }
 
     async Task Marry()
     {
-        var (bride, groom) = (Wedding.Bride, Wedding.Groom);
+        var (bride, groom, place) = (Wedding.Bride, Wedding.Groom, Wedding.Bride.Position);
         Alongside(bride.WakeUp());
         await groom.WakeUp();
+        bride.PutOn(this);
         Alongside(Wedding.Witness.PlayMarch());
-        for (var step = 1; step <= 3; step++)
-        {
-            await OneOf([bride.Body, groom.Body, Dish]).Pressed().Saying(Voices.PressIt).Quietly(step > 1);
-            Alongside(bride.HopTo(bride.Rest.X + 8));
-            await groom.HopTo(groom.Rest.X - 8);
-        }
+        await bride.JumpTo(new(590, -430), 260, 0.7f);
+        await bride.DroppedOn(groom.Body, Dish).Saying(Voices.Carefully).ShownAtOnce();
+        bride.PutOn(Dish);
+        await bride.JumpTo(place + new Vector2(24, 0), 60, 0.35f);
+        await groom.HopTo(groom.Rest.X - 24);
         Alongside(bride.Bow(1));
         await groom.Bow(-1);
-        var place = (bride.Flame + groom.Flame) / 2;
-        Alongside(bride.LeanTo(1, place));
-        await groom.LeanTo(-1, place);
-        await Burn(place);
+        var middle = (bride.Flame + groom.Flame) / 2;
+        Alongside(bride.LeanTo(1, middle));
+        await groom.LeanTo(-1, middle);
+        await Burn(middle);
     }
 
     /// <summary>Two flames have become one heart.</summary>

@@ -27,7 +27,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
         var (sugar, milk) = (guests[0], guests[3]);
         (closed, cap) = ([sugar, milk], new(milk, Pantry.MilkBottleCap));
         sugar.Picture = Pantry.SugarPack;
-        bells = new(this, 0, apart: 85);
+        bells = new(this);
         hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
         mixing = new(this, whisk, coach, 660, -330, coach.Fill(Vessels.BowlFillHalfMixed), coach.Fill(Vessels.BowlFillBatter))
             { Turns = isHeld => hearts.Flows = isHeld, Bar = new(0, 380) };     // below the bells
@@ -77,7 +77,8 @@ sealed class Pairing : Panel<WeddingCakeGame>
     async Task StepUp(Portion guest, int side, Task after)
     {
         guest.Home ??= (this, guest.Position);
-        Alongside((side < 0 ? new Hat(guest, Pictures.TopHat, 105, above: 0.08f) : new Hat(guest, Pictures.Veil, 170, above: -0.28f)).PopUpAnew());
+        if (side > 0) Game.Brides.Add(guest.Kind);
+        Alongside(Game.Dress(guest).PopUpAnew());
         hearts.Burst(3, guest.Position);
         if (!after.IsCompleted) guest.JumpTo(new(side * 330, Altar + guest.Extent.Y), 160, 0.35f);
         await after;                                 // one wedding at a time

@@ -45,5 +45,17 @@ public sealed class Tier : Item
         foreach (var fresh in Children.OfType<Smear>().ToArray()) fresh.Remove();
     }
 
+    /// <summary>A dollop lands on top, and runs down on all sides.</summary>
+    public async Task RunOver(TrayChoice dollop, Palette colour)
+    {
+        (await dollop.FlyTo(this, Top, 0.5f * Width, order: 4)).Remove();
+        Play(Effects.ButterPlop);
+        Squash(0.12f);
+        var fresh = new Image(this, Of(colour), width: cream.Width, order: 1) { FillFrom = FillFrom.Top, Fill = 0.2f, LetsPressesThrough = true };
+        await fresh.FillTo(1, 0.6f);
+        (cream.Picture, cream.IsVisible) = (fresh.Picture, true);
+        fresh.Remove();
+    }
+
     static Drawing Of(Palette colour) => Pictures.Cream.Recoloured(Palette.White, colour);
 }

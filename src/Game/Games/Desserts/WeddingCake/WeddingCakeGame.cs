@@ -5,6 +5,7 @@ public sealed class WeddingCakeGame : Game
 {
     /// <summary>Whoever is just married goes off in it. It holds as much as a bowl.</summary>
     internal static readonly Ware Coach = new(Pictures.CoachBack, Pictures.CoachFront, Vessels.BowlFill);
+    internal const float Near = 1.4f;                // of the cake while it is dressed
     readonly Particles petals;
 
     public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
@@ -25,12 +26,18 @@ public sealed class WeddingCakeGame : Game
     public Candle Groom { get; }
     /// <summary>The flame that the couple shares.</summary>
     internal Image? Heart { get; set; }
+    /// <summary>Who wears a veil since the first table. The others wear top hats.</summary>
+    internal HashSet<Ingredient> Brides { get; } = [];
+    protected internal override int PartySide => -1;
     protected override Palette Crumb => Palette.Crust;
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
     public override string EventName => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] LayTables() =>
         [new Pairing(this), new Baking(this), new Creaming(this), new Adorning(this) { IsFollowedByBreak = false }, new Marrying(this)];
+
+    internal Hat Dress(Portion guest) =>
+        Brides.Contains(guest.Kind) ? new(guest, Pictures.Veil, 170, above: -0.28f) : new(guest, Pictures.TopHat, 105, above: 0.08f);
 
     /// <summary>It comes up the aisle in small, solemn steps, and petals fall.</summary>
     protected override async Task Bring(Thing thing)
@@ -56,16 +63,31 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Nothing keeps the couple any longer, and their coach is waiting, with a cake for the journey.</summary>
     protected internal override async Task LastBite()
     {
-        var coach = new Vessel(Dish, Coach, -900, 170, 420, order: 20);
-        var cake = new Tier(coach.Inside, 0, 110, 300) { HasShadow = false };
+        var coach = new Vessel(Dish, Coach, -1100, 60, 560, order: 20);
+        var cake = new Tier(coach.Inside, 0, 150, 400) { HasShadow = false };
         Alongside(cake.Smooth(Palette.Pink));
-        await coach.MoveTo(0, 170, 0.6f);
+        await coach.MoveTo(0, 60, 0.6f);
         Bride.PutOn(cake);
         await Bride.JumpTo(cake.Top - new Vector2(60, 8), 200, 0.5f);
         Play(Effects.Organ);
         var fall = Rain.Begin(reach: 900);
+        Alongside(Travel(coach));
         await After(1);
         fall.Flows = false;
+    }
+
+    /// <summary>Off they go, round the world, and again whenever the child touches them.</summary>
+    async Task Travel(Thing coach)
+    {
+        var isWanted = true;
+        for (coach.WhenTouched = () => isWanted = true; ; isWanted = false)
+        {
+            await Until(() => isWanted);
+            Play(Effects.Whee);
+            await coach.MoveTo(-1100, 60, 0.7f, ease: Ease.In);
+            coach.Position = new(1300, 60);
+            await coach.MoveTo(0, 60, 0.9f, ease: Ease.Out);
+        }
     }
 
     /// <summary>The piglet has something in his eye already.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Thick = 27, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 240;
+    const float Wide = 330, Thick = 27, Floor = 62, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 240;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
@@ -17,7 +17,7 @@ sealed class Burger : Thing
         (leftLeg, rightLeg) = (Leg(-62), Leg(70));
         bottom = new(body, Mains.BunBottom, width: Wide, order: 0);
         Tower = new(body, order: 1);
-        face = new(bottom, Pictures.FaceCalm, 0, -26, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
+        face = new(bottom, Pictures.FaceCalm, 0, -15, 0.5f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
 
         Image Leg(float x)

@@ -47,8 +47,8 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
             Play(Effects.Snore);
             cover.Hop(130, 0.7f);
             if (!sleepers.TryDequeue(out var one)) return;
-            var food = new Item(this, one.Food, middle, ground + 60, one.Food.WidthIn(285), order: 2) { Scale = new(0.3f) };
-            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 130, order: 1);
+            var food = new Item(this, one.Food, middle, ground + 60, one.Food.WidthIn(320), order: 2) { Scale = new(0.3f) };
+            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 145, order: 1);
             food.ScaleTo(1, 0.5f);
             Bounce();
             food.JumpTo(new(middle + one.X, ground + food.Height / 2), 90, 0.5f);

@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Under a big wheel somebody waits for his twin. The child turns it until that one comes down.</summary>
+/// <summary>Beside a big wheel somebody waits for his twin. The child turns it until that one comes down.</summary>
 sealed class BigWheel : MergePuzzle
 {
     const int Seats = 9, Free = 4;
-    const float Hub = 220, Radius = 262, Deep = 160, Wide = 150, Near = 20, Brake = 14, Fastest = 500;
+    const float Hub = 165, Radius = 335, Deep = 175, Wide = 185, Near = 20, Brake = 14, Fastest = 500;
     readonly Plaything wheel;
     readonly Image rim;
     readonly (Image Back, Image Front)[] seats = new (Image, Image)[Seats];
@@ -16,7 +16,7 @@ sealed class BigWheel : MergePuzzle
 
     public BigWheel(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        var stand = new Image(this, Pictures.WheelStand, 0, Hub - 190, 520, order: -3) { IsFixed = true };
+        var stand = new Image(this, Pictures.WheelStand, 0, Hub - 0.725f * Radius, 1.985f * Radius, order: -3) { IsFixed = true };
         _ = new Shadow(stand) { Foot = (0, 8 - stand.Height / 2, stand.Width) };
         wheel = new(this, _ => isHeld = true, _ => isTurned = true, () => isHeld = false);
         rim = new(wheel, Pictures.Wheel, 0, Hub, 2.12f * Radius, order: -2) { IsFixed = true };
@@ -28,11 +28,11 @@ sealed class BigWheel : MergePuzzle
 
     protected override void Seat(MergePiece piece)
     {
-        piece.Stand(Floor(piece.Lot), 0.72f);
+        piece.Stand(Floor(piece.Lot), 0.88f);
         (piece.Order, piece.HasShadow) = (1, false);
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -455), 1);
+    protected override (Vector2 Ground, float Size) Front => (new(480, -440), 1.35f);
 
     /// <summary>How far a seat is from the lowest place, in degrees.</summary>
     float Way(float seat) => MathF.IEEERemainder(angle + 360 / Seats * seat, 360);
@@ -49,7 +49,7 @@ sealed class BigWheel : MergePuzzle
             await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
         Twin.PutOn(this);
         if (Merges == Free) Ride(Twin.Lot);
-        await Twin.JumpTo(Riser.Spot, 60, 0.14f);
+        await Twin.JumpTo(Riser.Spot, 100, 0.2f);
     }
 
     /// <summary>Half-way so many seats are free that Pipkin takes one.</summary>
@@ -58,7 +58,7 @@ sealed class BigWheel : MergePuzzle
         saddle = seat;
         Game.Pipkin.PutOn(wheel);
         Game.Pipkin.Order = 1;
-        Game.Pipkin.ScaleTo(0.37f, 0.4f);
+        Game.Pipkin.ScaleTo(0.45f, 0.4f);
         Play(Effects.Whee);
     }
 

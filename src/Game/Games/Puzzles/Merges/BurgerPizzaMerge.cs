@@ -17,7 +17,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Mains.SalamiSlice, 0, 180, 125), (Vegetables.TomatoSlice, -130, -120, 115), (Vegetables.TomatoSlice, 130, -120, 115), (Vegetables.OliveBlackRing, -120, 150, 85),
         (Vegetables.OliveBlackRing, 120, 150, 85), (Mains.SalamiSlice, 0, -180, 115), (Vegetables.BasilLeaf, -65, 205, 70), (Vegetables.BasilLeaf, 65, 205, 70),
     ];
-    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, -20, (Pictures.Mask, 10, 310), static i => toppings.Take(i)), (180, 255));
+    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 405, -22, (Pictures.Mask, 18, 420), static i => toppings.Take(i)), (180, 255));
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));

@@ -14,6 +14,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var water = new Portion(this, Ingredient.Water, bowl, 790, -290, order: 2);
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.94f * Wide, order: 2);
         Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name), bowl, 600, -310, order: 2))];
+        sugar.Gives = water.Gives = Game.House.ThrowIn;
         ComeLater([bowl, .. bowls, sugar, water, ice]);
         Game.House.StandBehind(this);
         Stand(pipkin: 690);

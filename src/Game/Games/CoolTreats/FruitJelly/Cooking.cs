@@ -11,6 +11,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var salt = new Portion(this, Ingredient.Salt, pot, 680, -270);
         var stirring = new Mixing(this, MixingTool.Spoon, pot, 680, -220, pot.Fill(colour))
             { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour), Drive = Mixing.ByItself };
+        salt.Gives = Game.House.ThrowIn;
         ComeLater(stove, salt);
         pot.Fill(colour).Stand();
         Game.House.StandBehind(this);

@@ -46,15 +46,24 @@ sealed class IceHouse
         Alongside(HopHome(diver));
     }
 
-    /// <summary>He rides on what moves, until it stops. One ride at a time.</summary>
+    /// <summary>As soon as he is at home he rides on what moves, until it stops.</summary>
     public async Task RideOn(Thing sledge, Vector2 seat, Func<bool> isOver)
     {
-        if (!Skater.IsVisible) return;
+        await Until(() => Skater.IsVisible || isOver());
+        if (isOver()) return;
         var rider = ComeOut(sledge);
         await rider.JumpTo(seat, 60, 0.15f);
         await Until(isOver);
         rider.PutOn(Freezer.Parent!);
         await HopHome(rider);
+    }
+
+    /// <summary>Head over heels, with him on top of it.</summary>
+    public async Task ThrowIn(Portion portion)
+    {
+        var plunge = portion.Plunge(height: 220, seconds: 0.6f);
+        Alongside(RideOn(portion, new(0, 0.8f * portion.Extent.Y), () => plunge.IsCompleted));
+        await plunge;
     }
 
     Image ComeOut(Thing onto)

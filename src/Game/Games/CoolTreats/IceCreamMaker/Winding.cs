@@ -9,6 +9,7 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         var machine = new SoftIceMachine(this, Game.Flavour) { IsVisible = false, CountsFrom = 10 };
         var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 460, -300) { Picture = Pantry.SugarPack, IsVisible = false };
         var scissors = new Scissors(this, 700, -300) { IsVisible = false };
+        Game.Tail.Winds = () => machine.IsOn;
         machine.Meanwhile = async () => await sugar.Placed.FadeTo(0, Machine.Seconds);
         var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf);
         bowl.PutOn(this, -600, -298);

@@ -26,7 +26,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await blender.Opened();
         var flung = 0;
         Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name), sugar, ice, milk }.Select(kind =>
-            new Portion(this, kind, blender.Jug, 460, -290, 330))];
+            new Portion(this, kind, blender.Jug, 520, -275, 430))];
         ComeLater(portions);
         var flights = new List<Task>();
         foreach (var portion in portions)

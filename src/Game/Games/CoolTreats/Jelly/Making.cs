@@ -92,7 +92,6 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     async Task TurnOut(Vessel glass, Palette colour)
     {
         var (plate, jelly) = (Game.Plate, Game.Plate.Jelly);
-        Alongside(Game.Audience.Seat(Game.Pipkin));
         plate.PutOn(this);
         glass.SlideTo(x: -560);
         await plate.Enter();
@@ -123,6 +122,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         while (pokes < Enough)
         {
             await jelly.Pressed().Saying(Voices.PressIt).Quietly(pokes > 0);
+            if (pokes == 0) Alongside(audience.Seat(Game.Pipkin));           // from now on there is a crowd
             await TakeOffNext();
         }
         await using (Allow(jelly.Pressed(), TakeOffNext)) await Next();

@@ -67,7 +67,9 @@ abstract class JuiceMachine : Machine
     /// <param name="isKnown">Whether it has done so before.</param>
     public abstract Task Work(bool isKnown);
     /// <summary>What lets it out.</summary>
-    public Invitation<Thing> Opened => OneOf([Switch, Jar]).Pressed();
+    public Invitation<Thing> Opened => OneOf([Valve, Switch, Jar]).Pressed();
+    /// <summary>What keeps it in, if not the switch.</summary>
+    protected virtual Thing Valve => Switch;
     /// <summary>Nobody can take out what it is chewing.</summary>
     public bool IsBusy { get; protected set; }
     /// <summary>The child has done its part: in the end there is nothing but juice.</summary>
@@ -82,7 +84,7 @@ abstract class JuiceMachine : Machine
     /// <summary>The jar runs out into the glass.</summary>
     public async Task Pour(Stripes glass, Palette colour)
     {
-        await TurnOn();
+        await Open(true);
         Play(gulp);
         Play(stream!.Sound, delay: 0.2f);
         var inside = glass.Parent!;
@@ -91,7 +93,9 @@ abstract class JuiceMachine : Machine
         await Until(() => flow.HasLanded);
         await glass.Add(colour);
         Play(Effects.ButterPlop);
-        Alongside(TurnOff());
+        Alongside(Open(false));
         Alongside(flow.RunDry());
     }
+
+    protected virtual Task Open(bool isOpen) => isOpen ? TurnOn() : TurnOff();
 }

@@ -1,18 +1,25 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>A touch, and the fruit in it whirls. The second one is too fat for that: a gull stamps it flat. With the third the jar takes off.</summary>
+/// <summary>A touch, and the fruit in it whirls. The second one is too fat for that: a gull stamps it flat. With the third the jar takes off. And a crab is the tap.</summary>
 sealed class Whirler : JuiceMachine
 {
     const int Pieces = 4, Stamps = 3;
     const float Whirling = 0.65f, Roost = 445 * Unit;  // on its lid
+    static readonly Vector2 spout = new Vector2(110, -62) * Unit, beside = new Vector2(330, -340) * Unit;
     readonly PushButton button;
+    readonly Image crab;                             // it holds the spout shut
     Thing? whirl;
     float part;                                      // how far it has come, from 0 to 1
     int juices;
     bool isFlying;
 
-    public Whirler(Panel panel, float x) : base(panel, x, Pictures.Machine, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble) =>
+    public Whirler(Panel panel, float x) : base(panel, x, Pictures.Machine, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble)
+    {
         Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
+        crab = new(panel, Pictures.Crab, Position.X + spout.X, Position.Y + spout.Y, 175 * Unit, order: 3) { IsVisible = false };
+    }
+
+    protected override Thing Valve => crab;
 
     public override Task Work(bool isKnown) => (juices++ % 3) switch
     {
@@ -70,8 +77,16 @@ sealed class Whirler : JuiceMachine
         Alongside(TurnOn());
     }
 
+    /// <summary>Pinch! And down it goes, for a look at the juice.</summary>
+    protected override async Task Open(bool isOpen)
+    {
+        Play(isOpen ? Effects.Pop : Effects.Squeak);
+        await crab.JumpTo(Position + (isOpen ? beside : spout), 60, 0.25f);
+    }
+
     public override async Task Blend()
     {
+        if (!crab.IsVisible) Alongside(crab.PopUp());
         if (whirl is not null)
         {
             await Until(() => part == 1);

@@ -50,10 +50,10 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         {
             Character[] friends = [Game.Pipkin, Game.Guest];
             var ready = supplies.Select(static supply => supply.Slot.Ready);
-            var pulled = Any(OneOf(ready.Take(Seats)).Flung(new(650, 0)), OneOf(ready.Skip(Seats)).Flung(new(-650, 0)));
+            var thrown = Any(OneOf(ready).PulledOut().TakesBack(), OneOf(ready).Pressed().TakesBack());        // wherever it comes down, the bun is there
             while (burger.Count < Highest)
             {
-                var taken = await Any(pulled.Saying(Voices.PutItIn).Quietly(burger.Count > 0), OneOf(ready).Pressed().TakesBack(), OneOf([enoughButton]).Pressed().Leaves());
+                var taken = await Any(OneOf(ready).DroppedOn(burger).Saying(Voices.PutItIn).Quietly(burger.Count > 0), thrown, OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
                 var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
                 slot.Refill();

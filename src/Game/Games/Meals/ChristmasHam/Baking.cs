@@ -27,8 +27,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         ComeLater(oven);
         Game.Guest.IsVisible = true;
         Game.Guest.WhenTouched = snowman.Splash;
-        Stand(pipkin: -560, guest: 560);
-        await Fetch(0, -290, scale: 1.3f);
+        Stand(pipkin: -700, guest: 700);
+        await Fetch(0, -290, scale: 1.6f);
         await using (await coatings.TryOn(Coat)) await Next();
         await Game.Ham.Done();                       // nobody walks into the glaze
         Stand(pipkin: -400, guest: -50);

@@ -13,13 +13,13 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
-        var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
+        var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 740, -250);
         Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, 200 * i - 500, 352))];
         var garnish = new Garnish(Dish, 110);
         ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: -745, guest: 785);
-        await Fetch(-170, -285, scale: 1.3f);
+        await Fetch(-60, -285, scale: 1.5f);
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);

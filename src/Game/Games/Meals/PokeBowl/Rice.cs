@@ -12,6 +12,7 @@ sealed class Rice : SimmeringTable
     public Rice(PokeBowlGame game) : base(game, static stove => new Pot(stove, ware: PokeBowlGame.Coconut), Pantry.RiceHeapCooked,
         Ingredient.Water, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
     {
+        Stove.Scale = new(1.2f);
         rower = new(game.Guest, Vessels.WoodenSpoon, 105, game.Guest.Right);
         _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { Fill = 0.77f, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };        // without its ropes
         foreach (var (i, portion) in Portions.Index())

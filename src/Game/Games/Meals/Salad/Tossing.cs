@@ -30,7 +30,7 @@ sealed class Tossing : Panel<SaladGame>
         var dressing = new Vessel(this, Ware.BowlGlass, -710, -270, 360);
         dressing.Fill(Palette.Butter).StandAt(1);
         var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
-        var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -260);
+        var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -260) { Asks = choice => choice.DroppedOn(Game.Guest), Gives = Tickle };
         ComeLater([bowl, dressing, pepper, .. seven]);
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -590, guest: 590);
@@ -49,7 +49,7 @@ sealed class Tossing : Panel<SaladGame>
         await pepper.Enter();
         await Portion.GoIn(pepper);
         await bowl.Done();
-        foreach (var strewn in (Content[])[drizzle, pepper.Placed]) strewn.FadeTo(0, 1);      // soon mixed in
+        Alongside(MixIn(drizzle, pepper.Placed));
         await new Toss(Game, bowl, [.. seven.SelectMany(static vegetable => vegetable.Pieces)]).Run();
         await Crown();
         Cheer(bowl);
@@ -71,6 +71,25 @@ sealed class Tossing : Panel<SaladGame>
             foreach (var thing in (Thing[])[bowl, Game.Guest, Game.Pipkin]) thing.Hop(110);
         }
         await vegetable.FallApart(isFlying: true);
+    }
+
+    /// <summary>Whoever remembers what pepper does to a fox is right: this time he blows the whole salad up.</summary>
+    async Task Tickle(Portion shaker)
+    {
+        var fox = Game.Guest;
+        fox.HoldBreath(0.4f);
+        await fox.Grow(0.12f, 0.4f);
+        Play(Effects.Sneeze);
+        fox.OpenMouth(0.4f);
+        foreach (var (i, piece) in seven.SelectMany(static vegetable => vegetable.Pieces).Index()) piece.Hop(40 + 30 * (i % 5), 0.5f);
+        await shaker.Plunge(200, 0.4f);
+    }
+
+    /// <summary>Nobody sees it any more once the salad flies.</summary>
+    async Task MixIn(params Content[] strewn)
+    {
+        await Until(() => bowl.IsJumping);
+        foreach (var content in strewn) content.FadeTo(0, 0.5f);
     }
 
     /// <summary>A hat? It doesn't suit a fox, and he sneezes it off.</summary>

@@ -77,8 +77,8 @@ public sealed class BreakfastGame : Game
         void Ring()
         {
             Play(Effects.OvenDing, speed: 1.4f);
-            Dish.Wobble(9, 0.6f);
-            notes.Burst(2);
+            Dish.Wobble(9, 1);
+            notes.Burst(4);
         }
 
         static Collage Toast(string name, params (Picture, float, float, float)[] spread) =>

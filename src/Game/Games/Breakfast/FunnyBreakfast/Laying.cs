@@ -13,13 +13,13 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
     static readonly TabsLook saucers = new(Vessels.PlateCoral, 225, new(-735, -245), new(-1200, -245), [new(-40, 95), new(20, -95)], Dream) { Icon = 125, Stand = true };
 
-    /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose, and swells with a breath before it bursts.</summary>
+    /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose.</summary>
     static TrayLook Dream(int count)
     {
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
         var picture = new Collage($"dream of {count}", new(360, 1000),
             [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -118, 5, 50), (Interface.Bubble, -160, 12, 34)]);
-        return new(picture, picture.Size.X, new(808, 95), new(575, 95), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f, IsHeld = true };
+        return new(picture, picture.Size.X, new(808, 95), new(575, 95), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
     }
 
     protected override async Task Steps()

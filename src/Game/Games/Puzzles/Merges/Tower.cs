@@ -15,9 +15,12 @@ sealed class Tower : MergePuzzle
     public Tower(MergeGame game, bool isFirst) : base(game, 0, isFirst) =>
         counter = new(this, Pictures.IceCounter, Middle, -278, 940, order: -20) { IsFixed = true };
 
-    /// <summary>As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow.</summary>
+    /// <summary>
+    /// As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow. The first twins stand side by side.
+    /// </summary>
     protected override void Arrange()
     {
+        if (Merges == 0) Twin.Lot = Pieces.Count;
         var shelves = Others.OrderBy(static piece => piece.Lot).GroupBy(static piece => Math.Min(2, (piece.Level - 1) / 4)).OrderBy(static shelf => shelf.Key).ToArray();
         foreach (var (high, shelf) in shelves.Index())
             foreach (var (place, piece) in shelf.Index())

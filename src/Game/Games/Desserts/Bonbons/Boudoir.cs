@@ -5,9 +5,9 @@ static class Boudoir
 {
     const float Glass = 200, Apart = 188, Ribbon = 65;           // so much higher than the glass is the middle of its picture
 
-    public static Vector2 Place { get; } = new(-15, 450);
+    public static Vector2 Place { get; } = new(-190, 450);
 
-    public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(868, 0), new(1150, 0), [new(0, 385), new(-15, 135), new(5, -115)],
+    public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(-862, 0), new(-1150, 0), [new(0, 200), new(14, -40), new(-6, -280)],
         Mirrors) { Noise = Effects.GlassRing };
 
     /// <summary>Sauce is drizzled: its bottle is moved over the bonbons.</summary>

@@ -19,11 +19,11 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
             Seen(choice => choice.FlyTo(Meant(choice, static bonbon => bonbon.Fruit))));
         Serve(460, -280);
-        Stand(pipkin: -645, guest: 615);
+        Stand(pipkin: 780, guest: 445);
         Game.Tray.PutOn(this, -470, -280);
         await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Game.Tray.Leave();
-        await Dish.MoveTo(0, -290, scale: 1.2f);
+        await Dish.MoveTo(-170, -290, scale: 1.2f);
         Alongside(Drizzle());
         Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
         await tabs.Decorate(kinds: 3);

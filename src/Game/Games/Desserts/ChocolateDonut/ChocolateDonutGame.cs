@@ -13,6 +13,7 @@ public sealed class ChocolateDonutGame : Game
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
     /// <summary>It with all that lies on it.</summary>
     internal Picture Finished { get; set; } = DonutShape.All[0].Dark;
+    protected internal override int PartySide => -1;
     public override string EventName => "Donut Chocolate";
     protected override Tasting Taste(Thing treat) =>
         new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Palette.MeatCooked, mouthful: 125);

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>
-/// A catapult: lift the piglet and let him go, and what stands on its other end flies into the bowl. At last the bowl itself flies. The second
-/// flour makes the dough chocolate brown.
+/// A catapult: lift the piglet and let him go, and what stands on its other end flies into the bowl. Soon he has got the knack, and jumps by
+/// himself for whatever the child touches. At last the bowl itself flies. The second flour makes the dough chocolate brown.
 /// </summary>
 sealed class Kneading : Panel
 {
@@ -50,9 +50,12 @@ sealed class Kneading : Panel
         {
             await Enter(load);
             await seesaw.Tip(height);
-            foreach (var thing in load)
+            for (var left = load.ToList(); left.Count > 0;)
             {
-                await Game.Guest.Flung(new(0, 170)).Saying(thing.Kind.Name).Quietly(thing != loads[0][0]);
+                var thing = left[0];
+                if (load != loads[^1]) await Game.Guest.Flung(new(0, 170)).Saying(thing.Kind.Name).Quietly(thing != loads[0][0]);
+                else thing = await Any(OneOf(left).Pressed(), OneOf(left).MeantBy(Game.Guest, seesaw)).Saying(thing.Kind.Name);
+                left.Remove(thing);
                 await seesaw.JumpOn();
                 Alongside(Fly(thing, height));
             }

@@ -28,6 +28,7 @@ public sealed class ChurrosGame : Game
     /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
 
+    protected internal override int PartySide => 1;
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Shape.Sugared];
     protected override Tasting Taste(Thing treat) => new Encore(6, Adorn);

@@ -81,6 +81,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
 
     /// <summary>Whoever has eaten is next: everybody wants such a hairdo.</summary>
     protected override Tasting Taste(Thing treat) => new Encore(6, Client.Style);
+    protected internal override int PartySide => 1;
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
     [

@@ -7,8 +7,8 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -660, guest: 660);
-        await Fetch(0, -360, scale: 1.05f);
+        Stand(pipkin: -760, guest: -400);            // behind the mirrors
+        await Fetch(400, -345, scale: 1.35f);
         Client.Shivers = false;
         await Choose(Hairdo.Perms);
         Game.App.ShowInterstitial();
@@ -22,9 +22,10 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 
     async Task Choose(Hairdo[] hairdos)
     {
-        const float wide = 245;
-        var mirrors = new Tray(this, [.. hairdos.Select(Client.With)], TrayLook.Held(Pictures.SalonMirror, wide, hairdos.Length, y: -12, size: 205, open: new(0, 345)))
-            { Goal = Client };
+        const float wide = 238;
+        var (there, away) = (new Vector2(-470, -270), new Vector2(-1500, -270));
+        var look = TrayLook.Held(Pictures.SalonMirror, wide, hairdos.Length, y: -12, size: 200, open: there) with { Shut = away, Gone = away };
+        var mirrors = new Tray(this, [.. hairdos.Select(Client.With)], look) { Goal = Client };
         mirrors.Lock(last: 1);
         await using (await mirrors.TryOn(choice => Twirl(hairdos[choice.Index]))) await Tick();
     }

@@ -35,8 +35,11 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             Alongside(Put(top, place));
             if (taken != top) taken.GoHome();
         }
-        await Each(Game.Cups, left => Any(OneOf(left).Played(), spoon.DroppedOn(OneOf(left)), OneOf(left).MeantBy(drum))
-            .Saying(Voices.FillIt).Quietly(left.Count < Game.Cups.Count), Fill);
+        var (empty, filling) = (Game.Cups.ToList(), new List<Task>());
+        Alongside(Sweep());
+        while (empty.Count > 0)
+            Serve(await Any(OneOf(empty).Played(), spoon.DroppedOn(OneOf(empty)), OneOf(empty).MeantBy(drum)).Saying(Voices.FillIt).Quietly(empty.Count < Game.Cups.Count));
+        await Task.WhenAll(filling);
         drum.Leave();
         Alongside(InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.14f, cup => { Ring(cup); cup.Hop(50, 0.3f); }));
         Allow(OneOf(Game.Cups).Played().TakesBack(), Ring);
@@ -59,6 +62,24 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             Play(Effects.DropSoft);
         }
 
+        void Serve(Cup cup)
+        {
+            empty.Remove(cup);
+            filling.Add(Fill(cup));
+        }
+
+        // Whatever the spoon is led over gets some. The last one takes it out of the child's hand.
+        async Task Sweep()
+        {
+            while (empty.Count > 1)
+            {
+                await Until(() => empty.Count <= 1 || Below() is not null);
+                if (Below() is { } cup) Serve(cup);
+            }
+        }
+
+        Cup? Below() => Game.Loop.Pointer is var pointer && pointer.Held == spoon && empty.Count > 1 ? empty.Find(cup => cup.Covers(pointer.Place)) : null;
+
         // A beat on the drum, and the spoon throws a dollop, every third one by way of Pipkin's hat. Brought by hand, it lets it fall.
         async Task Fill(Cup cup)
         {
@@ -66,11 +87,12 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             drum.GiveSpoonful();
             Play(Effects.Drum);
             drum.Squash(0.06f, 0.25f);
-            spoon.Hop(110, 0.3f);
+            var isHeld = Game.Loop.Pointer.Held == spoon;
+            if (!isHeld) spoon.Hop(110, 0.3f);
             var from = Dish.ToLocal(spoon.ToScene(0, -0.3f * spoon.Height));
             var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, Game.Flavour), from.X, from.Y, 95, order: 9);
-            if (spoon.Home is not null) spoon.GoHome();
-            else if (cup.Note % 3 == 2)
+            if (!isHeld && spoon.Home is not null) spoon.GoHome();
+            else if (!isHeld && cup.Note % 3 == 2)
             {
                 await dollop.JumpTo(Dish.ToLocal(Game.Pipkin.ToScene(0, 1.2f * Game.Pipkin.Extent.Y)), 80, 0.35f);
                 Play(Effects.Boing);

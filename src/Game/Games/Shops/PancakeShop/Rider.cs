@@ -11,7 +11,7 @@ sealed class Rider : Thing
     Follower? flight;
     int caught, lists;
 
-    public Rider(Thing parent, Character piglet) : base(parent, order: 2)
+    public Rider(Thing parent, Character piglet) : base(parent)
     {
         this.piglet = piglet;
         _ = new Image(this, Appliances.ShoppingBasketBack, width: Wide, order: -1);
@@ -26,7 +26,7 @@ sealed class Rider : Thing
     public void Sit(Thing on, float x, float y, float scale = 1)
     {
         PutOn(on, x, y);
-        (IsVisible, Scale, Turn) = (true, new(scale), 0);
+        (IsVisible, Scale, Turn, Order) = (true, new(scale), 0, 2);
         piglet.PutOn(this, 0, 100);
         (piglet.IsVisible, piglet.Scale, piglet.Turn, piglet.Order) = (true, new(0.62f), 0, 0);
     }

@@ -2,19 +2,19 @@ using SkiaSharp;
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The child pulls him down and lets go: up he
-/// shoots to the bell, and down on what was weighed. Where he has sat is its barcode.
+/// As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The child strikes it: up they both shoot to the
+/// bell, and he sails away with it under his umbrella, until a trolley comes to catch it.
 /// </summary>
 sealed class Striker : Scales
 {
-    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Low = 24, Top = 690;      // the number hangs lower than his middle
+    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Low = 24, Top = 690, Held = -150;      // the number hangs lower than his middle
     public const int Heaviest = 60;
-    static readonly Vector2 belfry = new(Post, 815);
+    static readonly Vector2 belfry = new(Post, 815), aloft = new(400, 560);
     readonly Image body, cushion, bell;
     readonly Label number;
     Rider? rider;
-    bool isStamping;
-    int stamped;
+    Vector2? flight;                                 // where he sails, if he isn't on the post
+    int rung;
 
     public Striker(Thing parent, float x, float y) : base(parent, x, y)
     {
@@ -30,6 +30,8 @@ sealed class Striker : Scales
 
     public override Vector2 Extent => body.Extent;
     public override Thing Plate => cushion;
+    /// <summary>What happens when the child has called for what was weighed.</summary>
+    public Func<Task>? Emptied { private get; init; }
 
     /// <summary>He is as high as that, and carries the number.</summary>
     public override int Weight
@@ -37,8 +39,8 @@ sealed class Striker : Scales
         get;
         set
         {
-            if (value == 0 && field > 0) Alongside(Land());
             if (value == Heaviest && field < value) Ring();
+            if (value == 0 && field > 0 && Emptied is not null) Alongside(Emptied());
             field = value;
             number.Text = $"{value}";
         }
@@ -75,45 +77,54 @@ sealed class Striker : Scales
         bell.Wobble(20, 0.6f + delay);
     }
 
-    async Task Land()
-    {
-        await After(0.25f);
-        Play(Effects.Boing);
-        await rider!.Squash(0.2f);
-    }
-
-    protected override Invitation<Thing> Offer(Article article) => rider!.Flung(new(0, -130)).Saying(Voices.PullIt);
+    protected override Invitation<Thing> Offer(Article article) => OneOf<Thing>([article, cushion, rider!]).Pressed().Saying(Voices.PressIt);
 
     protected override async Task Tag(Article article)
     {
-        isStamping = true;
+        Play(Effects.DropPlate);
         Play(Effects.Whee, speed: 1.4f);
-        cushion.Squash(0.3f);
-        await rider!.MoveTo(Post, Top, 0.22f);
+        cushion.Squash(0.5f);
+        flight = new(Post, Top);
+        article.PutOn(rider!);
+        article.TurnTo(360, 0.35f);
+        await article.JumpTo(new(0, Held), 0, 0.35f);
+        article.Turn = 0;
         Ring();
-        if (++stamped == 3) bell.PutOn(rider!);      // with such verve that he wears it now
-        await rider!.JumpTo(cushion.Position + new Vector2(0, article.Height + 0.4f * rider.Extent.Y), 60, 0.25f);
-        Play(Effects.NoseTrumpet);
-        cushion.Squash(0.3f);
+        if (++rung == 3) bell.PutOn(rider!);         // with such verve that he wears it now
         Alongside(article.GetBarcode());
-        Alongside(JumpBack());
+        flight = aloft;
     }
 
-    async Task JumpBack()
+    /// <summary>He tips over, and slides down the post again.</summary>
+    public async Task LetGo()
     {
-        await rider!.JumpTo(new(Post, Seat), 110, 0.35f);
-        isStamping = rider.IsOnTop = false;          // his number is seen again
+        Play(Effects.NoseTrumpet);
+        await rider!.TurnTo(35, 0.12f);
+        rider.TurnTo(0, 0.3f, delay: 0.2f);
+        flight = null;
         if (bell.Parent == this) return;
         bell.PutOn(this);
         await bell.JumpTo(belfry, 80, 0.4f, turn: 0);
         Ring();
     }
 
+    /// <summary>With all that he holds.</summary>
+    public async Task FallInto(Trolley trolley)
+    {
+        number.Remove();
+        rider!.Order = 0;
+        rider.WhenTouched = () => rider.Hop(60);
+        Play(Effects.Whee, speed: 1.2f);
+        await rider.JumpOnto(trolley, 0, 0.65f * trolley.Extent.Y, Size, height: 60);
+        Play(Effects.NoseTrumpet);
+        await trolley.Squash(0.2f, 0.4f);
+    }
+
     protected override void Advance(float seconds)
     {
         if (rider?.Parent != this) return;
-        if (!isStamping && Scene.Loop.Pointer.Held != rider)
-            rider.Position = new(Post, float.Lerp(rider.Position.Y, Seat + Gram * Weight, Ease.Follow(16 * seconds)));
+        var swaying = 16 * MathF.Sin(3 * Scene.Clock.Now);
+        rider.Position = Vector2.Lerp(rider.Position, flight is { } place ? place + new Vector2(swaying, 0) : new(Post, Seat + Gram * Weight), Ease.Follow(12 * seconds));
         number.Position = rider.Position - new Vector2(0, Low);
     }
 }

@@ -28,6 +28,6 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await mixing;
         stirring.Tool.Leave();
         Cheer(pot);
-        await After(0.7f);
+        await After(0.3f);
     }
 }

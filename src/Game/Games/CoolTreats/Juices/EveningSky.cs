@@ -14,7 +14,7 @@ sealed class EveningSky : Thing
     {
         air = new(this);
         day = new(air, Pictures.Sky, width: 1920, order: -10) { IsFixed = true };      // before the backdrop, which can't grow dark
-        sun = new(this, Interface.Glow, 280, 220, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        sun = new(this, Interface.Glow, 50, 250, order: 1) { IsVisible = false, LetsPressesThrough = true };
         beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
         _ = new Image(this, Pictures.BeachEdge, 0, -508, 1920, order: 3) { IsFixed = true };       // it keeps its colour in the evening
     }

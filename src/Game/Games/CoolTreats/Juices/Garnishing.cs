@@ -17,8 +17,8 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
             var room = kind == Trimming.Straw ? 215 : 155;
             Trinkets.Add(new(new Crab(this, i, loads.Length), look, 0, 20 + room / 2, room, Game.Finery[kind], () => Game.Show(look, kind)));
         }
-        Stand(pipkin: -640, guest: 660);
-        Game.Present(this, 2.1f);
+        Stand(pipkin: -760, guest: -330);
+        Game.Present(this, 2.35f, x: 410);
         await Dress(Game.Glass, static _ => true);
     }
 

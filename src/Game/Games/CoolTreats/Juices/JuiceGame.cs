@@ -35,10 +35,10 @@ public abstract class JuiceGame : Game
     /// <summary>Another stripe is in the glass: what happens then is told at home.</summary>
     internal abstract Task Celebrate(Juice juice);
 
-    /// <summary>The glass stands in the middle, large, and wants to be dressed up.</summary>
-    internal void Present(Panel table, float size)
+    /// <summary>The glass stands there, large, and wants to be dressed up.</summary>
+    internal void Present(Panel table, float size, float x = 0)
     {
-        Glass.PutOn(table, 0, -420 + size * Glass.Extent.Y);
+        Glass.PutOn(table, x, -420 + size * Glass.Extent.Y);
         Glass.Scale = new(size);
     }
 }

@@ -11,8 +11,8 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         (Vegetables.SaladMix, 220, [(0, 150)]),
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
-    // The racket again: this time it is a tray.
-    static readonly TrayLook strings = new(Pictures.RacketLying, 960, new(60, 375), new(60, 900), 120,
+    // The racket again: this time it is a tray, and lies beside the dish.
+    static readonly TrayLook strings = new(Pictures.RacketLying, 960, new(-440, -300), new(-1500, -300), 120,
         [.. TrayLook.Row(4, 142, x: -130, y: 62), .. TrayLook.Row(3, 142, x: -130, y: -62)])
         { Noise = Effects.Twang };
     // Between the trees hang lanterns. Something cold shines in each of these.
@@ -28,9 +28,11 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         var drinkTray = new Tray(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], lanterns) { Goal = glass };
         foreach (var tray in (Tray[])[toppingTray, drinkTray]) tray.Lock(last: 2);
         ComeLater(glass);
-        Serve(-60, -270, scale: 1.15f);
-        Stand(pipkin: -760, guest: 730);
+        Serve(380, -250);
+        Stand(pipkin: -560, guest: 730);
         await using (await toppingTray.TryOn(Lay, Voices.DecorateIt)) await Next();
+        Stand(pipkin: -760);
+        Dish.MoveTo(-60, -270, scale: 1.15f);
         await glass.Enter();
         await using (await drinkTray.TryOn(Fill)) await Next(withCamera: true);
 

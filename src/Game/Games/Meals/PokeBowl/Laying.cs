@@ -9,9 +9,9 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     static readonly Picture[] toppings =
         [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
             Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter)];
-    // On a board that the sea has washed up.
-    static readonly TrayLook surfboard = new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), Size: 106, TrayLook.Row(toppings.Length, 116, y: -22))
-        { Sway = 0.7f, IsHeld = true };              // who dives takes a deep breath
+    // On a board that somebody has planted in the sand.
+    static readonly TrayLook surfboard = new(Pictures.BoardUpright, 330, new(-775, -15), new(-775, -1100), Size: 124,
+        [.. toppings.Select(static (_, i) => new Vector2(i % 2 == 0 ? -62 : 62, 190 - 72 * i))]) { Sway = 0.7f, IsHeld = true };      // who dives takes a deep breath
 
     protected override async Task Steps()
     {
@@ -30,8 +30,8 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
         var toppingTray = new Tray(this, toppings, surfboard);
         ComeLater(pot);
-        Serve(110, -250, scale: 0.95f);
-        Stand(pipkin: -740, guest: 560);
+        Serve(140, -250, scale: 0.95f);
+        Stand(pipkin: -740, guest: 640);
         foreach (var (hat, use, used) in finds)
         {
             var look = await hat.TakenOff(Dish);
@@ -52,6 +52,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
             Ground = (new(x, y + 112), new(170, 84)),                 // up on the rice
             Lands = static bit => bit.Order = 500 - (int)bit.Position.Y,
         };
+        Stand(pipkin: -420);
         await toppingTray.Decorate(bits, enough: 3);
         await Next(withCamera: true);
         await sticks.PickUp((Image)bits.Bits.Last());

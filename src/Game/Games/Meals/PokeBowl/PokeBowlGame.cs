@@ -39,7 +39,7 @@ public sealed class PokeBowlGame : Game
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
         const float half = 0.3f;
-        var (turn, fall) = (piece.Turn, (piece.Position.Y - place.Y) * 0.8f);
+        var (turn, fall) = (piece.Turn, MathF.Max(330, (piece.Position.Y - place.Y) * 0.8f));
         Play(Effects.Boing, volume: 0.6f, speed: 1 + 0.1f * (++dives % 5));
         await piece.JumpTo(place + new Vector2(0, fall), 60, half, turn: turn + 180);
         await piece.MoveTo(place, half, ease: Ease.In);

@@ -14,7 +14,7 @@ sealed class Rice : SimmeringTable
     {
         Stove.Scale = new(1.2f);
         rower = new(game.Guest, Vessels.WoodenSpoon, 105, game.Guest.Right);
-        _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { Fill = 0.77f, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };        // without its ropes
+        _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { LetsPressesThrough = true };
         foreach (var (i, portion) in Portions.Index())
         {
             var (place, turn, size) = spots[i];

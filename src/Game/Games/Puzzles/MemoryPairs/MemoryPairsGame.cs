@@ -16,7 +16,8 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
     {
         ((FoodBasket)Treat!).Settle();
         Bounce();
-        return mouthful.BounceTo(friend, 2);
+        mouthful.IsOnTop = true;
+        return mouthful.BounceTo(friend, 2, low: 230);
     }
 
     void Bounce()

@@ -150,6 +150,7 @@ public sealed class BakeryMerge : MergeGame
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         var arm = friend.ArmTowards(mouthful.Place);
+        mouthful.IsOnTop = true;
         await arm.Poke(mouthful.Place, 0.2f);
         arm.IsClosed = true;
         Alongside(arm.Poke(friend.Mouth, 0.3f));

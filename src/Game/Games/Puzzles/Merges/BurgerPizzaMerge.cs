@@ -187,7 +187,15 @@ public sealed class BurgerPizzaMerge : MergeGame
         else piece.Squash(0.35f, 0.6f);
     }
 
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
+    /// <summary>It runs into the ropes on the far side, and they fling it.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        mouthful.IsOnTop = true;
+        await mouthful.MoveToPlace(Dish.ToScene(MathF.CopySign(365, -friend.Place.X), 0), 0.25f, ease: Ease.In);
+        Play(Effects.Twang);
+        Dish.Dodge(MathF.CopySign(25, -friend.Place.X), 0.3f);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.35f, turn: 360);
+    }
 
     protected override Task Finale()
     {

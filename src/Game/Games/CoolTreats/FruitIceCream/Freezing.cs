@@ -20,10 +20,10 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
             Stops = _ => Any(Tin.Flung(new(-350, 130)).ShownAtOnce(), Tin.Pressed().TakesBack()),
         };
         Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(Appliances.SnowCap, 0.5f))];
-        var yeti = new Yeti(this, 170, -40);
+        var yeti = new Yeti(this, 105, -40);
         ComeLater(Tin, shaker, yeti);
         mixed.PutOn(this, 200, -222);
-        Stand(pipkin: -640, guest: 770);
+        Stand(pipkin: -640, guest: 790);
         await Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
         await mixed.PourInto(Tin, Liquid.Thick(colour), liquid);

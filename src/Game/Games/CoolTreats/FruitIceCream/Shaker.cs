@@ -21,7 +21,7 @@ sealed class Shaker : Machine
 
     public Image Plate { get; }
     public override Vector2 Extent => new(Wide / 2, 140);
-    protected override float BarHeight => 400;
+    protected override float BarHeight => 485;
 
     protected override Task Show(bool isOn)
     {

@@ -49,7 +49,7 @@ sealed class Painting : Panel<EasterEggGame>
     {
         Stand(pipkin: -600);
         Alongside(Game.Hide(430));
-        await Fetch(0, -312, scale: 0.85f);
+        await Fetch(45, -290);
         await glass.Enter();
         await colourTray.Open();
         await Paint(egg.Parts, "selectedColor");

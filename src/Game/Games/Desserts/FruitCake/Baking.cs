@@ -16,9 +16,9 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 
     protected override async Task Steps()
     {
-        var tray = new Roundabout(this, 0, -232, width: 860);
+        var tray = new Roundabout(this, 0, -232, width: 1040);
         var canopy = new Canopy(tray);
-        Vessel[] tins = [.. new[] { -215, 215 }.Select(x => new Vessel(this, tin, x, -205, 330, order: 2))];
+        Vessel[] tins = [.. new[] { -232, 232 }.Select(x => new Vessel(this, tin, x, -205, 425, order: 2))];
         var butter = tins.ToDictionary(static tin => tin, static tin =>
             new Image(tin.Inside, Pictures.TinShine, width: tin.Width)
             { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true });

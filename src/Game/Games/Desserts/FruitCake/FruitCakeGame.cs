@@ -75,6 +75,13 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
         await piece.MoveTo(place, 0.15f);
     }
 
+    /// <summary>By teacup, of course.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Waltz();
+        return mouthful.RideTo(friend, Pictures.Teacup, 170, above: -55);
+    }
+
     protected override void Taken(Thing thing) => Waltz();
 
     void Waltz() => this.PlayNote(Effects.Chime, new[] { 0, 4, 2, 4 }[notes++ % 4]);

@@ -10,17 +10,21 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         var (cat, sticks) = (Game.Guest, Game.Sticks);
         var stove = new Stove(this, -330, -240) { Meanwhile = FeelAtSea };
         var pan = new FryingPan(stove, x: 79, ware: Ware.Wok);
-        var oil = new Portion(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 300, -260);
+        var oil = new Portion(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 170, 215) { HasShadow = false };
+        var line = new Rope(this, Palette.White, 4) { Hook = Pictures.Hook };
         var rope = new Rope(this, Palette.White, 4);
         var hoop = new Item(this, Pictures.Hoop, 110, 290, 220, order: 6) { HasShadow = false };
         var near = new Image(hoop, Pictures.Hoop, width: hoop.Width, order: 9) { Fill = 0.5f, LetsPressesThrough = true };      // half of it
         _ = new Around(hoop, 0, hoop.Extent, order: -1);        // the hole, too
         rope.Hold(hoop);
+        line.Hold(oil);
         _ = new Thief(this, cat, Dish, sticks);
         ComeLater(stove, oil, hoop);
         Stand(pipkin: -780, guest: 640);
-        await Enter(stove, oil);
+        await stove.Enter();
+        Alongside(oil.DropIn());
         await stove.HeatsUp(oil);
+        Alongside(line.LetGo());
         pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
         await hoop.DropIn();

@@ -25,6 +25,7 @@ public sealed class VeggieBurgerGame : Game
     internal Stack Burger { get; }
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
+    protected internal override int PartySide => -1;
     protected override bool HasBreaks => false;
     protected override bool IsSecondHelping => true;
     protected override IEnumerable<Thing> Food => [Burger];

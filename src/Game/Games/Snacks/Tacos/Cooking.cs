@@ -15,7 +15,7 @@ sealed class Cooking : SimmeringTable
         tacos = [new(this, Temper.Slow, 40), new(this, Temper.Shy, 345), new(this, Temper.Greedy, 650)];
         foreach (var taco in tacos)
         {
-            taco.Position = taco.Position with { Y = -285 };
+            taco.Position = taco.Position with { Y = -205 };
             _ = new Shadow(taco) { Foot = (0, -98, 270) };
         }
         foreach (var (portion, turn) in Portions.Zip(turns))
@@ -36,7 +36,7 @@ sealed class Cooking : SimmeringTable
     }
 
     /// <summary>The spoon goes round by itself, and whatever flies out of the pan they snap at.</summary>
-    protected override Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 340, -440, Sauce) { WorksByItself = true, Turns = Snap }.Run(words: Voices.StirIt);
+    protected override Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 340, -388, Sauce) { WorksByItself = true, Turns = Snap }.Run(words: Voices.StirIt);
 
     void Snap(bool isTurning)
     {

@@ -3,18 +3,16 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>Five sausages squeak like the keys of a piano. The last one that the child has played is cut, with so much fire that it gets done.</summary>
 sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
 {
-    const float Flat = 0.54f;                        // the cloth leaves room for the grill
-
     protected override async Task Steps()
     {
-        var grill = new Item(this, Pictures.Grill, -375, -178, 800);
+        var grill = new Item(this, Pictures.Grill, -690, -235, 800);
         var embers = new Image(grill, Pictures.GrillGlowing, width: 800) { Opacity = 0, LetsPressesThrough = true };
         var (sizzle, steam, notes) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6), new Particles(grill, Sprays.Notes, y: 120, order: 7));
-        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Sky), 0, -388, 1560, order: 0) { HasShadow = false, Scale = new(1, Flat) };
-        Image[] keys = [.. Sausage.Kinds.Select((kind, i) => new Image(cloth, kind, 278 * (i - 2), 0, 266) { Scale = new(1, 1 / Flat) })];
+        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Sky), 195, -285, 1400, order: 0) { HasShadow = false };
+        Image[] keys = [.. Sausage.Kinds.Select((kind, i) => new Image(cloth, kind, 230 * (i - 2), i % 2 == 0 ? 75 : -75, 365))];
         var knife = new Tool(this, Game.Blade, 562, -300);
         Game.Sausage.PutOn(grill, 0, 30);
-        grill.Scale = new(0.65f);                    // as long as the keys need room
+        grill.Scale = new(0.56f);                    // as long as the keys need room
         ComeLater(grill, cloth, knife);
         Stand(pipkin: -710);
         Alongside(Game.Guest.Enter());

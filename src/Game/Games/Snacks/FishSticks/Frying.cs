@@ -21,8 +21,8 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         _ = new Thief(this, cat, Dish, sticks);
         ComeLater(stove, oil, hoop);
         Stand(pipkin: -780, guest: 640);
-        await stove.Enter();
-        Alongside(oil.DropIn());
+        Alongside(stove.Enter());
+        await oil.DropIn();
         await stove.HeatsUp(oil);
         Alongside(line.LetGo());
         pan.IsHot = true;

@@ -130,6 +130,8 @@ sealed class Dustbin : Thing
         (IsOpen, mood) = (true, Pictures.BinScared);
         Play(Effects.Burp, speed: 1.3f - 0.12f * burps++);
         Squash(0.1f + 0.05f * burps, 0.5f);
+        if (cloud is not null) Alongside(cloud.MoveTo(0, 1400, 0.7f, ease: Ease.In).AndGone());      // blown home
+        cloud = null;
         await After(0.25f);
         (IsOpen, mood) = (false, Pictures.BinHappy);
         return tag!;

@@ -44,7 +44,7 @@ sealed class Stall : Shopping
     }
 
     protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any([.. wanted.Things.Select(article =>
-        OneOf([article]).HeldFor(0.2f, filling: part => article.Position = article.Position with { Y = heights[article] - Stretch * part }).ShownAtOnce())]);
+        OneOf([article]).HeldFor(0.1f, filling: part => article.Position = article.Position with { Y = heights[article] - Stretch * part }).ShownAtOnce())]);
 
     /// <summary>It isn't wanted now: up it goes like a yo-yo, and so do some eyebrows.</summary>
     void Bob(Article article)

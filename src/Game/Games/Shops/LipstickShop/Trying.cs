@@ -17,16 +17,16 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         }
         ComeLater(articles);
         var till = new Till(this, -45, 40, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Pictures.HairDryer, 330, -200, 270, order: 3);
+        var dryer = new Item(this, Pictures.HairDryer, 240, -195, 270, order: 3);
         _ = new Follower(dryer, new(150, 30));
         var beeps = 0;
         Game.Pipkin.PutOn(this, -430, 150);
         Game.Guest.PutOn(this, 530, 150);
         Game.Guest.Scale = Vector2.One;              // he comes from the shelf
-        Alongside(trolley.RollTo(this, 690, -420));
+        Alongside(trolley.RollTo(this, 625, -345));
         Alongside(Enter(articles));
         Alongside(Game.Guest.Says("Scan it!", Voices.ScanIt));
-        await Each<Thing>(articles, left => OneOf(left).Played().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
+        await Each<Thing>(articles, left => OneOf(left).Pressed().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
         await Next(trolley);
 
         async Task Buy(Article article)

@@ -28,7 +28,7 @@ sealed class Honking : Checkout
         receipt = new(game.Guest);
         batter = game.Bowl.Fill(Vessels.BowlFillBatter);
         batter.StandAt(Low);
-        whisk = new(game.Bowl.Inside, Vessels.Whisk, 60, 150, 110, Layers.Falling) { Turn = 200, LetsPressesThrough = true };
+        whisk = new(game.Bowl.Inside, Vessels.Whisk, 60, 125, 110, Layers.Falling) { Turn = 20, LetsPressesThrough = true };
     }
 
     protected override Till Till { get; }
@@ -47,7 +47,7 @@ sealed class Honking : Checkout
         Game.Guest.PutOn(this, 475, 150);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
         Alongside(Game.Guest.Enter());
-        game.Bowl.PutOn(this, 705, -300);
+        game.Bowl.PutOn(this, 660, -225);
         Alongside(game.Bowl.Enter());
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
     }

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Night : Thing
 {
     const float Near = 300, Far = 760;               // all is seen, and nothing any more
-    static readonly SKColor dark = new(70, 66, 150, 84), warm = new(255, 232, 150, 60);
+    static readonly SKColor dark = new(58, 54, 138, 150), warm = new(255, 232, 150, 60);
     static readonly SKPaint paint = new()
     {
         Shader = SKShader.CreateRadialGradient(default, Far, [warm, warm.WithAlpha(0), dark.WithAlpha(0), dark], [0, Near / Far, Near / Far, 1], SKShaderTileMode.Clamp),

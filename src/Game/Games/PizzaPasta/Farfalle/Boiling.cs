@@ -35,10 +35,10 @@ sealed class Boiling : Panel<FarfalleGame>
         bath.IsHot = true;
         await Fly();
         Game.Tie.SmellSteam();
-        Alongside(BoilAway());
         Alongside(PutAnEndToIt());
         Alongside(leaf.Enter());
         await bath.Cook(pasta);
+        Alongside(BoilAway());
         await sun.TurnedOff();
         Alongside(leaf.JumpOnto(sun, 0, 120, height: 90));
         await bath.EmptiedOnto(Dish, Game.Pasta, Mains.PastaBow);
@@ -61,7 +61,7 @@ sealed class Boiling : Panel<FarfalleGame>
         async Task BoilAway()
         {
             await bath.Done();
-            await water.Placed.FadeTo(0, 1.2f);
+            await water.Placed.FadeTo(0, 0.8f);
         }
     }
 

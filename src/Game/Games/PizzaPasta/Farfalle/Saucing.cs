@@ -21,10 +21,10 @@ sealed class Saucing : Panel<FarfalleGame>
         oil = Stand(Ingredient.Oil, -740, 165);
         sauce =
         [
-            Stand(Ingredient.Chili, 365, 230), Stand(Ingredient.Herbs, 540, 135),
-            Stand(Ingredient.Garlic, 710, 230), Stand(Ingredient.TomatoPaste, 885, 150),
+            Stand(Ingredient.Chili, 350, 265), Stand(Ingredient.Herbs, 535, 155),
+            Stand(Ingredient.Garlic, 715, 265), Stand(Ingredient.TomatoPaste, 880, 165),
         ];
-        leaf = new(this, Pictures.Leaf, 640, -140, 330, order: 0);
+        leaf = new(this, Pictures.Leaf, 350, -150, 300, order: 0);
         cheese = new(this, Pantry.CheeseWedge, 620, -300, 260, order: 7);
         red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A paper lantern so large that a pot hangs from it. With its flame alight it rises off the table, and without it comes down again.</summary>
 sealed class SkyLantern : Machine
 {
-    const float Wide = 540, High = 90, Hanging = -350, Floor = -425;
+    const float Wide = 540, High = 90, Hanging = -340, Floor = -445;
     static readonly Drawing paper = Pictures.SkyLantern;
     readonly Image glow, flame, shadow;
     readonly Vector2 ground;
@@ -15,7 +15,7 @@ sealed class SkyLantern : Machine
         _ = new Image(this, paper, width: Wide, order: -2);
         glow = new(this, paper.Recoloured(Palette.Red, Palette.Orange), width: Wide, order: -1) { Opacity = 0, LetsPressesThrough = true };
         Switch = flame = new Image(this, Interface.Flame, 0, -150, 100) { Scale = new(0.5f) };
-        Pot = new(this, this, Ware.Pot.In(Palette.Teal), 0, Hanging, 460);
+        Pot = new(this, this, Ware.Pot.In(Palette.Teal), 0, Hanging, 580);
     }
 
     public Pot Pot { get; }

@@ -24,7 +24,7 @@ sealed class Chopping : Panel<PizzaGame>
         board = new(this, 0, -340, 620);
         saw = new(board, Pictures.MagicSaw, 0, 160, 120, order: 5) { HasShadow = false };
         singing = new(saw, Loops.Creak);
-        rows = [Lay(Capsicum, Ware.SmallBowlTeal, -775), Lay(Chili, Ware.SmallBowlCoral, -475), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 475),
+        rows = [Lay(Capsicum, Ware.SmallBowlTeal, -790), Lay(Chili, Ware.SmallBowlCoral, -490), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 470),
             Lay(Carrot, Ware.SmallBowlYellow, 775)];
         tower = new(game.Nose);
         hideouts = [(game.Pipkin, new(0, 215)), (game.Guest, new(0, 142)), (game.Pipkin, new(0, -165)), (game.Guest, new(0, -185))];
@@ -33,7 +33,7 @@ sealed class Chopping : Panel<PizzaGame>
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
 
     (Food, Vessel, Cuttable) Lay(Cuttable vegetable, Ware ware, float x) =>
-        (new(this, vegetable.Whole, x, -370, 1.25f * vegetable.Width, order: 3) { Looks = vegetable.Looks }, new(this, ware, x, -140, 280), vegetable);
+        (new(this, vegetable.Whole, x, -370, 1.45f * vegetable.Width, order: 3) { Looks = vegetable.Looks }, new(this, ware, x, -140, 280), vegetable);
 
     protected override async Task Steps()
     {

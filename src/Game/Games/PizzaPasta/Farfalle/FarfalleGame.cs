@@ -19,6 +19,7 @@ public sealed class FarfalleGame : Game
     /// <summary>A caterpillar sleeps under its hotplate.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.CaterpillarStove, Pictures.CaterpillarStoveGlowing) { Knob = Pictures.Tummy, On = 0 };
     public override string EventName => "Pasta";
+    protected internal override int PartySide => -1;
     protected override Panel[] LayTables() => [new Teasing(this), new Fluttering(this), new Boiling(this), new Saucing(this)];
 
     /// <summary>Pipkin dangles it on a thread before the cat. She can't help it: one leap, and it is down.</summary>

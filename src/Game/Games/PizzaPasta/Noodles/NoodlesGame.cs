@@ -14,6 +14,7 @@ public sealed class NoodlesGame : Game
 
     public override string EventName => "Noodles";
 
+    protected internal override int PartySide => 1;
     protected override Panel[] LayTables() => [new Kneading(this), new Cutting(this), new Boiling(this), new Launching(this), new Tossing(this)];
 
     /// <summary>Out of the night sails a paper kite with it, lets go, and is off again. The frog says "Aaah", just in case.</summary>
@@ -32,13 +33,13 @@ public sealed class NoodlesGame : Game
     /// <summary>One dragon was left at the bottom of the bowl, and has eaten too much: it spits fireworks.</summary>
     protected internal override async Task LastBite()
     {
-        var dragon = new Image(Dish, Pictures.NoodleDragon, -90, -60, 400, order: 5);
+        var dragon = new Image(Dish, Pictures.NoodleDragon, -90, -60, 360, order: 5);
         _ = new Image(dragon, Pictures.NoodleKnot, -50, -130, 230, order: -1);
         var nest = new Image(Dish, Mains.NoodlesCooked, -40, -60, 560, order: 6);
         nest.MoveTo(-40, 65, 0.6f, ease: Ease.Back);
         dragon.TurnTo(40, 0.6f);
-        await dragon.MoveTo(-90, 290, 0.6f, ease: Ease.Back);
-        var (mouth, rockets) = (dragon.ToScene(120, -50), 0);
+        await dragon.MoveTo(-90, 235, 0.6f, ease: Ease.Back);
+        var (mouth, rockets) = (dragon.ToScene(108, -45), 0);
         var sky = new Sky(this, mouth) { Order = Layers.Controls - 1 };
         var fire = new Particles(this, Firework.Flames with { Direction = 50 }, mouth.X, mouth.Y, Layers.Controls - 2);
         foreach (var friend in Friends) friend.OpenMouth(2);

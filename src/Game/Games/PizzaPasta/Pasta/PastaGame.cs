@@ -27,6 +27,7 @@ public sealed class PastaGame : Game
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
     public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
+    protected internal override int PartySide => 1;
     protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this), new Eating(this),

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
     const float Low = 20;                            // the front row
-    static readonly Vector2[] places = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-272 + 136 * i, Low + 50 * (i % 2)))];
+    static readonly Vector2[] places = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-284 + 142 * i, Low + 62 * (i % 2)))];
 
     protected override async Task Steps()
     {
@@ -50,7 +50,7 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
             var wish = choice.Dropped is { } dropped ? tin.ToLocal(dropped).X : places[choice.Index].X;
             var place = free.MinBy(place => MathF.Abs(place.X - wish));
             free.Remove(place);
-            var cup = new PaperCup(tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour,
+            var cup = new PaperCup(tin, 0, 0, 255, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour,
                 Position = tin.ToLocal(choice.Start) };
             cups.Add(cup);
             await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);

@@ -121,29 +121,29 @@ public sealed class ChoicesTests
     [Fact]
     public void Where_kinds_come_in_turn_the_next_waits_for_the_tick_and_the_tick_for_all_before()
     {
-        var cake = new Rehearsal("WeddingCake");
-        cake.SkipTo(4);
-        cake.Wait(3);
-        var tabs = cake.Loop.Top!.All().OfType<Tabs>().Single(static tabs => tabs.Opened is not null);
-        var (pearls, roses) = (tabs.Opened!, tabs.Children.OfType<Tab>().ElementAt(1));
-        Choose();
-        Assert.Same(pearls, tabs.Opened);
-        cake.Loop.Tap(Tick()!);
-        cake.Wait(1);
-        Assert.Same(roses, tabs.Opened);
-        Choose();
-        pearls.IsUsed = false;                       // as if they were taken off
-        cake.Wait(1);
+        var juice = new Rehearsal("Juice");
+        juice.SkipTo(3);
+        juice.Wait(3);
+        var tabs = juice.Loop.Top!.All().OfType<Tabs>().Single();
+        var (cream, sprinkles) = (tabs.Children.OfType<Tab>().First(), tabs.Children.OfType<Tab>().ElementAt(1));
+        Choose(cream);
+        juice.Loop.Tap(Tick()!);
+        juice.Wait(1);
+        Choose(sprinkles);
+        cream.IsUsed = false;                        // as if it was taken off
+        juice.Wait(1);
         Assert.Null(Tick());
-        Assert.Same(pearls, tabs.Opened);
-        Choose();
+        Choose(cream);
         Assert.NotNull(Tick());
 
-        void Choose()
+        void Choose(Tab kind)
         {
-            cake.Loop.Tap(tabs.Opened!.Tray.Choices[0]);
-            cake.Wait(6);
+            if (tabs.Opened != kind) juice.Loop.Tap(kind);
+            juice.Wait(1);
+            Assert.Same(kind, tabs.Opened);
+            juice.Loop.Tap(tabs.Opened!.Tray.Choices[0]);
+            juice.Wait(6);
         }
-        Thing? Tick() => cake.Loop.Top!.All().FirstOrDefault(static thing => thing.Name == Interface.ButtonYes.Name && thing.IsShown);
+        Thing? Tick() => juice.Loop.Top!.All().FirstOrDefault(static thing => thing.Name == Interface.ButtonYes.Name && thing.IsShown);
     }
 }

@@ -4,6 +4,8 @@ namespace Pipkin.Kit;
 public abstract class KebabTable : Panel
 {
     static readonly (float X, float Y)[] onPlate = [(-132, 52), (132, 52), (-146, 6), (146, 6), (0, -38)];
+    /// <summary>How large they are in the pan.</summary>
+    protected const float Small = 0.76f;
     readonly Food[] kebabs;
     readonly Stove stove;
     readonly Portion oil;
@@ -43,7 +45,7 @@ public abstract class KebabTable : Panel
         await stove.HeatsUp(oil);
         Pan.IsHot = true;
         await Fetch(580, -290, scale: 0.75f);
-        await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(kebabs, Voices.Kebab, Pan, scale: 0.76f);
+        await PutIn(kebabs, new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)));
         foreach (var kebab in kebabs) kebab.Looks = [Mains.KebabRollFried];
         Alongside(Dish.PopUpAnew());                 // a clean plate
         await Pan.Cook(kebabs);
@@ -54,6 +56,9 @@ public abstract class KebabTable : Panel
         Dish.SlideTo(x: 0);
         await Next();
     }
+
+    /// <summary>One by one they go to these places in the pan.</summary>
+    protected virtual Task PutIn(Food[] raw, Places places) => places.Take(raw, Voices.Kebab, Pan, Small);
 
     /// <summary>One by one they go back to these places on their plate.</summary>
     protected abstract Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried);

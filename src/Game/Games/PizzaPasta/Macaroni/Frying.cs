@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>
-/// Each kebab in the pan steams up the fox's goggles some more: he feels for the plate, and finds Pipkin. Wherever the child wipes them he sees a kebab,
-/// and takes it out.
+/// The kebabs are divers, too, and each leaps into the pan more boldly than the one before. That steams up the fox's goggles: he feels for the plate, and finds
+/// Pipkin. Wherever the child wipes them he sees a kebab, and takes it out.
 /// </summary>
 sealed class Frying : KebabTable
 {
@@ -27,6 +27,20 @@ sealed class Frying : KebabTable
         goggles.Fog = 0;
         await goggles.Wipe();
         goggles.Fog = frying / (float)kebabs.Length;
+    }
+
+    /// <summary>A finger that runs along them sends them all.</summary>
+    protected override Task PutIn(Food[] raw, Places places)
+    {
+        var leaps = 0;
+        return Each(raw, left => Any(OneOf(left).Played(), OneOf(left).DroppedOn(Pan).TakesBack()).Saying(Voices.Kebab), async kebab =>
+        {
+            var (place, leap) = (places.Next(), leaps++);
+            Play(Effects.Whee, speed: 0.9f + 0.12f * leap);
+            await kebab.JumpOnto(Pan.Bottom, place.X, place.Y, Small, height: 220 + 50 * leap, turn: 360 * leap);
+            Play(Effects.Splash);
+            Pan.Squash(0.05f * leap);
+        });
     }
 
     async Task Steam(Food kebab)

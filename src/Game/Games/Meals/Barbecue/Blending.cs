@@ -16,7 +16,8 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 460, -300))];
-        var (racket, hits) = (new Item(this, Pictures.Racket, 90, -290, 200, order: 5) { Lies = -60 }, 0);
+        var (beside, hits) = (new Vector2(90, -290), 0);
+        var racket = new Item(this, Pictures.Racket, beside.X, beside.Y, 200, order: 5) { Lies = -60 };
         foreach (var portion in portions)
         {
             portion.Needs = choice => racket.DroppedOn(choice);
@@ -50,19 +51,26 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         // Each is hit harder than the one before, and heads go down under it.
         async Task Hit(Portion ball)
         {
-            racket.Home ??= (this, racket.Rest);
             Play(Effects.WhooshIn);
             racket.MoveToPlace(ball.Place, 0.12f, ease: Ease.In);
             await After(0.12f);
             Play(Effects.Twang, speed: 1 + 0.1f * hits);
             Game.Celebration.Burst(ball.Place, 8);
             racket.Wobble(60, 0.4f);
-            if (Game.Loop.Pointer.Held != racket) racket.GoHome();       // who is quick draws it back already
+            Alongside(ComeBack());
             ball.Squash(0.35f, 0.5f);
             Game.Pipkin.Duck();
             if (hits % 2 == 1) Game.Guest.Duck();
             await ball.Plunge(260 + 20 * hits, 0.5f, turns: hits / 2, bounce: 500);
             blender.Wobble(2 + hits++);
+        }
+
+        // Who is quick has drawn it back already.
+        async Task ComeBack()
+        {
+            await Until(() => Game.Loop.Pointer.Held != racket);
+            racket.Home = (this, beside);
+            racket.GoHome();
         }
 
         void Add(int count)

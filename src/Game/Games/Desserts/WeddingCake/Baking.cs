@@ -22,7 +22,7 @@ sealed class Baking : Panel<WeddingCakeGame>
         cakeTin = new(this, tin, -620, -290, 500);
         (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
         oven = new(this, 0, -80, chapel) { Meanwhile = Rise, Starts = chapel => OneOf<Thing>([heart!, chapel]).Pressed().ShownAtOnce(), Switch = { IsVisible = false } };
-        heart = new(oven, Sweets.CandyHeartRed, 0, 390, 130, order: 3);
+        heart = new(oven, Sweets.CandyHeartRed, 150, 240, 120, order: 3);
         hearts = new(heart, Sprays.Hearts);
         couples =
         [

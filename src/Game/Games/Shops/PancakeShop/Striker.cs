@@ -7,7 +7,8 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class Striker : Scales
 {
-    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Low = 24, Top = 690, Held = -150;      // the number hangs lower than his middle
+    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Top = 690;
+    const float Low = 24, Held = -150;               // where his number hangs, and what he carries
     public const int Heaviest = 60;
     static readonly Vector2 belfry = new(Post, 815), aloft = new(400, 560);
     readonly Image body, cushion, bell;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// <summary>Takes a card like a slice of toast. Its four keys are hot plates, and on each lies a pancake that wants to be flipped.</summary>
 sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, Pictures.Griddle, 700, -330, Wide, slot: 0.62f * Wide, isToaster: true)
 {
-    const float Wide = 580;
+    const float Wide = 580, Large = 1.25f;
     static readonly (float X, float Y, float Size, Palette Colour, Sound Beep)[] plates =
     [
         (-0.172f, 0.06f, 0.27f, Palette.Red, Effects.KeyBeep1), (0.172f, 0.06f, 0.27f, Palette.Butter, Effects.KeyBeep2),
@@ -24,6 +24,9 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
     public override Task Code(Action<Palette> pressed)
     {
         Image[] pancakes = [.. plates.Select(Pour)];
+        ScaleTo(Large, 0.4f);                        // now it is the stage, and the bowl stands beside it
+        MoveTo(0, Foot + Large * Extent.Y, 0.4f);
+        game.Bowl.MoveTo(-640, -265, 0.4f);
         return Each(pancakes, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < pancakes.Length), pancake =>
         {
             var (_, _, _, colour, beep) = plates[Array.IndexOf(pancakes, pancake)];

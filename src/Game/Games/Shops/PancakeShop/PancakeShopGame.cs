@@ -48,7 +48,7 @@ public sealed class PancakeShopGame : ShopGame
 
     protected internal override Picture[] Refills => [Pictures.Pancake, Pictures.Syrup];
     protected internal override Task FirstBite() => Snout.Rejoice();
-    protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Colouring(this)];
+    protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];
 
     /// <summary>Down thumps a plate for his pancakes, and he rings the bell with all of them on his hat.</summary>
     protected override async Task Finale()

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// Whoever is paid in pancakes needs no drawer. Each coin and note has its own ring on the hot plate: there it becomes a pancake with its picture, which
 /// is flipped onto somebody's head. A card has four to flip. The piglet's snout shines in all their colours.
 /// </summary>
-sealed class Colouring : ShopPayment
+sealed class Baking : ShopPayment
 {
     static readonly Desk desk = new(Faces.Cashier, Appliances.TillClosed, Appliances.TillOpen, Pictures.HotPlate)
     {
@@ -21,7 +21,7 @@ sealed class Colouring : ShopPayment
     Tower[] towers = [];
     int baked;
 
-    public Colouring(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout)
+    public Baking(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout)
     {
         (this.game, Machine) = (game, new(this, game) { Scale = Vector2.Zero });
         basket = new(this, Appliances.ShoppingBasketBack, 640, -270, 640, order: 1);

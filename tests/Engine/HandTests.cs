@@ -540,6 +540,25 @@ public sealed class HandTests
         Assert.Equal("stirred", lab.Told);
     }
 
+    [Fact]
+    public void Who_lets_go_after_holding_hasn_t_tapped()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            while (true)
+            {
+                await Any(lab.Egg.HeldFor(0.5f), lab.Egg.Pressed().TakesBack());
+                lab.Notes.Add("taken");
+            }
+        });
+        loop.Pointer.Press(lab.Egg.Place);
+        loop.Wait(0.6f);
+        loop.Pointer.Release();
+        Assert.Equal("taken", lab.Told);
+        loop.Tap(lab.Egg);
+        Assert.Equal("taken taken", lab.Told);
+    }
+
     [Theory]
     [InlineData("held", 4)]
     [InlineData("rubbed", 4)]

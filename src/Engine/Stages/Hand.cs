@@ -156,7 +156,9 @@ sealed partial class Hand(Pointer pointer)
             var offer = item.Scene.Offers[i];
             if (offer.Has(item)) offer.Do(item, this, way, seconds * item.Scene.Clock.Rate);
             else offer.Pause();
-            if (!offer.IsOpen) return;
+            if (offer.IsOpen) continue;
+            pointer.HasDone();
+            return;
         }
     }
 }

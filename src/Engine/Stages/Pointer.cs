@@ -24,6 +24,7 @@ public sealed class Pointer
     Thing? worked;                                   // the finger has held or rubbed it, and is still down
     Thing? lastKey;                                  // that the finger was on
     bool hasHeld;                                    // since it came down: who sets a thing down on keys doesn't play them
+    bool isDone;                                     // it has worked, and is no tap any more
     Thing? pressed;                                  // on a panel, where it isn't clear yet what the finger means
 
     internal Pointer(Loop loop) => (this.loop, hand) = (loop, new(this));
@@ -73,8 +74,8 @@ public sealed class Pointer
 
     public void Release()
     {
-        if (IsTap) hand.Touch();
-        if (IsTap && Held is { } item)
+        if (IsTap && !isDone) hand.Touch();
+        if (IsTap && !isDone && Held is { } item)
         {
             if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) Answer(offer, item);
             else hand.GiveAtOnce();
@@ -109,7 +110,7 @@ public sealed class Pointer
     /// <summary>Ends what the finger does without a tap: what it carries flies home.</summary>
     public void LetGo()
     {
-        IsDown = hasHeld = false;
+        IsDown = hasHeld = isDone = false;
         grip?.LetGo();
         (grip, pressed, reached, worked) = (null, null, null, null);
         hand.LetGo();
@@ -144,6 +145,8 @@ public sealed class Pointer
 
     /// <summary>Who stays there means the next piece of the same work, too.</summary>
     internal void WorkIsOver(Thing thing) => worked = thing;
+    /// <summary>What the finger has done by staying down isn't done once more when it comes up.</summary>
+    internal void HasDone() => isDone = true;
 
     internal void KeepOnlyWhatIsFree() => hand.KeepOnlyWhatIsFree();
     internal bool IsAway(Thing thing) => hand.IsAway(thing);

@@ -29,11 +29,12 @@ public abstract class Weighing : Panel
         var loose = trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
         foreach (var article in loose) trolley.Unload(article);
         await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, Places[i].X, Places[i].Foot)));
-        while (loose.Count > 0 && await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt)) is Article article)
+        Thing? brought = null;                       // before the trolley had the last one: that goes by itself
+        while (loose.Count > 0 && (loose.Contains(brought) ? brought : await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt))) is Article article)
         {
             loose.Remove(article);
             await Balance.Weigh(article, shortcut);
-            await shortcut.Or(Taken(article));
+            brought = await shortcut.Or(Any(Taken(article), OneOf<Thing>(loose).DroppedOn(Balance.Plate, Balance).TakesBack()));
             Balance.Weight = 0;
             if (loose.Count > 0) Alongside(Load(article));
             else await Load(article);

@@ -1,13 +1,17 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// There is no scanner at a market, but there are long ears. The child rocks the cart: with each jolt something leaps out and between them,
-/// beep, and goes on the sundae. Behind the counter a lid claps to the beat.
+/// There is no scanner at a market, but there are long ears. The dustbin plays keepy-uppy with what was bought, one thing after the other. The child hits it
+/// in the air: off it flies between the ears, beep, and on to the sundae.
 /// </summary>
 sealed class Beeping : Checkout
 {
+    const float High = 190, Beat = 1.3f;            // how high a thing is sent up, and for how long
+    static readonly Vector2 lid = new(-410, 235);    // where it comes down again
     readonly IceCreamShopGame game;
     readonly Image spark;
+    Article? tossed;
+    float flight;                                    // how much of it is over
     int beeps;
 
     public Beeping(IceCreamShopGame game) : base(game)
@@ -24,21 +28,29 @@ sealed class Beeping : Checkout
         game.Market = Pictures.MarketEvening;
         Stand(pipkin: -740, guest: -70);
         Alongside(Game.Guest.Enter());
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, -410));
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, lid.X, -220));
         Alongside(Trolley.RollTo(this, -540, -465));
         Alongside(Fetch(365, -290, 0.85f));
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt));
     }
 
-    protected override Invitation<Thing> Chosen(Choice<Thing> articles) =>
-        Trolley.RubbedOn(Trolley, 160, part => Trolley.Turn = 5 * MathF.Sin(part * MathF.Tau)).Saying(Voices.ShakeIt).ShownAtOnce();
+    /// <summary>The next one hops out of the cart.</summary>
+    protected override IEnumerable<Article> Near(IReadOnlyList<Article> left)
+    {
+        (tossed, flight) = (left[0], 0);
+        Trolley.Unload(tossed);
+        tossed.PutOn(this);
+        tossed.Order = 4;
+        tossed.ScaleTo(0.85f, 0.3f);
+        tossed.JumpTo(lid, 200, 0.35f, turn: 360);
+        return [tossed];
+    }
+
+    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => Any(articles.Pressed(), articles.MeantBy(game.Dustbin, Trolley));
 
     protected override async Task Scan(Article article)
     {
-        Trolley.Unload(article);
-        article.PutOn(this);
-        article.Order = 4;
-        article.ScaleTo(0.75f, 0.3f);
+        tossed = null;
         await article.JumpTo(ToLocal(spark.Place), 120, 0.35f, turn: 360);
         spark.Opacity = 1;
         spark.FadeTo(0, 0.5f);
@@ -49,4 +61,14 @@ sealed class Beeping : Checkout
     }
 
     protected override Task Keep(Article article) => game.Sundae.Take(article);
+
+    protected override void Advance(float seconds)
+    {
+        if (tossed is not { IsJumping: false }) return;
+        if (flight == 0) game.Dustbin.Toss();
+        flight = MathF.Min(1, flight + seconds / Beat);
+        tossed.Position = lid + new Vector2(0, 4 * High * flight * (1 - flight));
+        tossed.Turn = 360 * flight;
+        if (flight == 1) flight = 0;
+    }
 }

@@ -182,14 +182,22 @@ sealed class Dustbin : Thing
         Clap(110);                                   // more!
     }
 
-    public async Task LookOut(Crop behindCounter, float x)
+    /// <summary>Something has come down on its lid, and goes up again.</summary>
+    public void Toss()
+    {
+        Play(Effects.Boing, volume: 0.5f, speed: 1.3f);
+        lid.Hop(60, 0.3f);
+        Squash(0.1f, 0.3f);
+    }
+
+    public async Task LookOut(Crop behindCounter, float x, float height = -180)
     {
         if (IsVisible) await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
         IsOpen = false;
         cloud?.Remove();
         PutOn(behindCounter, x, Low);
         (IsVisible, mood, Scale, Turn) = (true, Pictures.BinBrave, new(0.62f), 0);
-        await MoveTo(x, -180, 0.35f, ease: Ease.Back);
+        await MoveTo(x, height, 0.35f, ease: Ease.Back);
     }
 
     public async Task Dance()

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// Everything hangs from the awning on rubber bands. The child holds on to something, the band grows longer and longer, and twang, off it flies: the
+/// Everything hangs from the awning on rubber bands. The child pulls something down, the band grows longer and longer, and twang, off it flies: the
 /// customer heads it into her cart. With each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too. But every third
 /// thing flies right up into the sky, and somebody there brings it back.
 /// </summary>
@@ -9,14 +9,12 @@ sealed class Stall : Shopping
 {
     internal const float Awning = 432;
     const int Hooks = 10;
-    const float Stretch = 110;                       // so far who holds something gets it down
     // What brings things back, and how high above their middle it is.
     static readonly (Picture Look, float Width, float Above)[] carriers =
         [(Sweets.PaperUmbrellaPink, 260, 170), (Garden.Cloud, 330, -90), (Garden.Balloon, 190, 230), (Garden.Sun, 300, -100)];
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
     readonly Dictionary<Article, Rope> bands = [];
-    readonly Dictionary<Article, float> heights = [];
     int players = 1, flown;
 
     public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 215, plates: (-14, 105), others: others) => this.game = game;
@@ -33,9 +31,8 @@ sealed class Stall : Shopping
             Prices[article].PutOn(article);
             bands[article] = Passing(new Rope(game, Palette.Shell, 3) { Top = Awning, Glide = 0 });
             bands[article].Hold(article);
-            heights[article] = article.Position.Y;
         }
-        ComeLater([.. Articles[Hooks..]]);
+        ComeLater([.. Articles[Hooks..], .. Articles[Hooks..].Select(article => bands[article])]);
         Wishes.PutOn(new Thing(this, 485, 350, order: 2) { Scale = new(0.88f) }, 0, 0);
         Stand(pipkin: -780, guest: 760);
         Game.Say(Voices.LetsGoShopping);
@@ -43,8 +40,7 @@ sealed class Stall : Shopping
         await Trolley.RollTo(this, 585, -440);
     }
 
-    protected override Invitation<Article> Chosen(Choice<Article> wanted) => Any([.. wanted.Things.Select(article =>
-        OneOf([article]).HeldFor(0.1f, filling: part => article.Position = article.Position with { Y = heights[article] - Stretch * part }).ShownAtOnce())]);
+    protected override Invitation<Article> Chosen(Choice<Article> wanted) => wanted.Flung(new(0, -150));
 
     /// <summary>It isn't wanted now: up it goes like a yo-yo, and so do some eyebrows.</summary>
     void Bob(Article article)
@@ -62,7 +58,7 @@ sealed class Stall : Shopping
     protected override async Task Load(Article article)
     {
         Play(Effects.Twang);
-        bands[article].Remove();
+        Alongside(bands[article].LetGo());
         article.HasShadow = true;
         article.IsOnTop = true;
         await (++flown % 3 == 0 ? SailDown(article, carriers[flown / 3 - 1]) : Bounce(article));
@@ -114,7 +110,12 @@ sealed class Stall : Shopping
         {
             players++;
             Alongside(game.Dustbin.LookOut(game.BehindCounter, 450));
-            if (players == 2) foreach (var article in Articles[Hooks..]) Alongside(article.DropIn());
+            if (players > 2) return;
+            foreach (var article in Articles[Hooks..])
+            {
+                bands[article].IsVisible = true;
+                Alongside(article.DropIn());
+            }
         }
         Game.Say(listsLeft > 0 ? Voices.PickThese : Voices.GreatShopping);
     }

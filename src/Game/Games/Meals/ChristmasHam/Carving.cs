@@ -3,11 +3,12 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>Two slices, and everything that makes it a feast.</summary>
 sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 {
-    // On the ham, and on the plate before and beside it.
-    static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
+    // Two places for each, on the ham and on the plate round it.
+    static readonly (Picture Picture, float Width, Vector2[] Places)[] decorations =
     [
-        (Pictures.Holly, 60, 268, 170), (Sweets.OrangeSlice, 235, 30, 115), (Sweets.Cherries, 40, 0, 110),
-        (Sweets.GingerbreadDecorated, -245, 62, 190), (Sweets.CandyCane, 325, 110, 190), (Sweets.CookieStarIcingWhite, -85, 2, 110),
+        (Pictures.Holly, 170, [new(60, 268), new(-100, 275)]), (Sweets.OrangeSlice, 115, [new(250, 10), new(-305, 0)]), (Sweets.Cherries, 110, [new(40, 0), new(150, 0)]),
+        (Sweets.GingerbreadDecorated, 160, [new(-245, 62), new(225, 105)]), (Sweets.CandyCane, 120, [new(335, 90), new(-325, 100)]),
+        (Sweets.CookieStarIcingWhite, 110, [new(-65, 2), new(-165, -10)]),
     ];
 
     protected override async Task Steps()
@@ -16,9 +17,10 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 740, -250);
         Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, 200 * i - 500, 352))];
         var garnish = new Garnish(Dish, 110);
+        var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place
         ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: -745, guest: 785);
+        Stand(pipkin: 785, guest: -745);
         await Fetch(-60, -285, scale: 1.5f);
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
@@ -38,10 +40,14 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             cracker.Bang();
             Game.Celebration.Burst(cracker.Place);
             Alongside(drift.SnowIn());
-            var (picture, x, y, width) = decorations[Array.IndexOf(crackers, cracker)];
+            var (picture, width, places) = decorations[Array.IndexOf(crackers, cracker)];
+            var place = places[cracker.Bangs % places.Length];
             var gift = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(cracker.Place), IsOnTop = true };
-            await gift.JumpTo(new(x, y), 80, 0.5f, turn: 360);
+            await gift.JumpTo(place, 80, 0.5f, turn: 360);
             (gift.IsOnTop, gift.Turn) = (false, 0);
+            if (lying.Remove(place, out var old)) garnish.Forget(old);
+            old?.Remove();
+            lying[place] = gift;
             await garnish.Add(gift);
         }
     }

@@ -14,7 +14,7 @@ public sealed class ChristmasHamGame : Game
 
     public override string EventName => "Christmas Hum";
     protected internal override Picture[] Ornaments => [Pictures.Holly];
-    protected internal override int PartySide => 1;
+    protected internal override int PartySide => -1;
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 

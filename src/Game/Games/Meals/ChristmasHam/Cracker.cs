@@ -15,6 +15,8 @@ sealed class Cracker : Thing
         _ = new Image(this, inside, width: inside.WidthIn(0.55f * Wide), order: 1);
     }
 
+    /// <summary>How often it has.</summary>
+    public int Bangs { get; private set; }
     public override Vector2 Extent => new(Wide / 2, 2 * half);
 
     /// <summary>A tap won't do: it only creaks.</summary>
@@ -29,6 +31,7 @@ sealed class Cracker : Thing
 
     public void Bang()
     {
+        Bangs++;
         Play(Effects.StarBurst);
         foreach (var (torn, way) in new[] { (upper, 1), (lower, -1) })
         {

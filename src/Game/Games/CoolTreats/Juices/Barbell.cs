@@ -12,7 +12,7 @@ sealed class Barbell : Thing
     public Barbell(Character athlete) : base(athlete, order: -1)
     {
         (this.athlete, IsVisible) = (athlete, false);
-        (slices, straw, top) = ([Part(-230, 0, 1), Part(230, 0, 1)], [Part(0, 0, 0, turn: 90)], [Part(0, 62, 2)]);
+        (slices, straw, top) = ([Part(-190, 0, 1, turn: 90), Part(190, 0, 1, turn: -90)], [Part(0, 0, 0, turn: 90)], [Part(0, 62, 2)]);
     }
 
     Image Part(float x, float y, int order, float turn = 0) =>
@@ -20,7 +20,7 @@ sealed class Barbell : Thing
 
     public async Task Lift(Picture garnish, Trimming kind)
     {
-        var (parts, room) = kind switch { Trimming.Slice => (slices, 135), Trimming.Straw => (straw, 440), _ => (top, 120) };
+        var (parts, room) = kind switch { Trimming.Slice => (slices, 250), Trimming.Straw => (straw, 440), _ => (top, 120) };
         foreach (var part in parts) (part.Picture, part.Width, part.IsVisible) = (garnish, garnish.WidthIn(room), true);
         ends = Scene.Clock.Now + Held;
         Play(Effects.Squeak, speed: 0.7f);

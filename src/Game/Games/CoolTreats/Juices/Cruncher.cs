@@ -14,6 +14,7 @@ sealed class Cruncher : JuiceMachine
     public Cruncher(Panel panel, float x) : base(panel, x, Pictures.Stump, new(Pictures.BellyBack, Pictures.BellyFront, Pictures.BellyJuice), -25, Loops.TapWater, Effects.Gulp)
     {
         (Jar.Order, Jar.Position) = (1, new(0, 236 * Unit));         // on the stump, and not behind it
+        Lid.Picture = Pictures.JarLid.Recoloured(Palette.Butter, Palette.Leaf);
         _ = new Image(Lid, Pictures.Teeth, 0, -62 * Unit, 310 * Unit, order: -1);
         Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 165 * Unit, order: 2);
     }
@@ -74,8 +75,8 @@ sealed class Cruncher : JuiceMachine
     /// <summary>So much of it is juice. Whether that was another bite.</summary>
     bool Swallow(float part)
     {
-        (IsBusy, Juice.Fill) = (true, part);
-        Whole!.Scale = new(1 - 0.9f * part);
+        (IsBusy, Juice.Fill) = (true, 0.7f * part);       // full only when it is done
+        Whole!.Scale = new(1 - 0.7f * part);
         if (part * Bites < bites + 1) return false;
         bites++;
         return true;
@@ -85,12 +86,12 @@ sealed class Cruncher : JuiceMachine
     {
         Dissolve();
         Jar.TurnTo(0, 0.1f);
+        Juice.FillTo(1, 0.3f);
         if (!IsCheeky) await Lid.MoveTo(0, Shut, 0.1f, ease: Ease.In);
         else
         {
             await Snap(0.1f);
             Play(Effects.Burp, delay: 0.3f);
-            Juice.FillTo(1, 0.3f);
             Jar.Squash(0.25f, 0.7f);
         }
         meals++;

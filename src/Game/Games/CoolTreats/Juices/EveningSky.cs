@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>The sky above the sea: colours rise in it as in a glass, and a slice of fruit is its sun.</summary>
 sealed class EveningSky : Thing
 {
-    const float Horizon = 144;
+    const float Horizon = 144, Sun = 165;
     static readonly SKColor dusk = new(0xFFFFE6DC);  // paler than in the sky, so that a palm stays green
     readonly Thing air;
     readonly Image day, sun, beach;
@@ -14,7 +14,8 @@ sealed class EveningSky : Thing
     {
         air = new(this);
         day = new(air, Pictures.Sky, width: 1920, order: -10) { IsFixed = true };      // before the backdrop, which can't grow dark
-        sun = new(this, Interface.Glow, 50, 250, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        sun = new(this, Interface.Glow, -25, 320, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        _ = new Image(sun, Pictures.SunRays, width: 1.45f * Sun, order: -1) { LetsPressesThrough = true };
         beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
         _ = new Image(this, Pictures.BeachEdge, 0, -508, 1920, order: 3) { IsFixed = true };       // it keeps its colour in the evening
     }
@@ -32,7 +33,7 @@ sealed class EveningSky : Thing
     /// <summary>The slice on the glass is the sun out there, too. Tells where.</summary>
     public Vector2 Shine(Picture slice)
     {
-        (sun.Picture, sun.Width, sun.IsVisible, sun.Scale) = (slice, slice.WidthIn(210), true, Vector2.Zero);
+        (sun.Picture, sun.Width, sun.IsVisible, sun.Scale) = (slice, slice.WidthIn(Sun), true, Vector2.Zero);
         sun.ScaleTo(1, 0.6f, ease: Ease.Back);
         return sun.Place;
     }
@@ -63,9 +64,8 @@ sealed class EveningSky : Thing
     {
         Light(SKColors.White, SKColors.White, seconds: 1);
         Play(Effects.Whee);
-        (sun.Position, sun.Scale) = (new(0, Horizon - 330), new(2.6f));
+        (sun.Position, sun.Scale) = (new(0, Horizon - 330), new(3.3f));
         sun.TurnTo(sun.Turn + 180, 1);
-        _ = new Image(sun, Pictures.SunRays, width: 1.45f * sun.Width, order: -1);
         await sun.MoveTo(0, Horizon + 115, 1, ease: Ease.Back);
     }
 

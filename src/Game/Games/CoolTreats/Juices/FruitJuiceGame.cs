@@ -13,6 +13,10 @@ public sealed class FruitJuiceGame : JuiceGame
 
     public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
     {
+        var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
+        Finery[Trimming.Slice] = new(Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3) { Sheds = old => Guest.Swallow(old) };
+        Finery[Trimming.Straw] = new(Glass, -0.2f * half, 0.33f * high, 2.14f * high, order: -1) { Turn = 5 };       // it reaches down to the last drop
+        Finery[Trimming.Top] = new(new Afloat(Glass, 0.3f * half, order: -1), 0, 0.7f * high, 0.8f * high);
         (sky, gull) = (new(this), new(this, Juices.Pictures.Gull, 0, 700, 190, Layers.Friends - 1) { LetsPressesThrough = true });
         var chair = new Image(Guest, Pictures.Deckchair, width: 420, order: -1);
         chair.Position = new(0, chair.Height / 2 - 212);

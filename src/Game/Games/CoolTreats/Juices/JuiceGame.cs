@@ -4,28 +4,22 @@ namespace Pipkin.Games.CoolTreats.Juices;
 public sealed record Juice(Picture Whole, Palette Colour);
 
 /// <summary>It hangs on the rim, stands in the glass, or lies on top of it.</summary>
-enum Trimming { Slice, Straw, Top, Umbrella }
+enum Trimming { Slice, Straw, Top }
 
 /// <summary>A machine that makes juice, stripe by stripe, and a glass that is dressed up for it. Place, guest and joke are the game's own.</summary>
 public abstract class JuiceGame : Game
 {
-    protected JuiceGame(App app, Picture place, Faces guest, Ware? ware = null) : base(app, place, guest)
+    /// <param name="isThick">Its juices swirl into each other under froth, and don't lie in stripes under ice.</param>
+    protected JuiceGame(App app, Picture place, Faces guest, Ware? ware = null, bool isThick = false) : base(app, place, guest)
     {
         Treat = Glass = new(this, ware ?? Ware.Glass, 0, 0, 205) { IsVisible = false };
-        Stripes = new(Glass);
-        var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
-        Finery = new()
-        {
-            [Trimming.Slice] = new(Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3) { Sheds = old => Guest.Swallow(old) },
-            [Trimming.Straw] = new(Glass, -0.2f * half, 0.33f * high, 2.14f * high, order: -1) { Turn = 5 },       // it reaches down to the last drop
-            [Trimming.Top] = new(new Afloat(Glass, 0.3f * half, order: -1), 0, 0.7f * high, 0.8f * high),
-        };
+        Stripes = new(Glass, isThick);
     }
 
     internal Vessel Glass { get; }
     public Stripes Stripes { get; }
     /// <summary>What the glass wears.</summary>
-    internal Dictionary<Trimming, Layer> Finery { get; }
+    internal Dictionary<Trimming, Layer> Finery { get; } = [];
 
     internal abstract JuiceMachine MachineOn(Panel panel);
     /// <summary>Where Pipkin stands beside it.</summary>

@@ -4,17 +4,22 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(game)
 {
     const float Apart = 172;
+    /// <summary>Slices blossom on stalks.</summary>
+    static readonly Picture[] flowers =
+    [
+        .. new[] { Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice }
+            .Select(static slice => new Collage($"{slice.Name} on a stalk", new(250, 470), (Pictures.Stalk, 0, -80, 220), (slice, 0, 105, slice.WidthIn(250)))),
+    ];
     readonly Particles soil = new(game, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
 
     protected override async Task Steps()
     {
-        Sow(Trimming.Slice, -850, -135, 125, Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice);
+        Sow(Trimming.Slice, -850, -180, 230, flowers);
         Sow(Trimming.Top, -850, -352, 105, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
-        Sow(Trimming.Umbrella, -850 + 3 * Apart, -352, 105, Sweets.PaperUmbrellaTeal);
-        Sow(Trimming.Straw, 350, -195, 270, Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf));
+        Sow(Trimming.Straw, 350, -195, 270, Pictures.HollowStalk, Pictures.HollowStalk.Recoloured(Palette.Lettuce, Palette.Pink), Pictures.HollowStalk.Recoloured(Palette.Lettuce, Palette.Orange));
         Stand(pipkin: -600, guest: 600);
         Game.Present(this, 1.95f);
-        await Dress(Game.Glass, layer => layer != Game.Finery[Trimming.Umbrella]);       // that may be there, or not
+        await Dress(Game.Glass, static _ => true);
     }
 
     protected override Invitation<Trinket> Taken(Choice<Trinket> trinkets, Thing treat) => trinkets.Flung(new(0, 140));
@@ -38,11 +43,10 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
 
     void Sow(Trimming kind, float x, float y, float room, params Picture[] looks)
     {
-        var deep = kind switch { Trimming.Slice => 145, Trimming.Straw => 125, _ => 64 };
+        var deep = kind switch { Trimming.Slice => 100, Trimming.Straw => 125, _ => 64 };
         foreach (var look in looks)
         {
             var order = y > -200 ? 1 : 3;
-            if (kind == Trimming.Slice) _ = new Image(this, Pictures.Stalk, x, y - 85, 110) { IsFixed = true, LetsPressesThrough = true };
             VegetableJuiceGame.Heap(this, x, y - deep, look.WidthIn(room), order + 1);
             Trinkets.Add(new(this, look, x, y, room, Game.Finery[kind], () => Game.Barbell.Lift(look, kind), order));
             x += Apart;

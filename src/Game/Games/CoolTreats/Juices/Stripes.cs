@@ -5,14 +5,16 @@ public sealed class Stripes : Thing
 {
     const float High = 252, Bottom = -169, Flare = 22, Narrow = 100;      // of the liquid in the glass, as it is drawn
     readonly float unit;
+    readonly Drawing floor, top;
     readonly Image surface;
     readonly List<Stripe> stripes = [];
     float share = 1 / 3f;
 
-    public Stripes(Vessel glass) : base(glass.Inside)
+    public Stripes(Vessel glass, bool isThick) : base(glass.Inside)
     {
         unit = glass.Width / 320;
-        surface = new(this, Pictures.StripeSurface, order: 200) { IsVisible = false };
+        (floor, top) = isThick ? (Pictures.Swirl, Pictures.Froth) : (Pictures.StripeFloor, Pictures.StripeSurface);
+        surface = new(this, top, order: 200) { IsVisible = false };
     }
 
     public const int Most = 5;
@@ -63,9 +65,9 @@ public sealed class Stripes : Thing
         public Stripe(Stripes glass, Palette colour, float width, int number) : base(glass, order: -number)
         {
             body = new(this, Pictures.Stripe.Recoloured(Palette.Sky, colour), width: width) { Fill = 0, FillFrom = FillFrom.Bottom };
-            Surface = Pictures.StripeSurface.Recoloured(Palette.Sky, colour);
+            Surface = glass.top.Recoloured(Palette.Sky, colour);
             Drop = Interface.JuiceDrop.Recoloured(Palette.Berry, colour);
-            Floor = new(glass, Pictures.StripeFloor.Recoloured(Palette.Sky, colour), order: number);
+            Floor = new(glass, glass.floor.Recoloured(Palette.Sky, colour), order: number);
         }
 
         public Image Floor { get; }

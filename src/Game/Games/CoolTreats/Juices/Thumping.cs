@@ -16,7 +16,6 @@ sealed class Thumping(VegetableJuiceGame game) : Tasting
         var rim = game.Glass.ToScene(0, game.Glass.Extent.Y);
         var gulp = new Image(game, game.Stripes.Drop, rim.X, rim.Y, 130, Layers.Controls - 2) { LetsPressesThrough = true };
         rest.Sink();
-        if (rest.IsDry) game.LeanUmbrella();
         await friend.Swallow(gulp, 260, 0.5f);
         friend.Thank();
     }

@@ -17,11 +17,13 @@ public sealed class VegetableJuiceGame : JuiceGame
     readonly Image pumpkin;
     Item? mushroom, carrot;
 
-    public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug)
+    public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug, isThick: true)
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
-        Finery[Trimming.Umbrella] = new(new Afloat(Glass, 0.62f * Glass.Extent.X, order: -1), 0, 0.95f * Glass.Extent.Y, 0.9f * Glass.Extent.Y) { Turn = -16 };
-        Finery[Trimming.Straw].Position -= new Vector2(0, 8);        // this bottom is lower
+        var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
+        Finery[Trimming.Straw] = new(Glass, -0.4f * half, 0.31f * high, 2.2f * high, order: -1) { Turn = 9 };
+        Finery[Trimming.Slice] = new(new Afloat(Glass, order: -1), 0, high, 1.4f * high) { Sheds = old => Guest.Swallow(old) };
+        Finery[Trimming.Top] = new(new Afloat(Glass, 0.6f * half, order: -1), 0, 0.75f * high, high) { Turn = -20 };
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -316, 410, order: 1);       // her paws are before it, and her coat ends above it
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(680, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
@@ -98,13 +100,6 @@ public sealed class VegetableJuiceGame : JuiceGame
         if (friend == Pipkin) await muscle.Thump();
         else await friend.Hop(130, 0.4f);
         Play(Effects.DropPlate);
-    }
-
-    /// <summary>Nothing floats in an empty jug: it stands on the bottom.</summary>
-    internal void LeanUmbrella()
-    {
-        var umbrella = Finery[Trimming.Umbrella];
-        umbrella.MoveTo(umbrella.Position - new Vector2(0, 34), 1, ease: Ease.In);
     }
 
     /// <summary>She strains at her pumpkin. So high does it rise.</summary>

@@ -4,6 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(game)
 {
     const float Apart = 172;
+    static readonly Palette[] stalks = [Palette.Lettuce, Palette.Pink, Palette.Orange];
     /// <summary>Slices blossom on stalks.</summary>
     static readonly Picture[] flowers =
     [
@@ -16,7 +17,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     {
         Sow(Trimming.Slice, -850, -180, 230, flowers);
         Sow(Trimming.Top, -850, -352, 105, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
-        Sow(Trimming.Straw, 350, -195, 270, Pictures.HollowStalk, Pictures.HollowStalk.Recoloured(Palette.Lettuce, Palette.Pink), Pictures.HollowStalk.Recoloured(Palette.Lettuce, Palette.Orange));
+        Sow(Trimming.Straw, 350, -195, 270, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
         Stand(pipkin: -600, guest: 600);
         Game.Present(this, 1.95f);
         await Dress(Game.Glass, static _ => true);

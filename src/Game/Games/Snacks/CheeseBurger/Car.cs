@@ -8,6 +8,8 @@ sealed class Car : Machine
     readonly Thing springs;
     readonly Image body;
     readonly Wheel crank;
+    readonly Content oil;
+    readonly Particles jet;
     Task? tour;
     int tours;
 
@@ -17,6 +19,8 @@ sealed class Car : Machine
         springs = new(this);
         body = new(springs, Pictures.Car, 0, 55 * Unit, Wide);
         Bonnet = new(this, springs, bonnet, 0, 84 * Unit, 600);
+        oil = Bonnet.Holds(Ingredient.Oil);
+        jet = new(Bonnet, Sprays.Spatter(Interface.OilDrop) with { Width = (54, 30), Speed = (700, 1000), Spread = 34 }, 0, -60, order: 5);
         Switch = crank = new(springs, Pictures.Crank, 0, -138 * Unit, 170);
         Starts = _ => crank.RubbedOn(crank, 500).ShownAtOnce();
         WhenTouched = Honk;
@@ -25,6 +29,21 @@ sealed class Car : Machine
     /// <summary>What is hot.</summary>
     public FryingPan Bonnet { get; }
     protected override float BarHeight => 440;
+
+    /// <summary>Others squirt water onto their windscreen. This one is ticklish, and has oil for its bonnet.</summary>
+    public async Task Oiled()
+    {
+        await Any(Bonnet.Pressed(), Pressed().TakesBack()).Saying(Voices.Oil);
+        Honk();
+        Play(Effects.Spray);
+        for (var squirt = 0; squirt < 3; squirt++)
+        {
+            jet.Burst(9);
+            await After(0.12f);
+        }
+        Play(Effects.PourWater);
+        await oil.Rise(0.6f);
+    }
 
     void Honk()
     {

@@ -13,7 +13,9 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         await using (Allow(Dish.DroppedOn(Game.Pipkin).TakesBack(), Pinch)) await Dish.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
         Play(Effects.WhooshIn);
         Game.Pipkin.Stares = Game.Guest.Place;
-        await Game.Gullet.Swallow(Game.Burger);
+        var gulp = Game.Gullet.Swallow(Game.Burger);
+        Dish.GoHome();                               // nothing is before his tummy
+        await gulp;
         Game.Pipkin.Stares = null;
         Game.Say(Voices.Yummy);
         await Next();

@@ -6,15 +6,14 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
     protected override async Task Steps()
     {
         var car = new Car(this, -420, -185);
-        var oil = new Portion(this, Ingredient.Oil, car.Bonnet, 600, 415) { HasShadow = false };
         var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
         patties.Lock(last: 1);
-        ComeLater(car, oil);
+        ComeLater(car);
         Stand(pipkin: 210, guest: 600);
         Game.OfferCherries();
         Alongside(Game.Guest.Enter());
-        await Enter(car, oil);
-        await car.HeatsUp(oil);
+        await car.Enter();
+        await Task.WhenAll(car.Oiled(), car.TurnedOn());
         await using (await patties.TryOn(Bring)) await OneOf<Thing>([Patty, RawPlate]).DroppedOn(car.Bonnet).Saying(Voices.Meat);
         await PutIn(car.Bonnet);
         Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));

@@ -3,8 +3,6 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>Fish fingers at the harbour, where a cat isn't hungry at all.</summary>
 public sealed class FishSticksGame : Game
 {
-    const float Round = -360;
-
     public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Pictures.BoatDish, 880)
     {
         Sticks = [.. Places.Select(place => new Food(Dish, Mains.FishFinger, place.X, place.Y, 350, order: 5))];
@@ -19,15 +17,11 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190 };
-    /// <summary>On top of a lighthouse there is a fire anyway. One steers towards it, and away again.</summary>
+    /// <summary>On top of a lighthouse there is a fire anyway. At a touch its wheel goes all the way round.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.LighthouseStove, Pictures.LighthouseStove.Recoloured(Palette.Iron, Palette.Orange))
     {
-        Fire = Palette.Orange, Knob = Pictures.Helm, On = Round,
-        Lit = static stove => Steered(stove, part => Round * part).ShownAtOnce(), PutOut = static stove => Steered(stove, part => Round * (1 - part)),
+        Fire = Palette.Orange, Knob = Pictures.Helm, On = -360,
     };
-
-    static Invitation<Thing> Steered(Machine stove, Func<float, float> course) => stove.RubbedOn(stove, 450,
-        filling: part => stove.Switch.Turn = course(part), doing: isHeld => stove.Play(isHeld ? Effects.Lever : Effects.Knock));
 
     protected override Palette Crumb => Palette.Shell;
     protected internal override int PartySide => -1;

@@ -12,11 +12,9 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         var pan = new FryingPan(stove, x: 79, ware: Ware.Wok);
         var oil = new Portion(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 170, 215) { HasShadow = false };
         var line = new Rope(this, Palette.White, 4) { Hook = Pictures.Hook };
-        var rope = new Rope(this, Palette.White, 4);
         var hoop = new Item(this, Pictures.Hoop, 110, 290, 220, order: 6) { HasShadow = false };
         var near = new Image(hoop, Pictures.Hoop, width: hoop.Width, order: 9) { Fill = 0.5f, LetsPressesThrough = true };      // half of it
         _ = new Around(hoop, 0, hoop.Extent, order: -1);        // the hole, too
-        rope.Hold(hoop);
         line.Hold(oil);
         _ = new Thief(this, cat, Dish, sticks);
         ComeLater(stove, oil, hoop);
@@ -27,6 +25,8 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         Alongside(line.LetGo());
         pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
+        var rope = new Rope(this, Palette.White, 4);
+        rope.Hold(hoop);
         await hoop.DropIn();
         await Perform(sticks, pan.Bottom, pan, Voices.FryIt, scale: 0.62f, (-70, 60), (60, 35), (-30, 0));
         foreach (var stick in sticks) stick.Looks = [Mains.FishFingerFried];

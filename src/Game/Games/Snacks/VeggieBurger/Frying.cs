@@ -11,17 +11,17 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
     protected override async Task Steps()
     {
         var stone = new SunStone(this, -370, -235);
-        var oil = new Portion(this, Ingredient.Oil, stone.Top, 330, -200);
+        var flower = new OilFlower(this, stone.Top);
         var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
         patties.Lock(last: 1);
-        ComeLater(stone, oil);
+        ComeLater(stone, flower);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest, Game.Frog]) friend.PutOn(this);        // before sun and cloud
         Stand(pipkin: -780, guest: 640);
-        Game.Frog.Position = new(70, 147);           // nobody is in the way of his tongue
+        Game.Frog.Position = new(70, VeggieBurgerGame.AtFence.Y);           // nobody is in the way of his tongue
         await stone.Enter();
         await stone.TurnedOn();
         stone.StaysInReach();
-        await Portion.OneByOne(oil);
+        await flower.Drips();
         await using (await patties.TryOn(Bring)) await Patty.DroppedOn(stone.Top).Saying(Voices.FryIt);
         await PutIn(stone.Top);
         Alongside(Game.Holiday.OpenParasol());

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>He creeps along the front edge of the table. At its other end lies a leaf.</summary>
 sealed class Snail : Thing
 {
-    const float From = -890, To = 405, Wide = 125, Part = 0.028f, Ahead = 125, Close = 1.7f;
+    const float From = -890, To = 330, Wide = 125, Part = 0.028f, Ahead = 125, Close = 1.7f;
     static readonly Vector2 house = new(-15, -3);
     readonly Image body, leaf;
     readonly Noise engine;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 public sealed class VeggieBurgerGame : Game
 {
     internal const float Foot = 20;                  // of the burger, on its plate
-    internal static readonly Vector2 AtFence = new(835, 147);
+    internal static readonly Vector2 AtFence = new(835, 113);
     Holiday? spa;
 
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
@@ -12,7 +12,8 @@ public sealed class VeggieBurgerGame : Game
         Snail = new(this);
         Holiday = new(Guest);
         Frog = new(this, Faces.Frog, 0, 0, 150, Layers.Backdrop + 1);
-        _ = new Image(Frog, Pictures.FlowerPotFront, 0, -112, 175, order: 5) { LetsPressesThrough = true };     // in which he sits
+        foreach (var (half, order) in new[] { (FlowerPot.Back, -1), (FlowerPot.Front, 5) })      // in which he sits
+            _ = new Image(Frog, half, 0, -102, 175, order) { LetsPressesThrough = true };
         Burger = new(Dish, 0, Foot, 360);
         Treat = Dish;
     }

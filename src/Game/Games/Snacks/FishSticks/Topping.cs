@@ -19,7 +19,7 @@ sealed class Topping : Panel<FishSticksGame>
         drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
         // Slices are fanned out behind the sticks: nobody shall take this for a fruit salad.
         var fruit = new Garnish(Dish, 170, (-190, 165), (0, 205), (200, 160)) { KeepsToPlaces = true, Lands = static slice => slice.Order = 2 };
-        var leaves = new Garnish(Dish, 120, (-320, 25), (-60, -52), (210, -45)) { KeepsToPlaces = true, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
+        var leaves = new Garnish(Dish, 120, (-285, 8), (-70, -14), (185, -10)) { KeepsToPlaces = true, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
         tabs = new(this, lifebuoys);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
             Task.WhenAll(drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));

@@ -8,11 +8,18 @@ sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Serve(-190, -330);
         Stand(pipkin: -640);
         await Game.Guest.MoveTo(380, 175, scale: 1.1f);
-        await Game.Guest.Fed(Game.Burger);
+        await Game.Guest.Fed(Game.Burger, Savour);
         Alongside(Game.Holiday.LookAt(Game.Snail));
         await Game.Snail.Arrive();
         Game.Guest.Cheer();
         await Next();
+
+        // What tastes that good has to be looked at.
+        Task Savour(int _)
+        {
+            Alongside(Game.Holiday.Peek(Game.Guest.Mouth));
+            return After(0.4f);
+        }
     }
 
     protected internal override void TidyUp()

@@ -7,7 +7,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     static readonly (Picture Slice, Picture Layer, float Thick, Vector2 Pot, Vector2[] Sky)[] kinds =
     [
         (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f, new(-800, -330), [new(-300, 150), new(-250, 350)]),
-        (Vegetables.OnionSlice, Mains.LayerOnion, 0.07f, new(-500, -310), [new(-30, 200), new(10, 375)]),
+        (Vegetables.OnionSlice, Mains.LayerOnion, 0.11f, new(-500, -310), [new(-30, 200), new(10, 375)]),
         (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f, new(800, -330), [new(270, 345)]),
         (Vegetables.CapsicumYellowSlice, Mains.LayerPepper, 0.08f, new(500, -310), [new(235, 160)]),
     ];

@@ -20,15 +20,15 @@ public sealed class DonutMerge : MergeGame
         Cup("sky", pink, Sweets.CupcakeCreamBlue), Cup("grand", blue, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
     ], (190, 250));
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
-    const int Waist = 8, Tower = 4;                  // so many rings fit on both ears: what comes later replaces the uppermost. And so many hats on her head
-    readonly Thing[]?[] worn = new Thing[Waist + 1][];
+    const int Chest = 8, Tower = 4;                  // so many rings fit on both ears: what comes later replaces the uppermost. And so many hats on her head
+    readonly Thing[]?[] worn = new Thing[Chest + 1][];
     readonly List<Image> hats = [];
     int rings;
 
     public DonutMerge(App app) : base(app, Pictures.Circus, Faces.Rabbit, Pictures.CircusDrum)
     {
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
-        _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Waist) { LetsPressesThrough = true };
+        _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Chest) { LetsPressesThrough = true };
     }
 
     static Collage Cup(string name, (Picture Back, Picture Front) paper, params Picture[] top) =>
@@ -46,33 +46,47 @@ public sealed class DonutMerge : MergeGame
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Trapeze(this, set, isFirst);
 
-    /// <summary>Donuts go over the ears like rings over a peg, the largest round her waist, and cupcakes are hats.</summary>
+    /// <summary>Donuts go over the ears like rings over a peg, the largest are medals, and cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         twin.IsVisible = false;
         Play(Effects.WhooshOut, speed: 1.4f - 0.7f * twin.Part);
-        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : ThrowOver(twin.Level > 6 ? Waist : rings < Waist ? rings++ : Waist - 2 + rings++ % 2, twin));
+        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : twin.Level > 6 ? PinOn(twin)
+            : ThrowOver(rings < Chest ? rings++ : Chest - 2 + rings++ % 2, twin));
         await After(0.1f);
     }
 
     async Task ThrowOver(int number, MergePiece donut)
     {
-        const float flat = 0.42f;
-        var ear = ears[number % 2];
-        var (place, turn, wide) = number == Waist ? (new(0, -128), 0, 390) : (ear.Foot + number / 2 * ear.Step, ear.Turn, 112f);
+        const float wide = 112, flat = 0.42f;
+        var (foot, step, turn) = ears[number % 2];
+        var place = foot + number / 2 * step;
         var ring = Flying(donut, wide, number);
         ring.ScaleTo(new Vector2(1, flat), 0.5f);
         await ring.JumpTo(place, 200, 0.5f, turn: turn);
-        (ring.IsOnTop, ring.Order) = (false, -1);                    // she is in its hole, and only its front is before her
+        (ring.IsOnTop, ring.Order) = (false, -1);                    // the ear is in its hole, and only its front is before it
         var high = ring.Height * flat;
         var front = new Crop(Guest, place.X, place.Y - high / 4, wide, high / 2, order: 3 + number) { Turn = turn };
         _ = new Image(front, ring.Picture, 0, high / 4, wide) { Scale = new(1, flat), LetsPressesThrough = true };
-        foreach (var old in worn[number] ?? []) old.Remove();
-        worn[number] = [ring, front];
+        Wear(number, ring, front);
         Land(donut);
-        if (number != Waist) return;
+    }
+
+    async Task PinOn(MergePiece donut)
+    {
+        var medal = Flying(donut, 125, Chest);
+        await medal.JumpTo(new(0, -180), 200, 0.5f, turn: 360);
+        medal.IsOnTop = false;
+        Wear(Chest, medal);
+        Land(donut);
         Play(Effects.Whee);
         await Guest.Wobble(10, 1.5f);
+    }
+
+    void Wear(int number, params Thing[] parts)
+    {
+        foreach (var old in worn[number] ?? []) old.Remove();
+        worn[number] = parts;
     }
 
     /// <summary>One on top of the other, until she has to sneeze.</summary>
@@ -82,14 +96,23 @@ public sealed class DonutMerge : MergeGame
         {
             Play(Effects.Sneeze);
             Guest.Shake();
-            foreach (var old in hats) Alongside(old.HopOff());
+            foreach (var (i, old) in hats.Index()) Alongside(Topple(old, i));
             hats.Clear();
         }
-        var hat = Flying(cupcake, 110, Waist + hats.Count);
+        var hat = Flying(cupcake, 110, Chest + hats.Count);
         hats.Add(hat);
         await hat.JumpTo(new(-8, 106 + 44 * hats.Count), 200, 0.5f);
         hat.IsOnTop = false;
         Land(cupcake);
+    }
+
+    /// <summary>The higher it stood, the further it falls.</summary>
+    Task Topple(Image hat, int number)
+    {
+        var fall = new Thing(Guest) { IsOnTop = true };      // the uppermost may still be on its way
+        hat.PutOn(fall);
+        hat.LetsPressesThrough = true;
+        return fall.JumpTo(new(-200 - 110 * number, -900), 50 + 40 * number, 0.9f + 0.1f * number, turn: 130).AndGone();
     }
 
     Image Flying(MergePiece piece, float width, int number) =>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Cupcakes swing under the circus roof, each on a rope in the colour of its icing. A finger that runs across a rope cuts it.</summary>
+/// <summary>Cupcakes swing under the circus roof, each on a rope in the colour of its icing. A finger that runs across a rope cuts it, and who touches a cupcake means its rope.</summary>
 sealed class Trapeze : MergePuzzle
 {
     const int Most = 4;                              // hang there at a time
@@ -39,14 +39,13 @@ sealed class Trapeze : MergePuzzle
     {
         var near = Others.Take(Most);
         while (await Any<Thing>(OneOf<Thing>(near.Select(RopeOf), RopeOf(Twin)).Played(), OneOf<Thing>(near).Pressed().TakesBack(), Riser.DroppedOn(Twin).TakesBack())
-            .Saying(Voices.FindTheTwin).Quietly(Merges > 0) is var touched && touched != Riser && touched != RopeOf(Twin))
+            .Saying(Voices.FindTheTwin).Quietly(Merges > 0) is var touched && touched != Riser && touched != Twin && touched != RopeOf(Twin))
         {
             Game.Loop.Pointer.LetGo();               // one long stroke doesn't cut them all
             Play(Effects.Twang, speed: 1.4f);
             var other = near.First(piece => piece == touched || RopeOf(piece) == touched);
             other.Wobble(20);
-            if (other != touched) Game.Guest.ShakeHead();            // that's somebody else
-            else RopeOf(other).Dodge(20);                            // "I hang on this one!"
+            Game.Guest.ShakeHead();                  // that's somebody else
         }
         Game.Loop.Pointer.LetGo();
         Play(Effects.Slice);

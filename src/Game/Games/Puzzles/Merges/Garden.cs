@@ -16,7 +16,7 @@ sealed class Garden : MergePuzzle
     public Garden(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
         underground = new(game);
-        ground = new(this, Grab, Drag, () => tug = null);
+        ground = new(this, Grab, Drag, LetGo);
         heaps = [.. beds.Select(bed => new Image(ground, Pictures.Earth, bed.X, bed.Y - 25, 190, order: 2 - (int)bed.Y / 10))];
     }
 
@@ -71,9 +71,12 @@ sealed class Garden : MergePuzzle
         if (!isOut) Play(Effects.Yawn, speed: 1.6f - piece.Part);
     }
 
+    /// <summary>The last one may be touched when nobody is called any more.</summary>
+    bool IsCalled(MergePiece piece) => Others.FirstOrDefault() == piece;
+
     void Grab(Vector2 place)
     {
-        if (Others.LastOrDefault(piece => piece.Covers(place, 30)) is { } piece) tug = (piece, place);
+        if (Others.FirstOrDefault(piece => piece.Covers(place, 30)) is { } piece) tug = (piece, place);
     }
 
     void Drag(Vector2 place)
@@ -81,7 +84,20 @@ sealed class Garden : MergePuzzle
         if (tug is not var (piece, from)) return;
         var pull = Vector2.Distance(from, place);
         piece.Position = piece.Spot + Soft * MathF.Min(1, 200 / (1 + pull)) * (place - from);
-        isOut |= piece == Twin && pull > 70 + 90 * piece.Part;       // grandpas hold on
+        isOut |= IsCalled(piece) && pull > 70 + 90 * piece.Part;       // grandpas hold on
+    }
+
+    /// <summary>A short touch will do, too.</summary>
+    void LetGo()
+    {
+        isOut |= tug is var (piece, _) && IsCalled(piece);
+        tug = null;
+    }
+
+    protected override Task Finish()
+    {
+        foreach (var heap in heaps) heap.ScaleTo(0, 0.3f, ease: Ease.In);
+        return base.Finish();
     }
 
     protected override void Advance(float seconds)

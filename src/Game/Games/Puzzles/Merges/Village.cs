@@ -41,7 +41,7 @@ sealed class Village : MergePuzzle
         {
             Play(Effects.Giggle, speed: 1.5f);       // nobody knows him there
             home.Wobble(4);
-            home.Shut(0);
+            Alongside(home.Answer());
             Riser.GoHome();
         }
         Game.Loop.Pointer.LetGo();
@@ -99,7 +99,7 @@ sealed class Village : MergePuzzle
             Shut(0);
             foreach (var tenant in Children.OfType<MergePiece>()) tenant.Hop(30);
             await After(0.5f);
-            if (Children.OfType<MergePiece>().Any()) Shut(Ajar);
+            if (Children.OfType<MergePiece>().Any(static tenant => tenant.IsVisible)) Shut(Ajar);
         }
 
         public async Task HopAway()

@@ -35,6 +35,14 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         (Sweets.Blackberry, 140, -45, 130), (Sweets.WatermelonSlice, 250, -45, 200), (Sweets.GrapesPurple, 315, -20, 165),
     ];
     protected override bool HaveFaces => true;
+
+    /// <summary>Each on a heap of earth, over which his beard hangs.</summary>
+    protected override void Support(Item dish)
+    {
+        dish.HasShadow = false;
+        _ = new Image(Dish, Pictures.Earth, dish.Position.X, dish.Position.Y - 0.36f * dish.Height, 1.05f * dish.Width) { LetsPressesThrough = true };
+    }
+
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";

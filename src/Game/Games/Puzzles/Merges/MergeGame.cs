@@ -102,8 +102,18 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected override Task Finale()
     {
         if (HaveFaces) Hosts = [.. Dish.Children.OfType<Item>().Take(Sets.Length)];
-        foreach (var host in Hosts) Alongside(Dance(host));
+        foreach (var host in Hosts)
+        {
+            host.WhenTouched = () => Laugh(host);
+            Alongside(Dance(host));
+        }
         return Task.CompletedTask;
+    }
+
+    void Laugh(Item host)
+    {
+        Play(Effects.Giggle, speed: 0.7f);
+        host.Squash(0.3f);
     }
 
     static async Task Dance(Item host)

@@ -6,7 +6,7 @@ sealed class Garden : MergePuzzle
     const float Soft = 0.45f;
     const int HalfWay = 4;                           // pairs
     static readonly Vector2[] beds =
-        [new(-360, -125), new(-120, -125), new(120, -125), new(360, -125), new(-720, -285), new(-330, -285), new(330, -285), new(720, -285), new(660, -435)];
+        [new(-390, -125), new(-130, -125), new(130, -125), new(390, -125), new(-740, -285), new(-265, -285), new(265, -285), new(740, -285), new(530, -435)];
     readonly Plaything ground;
     readonly Image[] heaps;
     readonly Hideout underground;
@@ -53,7 +53,7 @@ sealed class Garden : MergePuzzle
         await underground.Swallow(piglet, 0.4f);
         foreach (var hole in holes)
         {
-            var face = new Image(ground, Characters.PigletHappy, hole.Position.X, hole.Position.Y + 90, 210, hole.Order - 1) { IsVisible = false, LetsPressesThrough = true };
+            var face = new Image(ground, Characters.PigletHappy, hole.Position.X, hole.Position.Y + 100, 165, hole.Order - 1) { IsVisible = false, LetsPressesThrough = true };
             Play(Effects.Giggle, speed: 1.3f);
             hole.Squash(0.3f);
             await face.PopUp();

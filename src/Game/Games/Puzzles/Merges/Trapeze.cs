@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Cupcakes swing under the circus roof, each on a rope in the colour of its icing. A finger that runs across a rope cuts it, and who touches a cupcake means its rope.</summary>
+/// <summary>
+/// Cupcakes swing under the circus roof, each on a rope in the colour of its icing. A finger that runs across a rope cuts it, and who touches a cupcake means its rope.
+/// </summary>
 sealed class Trapeze : MergePuzzle
 {
     const int Most = 4;                              // hang there at a time

@@ -13,6 +13,7 @@ sealed class Dragon : Machine
     readonly Thing top;
     readonly (int Side, Band Arm, Image Paw)[] arms;
     readonly Image[] flames;
+    bool isHolding = true;
 
     public Dragon(Thing table, float x, float y) : base(table, x, y, Loops.StoveFire)
     {
@@ -31,7 +32,14 @@ sealed class Dragon : Machine
     public FryingPan Pan { get; }
     /// <summary>How high he breathes.</summary>
     public float Breath { private get; set; } = 1;
-    protected override float BarHeight => 560;
+    /// <summary>It is empty, and his paws are his own again.</summary>
+    public void LetGo()
+    {
+        isHolding = false;
+        Pan.Leave();
+    }
+
+    protected override float BarHeight => -250;              // what is poured comes from above
 
     protected override async Task Show(bool isOn)
     {
@@ -55,7 +63,7 @@ sealed class Dragon : Machine
         foreach (var (side, arm, paw) in arms)
         {
             var mirror = new Vector2(side, 1);
-            paw.Position = Pan.IsShown ? ToLocal(Pan.ToScene(mirror * grip)) : mirror * rim;
+            paw.Position = isHolding ? ToLocal(Pan.ToScene(mirror * grip)) : Vector2.Lerp(paw.Position, mirror * rim, MathF.Min(1, 9 * seconds));
             arm.Lie(mirror * shoulder, new(1.25f * paw.Position.X, shoulder.Y), paw.Position);
         }
         foreach (var (i, flame) in flames.Index())

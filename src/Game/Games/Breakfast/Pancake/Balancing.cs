@@ -17,7 +17,7 @@ sealed class Balancing : Panel<PancakeGame>
         Portion oil = waiter.Load(1, Ingredient.Oil, bowl), egg2 = waiter.Load(1, Ingredient.Egg, bowl), salt = waiter.Load(1, Ingredient.Salt, bowl);
         things = [sugar, waiter.Load(1, Ingredient.Milk, bowl), salt, egg1, egg2, oil, flour];       // always from the top
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
-        mixing = new(this, MixingTool.HandMixer, bowl, Waiter.RightPlate.X, Waiter.RightPlate.Y + 115, looks)
+        mixing = new(this, MixingTool.HandMixer, bowl, -410, -200, looks)
         {
             Filling = _ => waiter.Shake(Game.Loop.Random.Next(-8, 9)),
         };
@@ -69,6 +69,7 @@ sealed class Balancing : Panel<PancakeGame>
     /// <summary>He comes again, with another plate.</summary>
     protected internal override void TidyUp()
     {
+        waiter.Remove();
         Game.Guest.IsVisible = false;
         Game.Guest.Turn = 0;
         foreach (var arm in new[] { Game.Guest.Left, Game.Guest.Right }) arm.Lift(0, 0, part: 0);

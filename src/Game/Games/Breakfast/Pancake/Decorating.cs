@@ -19,7 +19,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             (Pictures.Drum, front + 76, floor - 8, 97), (Pictures.Drum, front - 71, floor - 17, 79), (Pictures.Roller, front, floor + 48, 252),
         ]);
         return new(picture, picture.Size.X, new(-92, -415), new(-1700, -415), Size: 118, places)
-            { Gone = new(1700, -415), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front, 190) };
+            { Gone = new(1700, -415), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front - 66, -5) };
     }
 
     /// <summary>Paler than anything that tastes good.</summary>

@@ -6,19 +6,16 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// </summary>
 sealed class Waiter : Thing
 {
-    const float Loaded = 480, Empty = 175, Aside = 620, Height = -250, Small = 0.72f;
+    const float Loaded = 480, Empty = 205, Aside = 600, Low = -250, High = -25, Small = 0.72f;
     readonly Character piglet;
     readonly Item[] plates;
-    Spring lean, reach = new(Loaded);                // how much heavier the right side is, and how far from him his plates are
+    Spring lean, reach = new(Loaded), height = new(Low);         // how much heavier the right side is, and where his plates are
 
     public Waiter(Panel panel, Character piglet) : base(panel)
     {
         this.piglet = piglet;
         plates = [.. Enumerable.Range(0, 2).Select(_ => new Item(panel, Vessels.PlateYellow, 0, 0, 270) { IsLoose = false, HasShadow = false })];
     }
-
-    /// <summary>His right plate, once both are empty.</summary>
-    public static Vector2 RightPlate { get; } = new(Aside + Empty, Height);
 
     /// <summary>One more on top of the tower at this side.</summary>
     public Portion Load(int side, Ingredient kind, Vessel bowl)
@@ -37,10 +34,10 @@ sealed class Waiter : Thing
         piglet.OpenMouth(0.5f);
     }
 
-    /// <summary>Nothing left for him. He makes room.</summary>
+    /// <summary>Nothing left for him. He makes room, and keeps his plates.</summary>
     public void StepAside()
     {
-        reach.Aim = Empty;
+        (reach.Aim, height.Aim) = (Empty, High);
         piglet.SlideTo(Aside, 0.5f);
     }
 
@@ -63,12 +60,13 @@ sealed class Waiter : Thing
     {
         lean.Pull(90, 5, seconds);
         reach.Pull(60, 12, seconds);
+        height.Pull(60, 12, seconds);
         piglet.Turn = -lean.Value;
         for (var side = -1; side <= 1; side += 2)
         {
             var plate = plates[(side + 1) / 2];
             (plate.IsVisible, plate.Turn) = (piglet.IsVisible, -2 * lean.Value);
-            plate.Position = new(piglet.Position.X + side * reach.Value, Height - 16 * side * lean.Value);
+            plate.Position = new(piglet.Position.X + side * reach.Value, height.Value - 16 * side * lean.Value);
             var paw = piglet.ToLocal(plate.Place - new Vector2(45 * side, 20));
             (side < 0 ? piglet.Left : piglet.Right).Lift(paw.X, paw.Y);
         }

@@ -23,8 +23,8 @@ sealed class Collecting : Panel<PancakeMakerGame>
             Alongside(cap.Pop());
             return milk.Give();
         };
-        egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
-        egg2 = new(this, Ingredient.Egg, Bowl, 610, -330);
+        egg1 = new(this, Ingredient.Egg, Bowl, 480, -330) { Gives = Knock };
+        egg2 = new(this, Ingredient.Egg, Bowl, 610, -330) { Gives = Knock };
         sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
         flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
         scissors = new(this, 780, -300);
@@ -64,6 +64,21 @@ sealed class Collecting : Panel<PancakeMakerGame>
         await Next(Bowl);
 
         void Sink(int _) => hoist.Sink();
+    }
+
+    /// <summary>A panda's head is harder than an egg. It hops from there into the bowl, and is open already.</summary>
+    async Task Knock(Portion egg)
+    {
+        using (new Errand(egg, Bowl))
+        {
+            egg.IsOnTop = true;
+            await egg.JumpTo(egg.Parent!.ToLocal(Game.Patches.ToScene(0, 175)), 160, 0.45f, turn: 360);
+            Play(Effects.EggTap);
+            egg.Picture = Pantry.EggWhiteCrack;
+            Game.Guest.Squash(0.12f);
+            Alongside(Game.Patches.Jolt());
+        }
+        await egg.Plunge(190, 0.45f, turns: 0);
     }
 
     /// <summary>Down again.</summary>

@@ -12,12 +12,12 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     protected override async Task Steps()
     {
-        bowl.PutOn(this, -330, -285);
+        bowl.PutOn(this, -425, -285);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
         var stove = new Stove(this, 400, -150, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10, Bar = 618 };
         var sails = new Wheel(stove.Switch, PancakeMaker.Pictures.MillSails, 0, 0, 400);
         var pan = new FryingPan(stove);
-        Stand(pipkin: -580, guest: -250);
+        Stand(pipkin: -670, guest: -180);        // the ladle stands between them
         var roof = Passing(new Item(this, PancakeMaker.Pictures.MillRoof, 400, 65, 570, order: 3) { HasShadow = false });
         await using (await stoves.TryOn(stove, Any(roof.Pressed(), roof.PulledOut()), colour =>
         {

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// </summary>
 sealed class Dragon : Machine
 {
-    const float Wide = 390, Asleep = 205, Awake = 325, Gullet = 88;
+    const float Wide = 390, Asleep = 205, Awake = 290, Gullet = 88;
     static readonly Vector2 shoulder = new(118, -30), grip = new(296, 18), rim = new(96, -62);
     readonly Image body;
     readonly Item lid;

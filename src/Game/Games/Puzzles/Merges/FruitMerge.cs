@@ -40,7 +40,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     protected override void Support(Item dish)
     {
         dish.HasShadow = false;
-        _ = new Image(Dish, Pictures.Earth, dish.Position.X, dish.Position.Y - 0.36f * dish.Height, 1.05f * dish.Width) { LetsPressesThrough = true };
+        _ = new Image(Dish, Pictures.Earth, dish.Position.X, dish.Position.Y - 0.36f * dish.Height, 0.9f * dish.Width) { LetsPressesThrough = true };
     }
 
     public override string EventName => "Fruit VegMerge";

@@ -49,6 +49,7 @@ sealed class Village : MergePuzzle
         var door = home.ToScene(House.Doorstep) + new Vector2(0, Riser.Height / 2);
         await Riser.JumpTo(door, 60, Vector2.Distance(Riser.Place, door) < 200 ? 0.1f : 0.3f);
         Riser.IsVisible = Twin.IsVisible = false;
+        foreach (var other in Homes.Skip(1)) other.Hop(15 + 120 * Riser.Part);       // all the village feels it
         await home.Hug(Riser.Part);
         Riser.IsVisible = true;
         if (Merges == HalfWay) MakeRoom([.. Homes.Skip(1)]);

@@ -27,6 +27,9 @@ public class Edible : Thing
     /// <summary>What it is like inside.</summary>
     public Palette Crumb { init => bites.Crumb = value; }
 
+    /// <summary>It lies flat: a bite is taken just where the finger is, and nothing falls.</summary>
+    public bool IsFlat { private get; init; }
+
     /// <summary>Whatever lies on this can be bitten off.</summary>
     protected Thing Flesh => bites;
 
@@ -82,7 +85,8 @@ public class Edible : Thing
     void Bite(Action each)
     {
         var slice = bites.Children is [ISlice only] ? only : null;
-        if ((slice?.Innermost(bites) ?? bites.Uppermost(Scene.Loop.Pointer.Place)) is not { } place) return;
+        var finger = Scene.Loop.Pointer.Place;
+        if ((slice?.Innermost(bites) ?? (IsFlat ? bites.Nearest(finger) : bites.Uppermost(finger))) is not { } place) return;
         if (hungry.TryDequeue(out var friend)) Alongside(Feed(friend, place));
         else bites.Bite(place);
         each();
@@ -90,7 +94,7 @@ public class Edible : Thing
 
     async Task Feed(Character friend, Vector2 place)
     {
-        await friend.Taste(bites.BiteOff(place));
+        await friend.Taste(bites.BiteOff(place, isHeld: IsFlat));
         hungry.Enqueue(friend);
     }
 

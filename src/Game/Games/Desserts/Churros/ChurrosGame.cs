@@ -28,7 +28,6 @@ public sealed class ChurrosGame : Game
     /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
 
-    protected internal override int PartySide => 1;
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Shape.Sugared];
     protected override Tasting Taste(Thing treat) => new Encore(6, Adorn);
@@ -66,9 +65,17 @@ public sealed class ChurrosGame : Game
         Dancer.Clack();
     }
 
-    /// <summary>Each mouthful turns like a dancer.</summary>
+    /// <summary>Each mouthful is dipped into the chocolate, and turns like a dancer.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
+        const float above = 210, below = 150;
+        mouthful.PutOn(Dish);                        // between the cup and what is in it
+        await mouthful.JumpTo(new(0, above), 60, 0.3f);
+        await mouthful.MoveTo(0, below, 0.12f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        _ = new Image(mouthful, Pictures.ChocolateDip, 0, -20, 170) { Turn = 180 };
+        await mouthful.MoveTo(0, above, 0.15f);
+        mouthful.PutOn(friend);
         Dancer.Clack();
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 150, 0.6f, turn: 720);
         Play(Effects.Castanet);

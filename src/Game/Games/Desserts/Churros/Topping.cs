@@ -46,7 +46,7 @@ sealed class Topping : Panel<ChurrosGame>
         await CloseOffers();
         bin.Leave();
         await tabs.Hide();
-        var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust), mouth: 54);
+        var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust), mouth: 54) { IsFlat = true };
         feast.Feeds(Game.Pipkin, Game.Guest);
         await feast.Eaten(Game.Dancer.Clack, enough: 1);
         await Next();

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it.</summary>
+/// <summary>Six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it. The road mixes them.</summary>
 sealed class Pairing : Panel<WeddingCakeGame>
 {
-    const float Foot = -425, Altar = -440;
+    const float Foot = -425, Altar = -440, Road = 230;
     static readonly MixingTool whisk = new(Pictures.HeartWhisk, 190, Loops.Whisk);
     readonly Vessel coach;
     readonly Portion[] guests;
@@ -13,11 +13,14 @@ sealed class Pairing : Panel<WeddingCakeGame>
     readonly Belfry bells;
     readonly Particles hearts;
     readonly Mixing mixing;
+    readonly Image[] wheels;
     float nextSigh;
+    bool isRolling;
 
     public Pairing(WeddingCakeGame game) : base(game)
     {
         coach = new(this, WeddingCakeGame.Coach, 0, -205, 490);
+        wheels = [.. new[] { -141, 141 }.Select(x => new Image(coach, Pictures.CoachWheel, x, -126, 138, Layers.Above) { LetsPressesThrough = true })];
         guests =
         [
             Stand(Ingredient.Sugar, -810, 220), Stand(Ingredient.Egg, -615, 138), Stand(Ingredient.Oil, -435, 165),
@@ -30,7 +33,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
         bells = new(this);
         hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
         mixing = new(this, whisk, coach, 660, -330, coach.Fill(Vessels.BowlFillHalfMixed), coach.Fill(Vessels.BowlFillBatter))
-            { Turns = isHeld => hearts.Flows = isHeld, Bar = new(0, 380) };     // below the bells
+            { Turns = isHeld => hearts.Flows = isHeld, Drive = Roll };
         ComeLater([coach, .. guests]);
     }
 
@@ -62,8 +65,18 @@ sealed class Pairing : Panel<WeddingCakeGame>
             first = first is null ? guest : null;
         }
         await wedding;
-        await mixing.Run(seconds: 3);
+        await mixing.Run();
         await Next(coach);
+    }
+
+    /// <summary>To and fro it goes, over every cobble, and the bells ring.</summary>
+    async Task Roll(Action<float> mix)
+    {
+        isRolling = true;
+        await coach.RubbedOn(coach, 2200, mix).Saying(Voices.MixIt).ShownAtOnce();
+        isRolling = false;
+        bells.Swing();
+        await coach.SlideTo(x: 0);
     }
 
     Task Tear(Portion pack)
@@ -122,6 +135,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     // Neighbours lean towards each other, and draw back. As soon as the child leads one of them, all the others hope.
     protected override void Advance(float seconds)
     {
+        Drive(seconds);
         var led = Game.Loop.Pointer.Held as Portion;
         for (var i = 0; i < singles.Count; i++)
         {
@@ -133,5 +147,14 @@ sealed class Pairing : Panel<WeddingCakeGame>
         nextSigh = Game.Clock.Now + 0.35f;
         var sighing = singles[Game.Loop.Random.Next(singles.Count)];
         hearts.Burst(1, sighing.Position + new Vector2(0, sighing.Extent.Y));
+    }
+
+    /// <summary>The coach follows the finger that pushes it.</summary>
+    void Drive(float seconds)
+    {
+        var pointer = Game.Loop.Pointer;
+        if (isRolling && pointer.Held == coach)
+            coach.Position = coach.Position with { X = float.Lerp(coach.Position.X, Math.Clamp(pointer.Place.X, -Road, Road), Ease.Follow(9 * seconds)) };
+        foreach (var wheel in wheels) wheel.Turn = -float.RadiansToDegrees(coach.Position.X / wheel.Extent.X);
     }
 }

@@ -20,7 +20,7 @@ public static class Seasoning
             Vector2 Over(int shake)
             {
                 var side = shake < 2 ? 1 : -1;
-                shaker.TurnTo(side * 150, 0.25f);
+                shaker.TurnTo(180 - side * 30, 0.25f);           // its holes stay below
                 return strewn.Place + new Vector2(side * 0.4f * strewn.Width, 200 + shaker.Extent.Y);
             }
 

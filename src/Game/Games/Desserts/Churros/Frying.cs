@@ -13,7 +13,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         pan.Fill(Pictures.Oil).Stand();
         var bag = new Item(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
         var tongs = new Tongs(this, Game.Dancer, 70, -235);
-        var sugar = new Item(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
+        var sugar = new Item(this, Pictures.SugarShaker, 690, -250, 190, order: 6);
         ComeLater(stove, bag, tongs, sugar);
         Stand(pipkin: 740, guest: 330);
         await stove.Enter();

@@ -3,10 +3,13 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>Cream is spread on the lower tier, the upper tier comes on top of it, and cream runs down that one by itself.</summary>
 sealed class Creaming(WeddingCakeGame game) : Dressing(game)
 {
+    Tray? doves;
+
     protected override async Task Steps()
     {
         Picture[] creams = [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))];
-        var (doves, tower) = (new Tray(this, creams, Gifts.Doves), new Tray(this, creams, Gifts.Tower));
+        doves = new(this, creams, Gifts.Doves);
+        var tower = new Tray(this, creams, Gifts.Tower);
         var plate = new Item(this, Vessels.PlateWhite, -700, -330, 440);
         var upper = new Tier(plate, 0, 90, 270) { Scale = new(WeddingCakeGame.Near) };
         doves.Lock(2);
@@ -24,7 +27,10 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
         await Choose(tower, static some => some.Pressed(), choice => upper.RunOver(choice, Colours[choice.Index]));
     }
 
-    protected override void Rub(TrayChoice choice) => Wedding.Lower.Spread(Colours[choice.Index], choice.Place);
+    protected override void Rub(TrayChoice choice)
+    {
+        if (choice.Tray == doves) Wedding.Lower.Spread(Colours[choice.Index], choice.Place);
+    }
 
     /// <summary>The whole cake squashes, wobbles, settles and sighs.</summary>
     async Task Lower(Tier upper)

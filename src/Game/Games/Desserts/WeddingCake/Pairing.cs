@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it. The road mixes them.</summary>
+/// <summary>
+/// Six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it.
+/// The road mixes them.
+/// </summary>
 sealed class Pairing : Panel<WeddingCakeGame>
 {
     const float Foot = -425, Altar = -440, Road = 230;

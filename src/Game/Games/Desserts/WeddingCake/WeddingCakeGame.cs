@@ -63,10 +63,10 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Nothing keeps the couple any longer, and their coach is waiting, with a cake for the journey.</summary>
     protected internal override async Task LastBite()
     {
-        var coach = new Vessel(Dish, Coach, -1100, 60, 560, order: 20);
+        var coach = new Vessel(Dish, Coach, -1100, 45, 620, order: 20);
         var cake = new Tier(coach.Inside, 0, 150, 400) { HasShadow = false };
         Alongside(cake.Smooth(Palette.Pink));
-        await coach.MoveTo(0, 60, 0.6f);
+        await coach.MoveTo(0, 45, 0.6f);
         Bride.PutOn(cake);
         await Bride.JumpTo(cake.Top - new Vector2(60, 8), 200, 0.5f);
         Play(Effects.Organ);
@@ -84,9 +84,9 @@ public sealed class WeddingCakeGame : Game
         {
             await Until(() => isWanted);
             Play(Effects.Whee);
-            await coach.MoveTo(-1100, 60, 0.7f, ease: Ease.In);
-            coach.Position = new(1300, 60);
-            await coach.MoveTo(0, 60, 0.9f, ease: Ease.Out);
+            await coach.MoveTo(-1100, 45, 0.7f, ease: Ease.In);
+            coach.Position = new(1300, 45);
+            await coach.MoveTo(0, 45, 0.9f, ease: Ease.Out);
         }
     }
 

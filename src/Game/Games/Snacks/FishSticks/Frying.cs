@@ -22,7 +22,7 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         Alongside(stove.Enter());
         await oil.DropIn();
         await stove.HeatsUp(oil);
-        Alongside(line.LetGo());
+        Alongside(PullUp());
         pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
         var rope = new Rope(this, Palette.White, 4);
@@ -37,6 +37,13 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         Alongside(Catch());
         Dish.SlideTo(x: 0);
         await Next();
+
+        // The bottle hangs on its line until both are out of sight.
+        async Task PullUp()
+        {
+            await Until(() => oil.Place.Y > 540);
+            line.Remove();
+        }
 
         // Each higher than the one before. The cat snaps at the air.
         async Task FeelAtSea()

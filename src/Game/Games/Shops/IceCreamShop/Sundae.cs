@@ -20,7 +20,7 @@ sealed class Sundae(Thing dish) : Thing(dish)
     {
         [Pantry.SugarPack] = (Sweets.CandyLollipop, -200, 332, 150, 14, -2), [Sweets.Banana] = (Sweets.Banana, -262, 245, 270, 12, -1),
         [Pictures.Cones] = (Sweets.ConeWaffle, 190, 345, 230, 195, -2), [Sweets.Pineapple] = (Sweets.PineappleSlice, 280, 205, 200, 0, -1),
-        [Sweets.Strawberry] = (Sweets.Strawberry, 100, 45, 110, 12, heap.Length), [Sweets.Cherries] = (Sweets.Cherries, 0, 0, 165, 0, heap.Length),
+        [Sweets.Strawberry] = (Sweets.Strawberry, 100, 100, 110, 12, heap.Length), [Sweets.Cherries] = (Sweets.Cherries, 0, 0, 165, 0, heap.Length),
     };
     readonly Image?[] waiting = new Image?[heap.Length];   // for the scoop they lean on: till then they stand on the dish
     Image? cherries;

@@ -25,7 +25,7 @@ sealed class Change : Panel<LipstickShopGame>
         coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ComeLater(till, saucer, purse);
 
-        Label Line(float y) => new(bill, "", 0, y, 38, Palette.Plum.Base, SKColors.Transparent, order: 1);
+        Label Line(float y) => new(bill, "", -14, y, 35, Palette.Plum.Base, SKColors.Transparent, order: 1);
     }
 
     protected override async Task Steps()
@@ -81,8 +81,11 @@ sealed class Change : Panel<LipstickShopGame>
         var flights = new List<Task>();
         using var tooLarge = Allow(OneOf(coins.Where(coin => isExact && coin.Kind.Value > sum).Select(static coin => coin.Slot.Ready)).Pressed().TakesBack(), coin =>
         {
-            coin.Shake();
+            Play(Effects.Boing, speed: 0.8f);        // up it goes, and comes back: those are right
+            coin.Hop(170, 0.6f);
+            Game.Pipkin.ShakeHead();
             Game.Guest.ShakeHead();
+            foreach (var (kind, slot) in coins) if (kind.Value <= sum) slot.Ready.Punch(0.3f, 0.7f);
         });
         while (sum > 0)
         {

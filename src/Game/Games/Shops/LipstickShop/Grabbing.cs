@@ -43,9 +43,7 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         await all;
         Cheer(Trolley);
         Game.Guest.Cheer();
-        var wish = left[0];                          // one more would be nice
-        Alongside(Wishes.Show([wish.Goods]));
-        using (Allow(Pointed(wish).ShownFirst(() => left.Contains(wish)), Buy)) await Next();
+        using (Allow(Pointed(left[0]), Buy)) await Next();           // who likes takes more
         await all;
 
         // At what the machine shall fetch, or at its stick; who likes carries it.

@@ -48,9 +48,9 @@ public sealed class FruitIceCreamGame : Game
         var rainbow = Rainbow(thing.Parent!, foot + new Vector2(side * radius, 0), 2.4f * radius, thing.Order - 1);
         Play(Effects.Sparkle);
         Guest.Hop(30);
+        Alongside(rainbow.FadeTo(0, 0.3f, delay: 0.25f).AndGone());      // it doesn't stand in the way of what has arrived
         await thing.ApproachTo(place, Down, 0.55f);
         thing.Squash();
-        Alongside(rainbow.FadeTo(0, 0.3f).AndGone());
 
         Vector2 Down(float part)
         {

@@ -24,6 +24,7 @@ public sealed class SpaghettiGame : Game
     };
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
+    protected override Palette? Crumb => Palette.Butter;
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
 
     /// <summary>It rolls in like a ball of wool, and the cat's head goes round with it.</summary>

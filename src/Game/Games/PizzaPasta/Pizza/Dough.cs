@@ -5,11 +5,14 @@ sealed class Dough : Panel<PizzaGame>
 {
     readonly Vessel tub;
     readonly Portion flour, water, oil, pepper;
-    readonly Mixing mixing;
-    readonly Image risen, powder, feather;
+    readonly Content[] looks;
+    readonly Image risen, powder;
+    readonly Item feather;
     readonly Particles drops;
     Task arrival = Task.CompletedTask, sneeze = Task.CompletedTask;       // the fox's, and his latest
     Vector2 calm;                                    // the fox's size while he breathes
+    int sneezes;                                     // that have mixed the dough
+    float whirl;                                     // how fast it still goes round
 
     public Dough(PizzaGame game) : base(game)
     {
@@ -18,11 +21,10 @@ sealed class Dough : Panel<PizzaGame>
         water = new(this, Ingredient.LittleWater, tub, -740, -290);
         oil = new(this, Ingredient.Oil, tub, 530, -260) { Cap = Pantry.OilBottleCap };
         pepper = new(this, Ingredient.Pepper, tub, 770, -290, width: 190);
-        mixing = new(this, MixingTool.HandMixer, tub, 640, -260, tub.Fill(Vessels.BowlFillDoughLumps), tub.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff,
-            Filling = Swell, Bar = new(-330, 460) };
+        looks = [tub.Fill(Vessels.BowlFillDoughLumps), tub.Fill(Vessels.BowlFillDough)];
         risen = new(tub.Inside, Mains.DoughBall, width: 710, order: Layers.Surface) { LetsPressesThrough = true, Opacity = 0 };
         powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
-        feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { Turn = -104 };
+        feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { HasShadow = false };
         drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 5);
         ComeLater(tub, flour, water, oil, pepper);
     }
@@ -35,10 +37,7 @@ sealed class Dough : Panel<PizzaGame>
         Alongside(Enter(flour, water, oil, pepper));
         feather.MoveTo(112, -96, 0.7f, ease: Ease.Back);         // it can't keep still under his nose
         await Portion.AreBrought([flour, water, oil, pepper], SneezeIn, Game.Nose, feather);
-        calm = Game.Guest.Scale;
-        Game.Guest.SlideTo(430);          // from there he sees the mixer, and is seen
-        await mixing.Run();
-        Alongside(Game.Guest.Tshoo(calm, Pantry.FlourPuff));
+        await Tickle();
         powder.FadeTo(0, 0.5f);           // it is still there if the flour came after the water
         feather.MoveTo(160, 640);
         await Next(tub);
@@ -50,6 +49,8 @@ sealed class Dough : Panel<PizzaGame>
     {
         var wave = MathF.Sin(11 * Game.Clock.Now);
         (feather.Turn, Game.Nose.Scale) = (-104 + 9 * wave, new(1.12f + 0.12f * wave));
+        tub.Stir(whirl * seconds);
+        whirl *= 1 - Ease.Follow(1.2f * seconds);
     }
 
     /// <summary>It flies up before his nose. Tshoo! He gets some of it. What the child brings meanwhile goes with the same sneeze.</summary>
@@ -79,12 +80,43 @@ sealed class Dough : Panel<PizzaGame>
         await portion.Spill(bounce: 0);
     }
 
-    /// <summary>The mixer tickles even more: he holds his breath and swells, and the dough comes up over the rim, fat and soft.</summary>
-    void Swell(float part)
+    /// <summary>The feather has been blown away. Held to his nose again, it makes him sneeze until the dough is mixed.</summary>
+    async Task Tickle()
     {
-        Game.Guest.HoldBreath(0.2f);
-        Game.Guest.Resize(calm * (1 + 0.28f * part));
-        var risen = Math.Clamp(2 * part - 1, 0, 1);
-        (this.risen.Opacity, this.risen.Scale, this.risen.Position) = (MathF.Min(1, 4 * risen), new(0.75f + 0.25f * risen), new(0, 110 * risen));
+        calm = Game.Guest.Scale;
+        feather.PutOn(this);
+        feather.ScaleTo(1.6f, 0.5f);
+        await feather.JumpTo(new(620, -270), 200, 0.5f);
+        await feather.DroppedOn(Game.Guest, tub).Saying(Voices.MixIt);
+        feather.PutOn(Game.Guest);
+        feather.ScaleTo(1, 0.2f);
+        await feather.MoveTo(112, -96, 0.2f);
+        await OneOf<Thing>([feather, Game.Guest, tub]).HeldFor(3, filling: Whirl).Saying(Voices.MixIt);
+        await sneeze;
+        Tshoo();
+    }
+
+    /// <summary>Each sneeze is stronger than the one before, and whirls the dough round.</summary>
+    void Tshoo()
+    {
+        whirl = 400 + 200 * sneezes++;
+        tub.Squash(0.03f * sneezes);
+        Alongside(sneeze = Game.Guest.Tshoo(calm, Pantry.FlourPuff));
+    }
+
+    /// <summary>Whirled long enough, it comes up over the rim, fat and soft.</summary>
+    void Whirl(float part)
+    {
+        const int all = 4;
+        var breath = all * part - sneezes;           // 0 when he has to sneeze
+        if (breath >= 0 && part < 1 && sneeze.IsCompleted) Tshoo();
+        else if (breath is > -0.6f and < 0 && sneeze.IsCompleted)
+        {
+            Game.Guest.OpenMouth(0.2f);
+            Game.Guest.Resize(calm * (1 + 0.05f * sneezes * (breath + 0.6f)));
+        }
+        tub.Mix(part, looks, feather);
+        var up = Math.Clamp(2 * part - 1, 0, 1);
+        (risen.Opacity, risen.Scale, risen.Position) = (MathF.Min(1, 4 * up), new(0.75f + 0.25f * up), new(0, 110 * up));
     }
 }

@@ -17,7 +17,7 @@ sealed class Simmering : Panel<PizzaGame>
         fire = new(this, 0, -355);
         benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
         kettle = new(fire, 0, 255) { Bumps = side => benches[side < 0 ? 0 : 1].Hop(40, 0.3f) };
-        sauce = [Stands(benches[0], Ingredient.Ketchup, 85, 115), Stands(benches[0], Ingredient.WaterForSauce, -75, 175),
+        sauce = [Stands(benches[0], Ingredient.Ketchup, 85, 115), Stands(benches[0], Ingredient.LittleWater, -75, 175),
             Stands(benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105), Stands(benches[1], Ingredient.Garlic, 80, 180)];
         sauce[2].Cap = Pantry.OilBottleCap;
         spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191),

@@ -66,11 +66,18 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
             return batter;
         }
 
+        // The whole stack gives him hope again.
+        async Task Despair(int number)
+        {
+            await Game.Beggar.Despair();
+            if (number == Wanted) await Game.Beggar.Hope(590);
+        }
+
         // Each flies higher than the one before, and turns over more often.
         async Task Toss(Food pancake, int turns)
         {
             Play(Effects.WhooshIn, speed: 1.3f - 0.15f * turns);
-            Alongside(Game.Beggar.Despair());
+            Alongside(Despair(turns));
             Game.Pipkin.Glance(new(400, 900), 0.3f * turns);
             pancake.PutOn(Dish);
             pancake.IsOnTop = true;

@@ -27,7 +27,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await CloseOffers();
-        mill.Leave();
+        sails.WhenTouched = sails.Push;
         Alongside(tabs.Hide());
         Game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back);
         Game.Pancakes.Feeds(Game.Pipkin, Game.Guest);

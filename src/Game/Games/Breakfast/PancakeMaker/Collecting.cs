@@ -23,9 +23,9 @@ sealed class Collecting : Panel<PancakeMakerGame>
             Alongside(cap.Pop());
             return milk.Give();
         };
+        sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };       // has the middle of the bowl, and an egg each side
         egg1 = new(this, Ingredient.Egg, Bowl, 480, -330) { Gives = Knock };
         egg2 = new(this, Ingredient.Egg, Bowl, 610, -330) { Gives = Knock };
-        sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
         flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
         scissors = new(this, 780, -300);
         bow = new(flour, PancakeMaker.Pictures.Bow, 0, 0.2f * flour.Height, 0.75f * flour.Width, order: 3) { HasShadow = false };

@@ -1,50 +1,68 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Two pieces of chicken get their coat of sauce.</summary>
+/// <summary>Each piece of chicken sits on a little carpet, which dives through the green sauce with it, and then shakes itself like a wet dog.</summary>
 sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
+    static readonly Picture wet = Pictures.Carpet.Recoloured(Palette.Pink, Palette.Leaf), drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Leaf),
+        coated = Mains.ChickenBreastMarinated.Recoloured(Palette.Orange, Palette.Lettuce);
+
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.CheckedBowlFront), -60, -250, 460);
-        bowl.Fill(Palette.Orange).Stand();
-        var raw = new Item(this, Vessels.PlateWhite, 560, -320, 560);
+        bowl.Fill(Palette.Leaf).Stand();
         var sauced = new Item(this, Vessels.PlatePink, -620, -320, 540);
-        foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(raw, 40 * i - 20, 55 + 60 * i);
-        ComeLater(bowl, raw, sauced);
-        Stand(pipkin: -330, guest: 250);
-        await Enter(bowl, sauced, raw);
-        await Each(Game.Chicken.Reverse(), left => OneOf(left.Take(1)).DroppedOn(bowl).Saying(Voices.DipIt), async piece =>
+        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, 680 - 60 * i, 150 - 370 * i, 430))];
+        foreach (var (piece, carpet) in Game.Chicken.Zip(carpets)) piece.PutOn(carpet, 0, 95);
+        ComeLater([bowl, sauced, .. carpets]);
+        Stand(pipkin: -290, guest: 250);
+        await Enter(bowl, sauced);
+        await InARow(carpets, 0.2f, static carpet => carpet.SlideIn());
+        var places = new Places(sauced, (30, 115), (-20, 55));
+        await Each(carpets, left => OneOf(left).Pressed().Saying(Voices.DipIt), async carpet =>
         {
-            Alongside(Splash(bowl, piece == Game.Chicken[1] ? Game.Pipkin : Game.Guest));
-            await piece.DipInto(bowl, Mains.ChickenBreastMarinated, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Orange));
-            await (piece == Game.Chicken[1] ? piece.JumpOnto(sauced, -20, 55) : piece.JumpOnto(sauced, 30, 115));
+            var piece = Game.Chicken[Array.IndexOf(carpets, carpet)];
+            await Dive(carpet, piece, bowl);
+            await carpet.MoveTo(sauced.Position + new Vector2(-30, 290), 0.3f);
+            Alongside(Shake(carpet));
+            await places.Lay(piece);
         });
-        Leave(bowl, raw);
+        bowl.Leave();
         await sauced.SlideTo(0);
         await Next(sauced);
     }
 
-    /// <summary>A fat drop flies at somebody's nose. The little carpet shoots in between, and shakes itself like a wet dog. The fox would have liked it.</summary>
-    async Task Splash(Vessel bowl, Character friend)
+    /// <summary>Head first. Both come up green.</summary>
+    async Task Dive(Image carpet, Food piece, Vessel bowl)
     {
-        await After(0.35f);                          // it has to hit the sauce first
-        var nose = ToLocal(friend.Mouth) + new Vector2(0, 25);
-        var drop = Passing(new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Orange), width: 80, order: 8) { Position = ToLocal(bowl.ToScene(bowl.Middle)) });
-        var carpet = Passing(new Image(this, Pictures.Carpet, nose.X, 700, 330, order: 7));
-        if (friend == Game.Guest) friend.OpenMouth(0.9f);
+        const float seconds = 0.25f;
+        var over = ToLocal(bowl.ToScene(bowl.Middle)) + new Vector2(0, 250);
+        Play(Effects.Whee);
+        carpet.Order = Layers.Above;
+        carpet.TurnTo(50, 2 * seconds);
+        await carpet.MoveAlong([carpet.Position + new Vector2(-160, 130), over], 2 * seconds);
+        carpet.PutOn(bowl.Inside);
+        bowl.Play(Effects.Gulp);
+        carpet.ScaleTo(0.5f, seconds);
+        await carpet.MoveTo(bowl.Middle - new Vector2(0, 130), seconds, ease: Ease.In);
+        bowl.Squash();
+        (carpet.Picture, piece.Picture) = (wet, coated);
+        await After(seconds);
         Play(Effects.Splash);
-        carpet.MoveTo(nose, 0.4f, ease: Ease.In);
-        await drop.JumpTo(nose, 130, 0.45f);
-        Play(Effects.ButterPlop);
-        drop.PutOn(carpet);
-        drop.ScaleTo(new Vector2(1.7f, 0.8f), 0.15f);
-        await carpet.Squash(0.25f, 0.3f);
+        carpet.TurnTo(0, seconds);
+        carpet.ScaleTo(1, seconds);
+        await carpet.MoveToPlace(ToScene(over), seconds);
+        carpet.PutOn(this);
+    }
+
+    /// <summary>Whoever stands beside it gets his share.</summary>
+    async Task Shake(Image carpet)
+    {
+        await After(0.45f);                          // nobody sits on it any more
         Play(Effects.Shudder);
-        new Particles(this, Sprays.Spatter(drop.Picture), nose.X, nose.Y, order: 8).Burst(12);
-        drop.FadeTo(0, 0.5f);
+        new Particles(carpet, Sprays.Spatter(drop) with { Width = (60, 36), Speed = (500, 900), Spread = 360 }, order: 1).Burst(16);
+        Game.Pipkin.ShakeHead();
         await carpet.Wobble(28, 0.7f);
-        friend.Glance(new(nose.X, 700), 1.2f);
-        await carpet.MoveTo(nose.X, 800, 0.4f, ease: Ease.In);
-        carpet.IsVisible = false;
+        Play(Effects.WhooshOut);
+        await carpet.MoveTo(carpet.Position + new Vector2(-900, 500), 0.5f, ease: Ease.In).AndGone();
     }
 }

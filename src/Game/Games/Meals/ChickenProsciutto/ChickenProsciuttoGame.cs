@@ -18,7 +18,7 @@ public sealed class ChickenProsciuttoGame : Game
     internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";
     protected internal override Picture[] Refills => [Pictures.HamFace];
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PaperPlane, Width = 210 };
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PaperPlane, Width = 270, Lies = 0 };
     /// <summary>Where carpets fly, lamps are magic: who rubs this one gets fire.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
     {
@@ -107,8 +107,8 @@ public sealed class ChickenProsciuttoGame : Game
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);
-        var ham = new Image(Dish, Pictures.HamFace, 20, 130, 800, order: 5);
-        _ = new Image(ham, Pictures.Moustache, -260, -45, 185, order: 1);
+        var ham = new Image(Dish, Pictures.HamFace, 20, 115, 680, order: 5);
+        _ = new Image(ham, Pictures.Moustache, -221, -38, 157, order: 1);
         (Dish.Position, Dish.Turn) = (home + new Vector2(-far, 450), -14);         // nose down, and below every face
         Play(Effects.WhooshIn);
         Dish.TurnTo(0, 0.9f);

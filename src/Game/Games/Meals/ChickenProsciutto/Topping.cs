@@ -24,7 +24,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             chicken.PutOn(Dish, 210 * i - 100, 118 - 34 * i);
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.3f), 0, 6 + i);
         }
-        Stand(pipkin: -650, guest: 660);
+        Stand(pipkin: -620, guest: 635);
         await round.TakeAll(choice =>
         {
             Wake(++corner);
@@ -38,7 +38,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     {
         Game.PipkinCarpet.Flap(corner);
         if (corner < garnishes.Length) return;
-        Game.PipkinCarpet.Lift = 80;
+        Game.PipkinCarpet.Lift = 45;
         Play(Effects.Whee);
         Game.Pipkin.OpenMouth(1.2f);
     }

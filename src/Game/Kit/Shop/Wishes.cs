@@ -15,6 +15,7 @@ public sealed class Wishes : Thing
     /// <summary>Up to four.</summary>
     public async Task Show(IEnumerable<Goods> goods)
     {
+        foreach (var granted in Children.Skip(1).Except(pictures)) granted.FadeTo(0, 0.15f);         // the last one makes room
         ScaleTo(1, 0.4f, ease: Ease.Back);
         foreach (var wish in goods.Select(static goods => goods.Wish).Distinct())
             pictures.Add(new(this, wish, width: wish.WidthIn(Large), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero });

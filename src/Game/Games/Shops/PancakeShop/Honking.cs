@@ -64,7 +64,7 @@ sealed class Honking : Checkout
         return near;
     }
 
-    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => crank.Turned(way: 200);
+    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => crank.Turned(way: 420);       // so each honk is heard
 
     protected override async Task Scan(Article article)
     {

@@ -31,7 +31,7 @@ public sealed class Portion : Food
     /// <summary>Its packet goes home and stays when it has given all.</summary>
     public bool Stays { get; set; }
 
-    /// <summary>It is closed with this until the child taps it off. Only then can it be brought.</summary>
+    /// <summary>It is closed with this until the child taps it off, or brings it as it is: then the cap pops off on the way.</summary>
     public Picture Cap { set => cap = new(this, value); }
 
     /// <summary>The child brings each of these, in its own order, and it gives what it holds.</summary>
@@ -90,23 +90,23 @@ public sealed class Portion : Food
         }
     }
 
-    /// <summary>The next that the child brings. What is closed has to be opened first.</summary>
+    /// <summary>The next that the child brings. A tap on what is closed only opens it.</summary>
     static async Task<Portion> Brought(IReadOnlyList<Portion> left, Thing[] callers)
     {
         while (true)
         {
+            Portion? tapped = null;
             Portion[] open = [.. left.Where(static portion => portion.cap is null)], closed = [.. left.Except(open)];
             var brought = left[0].Needs?.Invoke(OneOf(open)) ?? OneOf(open).DroppedOn(left[0].into);
-            Invitation<Portion>[] ways = [left[0].Asks is { } ask ? Any(ask(OneOf(open)), brought.TakesBack()) : brought, OneOf(closed).Pressed()];
-            var portion = await Any([.. left[0].cap is null ? ways : ways.Reverse(), OneOf(left).MeantBy(callers)])
+            Invitation<Portion>[] ways = [left[0].Asks is { } ask ? Any(ask(OneOf(open)), brought.TakesBack()) : brought,
+                Any([.. closed.Select(portion => portion.PressedFor(() => tapped = portion))])];
+            var portion = await Any([.. left[0].cap is null ? ways : ways.Reverse(), OneOf(closed).DroppedOn(left[0].into).TakesBack(), OneOf(left).MeantBy(callers)])
                 .Saying(left[0].cap is null ? left[0].kind.Name : Voices.OpenIt);
-            if (portion.cap is not { } cap)
-            {
-                portion.isTaken = true;
-                return portion;
-            }
+            if (portion.cap is { } cap) Alongside(cap.Pop());
             portion.cap = null;
-            Alongside(cap.Pop());
+            if (portion == tapped) continue;
+            portion.isTaken = true;
+            return portion;
         }
     }
 

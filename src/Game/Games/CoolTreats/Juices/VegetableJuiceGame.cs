@@ -122,7 +122,6 @@ public sealed class VegetableJuiceGame : JuiceGame
     protected internal override async Task LastBite()
     {
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
-        Finery[Trimming.Straw].IsVisible = false;
         Glass.ScaleTo(1, 0.4f);
         await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);
         await muscle.Lift(Glass, new(0.6f * Glass.Extent.X, Glass.Extent.Y), Effects.GlassRing, isThrown: true);

@@ -19,7 +19,7 @@ sealed class Slicing : SlicingTable
     {
         game.Guest.MoveTo(0, 150);
         game.Guest.Sleep();
-        game.Frog.Position = VeggieBurgerGame.AtFence with { X = 400 };      // no flower grows before him
+        game.Frog.Position = VeggieBurgerGame.AtFence with { X = 305 };      // no flower grows before him
         Alongside(game.Snail.Enter());
         await base.Steps();
     }

@@ -43,7 +43,7 @@ sealed class Launching : Panel
         {
             await Load(await OneOf(left).DroppedOn(mortar).Saying(Firework.All[Array.IndexOf(vegetables, left[0])].Name).Quietly(shots.Count > 0));
             await using (Allow(OneOf(left.Where(vegetable => vegetable != loaded)).DroppedOn(mortar).TakesBack(), Load))
-                await mortar.Flung(new(0, -130)).Saying(Voices.PullIt).Quietly(shots.Count > 0);
+                await mortar.Flung(new(0, -70)).Saying(Voices.PullIt).Quietly(shots.Count > 0);
             mortar.PutOn(this);
             mortar.MoveTo(launcher, 0.12f, ease: Ease.Back);
             shots.Add(Shoot(loaded!));

@@ -7,7 +7,10 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class PaperFeast : ShopPayment
 {
     static readonly Desk desk = new(Faces.Penguin, new Collage("cold till", Appliances.FreezerBody, Appliances.FreezerDoorClosed),
-        new Collage("open cold till", Appliances.FreezerBody, Appliances.FreezerDoorOpen), Pictures.IceTray);
+        new Collage("open cold till", Appliances.FreezerBody, Appliances.FreezerDoorOpen), Pictures.IceTray)
+    {
+        Money = [(120, -150), (405, -140), (690, -150), (205, -285), (490, -290), (775, -285), (260, -425), (560, -430)],
+    };
     readonly IceCreamShopGame game;
 
     public PaperFeast(IceCreamShopGame game) : base(game, desk) => (this.game, Machine) = (game, new(this, Cashier, 825, -60) { Scale = new(0.6f) });
@@ -19,6 +22,12 @@ sealed class PaperFeast : ShopPayment
     {
         await base.Pay();
         Alongside(Game.Dish.Enter());
+    }
+
+    protected override void MakeRoom()
+    {
+        base.MakeRoom();
+        foreach (var piece in Cash) piece.Scale = new(1.4f);
     }
 
     /// <summary>"I'll pay!" "No, I will!" The child decides between them, and then all go to their places.</summary>

@@ -31,7 +31,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         portions =
         [
             Float(Ingredient.Oil, -290, 200), Float(Ingredient.Garlic, -480, 0), Float(Ingredient.Ketchup, -120, 250),
-            Float(Ingredient.WaterForSauce, 110, 250), Float(Ingredient.Salt, 290, 200), Float(Ingredient.Pepper, 470, -20),
+            Float(Ingredient.LittleWater, 110, 250), Float(Ingredient.Salt, 290, 200), Float(Ingredient.Pepper, 470, -20),
         ];
         _ = new Weightless(this, portions);
         ComeLater([stove, splat, .. portions]);

@@ -8,7 +8,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <param name="Key">Tells in the stored values that it was piped once.</param>
 sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFrom From = FillFrom.Bottom, float Foot = 0, string Key = "")
 {
-    public static readonly Decoration Icing = new(Pictures.Icing, 36, 166, 4, FillFrom.Top, Foot: 130, "Cream1");
+    public static readonly Decoration Icing = new(Pictures.Icing, 36, 166, 4, FillFrom.Top, Foot: 100, "Cream1");
     public static readonly Decoration Cream = new(Sweets.CreamSwirlPink, 96, 126, 5, Foot: 51, Key: "Cream2");
     public static readonly Decoration Topping = new(null, 156, 62, 6);
     /// <summary>A long topping: it doesn't lie on the tip, but sticks in it.</summary>

@@ -11,7 +11,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
     protected override async Task Steps()
     {
         var verses = 0;
-        Image[] notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 210 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
+        Image[] notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 240 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
         var card = new Flat(this, Appliances.BankCard, 400, -290, 260);
         var wallet = new Wallet(this, 400, -290, 560);
         ComeLater([card, .. notes]);

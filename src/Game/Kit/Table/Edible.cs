@@ -64,7 +64,7 @@ public class Edible : Thing
         void Bite() => pieces.MinBy(static piece => piece.FarFromFinger)!.Bite(each);
     }
 
-    float FarFromFinger => Scene.Loop.Pointer.Place is var finger && bites.Nearest(finger) is { } rest ? Vector2.Distance(finger, rest) : float.MaxValue;
+    float FarFromFinger => Scene.Loop.Pointer.Place is var finger && bites.Nearest(finger) is { } rest ? bites.Covers(finger) ? 0 : Vector2.Distance(finger, rest) : float.MaxValue;
 
     /// <summary>All of it is there again.</summary>
     public void Heal()

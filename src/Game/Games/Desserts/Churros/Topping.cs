@@ -46,12 +46,12 @@ sealed class Topping : Panel<ChurrosGame>
         await CloseOffers();
         bin.Leave();
         await tabs.Hide();
-        var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust), mouth: 54) { IsFlat = true };
-        feast.Feeds(Game.Pipkin, Game.Guest);
-        await feast.Eaten(Game.Dancer.Clack, enough: 1);
-        await Next();
-        feast.GiveBack();
         foreach (var bit in Dish.Children.OfType<Bit>().ToArray()) bit.PutOn(Game.Churros.MinBy(churro => Vector2.Distance(churro.Place, bit.Place))!);
+        Edible[] feast = [.. Game.Churros.OrderBy(static churro => churro.Order).Select(churro => new Edible(this, Dish, [churro], mouth: 54) { IsFlat = true })];
+        foreach (var churro in feast) churro.Feeds(Game.Pipkin, Game.Guest);
+        await Edible.Eaten([.. feast.Reverse()], Game.Dancer.Clack, enough: 1);      // the foremost is meant first
+        await Next();
+        foreach (var churro in feast) churro.GiveBack();
     }
 
     Task Strew(TrayChoice choice, Garnish where)

@@ -20,7 +20,6 @@ sealed class Boiling : Panel<EasterEggGame>
         pot.Fill(Palette.Sky).Stand();
         plate = new(this, Vessels.PlateGreen, 470, -330, 580);
         egg = new(plate, Pantry.EggWhite, 0, 130, 240);
-        _ = new WaterLens(pot, Game.Guest, egg);
         ComeLater(stove, plate);
     }
 

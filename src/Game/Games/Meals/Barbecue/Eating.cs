@@ -19,7 +19,8 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         using var touched = Allow(panda.Pressed().TakesBack(), () => SpitFire(heat));
         await heat.Climb();
         await meal;
-        await InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => panda.Swallow(green, 200, 0.4f));
+        Alongside(InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => panda.Swallow(green, 200, 0.4f)));
+        await After(0.3f);                           // the last of it is still on its way
         Alongside(heat.Sink());
         await panda.Drink(Game.Glass, Game.Straws[0]);       // through all of them at once
         await Next();

@@ -559,6 +559,23 @@ public sealed class HandTests
         Assert.Equal("taken taken", lab.Told);
     }
 
+    [Fact]
+    public void Taps_that_are_answered_don_t_add_up_to_holding()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            Allow(lab.Egg.HeldFor(0.5f), () => lab.Notes.Add("held"));
+            while (true)
+            {
+                await lab.Egg.Pressed();
+                lab.Notes.Add("pressed");
+            }
+        });
+        for (var tap = 0; tap < 5; tap++) loop.Tap(lab.Egg);
+        Assert.DoesNotContain("held", lab.Notes);
+        Assert.Equal(5, lab.Notes.Count);
+    }
+
     [Theory]
     [InlineData("held", 4)]
     [InlineData("rubbed", 4)]

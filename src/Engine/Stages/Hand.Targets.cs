@@ -64,7 +64,7 @@ partial class Hand
     }
 
     /// <summary>Who taps what should be carried means it too. Where there is but one place for it, or any will do, it needn't be brought.</summary>
-    public void GiveAtOnce()
+    void GiveAtOnce()
     {
         if (!isCarrying) return;
         var goals = Goals().Where(static goal => goal.Offer is { IsForward: true, IsLaid: false } && goal.Target.IsShown).ToArray();

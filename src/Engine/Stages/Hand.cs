@@ -36,8 +36,8 @@ sealed partial class Hand(Pointer pointer)
     /// <summary>What is heavy comes after the finger.</summary>
     public void Pull(Vector2 way) => lag -= (Item?.Heaviness ?? 0) * way;
 
-    /// <summary>A tap may be over before a frame has passed. It is some work, too, where it takes more than that.</summary>
-    public void Touch()
+    /// <summary>Where it takes more than a tap, that is some of it. Else it stands for bringing the thing.</summary>
+    public void Tap()
     {
         const float brief = 0.4f;
         for (var i = 0; Item is { } item && now < taken + brief && i < item.Scene.Offers.Count; i++)
@@ -47,6 +47,7 @@ sealed partial class Hand(Pointer pointer)
             if (offer.Tap(item, this)) Give(offer, null);
             if (!offer.IsOpen) return;
         }
+        GiveAtOnce();
     }
 
     public void Advance(float seconds)

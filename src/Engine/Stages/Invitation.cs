@@ -47,7 +47,7 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     /// <summary>Taken away from where it is: the child lets it go wherever it likes, if on nothing else that waits for it.</summary>
     public Invitation<T> PulledOut() => LetGoOn().TakesBack();
 
-    /// <summary>Pulled back and let go, as a rubber band is: this way, or any other. A tap doesn't do it.</summary>
+    /// <summary>Pulled back and let go, as a rubber band is: this way, or any other. One tap doesn't do it.</summary>
     public Invitation<T> Flung(Vector2 way) =>
         new One<T>(new(Gesture.Drop, Things, []) { GoodMove = GoodMove, IsLaid = true, Pull = way }, static offer => (T)offer.Item!);
 

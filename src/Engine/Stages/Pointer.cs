@@ -74,11 +74,10 @@ public sealed class Pointer
 
     public void Release()
     {
-        if (IsTap && !isDone) hand.Touch();
         if (IsTap && !isDone && Held is { } item)
         {
             if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) Answer(offer, item);
-            else hand.GiveAtOnce();
+            else hand.Tap();
             if (hand.WantsMore) ShowHow(item);
         }
         if (IsTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
@@ -91,7 +90,7 @@ public sealed class Pointer
         loop.Settle();
     }
 
-    /// <summary>A tap won't do here.</summary>
+    /// <summary>One tap won't do here.</summary>
     void ShowHow(Thing item)
     {
         Scene?.Touched(item, Place);

@@ -7,7 +7,7 @@ public static class Folding
     {
         /// <summary>Each tap gives it its next look, and sounds a little higher. A finger may also run to and fro over several of them.</summary>
         /// <param name="each">Told the number of each tap, from 1.</param>
-        /// <param name="isRolled">A finger has to push it along each time: a tap won't do.</param>
+        /// <param name="isRolled">A finger has to push it along each time: one tap won't do.</param>
         public async Task FoldedUp(Sound words, Action<int>? each = null, bool isRolled = false)
         {
             _ = new Unfolded(food);

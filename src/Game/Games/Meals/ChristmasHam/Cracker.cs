@@ -19,7 +19,7 @@ sealed class Cracker : Thing
     public int Bangs { get; private set; }
     public override Vector2 Extent => new(Wide / 2, 2 * half);
 
-    /// <summary>A tap won't do: it only creaks.</summary>
+    /// <summary>One tap won't do: it only creaks.</summary>
     public Invitation<Thing> Pulled() => this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part));
 
     void Creak()

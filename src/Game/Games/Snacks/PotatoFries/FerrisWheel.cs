@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 /// <summary>It stands in a paddling pool, and whoever rides on it is dipped in at each round.</summary>
 sealed class FerrisWheel : Machine
 {
-    const float Wide = 680, Rim = Wide * 262 / 600, Hub = 375, Surface = 130, Rounds = 2, Pace = 420;      // degrees a second
+    const float Wide = 680, Rim = Wide * 262 / 600, Hub = 375, Surface = 160, Rounds = 2, Pace = 420;      // degrees a second
     static readonly Palette[] colours = [Palette.Sky, Palette.Butter, Palette.Teal, Palette.Plum, Palette.Leaf, Palette.Coral];
     static readonly int[] free = [5, 1, 3];          // neither of them hangs in the water
     readonly Image wheel, water, film;

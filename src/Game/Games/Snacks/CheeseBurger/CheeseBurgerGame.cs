@@ -4,18 +4,18 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 public sealed class CheeseBurgerGame : Game
 {
     static readonly Vector2 jukebox = new(-692, 270);
+    static readonly Ware sundaeDish = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
     readonly Vessel cherries;
     readonly Car car;
 
     public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateCoral, 560)
     {
-        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, SundaeDish, 845, -165, 200));
+        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, sundaeDish, 845, -165, 200));
         Treat = car = new(this, 0, -185) { IsVisible = false };
         _ = new Jukebox(this, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
     }
 
-    internal static Ware SundaeDish { get; } = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
     /// <summary>For records, and for whatever else is round and thin.</summary>
     internal static Ware[] Sleeves { get; } = [.. new[] { Palette.Pink, Palette.Butter, Palette.Sky }.Select(static colour =>
         new Ware(Pictures.SleeveBack.Recoloured(Palette.Pink, colour), Pictures.SleeveFront.Recoloured(Palette.Pink, colour)) { Surface = (0, 0.1f, 0.9f) })];

@@ -35,6 +35,6 @@ sealed class Slide(Panel panel, float x, float y) : Item(panel, Pictures.Slide, 
     static Vector2 Along(float part)
     {
         var (sin, cos) = MathF.SinCos(5 * MathF.PI * part);
-        return Unit * new Vector2(-(150 + 62 * part) * cos, 440 - 262 - 530 * part - 46 * sin + 62);
+        return Unit * new Vector2(-(150 + 62 * part) * cos, 240 - 530 * part - 46 * sin);
     }
 }

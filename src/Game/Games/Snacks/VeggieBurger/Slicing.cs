@@ -1,19 +1,22 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>A butterfly tickles the rabbit in her sleep, and she swats at it: smack, with one paw, with the other, with both. It was the tomato.
-/// And in flower pots slices become flowers.</summary>
+/// <summary>
+/// A butterfly tickles the rabbit in her sleep, and she swats at it: smack, with one paw, with the other, with both. It was the tomato. And in flower pots slices
+/// become flowers.
+/// </summary>
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop slate = new(Pictures.Slate, VeggieBurgerGame.FlowerPot, new(0, -310),
         new(-825, -190), new(-550, -270), new(550, -270), new(825, -190)) { Pipkin = -370 };
-    static readonly Cuttable cucumber = Cuttable.Cucumber.Diced(Flower.Of(Vegetables.CucumberSlice));
+    static readonly Cuttable cucumber = InBloom(Cuttable.Cucumber);
     readonly VeggieBurgerGame game;
     readonly Butterfly butterfly;
 
-    public Slicing(VeggieBurgerGame game) : base(game, slate, Cuttable.Tomato.Diced(Flower.Of(Vegetables.TomatoSlice)),
-        Cuttable.Onion.Diced(Flower.Of(Vegetables.OnionSlice)), cucumber, Cuttable.Capsicum.Diced(Flower.Of(Vegetables.CapsicumYellowSlice))
-            .CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3)) =>
+    public Slicing(VeggieBurgerGame game) : base(game, slate, InBloom(Cuttable.Tomato), InBloom(Cuttable.Onion), cucumber,
+        InBloom(Cuttable.Capsicum).CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3)) =>
         (this.game, butterfly) = (game, new(this, 0, -250));
+
+    static Cuttable InBloom(Cuttable kind) => kind.Diced(Flower.Of(kind.Slice));
 
     protected override async Task Steps()
     {

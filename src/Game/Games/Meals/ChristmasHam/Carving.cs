@@ -16,8 +16,8 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
         var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 740, -250);
         Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, 200 * i - 500, 352))];
-        var garnish = new Garnish(Dish, 110);
-        var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place
+        var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place, unless the child has moved it
+        var garnish = new Garnish(Dish, 110) { Lands = KeepThere };
         ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: 785, guest: -745);
@@ -47,8 +47,13 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             (gift.IsOnTop, gift.Turn) = (false, 0);
             if (lying.Remove(place, out var old)) garnish.Forget(old);
             old?.Remove();
-            lying[place] = gift;
             await garnish.Add(gift);
+            lying[place] = gift;
+        }
+
+        void KeepThere(Bit moved)
+        {
+            foreach (var (place, gift) in lying) if (gift == moved) lying.Remove(place);
         }
     }
 }

@@ -81,12 +81,8 @@ sealed class Dressing : Panel<SaladGame>
     /// <summary>Under a fox's nose it needs no shaking.</summary>
     async Task Tickle(Portion shaker)
     {
-        var fox = Game.Guest;
-        await shaker.MoveToPlace(fox.ToScene(-150, -40), 0.2f);
-        fox.HoldBreath(0.5f);
-        await fox.Grow(0.12f, 0.5f);
-        Play(Effects.Sneeze);
-        fox.OpenMouth(0.4f);
+        await shaker.MoveToPlace(Game.Guest.ToScene(-150, -40), 0.2f);
+        await Game.Sneeze();
         juggler.Scatter();
         await shaker.Plunge(200, 0.4f);
     }

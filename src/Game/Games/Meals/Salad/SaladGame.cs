@@ -14,6 +14,16 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         Play(Effects.DropSoft);
     }
 
+    /// <summary>That is what pepper does to a fox.</summary>
+    internal async Task Sneeze()
+    {
+        const float seconds = 0.4f;
+        Guest.HoldBreath(seconds);
+        await Guest.Grow(0.12f, seconds);
+        Play(Effects.Sneeze);
+        Guest.OpenMouth(seconds);
+    }
+
     protected internal override int AtOnce => 3;
     protected internal override int PartySide => -1;
 

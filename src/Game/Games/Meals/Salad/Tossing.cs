@@ -76,11 +76,7 @@ sealed class Tossing : Panel<SaladGame>
     /// <summary>Whoever remembers what pepper does to a fox is right: this time he blows the whole salad up.</summary>
     async Task Tickle(Portion shaker)
     {
-        var fox = Game.Guest;
-        fox.HoldBreath(0.4f);
-        await fox.Grow(0.12f, 0.4f);
-        Play(Effects.Sneeze);
-        fox.OpenMouth(0.4f);
+        await Game.Sneeze();
         foreach (var (i, piece) in seven.SelectMany(static vegetable => vegetable.Pieces).Index()) piece.Hop(40 + 30 * (i % 5), 0.5f);
         await shaker.Plunge(200, 0.4f);
     }

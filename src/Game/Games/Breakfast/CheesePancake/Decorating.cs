@@ -28,7 +28,7 @@ sealed class Decorating : Panel<CheesePancakeGame>
     {
         var top = Dish.Children.OfType<Food>().Single().Order;
         Layer[] layers = [new(Dish, 0, 30, 340, order: top + 1) { Sticks = true }, new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 32, 400, order: top + 2) { Sticks = true }];
-        Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table
+        Game.App.LogEvent("N Honey Pancake Mode Start");             // so this table is called in the log
         Stand(pipkin: -560, guest: 435);
         Game.OfferMoon();
         await Fetch(0, -135, scale: 1.2f);

@@ -15,7 +15,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     ];
     readonly Layer[] layers;                         // one for two flowers each
     readonly Garnish toppings;
-    readonly Porter[] bees;
+    readonly Bee[] bees;
     readonly Food hive;
     readonly Item jar;
     readonly Tool dipper;
@@ -31,7 +31,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         dipper = new(this, drawing, 760, -45, order: 0) { HasShadow = false };
         jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230);
         meadow = new(this, nectars, Flowers());
-        bees = [.. new Vector2[] { new(-340, 130), new(-235, 300), new(235, 300), new(340, 130) }.Select((place, i) => new Porter(game, loads[i], place) { IsVisible = false })];
+        bees = [.. new Vector2[] { new(-340, 130), new(-235, 300), new(235, 300), new(340, 130) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
         ComeLater(jar, dipper);
     }
 
@@ -88,7 +88,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     }
 
     /// <summary>Down she goes, as near to this place of the dish as there is honey, and has another one at once.</summary>
-    async Task Drop(Porter bee, Vector2 place)
+    async Task Drop(Bee bee, Vector2 place)
     {
         const float doorway = 110;
         dropped++;

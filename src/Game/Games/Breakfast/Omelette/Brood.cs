@@ -25,8 +25,8 @@ sealed class Brood(OmeletteGame game) : Thing(game)
     public async Task Queue(Vector2 first)
     {
         IsVisible = true;
-        foreach (var (i, chick) in young.Index()) (chick.Position, chick.Scale) = (new(1050 + 100 * i, first.Y), new(Small));
-        foreach (var (i, chick) in young.Index()) chick.WhenTouched = () => Peep(chick, i);
+        foreach (var (i, chick) in young.Index())
+            (chick.Position, chick.Scale, chick.WhenTouched) = (new(1050 + 100 * i, first.Y), new(Small), () => Peep(chick, i));
         await InARow(young, 0.15f, chick => Waddle(chick, first + new Vector2(0.8f * Beside * young.IndexOf(chick), 0)));
     }
 

@@ -66,8 +66,9 @@ sealed class Dragon : Machine
             paw.Position = isHolding ? ToLocal(Pan.ToScene(mirror * grip)) : Vector2.Lerp(paw.Position, mirror * rim, MathF.Min(1, 9 * seconds));
             arm.Lie(mirror * shoulder, new(1.25f * paw.Position.X, shoulder.Y), paw.Position);
         }
-        foreach (var (i, flame) in flames.Index())
+        for (var i = 0; i < flames.Length; i++)
         {
+            var flame = flames[i];
             flame.Scale = new(1, Breath * (1 + 0.14f * MathF.Sin(Scene.Clock.Now * (11 + 3 * i))));
             flame.Position = flame.Position with { Y = Gullet + flame.Scale.Y * flame.Height / 2 };
         }

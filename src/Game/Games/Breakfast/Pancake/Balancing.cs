@@ -72,6 +72,6 @@ sealed class Balancing : Panel<PancakeGame>
         waiter.Remove();
         Game.Guest.IsVisible = false;
         Game.Guest.Turn = 0;
-        foreach (var arm in new[] { Game.Guest.Left, Game.Guest.Right }) arm.Lift(0, 0, part: 0);
+        Game.Guest.LayDownPaws();
     }
 }

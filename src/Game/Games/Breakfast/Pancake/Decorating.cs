@@ -32,13 +32,11 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         var tabs = new Tabs(this, smallPancakes);
         foreach (var category in Category.All[..4]) bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
         // Either one or the other: an arrow leads from shelf to shelf.
-        Category[] upright = [Category.DoubleTopping, Category.SingleTopping];
-        var last = tabs.Add(upright[0].Icon, upright.Select(static category => category.Choices), choice => Put(upright[choice.Tray == bars[upright[0]].Trays[0] ? 0 : 1], choice));
-        foreach (var (category, shelf) in upright.Zip(last.Trays))
-        {
-            bars[category] = last;
-            shelf.Lock(last: 2);
-        }
+        var upright = Category.All[4..];
+        var last = tabs.Add(upright[0].Icon, upright.Select(static category => category.Choices),
+            choice => Put(upright.First(category => category.Choices.Contains(choice.Picture)), choice));
+        foreach (var category in upright) bars[category] = last;
+        foreach (var shelf in last.Trays) shelf.Lock(last: 2);
         ComeLater(bin);
         foreach (var category in Category.All) Forget(category);
         Serve(0, -200, scale: 1.15f);

@@ -71,8 +71,9 @@ public sealed class DonutGame : Game
         await Forehead.WearBrim(Donut);
         Guest.PutOn(Dish);
         Guest.Order = 3;
-        Guest.ScaleTo(0.9f, 0.6f);
-        await Guest.JumpTo(new(0, Lap - 40), 200, 0.6f);
+        Guest.ScaleTo(0.62f, 0.6f);                  // all of her hat is seen
+        Donut.ScaleTo(1.4f, 0.6f);
+        await Guest.JumpTo(new(0, Lap - 65), 200, 0.6f);
         Play(Effects.ButterPlop);
         await Ball.Share();
     }

@@ -15,23 +15,22 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
         static async (food, place) => await food.LoopTo(place, 150, 2),
     ];
     readonly float size = most > 4 ? 165 : 180;      // a little fills it, too
-    int coming;
 
+    /// <summary>So many lie in it, or are on their way.</summary>
     public int Count { get; private set; }
 
     public async Task Catch(Image food)
     {
-        var (row, column) = Math.DivRem(coming++, 4);
+        var (row, column) = Math.DivRem(Count++, 4);
         var free = Wide - size * MathF.Min(1, food.Width / food.Height) / 2;         // what is wide stays nearer to the middle
         var place = new Vector2(Math.Clamp(columns[column], -free, free), (column == 0 ? 60 : 12) + row * Row);
         food.PutOn(Inside);
         (food.Order, food.IsOnTop) = (column == 0 ? -2 * row - 1 : -2 * row, true);
         food.ScaleTo(size / MathF.Max(food.Width, food.Height), 0.6f);
-        await ways[coming % ways.Length](food, place + new Vector2(0, 70));
+        await ways[Count % ways.Length](food, place + new Vector2(0, 70));
         food.Turn = 0;
         food.IsOnTop = false;
         await food.MoveTo(place, 0.2f, ease: Ease.In);
-        Count++;
         Play(Effects.DropSoft);
         Squash(0.08f);
     }

@@ -45,8 +45,8 @@ sealed class MemoryBoard : Panel
             Alongside(LetThink(7));
         }
         panda.Cheer(3);
-        await Until(() => basket.Count == table.Pairs);      // nothing covers the last two
-        await progress.Award(from: basket.Place);
+        await Until(() => basket.Count == table.Pairs);      // the star doesn't cover the last two, and comes while they fly
+        await progress.Award(from: table.Place);
     }
 
     void LookInto(MemoryCard card)

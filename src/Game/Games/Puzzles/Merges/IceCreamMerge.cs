@@ -16,6 +16,9 @@ public sealed class IceCreamMerge : MergeGame
         Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry,
         Sweets.IceCreamScoopMint, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopCookie,
     ];
+    /// <summary>Where they lie on each other at last, from below: side by side, so that each is seen.</summary>
+    static readonly Vector2[] pile =
+        [new(0, 70), new(-65, 130), new(65, 130), new(-130, 190), new(0, 190), new(130, 190), new(-65, 250), new(65, 250), new(0, 310)];
     static readonly MergeSet ices = new(
     [
         .. scoops.Select(Cup), Cup(Sweets.PopsicleGreen), Cup(Sweets.PopsicleRed),
@@ -30,7 +33,7 @@ public sealed class IceCreamMerge : MergeGame
     readonly NightSky sky;
     readonly Particles drips;
     Image? cup;                                      // of the finished cone
-    Image[] licked = [];                              // on it, from below
+    Image[] licked = [];                             // on it, from below
     float nextDrip;
     Licking? licking;
     (Vector2 Last, float Way) rub;                   // of a finger
@@ -131,17 +134,17 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>The empty cup gets every scoop there is, each with its star. What is still missing on top? The panda has a hiccup, and gives back the moon, and the sun.</summary>
     protected internal override async Task LastBite()
     {
-        const float step = 32;
         var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) };
-        await InARow(scoops.Index(), 0.16f, async ice =>
+        await InARow(scoops.Zip(pile).Index(), 0.16f, async ice =>
         {
-            var scoop = new Image(all, ice.Item, 0, 900, 230, order: ice.Index);
-            await scoop.MoveTo(0, 85 + step * ice.Index, 0.35f, ease: Ease.In);
+            var (look, place) = ice.Item;
+            var scoop = new Image(all, look, place.X, 900, 165, order: ice.Index);
+            await scoop.MoveTo(place, 0.35f, ease: Ease.In);
             Play(Effects.DropSoft, speed: 0.8f + 0.1f * ice.Index);
             scoop.Squash(0.2f);
             Alongside(sky.Fall(scoop));
         });
-        await sky.GiveBack(all, 85 + step * scoops.Length);
+        await sky.GiveBack(all, pile[^1].Y + 60);
         await all.Wobble(8, 1.5f);
     }
 

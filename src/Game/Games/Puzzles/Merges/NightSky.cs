@@ -63,7 +63,7 @@ sealed class NightSky : Thing
         if (!stars.TryDequeue(out var star)) return;
         star.PutOn(ice);
         star.ScaleTo(0.6f * star.Scale, 0.3f);
-        await star.MoveTo(stars.Count % 2 == 0 ? 60 : -60, 22 - ice.Height / 2, 0.3f, ease: Ease.In);        // where the next one doesn't cover it
+        await star.MoveTo(0, 0, 0.3f, ease: Ease.In);
     }
 
     /// <summary>Two hiccups: the moon is a cradle, the sun lies down in it, and it is day.</summary>

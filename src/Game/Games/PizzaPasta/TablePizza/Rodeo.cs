@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
-    // Three quarters of it, and where they stand: one behind the others.
+    // Three quarters of it, and where they stand, crust up: one behind the others.
     static readonly (Vector2 Side, int X)[] stands = [(new(1, -1), 0), (new(-1, 1), -1), (new(1, 1), 1)];
     readonly Game game;
     readonly Foal foal;
@@ -27,9 +27,9 @@ sealed class Rodeo : Vessel
     {
         foreach (var (quarter, (side, x)) in quarters.Zip(stands))
         {
-            quarter.PutOn(Inside, 98 * x, x == 0 ? 125 : 45);
-            quarter.Turn = 180 + side.X * (90 - 45 * side.Y) - 18 * x;           // its point up and out
-            (quarter.Scale, quarter.Order, quarter.IsVisible) = (new(0.58f), x == 0 ? 0 : 1, true);
+            quarter.PutOn(Inside, 118 * x, x == 0 ? 235 : 200);
+            quarter.Turn = side.X * (90 - 45 * side.Y) - 34 * x;
+            (quarter.Scale, quarter.Order, quarter.IsVisible) = (new(0.7f), Layers.Friends - (x == 0 ? 2 : 1), true);      // who rides sits before them
             slices.Push(quarter);
         }
     }

@@ -13,6 +13,7 @@ public sealed class OvenPizzaGame : Game
     };
     static readonly Spray hiss = Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 };
     readonly Particles steam;
+    readonly Image helmet;                           // mission control wears a colander
     Label? digit;
 
     public OvenPizzaGame(App app) : base(app, Backgrounds.NightBakery, Faces.Frog, Vessels.BakingTray, 820)
@@ -20,12 +21,10 @@ public sealed class OvenPizzaGame : Game
         steam = new(this, hiss, order: 2);
         Pie = new(Dish);
         Guest.Position = new(780, 150);
-        Helmet = new(Guest, Ware.Colander.Front, 0, 150, 300, order: 1) { Turn = 180, LetsPressesThrough = true };
+        helmet = new(Guest, Ware.Colander.Front, 0, 150, 300, order: 1) { Turn = 180, LetsPressesThrough = true };
     }
 
     internal Pie Pie { get; }
-    /// <summary>Mission control wears a colander.</summary>
-    internal Image Helmet { get; }
     public override string EventName => "Pizza";
     protected override Palette? Crumb => Palette.Butter;
     protected override Panel[] LayTables() =>
@@ -69,15 +68,15 @@ public sealed class OvenPizzaGame : Game
         await saucer.MoveTo(Guest.Position.X, high, leg);
         light.FadeTo(1, 0.1f);
         Play(Effects.Whistle);
-        Helmet.PutOn(saucer);
-        Helmet.Wobble(20, 3 * leg);
+        helmet.PutOn(saucer);
+        helmet.Wobble(20, 3 * leg);
         await saucer.MoveTo(0, 330, leg, ease: Ease.InOut);
         await saucer.MoveTo(Pipkin.Position.X, high, leg, ease: Ease.InOut);
-        Helmet.PutOn(Pipkin);
-        Helmet.Order = 2;
+        helmet.PutOn(Pipkin);
+        helmet.Order = 2;
         light.FadeTo(0, 0.1f);
-        Helmet.ScaleTo(0.8f, 0.3f);
-        await Helmet.MoveTo(0, 190, 0.3f, ease: Ease.In);
+        helmet.ScaleTo(0.8f, 0.3f);
+        await helmet.MoveTo(0, 190, 0.3f, ease: Ease.In);
         Play(Effects.DropPlate);
         Pipkin.Squash();
         Play(Effects.WhooshOut);

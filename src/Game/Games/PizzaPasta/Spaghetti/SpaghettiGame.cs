@@ -3,14 +3,14 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Spaghetti are wool, and the cat needs something warm for the winter.</summary>
 public sealed class SpaghettiGame : Game
 {
+    int jumps;                                       // of what goes onto the noodles
+
     public SpaghettiGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Cat, Vessels.PlateGreen, 780)
     {
         Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2) { HasShadow = false };
         Scarf = new(this);
         Whiskers = new(this);
     }
-
-    int jumps;
 
     public Food Noodles { get; }
     internal Scarf Scarf { get; }

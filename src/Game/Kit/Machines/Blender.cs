@@ -108,14 +108,6 @@ public sealed class Blender : Machine
         return base.Rattle();
     }
 
-    /// <summary>It runs only while the child holds its switch, until all that is in the jug is this.</summary>
-    public Task BlendWhileHeld(Content smooth) => RunWhileHeld(2.5f, part =>
-    {
-        foreach (var piece in Pieces) (piece.Order, piece.Opacity) = (Layers.Falling, 1 - part);
-        smooth.Stand();                              // over all that was poured in
-        smooth.StandAt(MathF.Min(1, 2 * part));
-    });
-
     // The colour comes first, from the blades up if nothing was poured in. The stripes in it last longer.
     async Task Mix(Content smooth)
     {

@@ -103,7 +103,7 @@ public abstract class Machine : Thing
     public (Thing Place, Vector2 Round)? Drive { get; set; }
 
     /// <summary>It runs only while the child holds its switch. Who only taps has turned it on.</summary>
-    protected async Task RunWhileHeld(float seconds, Action<float>? filling = null)
+    protected async Task RunWhileHeld(float seconds)
     {
         var still = new Vector2(0.01f);              // a finger that goes round may also tap: this one stays in its place
         var held = Drive is var (place, _) ? new[] { place, Switch } : [Switch];
@@ -118,11 +118,7 @@ public abstract class Machine : Thing
         await bar.Hide();
         bar.Remove();
 
-        void Show(float part)
-        {
-            bar.Part = done = part;
-            filling?.Invoke(part);
-        }
+        void Show(float part) => bar.Part = done = part;
     }
 
     /// <summary>It hangs still above the machine, however that rattles.</summary>

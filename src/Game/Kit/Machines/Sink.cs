@@ -9,16 +9,15 @@ public sealed class Sink : Machine
     readonly Particles splashes;
     bool isKnown;
 
-    public Sink(Thing parent, float x, float y, Palette? colour = null) : base(parent, x, y, Loops.TapWater)
+    public Sink(Thing parent, float x, float y) : base(parent, x, y, Loops.TapWater)
     {
-        colour ??= Palette.Teal;
         _ = new Image(this, Interface.Shadow, 0, -335 * Unit, Wide, order: -4) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.Sink.Recoloured(Palette.Teal, colour), width: Wide, order: -3);
+        _ = new Image(this, Appliances.Sink, width: Wide, order: -3);
         water = new(this, Appliances.SinkWater, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
         dirt = new(water, Appliances.SinkWater.Recoloured(Palette.Sky, Palette.Shell), width: Wide) { Opacity = 0, LetsPressesThrough = true };
         stream = new(this, Appliances.SinkStream, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         afloat = new(this, 0, 50 * Unit);
-        _ = new Image(this, Appliances.SinkFront.Recoloured(Palette.Teal, colour), width: Wide, order: 1);
+        _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);
         splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 30 * Unit, order: 2);
         Switch = new Image(this, Appliances.SinkTap, -190 * Unit, 226 * Unit, 170 * Unit, order: 3);
     }
@@ -28,7 +27,7 @@ public sealed class Sink : Machine
     public override Vector2 Extent => new(400 * Unit, 340 * Unit);
 
     /// <summary>How muddy its water is, from 0 to 1.</summary>
-    public float Dirt { set => dirt.Opacity = 0.8f * value; }
+    float Dirt { set => dirt.Opacity = 0.8f * value; }
 
     /// <summary>The child turns the tap. While water fills the basin something may go in already, and the tap closes by itself.</summary>
     public async Task FilledUp()
@@ -61,7 +60,7 @@ public sealed class Sink : Machine
     }
 
     /// <summary>The child puts one of these into fresh water, where it floats.</summary>
-    public async Task<Food> Takes(IEnumerable<Food> dirty)
+    async Task<Food> Takes(IEnumerable<Food> dirty)
     {
         var food = await OneOf(dirty).DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
         isKnown = true;

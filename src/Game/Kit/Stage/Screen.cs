@@ -5,11 +5,15 @@ public abstract class Screen : Scene
 {
     const float BetweenWords = 6;
     readonly Particles sparks;
+    readonly Image? backdrop;
     float nextWord;
 
-    protected Screen(Picture backdrop) : this() => _ = new Image(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+    protected Screen(Picture backdrop) : this() => this.backdrop = new(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
 
     private protected Screen() => sparks = new(this, Sprays.Touch, order: Layers.Sparks);
+
+    /// <summary>From now on it is another time of the day, say.</summary>
+    internal Picture Backdrop { set => backdrop?.Picture = value; }
 
     public void Say(Sound words) => Speaker.Say(words);
 

@@ -25,7 +25,7 @@ sealed class Beeping : Checkout
 
     protected override void Arrive(IReadOnlyList<Article> articles)
     {
-        game.Market = Pictures.MarketEvening;
+        game.Backdrop = Pictures.MarketEvening;
         Stand(pipkin: -740, guest: -70);
         Alongside(Game.Guest.Enter());
         Alongside(game.Dustbin.LookOut(game.BehindCounter, lid.X, -220));

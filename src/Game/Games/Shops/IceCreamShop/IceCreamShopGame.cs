@@ -18,21 +18,17 @@ public sealed class IceCreamShopGame : ShopGame
     ];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
-    readonly Image market;
     int taken;
 
     internal static Cart Barrow { get; } = new(Pictures.CartBack, Pictures.CartFront, 620, 6, 76, 2);
 
     public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer, Vessels.CakeStand, 680, Barrow)
     {
-        market = new(this, Backgrounds.MarketStall, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         Dustbin = new(this) { IsVisible = false };
         BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
         Sundae = new(Dish);
     }
 
-    /// <summary>Shopping takes the whole day: from stall to stall it grows later.</summary>
-    internal Picture Market { set => market.Picture = value; }
     internal Dustbin Dustbin { get; }
     internal Crop BehindCounter { get; }
     internal Sundae Sundae { get; }

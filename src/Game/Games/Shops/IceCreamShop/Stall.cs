@@ -24,7 +24,7 @@ sealed class Stall : Shopping
 
     protected override async Task Arrive()
     {
-        game.Market = Pictures.MarketNoon;
+        game.Backdrop = Pictures.MarketNoon;
         foreach (var article in Articles)            // the bands run behind Pipkin
         {
             (article.HasShadow, article.WhenTouched) = (false, () => Bob(article));

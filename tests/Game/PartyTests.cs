@@ -115,6 +115,24 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void What_a_touch_sets_off_may_take_its_time()
+    {
+        var rehearsal = new Rehearsal("Omelette");
+        var (pipkin, isDone) = (((Kit.Game)rehearsal.Loop.Top!).Pipkin, false);
+        pipkin.WhenTouched = () => Script.Alongside(Answer());
+        rehearsal.Wait(1);
+        rehearsal.Loop.Tap(pipkin);
+        rehearsal.Wait(0.5f);
+        Assert.True(isDone);
+
+        async Task Answer()
+        {
+            await Script.After(0.2f);
+            isDone = true;
+        }
+    }
+
+    [Fact]
     public void What_the_last_joke_brings_to_eat_never_runs_dry()
     {
         const int times = 30;

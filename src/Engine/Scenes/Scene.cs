@@ -31,6 +31,14 @@ public abstract class Scene : Thing
     protected internal virtual void TakenUp(Thing item) { }
     /// <summary>The child has brought this where it isn't wanted, or not yet. It is on its way home.</summary>
     protected internal virtual void Refused(Thing item) { }
+
+    /// <summary>What a touch sets off may wait, as the scripts of the stage do.</summary>
+    protected void RunInStage(Action act)
+    {
+        if (stage is null) act();
+        else stage.Run(act);
+    }
+
     /// <summary>The child has done what was offered.</summary>
     protected internal virtual void Answered(Offer offer) { }
     /// <summary>The key that leads back was pressed.</summary>

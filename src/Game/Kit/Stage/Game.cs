@@ -103,7 +103,8 @@ public abstract partial class Game : Screen
         if (party is not null) party.Touch(thing, place);
         else base.Touched(thing, place);
         if (IsWatched) haste.Push();
-        for (; thing is not null; thing = thing.Parent) thing.WhenTouched?.Invoke();
+        for (; thing is not null; thing = thing.Parent)
+            if (thing.WhenTouched is { } answer) RunInStage(answer);
     }
 
     protected override void Refused(Thing item)

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Somebody behind the counter who watches, blinks, is glad, and eats what the child brings.</summary>
 public sealed partial class Character : Figure
 {
-    const float Reach = 520, EyesMove = 9, Counter = -62;
+    const float Reach = 520, EyesMove = 9;
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
@@ -198,8 +198,11 @@ public sealed partial class Character : Figure
     {
         var isOnDish = IsPartOf(game.Dish);
         PutOn(game);
-        if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, Counter + Foot * Scale.Y) };
+        if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, HeightAt(game.View, Scale.Y)) };
     }
+
+    /// <summary>How high it stands there behind the table, its paws on the edge.</summary>
+    internal float HeightAt(View view, float size) => view.Back - 8 + Foot * size;
 
     void Wear(Picture look, float seconds) => (mood, moodEnds) = (look, Scene.Clock.Now + seconds);
 

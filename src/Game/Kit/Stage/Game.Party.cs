@@ -12,6 +12,8 @@ public abstract partial class Game
     protected virtual Character[] Friends => [Pipkin, Guest];
     /// <summary>On which side of them the treat stands there: -1 is left, and in the middle everybody stands round it.</summary>
     protected internal virtual int PartySide => 0;
+    /// <summary>From where the child sees it: at a great pizza from above, or into faces that are full.</summary>
+    protected virtual View PartyView => View.Usual;
     /// <summary>Where each of them stands there.</summary>
     protected internal virtual float PlaceAtParty(int friend) => PartySide == 0 ? (2 * friend / (Friends.Length - 1f) - 1) * 620 : PartySide * (350 * friend - 760);
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
@@ -58,6 +60,7 @@ public abstract partial class Game
         if (treat is not null && IsSecondHelping) await ServeAgain(treat);
         await Finale();
         partyPlace?.IsVisible = true;
+        Look(PartyView, 0.6f);
         party = new(this, treat, treat is null ? null : Taste(treat), Friends);
         await party.Run();
         App.Load(WayOut);

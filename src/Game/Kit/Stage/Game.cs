@@ -7,6 +7,7 @@ public abstract partial class Game : Screen
     readonly Controls controls;
     readonly Haste haste;
     readonly HashSet<Thing> untouched = [];          // since they came to the table
+    readonly Particles startled;
     Panel[] panels = [];
     bool isFinished;
 
@@ -20,6 +21,7 @@ public abstract partial class Game : Screen
         controls = new(this, app);
         haste = new(this);
         Celebration = new(this, Kitchen.Joy);
+        startled = new(this, Sprays.Startled(Kitchen.Joy ?? Garden.Butterfly), order: Layers.Friends - 1);
         curtain = new(this, Kitchen.Enamel ?? Palette.Red);
     }
 
@@ -34,6 +36,11 @@ public abstract partial class Game : Screen
     public Item Dish { get; }
     public Celebration Celebration { get; }
     internal Room Kitchen { get; }
+    /// <summary>From where the child sees the table just now.</summary>
+    public View View { get; private set; } = View.Usual;
+    /// <summary>Whether all that is made lies flat on the dish, as a pizza does: from above it is seen nearly round.</summary>
+    protected internal virtual bool ServesFlat => false;
+    internal Vector2 Perspective => new(1, ServesFlat ? View.Steep : 1);
     /// <summary>What is cooked on here, if the game has no stove of its own.</summary>
     protected internal virtual Hearth Hearth => Kitchen.Hearth ?? Hearth.Gas;
     /// <summary>What is cut with here: a saw, a skate, a wire out of the game's own story.</summary>
@@ -102,6 +109,7 @@ public abstract partial class Game : Screen
     {
         if (party is not null) party.Touch(thing, place);
         else base.Touched(thing, place);
+        if (thing is null or { IsFixed: true } && place.Y > View.Back) startled.Burst(2, place);
         if (IsWatched) haste.Push();
         for (; thing is not null; thing = thing.Parent)
             if (thing.WhenTouched is { } answer) RunInStage(answer);
@@ -162,6 +170,7 @@ public abstract partial class Game : Screen
     {
         controls.Open();
         if (panel == panels[Beginning] && EventName is not null) App.LogEvent($"N {EventName} Mode Start");
+        Look(panel.View);
         panel.IsVisible = true;
         haste.Push();                                // what belongs to the table is there when the curtain is up
         var played = steps();                        // they lay the table, too
@@ -180,6 +189,20 @@ public abstract partial class Game : Screen
         Land(Treat ?? Dish);
         panel.Clear();
         foreach (var friend in Friends) friend.PutOn(this);
+    }
+
+    /// <summary>From now on the child sees everything from there.</summary>
+    void Look(View view, float seconds = 0)
+    {
+        if (view == View) return;
+        var (size, edge) = (view.Friend / View.Friend, View.Back);
+        View = view;
+        if (Wall is not null) view.Show(Wall, seconds);
+        foreach (var friend in Friends.Append(Pipkin).Append(Guest).Distinct().Where(friend => friend.Parent == this))
+        {
+            friend.ScaleTo(size * friend.Scale, seconds);
+            friend.MoveTo(friend.Position.X, view.Back + size * (friend.Position.Y - edge), seconds);
+        }
     }
 
     /// <summary>What the child took last was still in the air: its way ends by itself, and it is part of the dish like all others.</summary>

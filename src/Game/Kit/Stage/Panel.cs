@@ -4,12 +4,13 @@ namespace Pipkin.Kit;
 public abstract class Panel : Thing
 {
     readonly List<Thing> passing = [];
+    readonly Image? room;
 
     /// <param name="backdrop">Where it is, if not in the game's own kitchen.</param>
     protected Panel(Game game, Picture? backdrop = null) : base(game)
     {
         (Game, IsFixed) = (game, true);
-        if (backdrop is not null) _ = new Image(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        if (backdrop is not null) room = new(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
     }
 
     protected Game Game { get; }
@@ -19,10 +20,17 @@ public abstract class Panel : Thing
     /// <summary>Whether a break for the services may follow it.</summary>
     public bool IsFollowedByBreak { get; set; } = true;
 
+    /// <summary>From where the child sees it.</summary>
+    protected internal virtual View View => View.Usual;
+
     /// <summary>Whether the curtain falls after it. Where it doesn't, the table goes by itself, and no break may follow.</summary>
     protected internal virtual bool EndsBehindCurtain => true;
 
-    public Task Begin() => Game.Run(this, Steps);
+    public Task Begin()
+    {
+        if (room is not null) View.Show(room);
+        return Game.Run(this, Steps);
+    }
 
     /// <summary>What the child does here, from top to bottom.</summary>
     protected abstract Task Steps();
@@ -70,7 +78,7 @@ public abstract class Panel : Thing
     protected void Serve(float x, float y, float scale = 1)
     {
         Dish.PutOn(this, x, Tabletop.Keep(Dish, y, scale));
-        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, new(scale), 0);
+        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, scale * Game.Perspective, 0);
     }
 
     /// <summary>The dish comes to the table, if it isn't there yet.</summary>

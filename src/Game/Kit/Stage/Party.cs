@@ -195,7 +195,9 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         if (hunger[friend].Count < Most) hunger[friend].Enqueue(place);
     }
 
-    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new(game.PlaceAtParty(friend), 170) : friends[friend].Place;
+    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new(game.PlaceAtParty(friend), friends[friend].HeightAt(game.View, Size)) : friends[friend].Place;
+
+    float Size => Tall * game.View.Friend;
 
     async Task Join(Character friend, Vector2 place)
     {
@@ -203,7 +205,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         if (friend.Parent is Screen)
         {
             (friend.IsVisible, friend.Turn) = (true, 0);
-            friend.ScaleTo(Tall, 0.4f);
+            friend.ScaleTo(Size, 0.4f);
             await friend.MoveTo(place, 0.4f);
         }
         while (!isEaten)
@@ -257,23 +259,23 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     void Grow(Thing treat)
     {
         var (size, place) = (treat.Scale, treat.Position);
-        (treat.Scale, treat.Position, var turn, treat.Turn) = (Vector2.One, Vector2.Zero, treat.Turn, 0);
+        (treat.Scale, treat.Position, var turn, treat.Turn) = (game.Perspective, Vector2.Zero, treat.Turn, 0);
         var (low, high) = treat.Outline();
         var scale = MathF.Min(Wide / (high.X - low.X), (Roof - Ground) / (high.Y - low.Y));
         for (Stand(); HidesFace(); Stand()) scale *= 0.95f;
         var goal = treat.Position;
         (treat.Scale, treat.Position, treat.Turn) = (size, place, turn);
-        treat.ScaleTo(scale, 0.6f, ease: Ease.Back);
+        treat.ScaleTo(scale * game.Perspective, 0.6f, ease: Ease.Back);
         treat.MoveTo(goal, 0.5f);
 
-        void Stand() => (treat.Scale, treat.Position) = (new(scale), new(Aside * game.PartySide, Ground - scale * low.Y));
+        void Stand() => (treat.Scale, treat.Position) = (scale * game.Perspective, new(Aside * game.PartySide, Ground - scale * low.Y));
         bool HidesFace() => friends.Index().Any(friend => !friend.Item.IsPartOf(treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
     }
 
-    static IEnumerable<Vector2> FaceOf(Character friend, Vector2 place)
+    IEnumerable<Vector2> FaceOf(Character friend, Vector2 place)
     {
         const int points = 5;
-        var half = friend.Extent * (friend.Parent is Screen ? Tall : friend.ScaleInScene.Y);
+        var half = friend.Extent * (friend.Parent is Screen ? Size : friend.ScaleInScene.Y);
         return from x in Enumerable.Range(0, points) from y in Enumerable.Range(0, points)
                select place + half * new Vector2(0.75f * (x - 2) / 2, -0.35f + 1.2f * y / 4);
     }
@@ -282,6 +284,6 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     Task Shine()
     {
         const float top = 540;
-        return (game.Kitchen.Festival ?? Festivals.Sun)(new Crop(game, 0, (Tabletop.Back + top) / 2, 1920, top - Tabletop.Back, Layers.Backdrop) { LetsPressesThrough = true });
+        return (game.Kitchen.Festival ?? Festivals.Sun)(new Crop(game, 0, (game.View.Back + top) / 2, 1920, top - game.View.Back, Layers.Backdrop) { LetsPressesThrough = true });
     }
 }

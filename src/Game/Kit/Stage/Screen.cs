@@ -14,6 +14,7 @@ public abstract class Screen : Scene
 
     /// <summary>From now on it is another time of the day, say.</summary>
     internal Picture Backdrop { set => backdrop?.Picture = value; }
+    private protected Image? Wall => backdrop;
 
     public void Say(Sound words) => Speaker.Say(words);
 

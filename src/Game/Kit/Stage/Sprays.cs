@@ -36,6 +36,12 @@ public static class Sprays
         Width = (30, 70), Life = (1, 1.6f), Speed = (120, 260), Spread = 70, Gravity = -60, Spin = 20, Area = new(120, 40), Rate = 6,
     };
 
+    /// <summary>They live in a room, and come out where somebody knocks.</summary>
+    public static Spray Startled(Picture these) => new(these)
+    {
+        Width = (70, 90), Life = (1.4f, 2), Speed = (160, 300), Spread = 110, Gravity = -50, Spin = 40, Area = new(40, 20),
+    };
+
     /// <summary>Whoever whistles, or plays.</summary>
     public static readonly Spray Notes = new(Interface.MusicNote)
     {

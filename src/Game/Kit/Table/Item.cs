@@ -31,7 +31,7 @@ public class Item : Image
 
     /// <summary>It is a tool, and nobody uses it. Above the table it hangs ready.</summary>
     internal bool IsLying => LiesDown && shadow.IsNeeded;
-    bool LiesDown => Lies != 0 && Parent == table && (table is not Panel || Rest.Y < Tabletop.Back);
+    bool LiesDown => Lies != 0 && Parent == table && (table is not Panel || Rest.Y < Tabletop.BackOf(this));
 
     protected override void Pose(bool isHeld) => Slant = !isHeld && IsLying ? Lies : 0;
 

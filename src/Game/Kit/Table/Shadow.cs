@@ -26,7 +26,7 @@ public sealed class Shadow : Image
         strength = !thing.IsVisible ? 0 : Math.Clamp(strength + (IsNeeded ? seconds : -seconds) / Fading, 0, 1);
         if (IsNeeded) Follow();
         IsVisible = Casts && thing is not Stack { Layers: [] } && strength > 0 && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep      // not on a turner in the air
-            && (Parent is not (Panel or Game) || Position.Y < Tabletop.Back);
+            && (Parent is not (Panel or Game) || Position.Y < Tabletop.BackOf(this));
         Opacity = strength * thing.Opacity * Math.Min(1, thing.Scale.X);
     }
 
@@ -66,7 +66,7 @@ public sealed class Shadow : Image
     // What is laid flat touches the ground further back than at its lower edge.
     void StandUnder((float X, float Y, float Width) foot) => (Position, Width, Scale, Turn) =
         (thing.Position + new Vector2(foot.X, foot.Y) * thing.Scale + new Vector2(0, 0.13f * foot.Width * MathF.Max(0, thing.Scale.X - thing.Scale.Y)),
-        foot.Width * thing.Scale.X, new(1, Flat), 0);
+        foot.Width * thing.Scale.X, new(1, Flat * Math.Clamp(thing.Scale.Y / thing.Scale.X, 1, 2)), 0);
 
     // Long and thin, and in line with it.
     void LieUnder(Item tool) => (Position, Width, Scale, Turn) =

@@ -5,6 +5,8 @@ public static class Tabletop
 {
     /// <summary>Its back edge: what is higher is wall.</summary>
     public const float Back = -54;
+    /// <summary>The same, from wherever the child sees the table on which this is.</summary>
+    public static float BackOf(Thing thing) => thing.Scene is Game game ? game.View.Back : Back;
     /// <summary>Nothing stands lower, or it would hang over the front edge.</summary>
     public const float Front = -460;
 

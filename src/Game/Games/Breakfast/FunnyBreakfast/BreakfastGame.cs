@@ -12,6 +12,7 @@ public sealed class BreakfastGame : Game
     internal Nap Nap { get; }
     /// <summary>So hot is its music.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Radio, Pictures.RadioGlowing) { Fire = Palette.Orange };
+    protected override View PartyView => View.Near;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, Face.Food, crumb: null, isLoose: true);
     public override string EventName => "Breakfast";
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];

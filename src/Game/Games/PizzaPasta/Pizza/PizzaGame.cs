@@ -14,6 +14,7 @@ public sealed class PizzaGame : RoundPizzaGame
     /// <summary>What has stuck to two faces.</summary>
     internal List<Image> Mess { get; } = [];
     protected internal override int PartySide => -1;
+    protected internal override bool ServesFlat => true;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Tossing(this), new Toppings(this), new Baking(this), new Eating(this)];
 

@@ -22,16 +22,16 @@ sealed class Toppings : Panel<PizzaGame>
         ComeLater(grater, block);
     }
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        Serve(0, -270);
-        Stand(pipkin: -700);
-        Alongside(Game.Lean(x: 330));
+        Serve(0, -120, 1.15f);
+        Stand(pipkin: -480, guest: 400);
+        Alongside(Game.Guest.Enter());
         await Enter(block, grater);
         await grater.Grates(block, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
-        Stand(guest: 755);
         Cheer(Dish);
-        await Dish.MoveTo(0, -262, scale: 1.2f);
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
         tray.Open();

@@ -3,13 +3,14 @@ namespace Pipkin.Kit;
 /// <summary>The room behind the counter: who goes down there is gone without a trace.</summary>
 public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920, 540 - Counter, Layers.Friends)
 {
-    const float Counter = Tabletop.Back, Deep = 520;
+    const float Counter = Tabletop.Back, Deep = 520, Middle = 204;       // of a friend, above the counter
     int dives;
 
     /// <summary>Somebody is here.</summary>
     /// <param name="sunk">How much lower than usual.</param>
     public void Take(Character friend, float x, float sunk)
     {
+        (Size, Position) = (new(1920, 540 - game.View.Back), new(0, (540 + game.View.Back) / 2));
         friend.IsVisible = true;
         friend.PutOn(this, x, Height(sunk));
     }
@@ -42,9 +43,11 @@ public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920
         if (dive != dives) return;
         friend.MoveTo(x, Height(0), rising, ease: Ease.Back);
         await After(rising);
-        if (dive == dives && friend.Parent == this) friend.PutOn(Parent!, x, 150);
+        if (dive == dives && friend.Parent == this) friend.PutOn(Parent!, x, Above(0));
     }
 
     /// <summary>How high somebody stands who has sunk so far.</summary>
-    public float Height(float sunk) => ToLocal(new(0, 150 - sunk)).Y;
+    public float Height(float sunk) => ToLocal(new(0, Above(sunk))).Y;
+
+    float Above(float sunk) => game.View.Back + game.View.Friend * (Middle - sunk);
 }

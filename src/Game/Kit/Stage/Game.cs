@@ -200,8 +200,10 @@ public abstract partial class Game : Screen
         if (Wall is not null) view.Show(Wall, seconds);
         foreach (var friend in Friends.Append(Pipkin).Append(Guest).Distinct().Where(friend => friend.Parent == this))
         {
+            var place = new Vector2(friend.Position.X, view.Back + size * (friend.Position.Y - edge));
             friend.ScaleTo(size * friend.Scale, seconds);
-            friend.MoveTo(friend.Position.X, view.Back + size * (friend.Position.Y - edge), seconds);
+            if (friend.IsVisible) friend.MoveTo(place, seconds);
+            else friend.Position = place;            // it may be about to enter there
         }
     }
 

@@ -16,7 +16,7 @@ public sealed class Celebration : Thing
         Picture[] joys = joy is null ? [] : [joy, joy];
         // The face in the middle stays free.
         stars = new(this, Sprays.Stars with { Pictures = [.. Sprays.Stars.Pictures, .. joys], Ring = 170, Area = default, Life = (0.5f, 0.9f) });
-        confetti = new(this, Sprays.Confetti with { Pictures = [.. Sprays.Confetti.Pictures, .. joys, .. joys] }, y: 580);
+        confetti = new(this, joy is null ? Sprays.Confetti : Sprays.Confetti with { Pictures = joys, Width = (44, 60), Rate = 24 }, y: 580);
     }
 
     /// <summary>A small thing is done: stars fly up where it happened.</summary>

@@ -8,7 +8,8 @@ static class Festivals
     /// <summary>The sun turns.</summary>
     public static async Task Sun(Thing sky)
     {
-        for (var rays = Shine(sky, 0.6f); ;) await rays.TurnTo(rays.Turn + 180, 9, ease: Ease.Linear);
+        var rays = new Rays(sky, 0, 60 - sky.Position.Y, 1900) { Opacity = 0 };
+        for (rays.FadeTo(0.6f); ;) await rays.TurnTo(rays.Turn + 180, 9, ease: Ease.Linear);
     }
 
     /// <summary>Spotlights look for somebody, as on a stage.</summary>
@@ -48,15 +49,7 @@ static class Festivals
 
     static Task Fly(Thing sky, Spray these, float y)
     {
-        Shine(sky, 0.3f);
         new Particles(sky, these, y: y).Flows = true;
         return Task.CompletedTask;
-    }
-
-    static Rays Shine(Thing sky, float opacity)
-    {
-        var rays = new Rays(sky, 0, 60 - sky.Position.Y, 1900) { Opacity = 0 };
-        rays.FadeTo(opacity);
-        return rays;
     }
 }

@@ -22,7 +22,7 @@ public abstract partial class Game : Screen
         haste = new(this);
         Celebration = new(this, Kitchen.Joy);
         startled = new(this, Sprays.Startled(Kitchen.Joy ?? Garden.Butterfly), order: Layers.Friends - 1);
-        curtain = new(this, Kitchen.Enamel ?? Palette.Red);
+        curtain = (Kitchen.Curtain ?? Curtains.Cloth(Palette.Teal))(this);
     }
 
     public App App { get; }

@@ -5,55 +5,72 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
 {
     Pond pond = null!;
     Tongue? tongue;                                  // at the party
+    Image[] ducks = [];                              // once they swim
 
     public override string EventName => "Tile Match";
     protected override string EndEvent => "N Tile Match  Mode End";
     protected override Sound Music => Sounds.Music.Puzzle;
-    protected override Picture PartyPlace => Pictures.Shore;
     protected override Panel[] LayTables() => [pond = new(this)];
 
     protected override void Touched(Thing? thing, Vector2 place)
     {
         base.Touched(thing, place);
-        if (pond.IsVisible && thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
+        if (ducks.Length > 0) RunInStage(() => Feed(place));
+        else if (pond.IsVisible && thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
     }
 
-    protected internal override int PartySide => 1;
-
-    /// <summary>The cake stands on a table beside them, and is large at once: what is bitten off is measured by that.</summary>
+    /// <summary>They stay on the pond: the cake floats between them, and each sits on a leaf of his own.</summary>
     protected override Task Finale()
     {
-        (Pipkin.Position, Guest.Position) = (new(PlaceAtParty(0), 150), new(PlaceAtParty(1), 150));
-        (Dish.HasShadow, Dish.Position, Dish.Scale) = (true, new(330, -300), new(3.5f));
+        _ = new Image(Dish, Pictures.Pad, 0, -35, 420, order: -1) { IsFixed = true, Scale = new(1, 0.4f) };
+        Sit(Guest, -640);
+        Sit(Pipkin, 640);
         tongue = new(Guest);
         return Task.CompletedTask;
     }
 
+    void Sit(Character friend, float x)
+    {
+        var leaf = new Thing(this, x, -40, order: 2);
+        _ = new Image(leaf, Pictures.Pad, 0, -265, 520, order: -1) { IsFixed = true, Scale = new(-MathF.Sign(x), 0.4f) };
+        friend.PutOn(leaf, 0, 0);
+        (friend.IsVisible, friend.Scale) = (true, new(1.2f));
+    }
+
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), Palette.Cream, mouthful: 135);
 
-    /// <summary>He needs nobody to bring it.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
+    /// <summary>He needs nobody to bring it, and what is for Pipkin he spits over to him.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        await tongue!.Fetch(mouthful, pace: 2);
+        if (friend == Guest) return;
+        Guest.HoldBreath(0.15f);
+        await After(0.15f);
+        Play(Effects.Pop);
+        Guest.OpenMouth(0.3f);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.45f, turn: 720);
+    }
 
-    /// <summary>With each star somebody else comes to the empty plate. And at last there is water in it, and the ducklings swim: whoever touches it feeds them.</summary>
+    /// <summary>With each star somebody else comes to the empty plate. And at last the ducklings swim: whoever touches the pond feeds them.</summary>
     protected internal override async Task LastBite()
     {
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
-        var ducks = Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck).ToArray();
-        Play(Effects.PourWater);
-        await new Image(Dish, Pictures.PlateWater, 0, 12, 236, order: 1).PopUp();
-        await InARow(ducks.Index(), 0.25f, one => Bathe(one.Item, 140 * ((one.Index + 0.5f) / ducks.Length - 0.5f)));
-        var biscuit = new Image(Dish, Sweets.CookieRound, width: 28, order: 1) { LetsPressesThrough = true, Opacity = 0 };
-        Dish.WhenTouched = () => Feed(ducks, biscuit);
+        var afloat = Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck).ToArray();
+        await InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, 700 * ((one.Index + 0.5f) / afloat.Length - 0.5f)));
+        ducks = afloat;
     }
 
-    /// <summary>It falls into the water where the finger is, and whoever is nearest swims there.</summary>
-    void Feed(Image[] ducks, Image biscuit)
+    /// <summary>A biscuit falls into the water where the finger is, and whoever is nearest swims there.</summary>
+    void Feed(Vector2 place)
     {
-        const float seconds = 0.5f;
-        (biscuit.Position, biscuit.Opacity) = (Vector2.Clamp(Dish.ToLocal(Loop.Pointer.Place), new(-80, 0), new(80, 14)), 1);
+        const float seconds = 0.6f;
+        if (Dish.Frames(place)) place.Y = -440;      // before the plate
+        var biscuit = new Image(this, Sweets.CookieRound, place.X, place.Y, 90, order: 2) { LetsPressesThrough = true };
+        var duck = ducks.MinBy(duck => Vector2.Distance(duck.Rest, place))!;
         Play(Effects.Splash, 0.6f);
-        ducks.MinBy(duck => Vector2.Distance(duck.Rest, biscuit.Position))!.MoveTo(biscuit.Position + new Vector2(0, 10), seconds);
-        biscuit.FadeTo(0, 0.1f, delay: seconds);
+        duck.Scale = new(MathF.CopySign(duck.Scale.Y, place.X - duck.Rest.X), duck.Scale.Y);
+        duck.MoveTo(place + new Vector2(0, 40), seconds);
+        Alongside(biscuit.FadeTo(0, 0.1f, delay: seconds).AndGone());
         Play(Effects.Squeak, speed: 1.4f, delay: seconds);
     }
 
@@ -64,7 +81,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         var fly = new Image(this, Pictures.Fly, -300, 700, 130, order: Layers.Falling);
         Play(Effects.Hum, speed: 1.8f);
         await fly.JumpTo(new(place.X, -190), 60, 0.7f);
-        fly.JumpTo(new(Pipkin.Position.X, 400), 200, 0.8f);
+        fly.JumpTo(new(Pipkin.Place.X, 290), 200, 0.8f);
         await tongue!.Fetch(Dish);
         Dish.PutOn(Guest, 0, 10);
         Dish.Scale = new(1.1f, 2.2f);                // it is round, seen from below
@@ -116,16 +133,16 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
 
     async Task Bathe(Image duckling, float x)
     {
-        duckling.PutOn(Dish);
-        duckling.Order = 2;
-        duckling.ScaleTo(2.6f * duckling.Scale.Y, 0.6f);
-        await duckling.JumpTo(new(x, 20), 60, 0.6f);
-        Play(Effects.Squeak, speed: 1.4f);
+        duckling.PutOn(this);
+        (duckling.Order, duckling.IsOnTop) = (3, false);
+        duckling.ScaleTo(1.4f, 0.6f);
+        await duckling.JumpTo(new(x, -420), 160, 0.6f);
+        Play(Effects.Splash, speed: 1.4f);
         Alongside(Bob());
 
         async Task Bob()
         {
-            while (true) await duckling.Hop(4, 0.8f);
+            while (true) await duckling.Hop(12, 0.8f);
         }
     }
 }

@@ -4,12 +4,14 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Rabbit)
 {
     /// <summary>On the cloth, seen from the house.</summary>
-    static readonly (float X, float Y, float Size)[] plates = [(-470, 70, 330), (480, 70, 300), (-290, -20, 190), (330, -20, 240)];
+    static readonly (float X, float Y, float Size)[] plates = [(-560, 90, 320), (560, 90, 320), (-400, -60, 270), (400, -60, 270)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
     static readonly (float Afar, Vector2 Near)[] seats = [(-710, new(-600, -270)), (710, new(600, -270)), (-870, new(-380, -330)), (870, new(380, -330))];
+    Image? cloth;
     Item[] basket = [];                              // what will be on the table
     Item[] family = [];                              // all but who lives in this fruit
+    bool isFull;                                     // everybody has come to the table
 
     /// <summary>So many have come out of their fruits so far, one kind after the other.</summary>
     internal int Freed
@@ -21,6 +23,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     public override string EventName => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Panel[] LayTables() => [new Knocking(this)];
+    protected override View PartyView => View.Down;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), crumb: null);
 
     /// <summary>Nobody eats who lives there: it has laid the table for its guests, in front of its house.</summary>
@@ -34,13 +37,29 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
             var food = new Item(house, picture, x, 0, picture.WidthIn(size), order: 8 - (int)y / 10);
             food.Position += new Vector2(0, ground + y - food.Outline().Low.Y);
         }
+        cloth!.ScaleTo(new Vector2(1.3f, 1.9f), 0.6f);
+        var empty = Shell.All.Where(shell => shell != house.Shell).ToArray();
+        foreach (var (i, friend) in Friends.Index()) Live(friend, empty[i], SideOf(i));
         return Task.CompletedTask;
+    }
+
+    static float SideOf(int friend) => 740 * (2 * friend - 1);
+
+    /// <summary>Who sits in half a fruit can hop wherever he likes.</summary>
+    void Live(Character friend, Shell shell, float x)
+    {
+        const float wide = 330;
+        var home = new Thing(this, x, 100, order: 5);
+        _ = new Image(home, shell.Inside, width: wide, order: -1);
+        _ = new Image(home, shell.Floor, width: wide, order: 1) { LetsPressesThrough = true };
+        friend.PutOn(home, 0, 90);
+        (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.75f));
     }
 
     /// <summary>Whoever was freed before looks on, and is ticklish.</summary>
     internal void Invite(Shell shut)
     {
-        _ = new Image(this, Vessels.Tablecloth, 0, -330, 1400, Layers.Backdrop + 1) { LetsPressesThrough = true };
+        cloth = new(this, Vessels.Tablecloth, 0, -330, 1400, Layers.Backdrop + 1) { LetsPressesThrough = true };
         basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 400 : 545), i < 2 ? -365 : -300, food.WidthIn(240), order: 9 - i))];
         family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
             new Item(this, one.First.Baby, one.Second.Afar, -215, 150, order: 7) { IsVisible = i < Freed })];
@@ -54,20 +73,32 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     }
 
     /// <summary>Now the whole family comes to the table: who looked on, and who was still at home. Each has brought something, on his head.</summary>
-    protected internal override Task LastBite() => InARow(family.Zip(seats, ((Fruit)Treat!).Shell.Feast), 0.3f, async guest =>
+    protected internal override async Task LastBite()
     {
-        var (baby, (_, place), gift) = guest;
-        if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);         // out of the grass
-        _ = new Image(baby, gift, 0, baby.Height / 2 + 25, gift.WidthIn(110), order: 1);
-        baby.ScaleTo(1.7f, 0.6f);
-        await baby.JumpTo(place, 250, 0.6f);
-        await Giggle(baby);
-    });
+        isFull = true;
+        foreach (var (i, friend) in Friends.Index()) friend.Parent!.JumpTo(new(SideOf(i), 120), 160, 0.4f);
+        await InARow(family.Zip(seats, ((Fruit)Treat!).Shell.Feast), 0.3f, async guest =>
+        {
+            var (baby, (_, place), gift) = guest;
+            if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);     // out of the grass
+            _ = new Image(baby, gift, 0, baby.Height / 2 + 25, gift.WidthIn(110), order: 1);
+            baby.ScaleTo(1.7f, 0.6f);
+            await baby.JumpTo(place, 250, 0.6f);
+            await Giggle(baby);
+        });
+    }
 
-    /// <summary>At each bite it is gone for a moment, and they laugh.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    /// <summary>They hop to whatever the child touches, and eat it there. At each bite the baby is gone for a moment.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
+        if (isFull) { await base.HandOver(mouthful, friend); return; }
+        var (home, place) = (friend.Parent!, mouthful.Place);
+        mouthful.PutOn(this);
+        mouthful.Order = 6;
         Alongside(((Fruit)Treat!).Peekaboo());
-        return base.HandOver(mouthful, friend);
+        Play(Effects.Boing, speed: 1.3f);
+        await home.JumpTo(place + new Vector2(friend == Guest ? 60 : -60, 120), 160, 0.35f).Yields();
+        home.Squash(0.15f);
+        await mouthful.MoveToPlace(friend.Mouth, 0.15f);
     }
 }

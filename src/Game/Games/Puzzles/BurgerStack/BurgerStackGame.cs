@@ -9,11 +9,39 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
     protected override Panel[] LayTables() => [new Stacking(this)];
 
-    /// <summary>It runs to whoever wants a bite.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    /// <summary>Whoever wants a bite needs running shoes: the burger is so high that one has to leap.</summary>
+    protected override Task Finale()
     {
-        Treat!.SlideTo(MathF.CopySign(90, friend.Place.X), 0.3f);
-        return base.HandOver(mouthful, friend);
+        foreach (var (i, friend) in Friends.Index())
+        {
+            var runner = new Thing(this, PlaceOf(i).X, PlaceOf(i).Y);
+            _ = new Image(runner, Pictures.Sneakers, 0, -215, 330, order: -1);
+            friend.PutOn(runner, 0, 0);
+            (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.9f));
+        }
+        return base.Finale();
+    }
+
+    static Vector2 PlaceOf(int friend) => new(680 * (2 * friend - 1), 110);
+
+    /// <summary>Up to where the child has touched it, snap, and down again.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var (runner, place) = (friend.Parent!, mouthful.Place);
+        mouthful.PutOn(this);
+        mouthful.Order = 20;
+        runner.Order = 10;
+        Play(Effects.Boing, speed: 1.2f);
+        friend.OpenMouth(0.5f);
+        await runner.JumpTo(place - (friend.Mouth - runner.Place), 120, 0.35f).Yields();
+        Alongside(Land());
+
+        async Task Land()
+        {
+            await runner.JumpTo(PlaceOf(Array.IndexOf(Friends, friend)), 120, 0.35f).Yields();
+            runner.Order = 0;
+            runner.Squash(0.12f);
+        }
     }
 
     /// <summary>The bun has nothing left to carry? The best of its team jump on, out of their sneakers. The others dance, and run to and fro for whoever touches them.</summary>

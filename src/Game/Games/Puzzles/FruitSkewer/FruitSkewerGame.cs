@@ -10,29 +10,38 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     public override string EventName => "CockTail";
     protected internal override Picture[] Ornaments => [Pictures.Skewer];
     protected internal override Picture[] Wrapping => [Pictures.UmbrellaStick, Pictures.StrawFoot];
-    protected override Picture PartyPlace => Pictures.PoolDeck;
 
     protected override Panel[] LayTables()
     {
         Dish.HasShadow = false;                      // it floats
         _ = new Image(Dish, Pictures.FlamingoNeck, -190, 120, 170, order: -1);
         _ = new Image(Dish, Pictures.FlamingoFront, width: Dish.Width, order: 3) { LetsPressesThrough = true };
-        Treat = Glass = new(Dish, 0, 210);
+        Glass = new(Dish, 0, 210);
         Stars = new(Guest) { IsVisible = false };
         return [new Sliding(this), new Decorating(this)];
     }
 
-    /// <summary>What the pool bar has laid out on both sides.</summary>
+    /// <summary>They come into the water, too, each in his ring.</summary>
     protected override Task Finale()
     {
-        (Picture Fruit, float X, float Y, float Size)[] all =
-            [(Sweets.Pineapple, -330, -250, 330), (Sweets.Watermelon, -560, -320, 290), (Sweets.Coconut, 330, -250, 250), (Sweets.Melon, 540, -320, 280)];
-        foreach (var (fruit, x, y, size) in all)
-        {
-            var item = new Item(this, fruit, x, y, fruit.WidthIn(size));
-            item.WhenTouched = () => item.Hop(80);
-        }
+        Swim(Pipkin, -590, Palette.Butter);
+        Swim(Guest, 590, Palette.Leaf);
         return base.Finale();
+    }
+
+    void Swim(Character friend, float x, Palette colour)
+    {
+        var ring = new Thing(this, x, -60, order: 2);
+        _ = new Image(ring, Pictures.RingBack.Recoloured(Palette.Pink, colour), 0, -135, 560, order: -1);
+        _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, colour), 0, -135, 560, order: 1) { LetsPressesThrough = true };
+        friend.PutOn(ring, 0, 0);
+        (friend.IsVisible, friend.Order, friend.Turn, friend.Scale) = (true, 0, 0, new(1.15f));
+        Alongside(Bob());
+
+        async Task Bob()
+        {
+            for (var side = 1; ; side = -side) await ring.Wobble(4 * side, 2.5f);
+        }
     }
 
     /// <summary>Down a slide that isn't there, round and round.</summary>

@@ -3,22 +3,31 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>A hotel at night. Everybody who sleeps there is there twice: who remembers behind which shutters?</summary>
 public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Faces.Panda)
 {
+    const float Up = 190, Deep = 400;                // how high they look out from behind the basket, and how far they sink
+    Crop? behind;
+
     public override string EventName => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture PartyPlace => Pictures.NightBed;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];
 
-    /// <summary>They sit in bed side by side, and the basket stands on the quilt.</summary>
-    protected internal override int PartySide => -1;
-
-    /// <summary>Nothing lies still on a soft bed: what bounces there makes everybody bounce.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    /// <summary>They hide behind the basket, and pop up wherever the child touches it.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         ((FoodBasket)Treat!).Settle();
-        Bounce();
-        mouthful.IsOnTop = true;
-        return mouthful.BounceTo(friend, 2, low: 230);
+        var place = mouthful.Place;
+        mouthful.PutOn(this);
+        mouthful.Order = 10;
+        await friend.MoveTo(friend.Position.X, behind!.ToLocal(default).Y - Deep, 0.15f).Yields();
+        friend.Position = friend.Position with { X = SideOf(friend) * Math.Clamp(SideOf(friend) * place.X, 200, 480) };
+        Play(Effects.Pop);
+        friend.OpenMouth(0.5f);
+        friend.MoveTo(friend.Position.X, behind.ToLocal(new(0, Up)).Y, 0.25f, ease: Ease.Back);
+        await After(0.15f);
+        await mouthful.MoveToPlace(friend.Mouth, 0.2f);
     }
+
+    int SideOf(Character friend) => friend == Guest ? 1 : -1;
 
     void Bounce()
     {
@@ -56,11 +65,15 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         }
     }
 
-    /// <summary>All are where they will jump, the basket grows beside them, and nobody is in bed without a nightcap.</summary>
+    /// <summary>Nobody is in bed without a nightcap.</summary>
     protected override Task Finale()
     {
-        (Pipkin.Position, Guest.Position, Treat!.Position) = (new(PlaceAtParty(0), 150), new(PlaceAtParty(1), 150), new(-330, -250));
+        const float rim = -120;
+        behind = new(this, 0, (540 + rim) / 2, 1920, 540 - rim, order: 0) { LetsPressesThrough = true };
+        Treat!.Position = new(0, -250);
         _ = new Image(Pipkin, Pictures.Nightcap.Recoloured(Palette.Berry, Palette.Sky), 0, 200, 170, order: 2) { LetsPressesThrough = true };
+        foreach (var friend in Friends) friend.PutOn(behind, 440 * SideOf(friend), behind.ToLocal(new(0, Up)).Y);
+        foreach (var friend in Friends) friend.IsVisible = true;
         return Task.CompletedTask;
     }
 

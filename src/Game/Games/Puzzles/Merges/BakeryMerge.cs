@@ -17,6 +17,7 @@ public sealed class BakeryMerge : MergeGame
             Sweets.CakeTwoTierPink,
     ], (190, 270));
     readonly Hideout counter;
+    readonly Image cloth;
     readonly Image loaf;                             // on the cat's head
     readonly Particles flour;
     readonly List<Image> shop = [];
@@ -24,7 +25,7 @@ public sealed class BakeryMerge : MergeGame
 
     public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
-        _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
+        cloth = new(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
         counter = new(this);
         loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 140, 215, order: 3);
         Guest.WhenTouched = LiftHat;
@@ -144,6 +145,14 @@ public sealed class BakeryMerge : MergeGame
         Guest.Cheer(3);
         Pipkin.Hop(90);
         Pipkin.Cheer(3);
+    }
+
+    protected override View PartyView => View.Down;
+
+    protected override Task Finale()
+    {
+        PartyView.Show(cloth, 0.6f);
+        return base.Finale();
     }
 
     /// <summary>Stolen goods taste best: an arm as long as it has to be snatches it from the tray.</summary>

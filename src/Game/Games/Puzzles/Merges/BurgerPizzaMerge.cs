@@ -187,6 +187,8 @@ public sealed class BurgerPizzaMerge : MergeGame
         else piece.Squash(0.35f, 0.6f);
     }
 
+    protected override View PartyView => View.Down;
+
     /// <summary>It runs into the ropes on the far side, and they fling it.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {

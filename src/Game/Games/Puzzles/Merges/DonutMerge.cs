@@ -20,6 +20,7 @@ public sealed class DonutMerge : MergeGame
         Cup("sky", pink, Sweets.CupcakeCreamBlue), Cup("grand", blue, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
     ], (190, 250));
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
+    const float Slim = 0.86f, Full = 1.12f;          // how large she is at the party
     const int Chest = 8, Tower = 4;                  // so many rings fit on both ears: what comes later replaces the uppermost. And so many hats on her head
     readonly Thing[]?[] worn = new Thing[Chest + 1][];
     readonly List<Image> hats = [];
@@ -124,7 +125,33 @@ public sealed class DonutMerge : MergeGame
         Guest.Squash(0.04f + 0.12f * piece.Part, 0.4f);
     }
 
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>();
+
+    /// <summary>The donut is so large that the rabbit, on a drum of her own, looks through its hole. From in there she eats it, and grows out of it.</summary>
+    protected override Task Finale()
+    {
+        const float wide = 800;
+        var (donut, cupcake) = (Dish.Children.OfType<Item>().First(), Dish.Children.OfType<Item>().ElementAt(1));
+        (donut.Width, donut.Position) = (wide, new(0, wide / 2 - 60));
+        cupcake.Position = new(430, cupcake.Position.Y);
+        Guest.PutOn(Dish, 0, HighAt(Slim));
+        (Guest.Order, Guest.Scale) = (1, new(Slim));
+        _ = new Image(Guest, Pictures.CircusDrum, 0, -330, 420, order: -1);
+        return base.Finale();
+    }
+
+    /// <summary>The drum under her stays where it is.</summary>
+    static float HighAt(float size) => 400 * size - 15;
+
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        if (friend == Guest && Guest.Scale.Y < Full)
+        {
+            var size = Guest.Scale.Y + 0.03f;
+            Guest.MoveTo(0, HighAt(size), 0.4f, ease: Ease.Back, scale: size);
+        }
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
+    }
 
     /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And from the circus roof it rains donuts, until the tub is full again.</summary>
     protected internal override async Task LastBite()

@@ -76,13 +76,16 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Guest.Cheer(3);
     }
 
-    protected internal override int PartySide => -1;
-
-    /// <summary>The little ones ride on it. Nobody eats with a dummy in his mouth.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    /// <summary>The wheelbarrow rolls to an open mouth, and tips. Nobody eats with a dummy in his mouth.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         if (dummies.Remove(friend, out var dummy)) Alongside(dummy.HopOff());
-        return mouthful.RideTo(friend, Person(friend == Guest ? Sweets.Blueberry : Vegetables.Pea, 0), 110, 75);
+        var side = MathF.Sign(friend.Place.X);
+        Play(Effects.Squeak, speed: 0.7f);
+        Dish.TurnTo(-9 * side, 0.3f);
+        await Dish.SlideTo(190 * side, 0.3f).Yields();
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.4f, turn: -360 * side);
+        Dish.TurnTo(0, 0.3f);
     }
 
     /// <summary>And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths: those sleep until there is fruit.</summary>

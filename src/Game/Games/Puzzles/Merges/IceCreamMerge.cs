@@ -127,6 +127,8 @@ public sealed class IceCreamMerge : MergeGame
         return tongue.Reach(0, 0.4f).Yields();
     }
 
+    protected override View PartyView => View.Near;
+
     /// <summary>Nobody bites into ice.</summary>
     protected override Tasting Taste(Thing treat) =>
         licking = new Licking(licked, new() { [Guest] = tongue, [Pipkin] = new(Pipkin) }, static ice => flavours[Array.IndexOf(scoops, ice)], () => base.Taste(treat)!);

@@ -16,7 +16,6 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
         Serve(-620, -340, scale: 0.85f);
         Stand(pipkin: -210, guest: 330);
         Game.Top.LieOn(this, 120, -275, scale: 0.9f);
-        Alongside(Game.Top.TurnOver());
         await using (await cheeseTray.TryOn(Lay, Voices.Cheese))
         {
             await Enter(butter, knife);
@@ -25,6 +24,7 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
         Play(Effects.ButterPlop);
         butter.Squash();
         pat.IsVisible = true;
+        Alongside(Game.Top.TurnOver());
         Alongside(Game.Ladybird.LandOn(pat, 0, 60));
         await knife.ComesTo(Game.Top, [Game.Top, knife], Voices.SpreadIt);
         await Surf(pat, knife);

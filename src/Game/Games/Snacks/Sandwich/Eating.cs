@@ -21,6 +21,4 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
         });
         await Next();
     }
-
-    protected internal override void TidyUp() => Game.Sandwich.ServeOn(Dish, SandwichGame.Foot);
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>A slice of the chosen bread, and twice as much on it as anybody needs: what is carried there, and what flies at a flick.</summary>
+/// <summary>A slice of the chosen bread, and twice as much on it as anybody needs: whatever the child touches is carried there by ladybirds.</summary>
 sealed class Heaping : Panel<SandwichGame>
 {
     const float Thick = 1.3f;                        // seven fat layers of fourteen halves
@@ -45,13 +45,12 @@ sealed class Heaping : Panel<SandwichGame>
         await Each(helpings.Keys.OrderByDescending(static helping => helping.Order), Asked, async helping =>
         {
             Settle();
-            if (IsFlicked(helping)) helping.Turn = 360;              // head over heels
             await breads.End();
             await Lay(helping);
             Lean();
         });
-        Alongside(Game.Ladybird.Push(Game.Sandwich));
         Leave(plates);
+        await Topple();
         await Next(Game.Sandwich);
     }
 
@@ -67,24 +66,16 @@ sealed class Heaping : Panel<SandwichGame>
         return Game.Pile(helping, new(Aside * beside.Width, 0), size: beside.Width / helping.Width);
     }
 
-    Invitation<Image> Asked(IReadOnlyList<Image> left) =>
-        Any([.. left.GroupBy(IsFlicked).Select(some => some.Key ? OneOf(some).Played() : OneOf(some).DroppedOn(Game.Sandwich))]).Saying(helpings[left[0]].Name).Quietly();
+    /// <summary>Somebody very small carries whatever the child points at.</summary>
+    Invitation<Image> Asked(IReadOnlyList<Image> left) => OneOf(left).Played().Saying(helpings[left[0]].Name).Quietly();
 
-    bool IsFlicked(Image helping) => helpings[helping] == Filling.Tomato || helpings[helping] == Filling.Cucumber;
+    /// <summary>The higher the heap, the more it leans, now left, now right.</summary>
+    void Lean() => Game.Sandwich.TurnTo((++laid % 2 == 0 ? 0.5f : -0.5f) * laid, 0.25f);
 
-    /// <summary>The higher the heap, the more it leans. After every third layer somebody very small sees to that, and once a little too late.</summary>
-    void Lean()
-    {
-        const int tooMany = 8;
-        if (++laid == tooMany) Alongside(Topple());
-        else if (laid % 3 == 0) Alongside(Game.Ladybird.Push(Game.Sandwich));
-        else Game.Sandwich.TurnTo(-(2 + 0.25f * laid) * (laid % 3), 0.25f);
-    }
-
-    /// <summary>Over it goes, on top of her! Oof... and up it flies again, and stands.</summary>
+    /// <summary>And over it goes, on top of somebody very small! Oof... and up it flies again, and stands.</summary>
     async Task Topple()
     {
-        await Until(() => !Game.Ladybird.IsOnTop);   // she is there already
+        await Game.Ladybird.StandBeside(Game.Sandwich);
         Play(Effects.Whee);
         Game.Sandwich.TurnTo(-75, 0.5f, ease: Ease.In);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.OpenMouth(1.5f);
@@ -94,7 +85,7 @@ sealed class Heaping : Panel<SandwichGame>
         await After(0.6f);
         Game.Sandwich.Hop(150, 0.6f);
         Play(Effects.Boing);
-        await Game.Ladybird.Push(Game.Sandwich);
+        Game.Ladybird.Push(Game.Sandwich);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Cheer(1);
     }
 

@@ -20,10 +20,11 @@ sealed class Ladybird : Image
         IsOnTop = false;
     }
 
+    public Task StandBeside(Stack heap) => LandOn(heap.Parent!, heap.Position.X + heap.Width / 2 + 45, 45);
+
     /// <summary>Sets all its feet against the lower side of a leaning heap, and pushes it straight.</summary>
-    public async Task Push(Stack heap)
+    public void Push(Stack heap)
     {
-        if (Parent != heap.Parent) await LandOn(heap.Parent!, heap.Position.X + heap.Width / 2 + 45, 45);
         Play(Effects.Squeak);
         Dodge(-25, 0.5f);
         heap.TurnTo(0, 0.3f);

@@ -62,6 +62,29 @@ sealed class Press : Machine
         Shake(10, 0.4f);
     }
 
+    /// <summary>Whatever somebody throws in comes out as thin as toast, and crackles just as well.</summary>
+    public async Task Flatten(Picture food, Character friend)
+    {
+        const float room = 250, thin = 0.16f;
+        var toast = new Image(this, food, width: food.WidthIn(room), order: Lid.Order - 1) { Position = ToLocal(friend.Place), Scale = new(0.4f) };
+        Play(Effects.WhooshOut);
+        toast.ScaleTo(1, 0.35f);
+        await toast.JumpTo(new(-20, Grate + toast.Height / 2), 160, 0.35f);
+        Play(Effects.DropSoft);
+        toast.ScaleTo(new Vector2(1.8f, thin), 0.14f, delay: 0.08f);
+        toast.MoveTo(-20, Grate + thin * toast.Height / 2, 0.14f, delay: 0.08f);
+        await Lid.MoveTo(0, Lying + thin * toast.Height, 0.22f, ease: Ease.In);
+        Play(Effects.DropPlate);
+        steam.Burst(20);
+        await Shake(10, 0.4f);
+        Alongside(Open());
+        Play(Effects.ToasterPop);
+        toast.Order = Lid.Order + 1;
+        toast.ScaleTo(new Vector2(1.35f, 0.5f), 0.2f);
+        await toast.JumpTo(new(-20, Grate + 150), 130, 0.4f, turn: 360);
+        await friend.Taste(toast);
+    }
+
     Motion Sink(float part, float seconds)
     {
         sandwich!.ScaleTo(Small * new Vector2(1.3f - 0.3f * part, part), seconds);

@@ -7,8 +7,16 @@ public sealed class SandwichGame : Game
     internal const string BreadKey = "Sprite";
     internal const float Foot = 5;                   // of the sandwich, on its plate
 
-    public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
+    /// <summary>None of it was ever meant to be toasted.</summary>
+    static readonly Picture[] toasts = [Sweets.Watermelon, Sweets.CupcakeCreamPink, Sweets.Pineapple, Sweets.IceCreamScoopStrawberry, Sweets.Banana, Sweets.CakeTwoTierPink];
+    readonly Press press;
+    int toasted;
+
+    public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620)
+    {
         (Sandwich, Top, Ladybird) = (new(Dish, 0, Foot, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
+        Treat = press = new(this, 0, -185) { IsVisible = false };
+    }
 
     internal Stack Sandwich { get; }
     /// <summary>Closes it.</summary>
@@ -16,7 +24,7 @@ public sealed class SandwichGame : Game
     internal Ladybird Ladybird { get; }
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
-    protected internal override int PartySide => 1;
+    protected override View PartyView => View.Near;
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [
@@ -44,8 +52,14 @@ public sealed class SandwichGame : Game
         }
     }
 
-    protected override bool IsSecondHelping => true;
-    protected override IEnumerable<Thing> Food => [Sandwich];
+    /// <summary>The sandwich is eaten, and the press is still hot.</summary>
+    protected override async Task Finale()
+    {
+        await press.Enter();
+        await press.Open();
+    }
+
+    protected override Tasting Taste(Thing treat) => new Encore(toasts.Length, friend => press.Flatten(toasts[toasted++], friend)) { IsInTurn = true };
 
     /// <summary>However large the mouthful is, a ladybird carries it there.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -55,9 +69,18 @@ public sealed class SandwichGame : Game
     }
 
     protected internal override Picture[] Refills => [Ladybird.Lunch];
-    protected internal override Task LastBite() => Ladybird.SleepOn(Dish);
+    protected internal override async Task LastBite()
+    {
+        await press.Shut();
+        await Ladybird.SleepOn(press.Lid);
+    }
 
-    /// <summary>No two layers lie quite alike.</summary>
-    protected internal override Task Pile(Image layer, Vector2 place, float size) =>
-        base.Pile(layer, place + new Vector2(16 * MathF.Sin(place.Y), 0), size * (1 + 0.04f * MathF.Cos(2 * place.Y)));
+    /// <summary>By ladybird, and no two layers lie quite alike.</summary>
+    protected internal override Task Pile(Image layer, Vector2 place, float size)
+    {
+        Play(Effects.Hum, speed: 1.8f);
+        layer.TurnTo(0, 0.25f);
+        layer.ScaleTo(size * (1 + 0.04f * MathF.Cos(2 * place.Y)), 0.25f);
+        return layer.RideTo(place + new Vector2(16 * MathF.Sin(place.Y), 0), Pictures.Ladybird, 120, above: 50, high: 120, seconds: 0.4f);
+    }
 }

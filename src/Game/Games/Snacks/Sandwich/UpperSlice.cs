@@ -9,7 +9,7 @@ sealed class UpperSlice(Game game) : Image(game, Mains.BreadSlice, width: 780)
     public void LieOn(Panel table, float x, float y, float scale = 1)
     {
         PutOn(table, x, y);
-        (IsVisible, Scale) = (true, scale * new Vector2(1, Flat));
+        (IsVisible, Scale) = (true, scale * new Vector2(1, MathF.Min(0.92f, Flat * game.View.Steep)));
     }
 
     /// <summary>Dirty feet leave a print at each step.</summary>

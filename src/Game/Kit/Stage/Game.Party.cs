@@ -12,6 +12,8 @@ public abstract partial class Game
     protected virtual Character[] Friends => [Pipkin, Guest];
     /// <summary>On which side of them the treat stands there: -1 is left, and in the middle everybody stands round it.</summary>
     protected internal virtual int PartySide => 0;
+    /// <summary>Whether the treat hangs from the ceiling there, over everybody's heads.</summary>
+    protected internal virtual bool PartyHangs => false;
     /// <summary>From where the child sees it: at a great pizza from above, or into faces that are full.</summary>
     protected virtual View PartyView => View.Usual;
     /// <summary>Where each of them stands there.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Tall = 1.1f, Aside = 330;
+    const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Ceiling = 540, Lowest = -130, Tall = 1.1f, Aside = 330;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     const int Polite = 4;                            // mouthfuls
@@ -261,14 +261,17 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         var (size, place) = (treat.Scale, treat.Position);
         (treat.Scale, treat.Position, var turn, treat.Turn) = (game.Perspective, Vector2.Zero, treat.Turn, 0);
         var (low, high) = treat.Outline();
-        var scale = MathF.Min(Wide / (high.X - low.X), (Roof - Ground) / (high.Y - low.Y));
+        (low, high) = (game.Perspective * low, game.Perspective * high);
+        var roof = game.Perspective.Y > 1 ? game.View.Back : Roof;           // what lies flat lies on the table
+        var scale = MathF.Min(Wide / (high.X - low.X), (game.PartyHangs ? Ceiling - Lowest : roof - Ground) / (high.Y - low.Y));
         for (Stand(); HidesFace(); Stand()) scale *= 0.95f;
         var goal = treat.Position;
         (treat.Scale, treat.Position, treat.Turn) = (size, place, turn);
         treat.ScaleTo(scale * game.Perspective, 0.6f, ease: Ease.Back);
         treat.MoveTo(goal, 0.5f);
 
-        void Stand() => (treat.Scale, treat.Position) = (scale * game.Perspective, new(Aside * game.PartySide, Ground - scale * low.Y));
+        void Stand() => (treat.Scale, treat.Position) = (scale * game.Perspective,
+            new(Aside * game.PartySide, game.PartyHangs ? Ceiling - scale * high.Y : Ground - scale * low.Y));
         bool HidesFace() => friends.Index().Any(friend => !friend.Item.IsPartOf(treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
     }
 

@@ -12,7 +12,8 @@ public sealed class ClubSandwichGame : Game
         (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(this));
 
     internal Alps Alps { get; }
-    protected internal override int PartySide => -1;
+    /// <summary>From so far away that somebody may become a mountain.</summary>
+    protected override View PartyView => new(Tabletop.Back, Vector2.One, 0.6f);
     public override string EventName => "Club Sandwich";
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 
@@ -48,6 +49,16 @@ public sealed class ClubSandwichGame : Game
         await flag.JumpTo(at, 130, 0.35f);
         Play(Effects.KnockOnce);
         flag.Wobble(16, 0.7f);
+    }
+
+    /// <summary>The less there is of the mountain, the more there is of the penguin.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        const float most = 1.5f;
+        await base.HandOver(mouthful, friend);
+        if (friend != Guest || Guest.Scale.Y > most) return;
+        Play(Effects.Boing, speed: 1.6f - 0.6f * Guest.Scale.Y);
+        Guest.GrowTo(1.1f * Guest.Scale.Y, 0.3f);
     }
 
     /// <summary>Somebody is eating the summit! The penguin saves his flag, and now is the highest mountain himself.</summary>

@@ -13,13 +13,16 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         (Cuttable.Cucumber, Garment.Buttons, new(480, -320)), (Cuttable.Chili, Garment.Smile, new(770, -190)),
     ];
 
+    /// <summary>Near enough for two noses at the window.</summary>
+    protected internal override View View => new(-200, new(1.5f), 1.4f);
+
     protected override async Task Steps()
     {
         var harp = new Harp(this);
         var snowman = new Snowman(this, 0, -160) { Scale = new(1.15f) };
         Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
-        Stand(pipkin: -460, guest: 460);
+        Stand(pipkin: -620, guest: 620);
         await Game.Guest.Enter();                    // it is he who pulls the rope
         await snowman.Enter();
         await Enter(foods);

@@ -82,10 +82,10 @@ sealed class Car : Machine
         tour = null;
     }
 
-    /// <summary>A small burger for everybody, and one more.</summary>
+    /// <summary>A sweet tyre for everybody, and one more.</summary>
     public void Load()
     {
-        foreach (var x in (int[])[-165, 165, 0]) _ = new Image(Bonnet.Bottom, Mains.Burger, x, x == 0 ? 55 : 85, 200, order: x == 0 ? 1 : 0);
+        foreach (var x in (int[])[-165, 165, 0]) _ = new Image(Bonnet.Bottom, Sweets.DonutRingPink, x, x == 0 ? 55 : 85, 200, order: x == 0 ? 1 : 0);
     }
 
     /// <summary>A honk, and it springs open: whatever lies on it flies.</summary>

@@ -12,7 +12,7 @@ public sealed class CheeseBurgerGame : Game
     {
         (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, sundaeDish, 845, -165, 200));
         Treat = car = new(this, 0, -185) { IsVisible = false };
-        _ = new Jukebox(this, jukebox);
+        _ = new Jukebox(this, Wall!, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
     }
 
@@ -60,21 +60,15 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
-    /// <summary>That was one gulp. More, please! And here comes the next one, hot off the bonnet, for all.</summary>
+    /// <summary>That was one gulp. Who can't eat any more goes for a ride.</summary>
     protected override async Task Finale()
     {
-        Burger.ServeOn(car.Bonnet.Bottom, 0);
         Alongside(car.Enter());
-        Alongside(Guest.Says(Mains.Bun, Voices.MorePlease));
         await Gullet.Digest();
     }
 
-    protected override IEnumerable<Thing> Food => [Burger];
+    protected override Tasting Taste(Thing treat) => new Encore(5, car.TakeOut);
 
-    /// <summary>Who wants a ride? And when they are back, somebody is still hungry.</summary>
-    protected internal override async Task LastBite()
-    {
-        await Task.WhenAll(Friends.Select(car.TakeOut));
-        await Gullet.SwallowCar(car);
-    }
+    /// <summary>And when they are back, somebody is hungry again.</summary>
+    protected internal override Task LastBite() => Gullet.SwallowCar(car);
 }

@@ -3,12 +3,13 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>One burger, one gulp.</summary>
 sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
 {
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        Serve(-300, -330, scale: 1.2f);
-        Stand(pipkin: -690, guest: 480);
+        Serve(-130, -350, scale: 1.1f);
+        Stand(pipkin: -690, guest: 470);
         Game.OfferCherries();
-        Alongside(Game.Gullet.Stand(size: 1.2f));
         Game.Guest.Likes = Game.Pipkin.Likes = thing => thing == Dish;
         await using (Allow(Dish.DroppedOn(Game.Pipkin).TakesBack(), Pinch)) await Dish.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
         Play(Effects.WhooshIn);

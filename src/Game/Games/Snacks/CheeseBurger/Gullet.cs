@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>How a penguin eats: in one gulp. And then it can be watched on its way down.</summary>
 sealed class Gullet
 {
-    const float Wide = 330 * 520 / 452f, Room = 150, Rim = -212, Counter = -62;
+    const float Wide = 330 * 520 / 452f, Room = 150, Rim = -212, Paws = 8;
     readonly Character penguin;
     readonly Image head, scarf, belly;
 
@@ -42,7 +42,7 @@ sealed class Gullet
         await Bulge(scarf, pitch: 0.85f);
         penguin.Play(Effects.Gulp, speed: 0.7f);
         penguin.Play(Effects.Boing, delay: 0.1f);
-        await Stand(size: 0.9f, full: 1);
+        await Stand(size: 0.8f, full: 1);
         belly.Squash(0.15f, 0.8f);
         penguin.Cheer(3);
     }
@@ -72,7 +72,7 @@ sealed class Gullet
         belly.IsVisible = false;
     }
 
-    /// <summary>What is left? A car. He has never chewed that, either... hiccup, and it is back, with burgers for all.</summary>
+    /// <summary>What is left? A car. He has never chewed that, either... hiccup, and it is back, with something for all.</summary>
     public async Task SwallowCar(Car car)
     {
         const float tall = 1.1f;
@@ -104,10 +104,12 @@ sealed class Gullet
     public async Task Stand(float size, float full = 0)
     {
         const float seconds = 0.6f;
+        var view = ((Game)penguin.Scene).View;
+        var tall = size * view.Friend;
         belly.IsVisible = full > 0 || belly.IsVisible;
         belly.ScaleTo(new Vector2(0.6f + 0.4f * full, full), seconds);
         belly.MoveTo(0, Rim - full * (Room - belly.Height / 2), seconds);
-        penguin.ScaleTo(size, seconds);
-        await penguin.MoveTo(penguin.Rest.X, Counter - size * (Rim - full * Room), seconds);
+        penguin.ScaleTo(tall, seconds);
+        await penguin.MoveTo(penguin.Rest.X, view.Back - Paws - tall * (Rim - full * Room), seconds);
     }
 }

@@ -12,10 +12,10 @@ sealed class Jukebox : Image
     readonly Particles notes;
     int played;
 
-    public Jukebox(CheeseBurgerGame game, Vector2 place) : base(game, Pictures.Single, place.X, place.Y, 150, Layers.Backdrop + 1)
+    public Jukebox(CheeseBurgerGame game, Thing wall, Vector2 place) : base(wall, Pictures.Single, place.X, place.Y, 150, order: 1)
     {
         (this.game, WhenTouched) = (game, PutOnNext);
-        notes = new(game, tune, place.X, place.Y, Order);
+        notes = new(wall, tune, place.X, place.Y, Order);
     }
 
     /// <summary>Its buttons and its door belong to it.</summary>

@@ -3,11 +3,13 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>After the rabbit's last bite the snail arrives.</summary>
 sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        Serve(-190, -330);
-        Stand(pipkin: -640);
-        await Game.Guest.MoveTo(380, 175, scale: 1.1f);
+        Serve(-120, -330);
+        Stand(pipkin: -660, guest: 480);
+        Game.Frog.IsVisible = false;                 // he is on his way to the till
         await Game.Guest.Fed(Game.Burger, Savour);
         Alongside(Game.Holiday.LookAt(Game.Snail));
         await Game.Snail.Arrive();
@@ -22,10 +24,6 @@ sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         }
     }
 
-    protected internal override void TidyUp()
-    {
-        Game.Burger.ServeOn(Dish, VeggieBurgerGame.Foot);
-        Game.Frog.IsVisible = false;                 // he is at the till
-        Game.Snail.IsVisible = false;                // he doesn't come along to the till
-    }
+    /// <summary>He doesn't come along to the till.</summary>
+    protected internal override void TidyUp() => Game.Snail.IsVisible = false;
 }

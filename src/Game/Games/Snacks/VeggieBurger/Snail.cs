@@ -5,11 +5,13 @@ sealed class Snail : Thing
 {
     const float From = -890, To = 330, Wide = 125, Part = 0.028f, Ahead = 125, Close = 1.7f;
     static readonly Vector2 house = new(-15, -3);
+    static readonly Picture[] wheels =
+        [Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.CapsicumYellowSlice, Vegetables.OnionSlice, Vegetables.CarrotSlice, Sweets.OrangeSlice];
     readonly Image body, leaf;
     readonly Noise engine;
     Image? tyre;
     bool isOnHisWay;
-    Image[] rivals = [];
+    readonly List<Image> rivals = [];
     float pace, way;                                 // on an empty plate, in radians
 
     public bool HasTyre => tyre is not null;
@@ -78,16 +80,19 @@ sealed class Snail : Thing
         body.Scale = Vector2.One;
     }
 
-    /// <summary>An empty plate is a race track, and whatever is round rolls along. With each push he is faster.</summary>
-    public async Task Race(Thing plate)
+    /// <summary>How many want to race with him.</summary>
+    public static int Rivals => wheels.Length - 1;
+
+    /// <summary>An empty plate is a race track, and whatever is round rolls along. With each push he is faster, and there is one more to beat.</summary>
+    public async Task Race(Thing track)
     {
-        if (rivals.Length == 0)
+        if (pace == 0)
         {
             (IsVisible, body.Scale) = (true, Vector2.One);
-            rivals = [.. new[] { Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.CapsicumYellowSlice }
-                .Select(slice => new Image(plate, slice, width: 105) { LetsPressesThrough = true })];
-            body.PutOn(plate);
+            body.PutOn(track);
         }
+        var rival = new Image(track, wheels[rivals.Count], width: 105) { LetsPressesThrough = true };
+        rivals.Add(rival);
         pace += 0.9f;
         Play(Effects.Whee, speed: 0.9f + 0.1f * pace);
         await Growl();
@@ -100,7 +105,7 @@ sealed class Snail : Thing
         pace = float.Lerp(pace, 0.8f, Ease.Follow(0.3f * seconds));
         way += pace * seconds;
         Drive(body, way);
-        for (var i = 0; i < rivals.Length; i++)
+        for (var i = 0; i < rivals.Count; i++)
         {
             rivals[i].Turn -= 200 * seconds;
             Drive(rivals[i], easy * Scene.Clock.Now + 1.1f * i);
@@ -109,7 +114,7 @@ sealed class Snail : Thing
         static void Drive(Thing racer, float way)
         {
             var (sin, cos) = MathF.SinCos(way);
-            (racer.Position, racer.Scale, racer.Order) = (new(205 * sin, 45 - 50 * cos), new(cos < 0 ? -1 : 1, 1), cos < 0 ? 1 : 3);
+            (racer.Position, racer.Scale, racer.Order) = (new(215 * sin, 35 - 130 * cos), new(cos < 0 ? -1 : 1, 1), cos < 0 ? 1 : 3);
         }
     }
 
@@ -134,24 +139,26 @@ sealed class Snail : Thing
     {
         pace = 0;
         body.ScaleTo(1.6f, 0.6f);
-        await body.JumpTo(new(-60, 60), 250, 0.6f);
+        await body.JumpTo(new(-60, 90), 250, 0.6f);
         Image[] slices = [.. rivals, .. leftovers()];
         await InARow(slices, 0.15f, async slice =>
         {
             slice.PutOn(dish);
-            slice.ScaleTo(new Vector2(0.9f, 0.5f), 0.5f);
-            await slice.JumpTo(new(90, 25), 200, 0.5f);
+            slice.ScaleTo(0.9f, 0.5f);
+            await slice.JumpTo(new(90, 65), 200, 0.5f);
         });
         foreach (var slice in slices.Reverse()) await Eat(slice);
         Play(Effects.Burp, speed: 1.6f);
     }
 
-    public async Task StandOn(Character friend)
+    /// <summary>The highest step is a strawberry.</summary>
+    public async Task StandOn(Thing berry)
     {
-        body.PutOn(friend);
-        await body.JumpTo(new(12, 240), 160, 0.6f);
+        body.Order = 9;
+        await After(0.5f);                           // it is on its way
+        await body.JumpTo(berry.Rest + new Vector2(0, 120), 160, 0.6f);
         Play(Effects.Victory);
-        friend.Squash();
+        berry.Squash();
     }
 
     async Task Eat(Thing food)

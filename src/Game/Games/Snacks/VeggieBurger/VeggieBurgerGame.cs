@@ -5,6 +5,7 @@ public sealed class VeggieBurgerGame : Game
 {
     internal const float Foot = 20;                  // of the burger, on its plate
     internal static readonly Vector2 AtFence = new(835, 113);
+    readonly Thing track;                            // on an empty plate, seen from above
     Holiday? spa;
 
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
@@ -16,6 +17,7 @@ public sealed class VeggieBurgerGame : Game
             _ = new Image(Frog, half, 0, -102, 175, order) { LetsPressesThrough = true };
         Burger = new(Dish, 0, Foot, 360);
         Treat = Dish;
+        track = new(Dish, order: 2) { Scale = new(1, 1 / View.Down.Steep) };
     }
 
     internal static Ware FlowerPot { get; } = Ware.Small(Palette.Orange, Pictures.FlowerPotFront);
@@ -26,10 +28,14 @@ public sealed class VeggieBurgerGame : Game
     internal Stack Burger { get; }
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
-    protected internal override int PartySide => -1;
+    protected internal override bool ServesFlat => true;
+    protected override View PartyView => View.Down;
     protected override bool HasBreaks => false;
-    protected override bool IsSecondHelping => true;
-    protected override IEnumerable<Thing> Food => [Burger];
+    protected override Tasting Taste(Thing treat) => new Encore(Snail.Rivals, async friend =>
+    {
+        Alongside(friend.Clap());
+        await Snail.Race(track);
+    });
     protected override Panel[] LayTables() =>
     [
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),
@@ -74,30 +80,23 @@ public sealed class VeggieBurgerGame : Game
         else await spa.Peek(new(400, -300));
     }
 
-    /// <summary>Round a burger one can race.</summary>
-    protected override Task Finale() => Snail.Race(Dish);
+    /// <summary>All is eaten, and an empty plate is a race track.</summary>
+    protected override Task Finale() => Snail.Race(track);
 
-    /// <summary>The less is left of it, the faster.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        Alongside(Snail.Race(Dish));
-        return base.HandOver(mouthful, friend);
-    }
-
-    /// <summary>Who has won stands on the highest step, and that is a hat. To him comes whoever has been flying about here.</summary>
+    /// <summary>Who has won stands on the highest step, and that is a strawberry. To him comes whoever has been flying about here.</summary>
     protected internal override async Task LastBite()
     {
-        await Snail.Dine(Dish, Holiday.GiveAway);
-        Alongside(InARow(Enumerable.Range(0, 5), 0.12f, BringBerry));
-        await Snail.StandOn(Pipkin);
+        await Snail.Dine(track, Holiday.GiveAway);
+        Image[] berries = [.. Enumerable.Range(0, 5).Select(i => new Image(track, Sweets.Strawberry, 98 * (i - 2), 900, 125, order: i % 2 == 0 ? 7 : 8))];
+        Alongside(InARow(berries.Index(), 0.12f, one => Bring(one.Item, one.Index % 2 == 0 ? 50 : -30)));
+        await Snail.StandOn(berries[2]);
     }
 
     /// <summary>There are strawberries in this garden, too.</summary>
-    async Task BringBerry(int i)
+    async Task Bring(Image berry, float y)
     {
-        var place = new Vector2(98 * (i - 2), i % 2 == 0 ? 75 : 25);
-        var berry = new Image(Dish, Sweets.Strawberry, 0, 700, 125, order: i % 2 == 0 ? 7 : 8);
-        new Butterfly(Dish, 0, 770).FlyTo(Dish.ToScene(place + new Vector2(0, 70)));
+        var place = berry.Position with { Y = y };
+        new Butterfly(track, 0, 770).FlyTo(track.ToScene(place + new Vector2(0, 70)));
         await berry.JumpTo(place, 190, 0.45f);
     }
 

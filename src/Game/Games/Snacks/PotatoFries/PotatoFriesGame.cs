@@ -13,7 +13,6 @@ public sealed class PotatoFriesGame : Game
     internal Streamers Streamers { get; }
     internal Thing Box { get; }
     internal Palette Paper { get; set; } = Palette.Coral;
-    protected internal override int PartySide => 1;
     public override string EventName => "Fries";
     protected override Panel[] LayTables() =>
     [
@@ -29,6 +28,15 @@ public sealed class PotatoFriesGame : Game
     protected internal override Picture[] Refills => [Pictures.FrenchFry];
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
+
+    /// <summary>High up they shoot, over and over, and who wants them has to stretch.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        const float seconds = 0.8f;
+        Play(Effects.Whistle, speed: 1.3f);
+        friend.Grow(0.5f, seconds);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 560, seconds, turn: 1080);
+    }
 
     /// <summary>
     /// The customer blows up the empty box, larger and larger... bang! All the fair toots, what is left of the box makes a fine hat, and there was a prize in it.

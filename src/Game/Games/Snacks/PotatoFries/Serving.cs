@@ -8,6 +8,9 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
 
+    /// <summary>So near that her party blower tickles whoever looks on.</summary>
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var plate = new Item(this, Vessels.PlateBlue, 0, -322, 720) { Opening = new(0, 200) };

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Five pieces of meat for a hungry machine. With each of them somebody else comes nearer, and has the last.</summary>
 sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, Ware.BowlTeal, -330, -306, 400, order: 3);
@@ -13,7 +15,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             .Select(place => new Item(plate, Mains.MeatBlock, place.X, place.Y, 210, order: 2))];
         ComeLater(grinder, bowl, plate);
         Stand(pipkin: -640);
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(660, 150));
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, Game.Guest.Position with { X = 730 });
         await Enter(grinder, bowl);
         await plate.Enter();
         await grinder.TurnedOn();

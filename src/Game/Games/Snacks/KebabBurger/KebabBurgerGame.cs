@@ -6,7 +6,7 @@ public sealed class KebabBurgerGame : Game
     /// <summary>With as many lamps as a merry-go-round.</summary>
     internal static Ware FairBowl { get; } = Ware.Bowl(Palette.Honey, Pictures.FairBowlFront);
     static readonly Picture[] finds = [Sweets.Pineapple, Vegetables.Carrot, Vessels.RollingPin, Sweets.CandyCane, Sweets.Melon, Vessels.Whisk];
-    readonly SpinningPlates plates;
+    readonly Carousel carousel;
     int searches;
 
     public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 700)
@@ -15,7 +15,7 @@ public sealed class KebabBurgerGame : Game
         Kebabs = KebabTable.Lay(Dish);
         foreach (var kebab in Kebabs) kebab.Width = 330;
         Burger = new(this);
-        Treat = plates = new(this);
+        Treat = carousel = new(this);
         StandIn = new(this);
     }
 
@@ -95,30 +95,22 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Something clatters where he looks for the next one.</summary>
     protected override void Taken(Thing thing) => Play(Effects.DropPlate, speed: 0.75f);
 
-    /// <summary>One more is served, for all, and two plates spin beside it.</summary>
-    protected override async Task Finale()
+    /// <summary>The burger is eaten. But this is a fair.</summary>
+    protected override Task Finale()
     {
-        Burger.Stack.ServeOn(plates, 10);
         Alongside(StandIn.GoDown());
-        await plates.PopUp();
-        foreach (var friend in Friends) Alongside(plates.Add(friend));
+        return carousel.PopUp();
     }
 
-    protected override IEnumerable<Thing> Food => [Burger.Stack];
-
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        Alongside(plates.Add(friend));
-        return base.HandOver(mouthful, friend);
-    }
+    protected override Tasting Taste(Thing treat) => new Encore(Carousel.Seats, carousel.Feed);
 
     /// <summary>
-    /// Again nobody asks where the fox is. From where he was, kebabs fly up onto the plates. Only his own stands there... crunch! He has eaten that, too.
+    /// Again nobody asks where the fox is. From where he was, kebabs fly up onto the empty seats. Only his own stands there... crunch! He has eaten that, too.
     /// </summary>
     protected internal override async Task LastBite()
     {
         await StandIn.TakeOver();
-        await plates.Fill(from: StandIn.Place);
+        await carousel.Fill(from: StandIn.Place);
         StandIn.LoseEar();
         Pipkin.Glance(StandIn.Place, 2);
         await After(0.8f);

@@ -1,0 +1,67 @@
+namespace Pipkin.Games.Snacks.KebabBurger;
+
+/// <summary>All that is sweet at a fair rides round and round, past open mouths. Whoever snaps at it gives it a push.</summary>
+sealed class Carousel : Thing
+{
+    const float Wide = 320, Deep = 56, High = 225;
+    static readonly Picture[] sweets =
+    [
+        Sweets.CandyLollipop, Sweets.DonutRingPink, Sweets.AppleRed, Sweets.PopsicleGreen, Sweets.ChurroHeartGolden, Sweets.IceCreamScoopBlueberry,
+    ];
+    readonly List<Image> riders = [];
+    readonly Thing[] seats;
+    float way, speed = 0.8f;                         // in radians
+
+    public Carousel(Game game) : base(game)
+    {
+        IsVisible = false;
+        var floor = new Image(this, Vessels.PlateCoral, width: 880, order: -9);
+        _ = new Shadow(floor, floor);
+        _ = new Image(this, Pictures.MerryGoRound, 0, 350, 760) { LetsPressesThrough = true };
+        seats = [.. sweets.Select(Seat)];
+        Advance(0);
+    }
+
+    public static int Seats => sweets.Length;
+
+    Thing Seat(Picture sweet)
+    {
+        var seat = new Thing(this);
+        var pole = new Image(seat, Vessels.Skewer, width: 46);
+        pole.Position = new(0, pole.Height / 2);
+        riders.Add(new(seat, sweet, 0, High, sweet.WidthIn(215), order: 1));
+        return seat;
+    }
+
+    /// <summary>Whatever is just coming by.</summary>
+    public async Task Feed(Character friend)
+    {
+        var rider = riders.MinBy(rider => MathF.Abs(rider.Place.X - friend.Place.X))!;
+        riders.Remove(rider);
+        speed += 0.35f;
+        Play(Effects.Whee, speed: 0.8f + 0.15f * speed);
+        await friend.Taste(rider);
+    }
+
+    /// <summary>Up flies a kebab for each seat.</summary>
+    public Task Fill(Vector2 from) => InARow(seats.Index(), 0.1f, async one =>
+    {
+        var kebab = new Image(one.Item, Mains.KebabRollFried, width: 230, order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
+        kebab.ScaleTo(1, 0.45f);
+        await kebab.JumpTo(new(0, High), 240, 0.45f, turn: 360);
+        Scene.PlayNote(Effects.GlassRing, one.Index);
+    });
+
+    protected override void Advance(float seconds)
+    {
+        speed = float.Lerp(speed, 0.8f, Ease.Follow(0.2f * seconds));
+        way += speed * seconds;
+        for (var i = 0; i < seats.Length; i++)
+        {
+            var seat = seats[i];
+            var (sin, cos) = MathF.SinCos(way + i * MathF.Tau / seats.Length);
+            (seat.Position, seat.Scale) = (new(Wide * sin, 30 - Deep * cos + 14 * MathF.Sin(3 * way + 2 * i)), new(0.9f + 0.15f * cos));
+            seat.Order = cos < 0 ? -2 : 2 + (int)(4 * cos);
+        }
+    }
+}

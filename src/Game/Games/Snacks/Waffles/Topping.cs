@@ -15,11 +15,15 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     /// <summary>They are looking for a pond, too, and carry their lily pads with them. What there is to choose from hangs on stems: pulled and let go, it dives.</summary>
     static TrayLook Dragonflies(int count)
     {
-        const float wide = 202;
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * wide, i % 2 == 0 ? -64 : -50))];
-        var picture = new Collage($"{count} dragonflies", new(count * wide, 240), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y + 106, wide))]);
-        return new(picture, picture.Size.X, new(-40, 396), new(440, 950), 122, places) { Noise = Effects.Hum, Gone = new(-160, 950), Sway = 0.9f, Elastic = Palette.Leaf };
+        const float wide = 190, high = 240;
+        var rows = (count + 1) / 2;
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i % 2 - 0.5f) * wide, high * ((rows - 1) / 2f - i / 2) - 60 + 14 * (i % 2)))];
+        var picture = new Collage($"{count} dragonflies", new(2 * wide, rows * high + 60), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y + 106, wide))]);
+        return new(picture, picture.Size.X, new(-735, -75), new(-1300, -75), 122, places) { Noise = Effects.Hum, Gone = new(-1300, 200), Sway = 0.9f, Elastic = Palette.Leaf };
     }
+
+    /// <summary>As a frog sees a pond before he jumps.</summary>
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
@@ -40,8 +44,8 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         // One in each square.
         Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))])
             { KeepsToPlaces = true, Lands = topping => Alongside(Dive(topping)) };
-        Serve(0, -274, scale: 0.86f);
-        Stand(pipkin: -740, guest: 330);
+        Serve(90, -95, scale: 0.84f);
+        Stand(pipkin: -330, guest: 510);
         Alongside(LookForPond());
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
@@ -74,6 +78,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         // It comes up whole, and lies on the syrup.
         async Task Dive(Image topping)
         {
+            topping.ScaleTo(Game.Upright, 0.1f);
             await topping.Dive(drops);
             await topping.FillTo(1, 0.15f);
         }

@@ -3,13 +3,15 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
 public sealed class PattyBurgerGame : Game
 {
+    const float Apart = 400;                         // from the middle to each of those who wait below
     readonly Image[] stars;                          // gold on the curtain
+    readonly Thing flies;                            // above a stage: from there all hangs
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
-        Hat = new(this);
+        (Hat, Treat) = (new(this), flies = new(this));
         stars = [.. new Vector2[] { new(-375, 425), new(375, 425), new(-860, 320), new(860, 425) }
-            .Select(place => new Image(this, Interface.StarYellow, place.X, place.Y, 120, Layers.Backdrop + 1))];
+            .Select(place => new Image(Wall!, Interface.StarYellow, place.X, place.Y, 120, order: 1))];
         Pipkin.Left.IsClosed = true;
         _ = new Image(Pipkin.Left.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
     }
@@ -21,10 +23,21 @@ public sealed class PattyBurgerGame : Game
     internal Image[] FreeStars => [.. stars.Where(star => !Hooks.ContainsValue(star.Position))];
     public override string EventName => "Patty Burger";
 
-    protected override Task Finale()
+    /// <summary>Down there, with an open mouth, one waits for what falls.</summary>
+    protected override View PartyView => new(-290, new(1.6f), 0.8f);
+    protected internal override bool PartyHangs => true;
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -Apart : Apart;
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Stack>();
+
+    /// <summary>Once more somebody says the wrong word, and up it falls.</summary>
+    protected override async Task Finale()
     {
         Hat.IsVisible = false;
-        return Task.CompletedTask;
+        flies.Position = Dish.Place;
+        Dish.PutOn(flies, 0, 0);
+        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);
+        Play(Effects.DrumRoll);
+        await Dish.TurnTo(180, 0.5f);
     }
 
     protected override Panel[] LayTables() => [new Frying(this), new Sawing(this), new Building(this)];
@@ -50,22 +63,28 @@ public sealed class PattyBurgerGame : Game
         Play(Effects.Drum, speed: 1 + place.Y / 500);
     }
 
-    /// <summary>Gone! And there it is again, right before the mouth.</summary>
+    /// <summary>It falls, and somebody runs below it with an open mouth.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        Play(Effects.Sparkle);
-        Celebration.Burst(mouthful.Place, 6);
-        mouthful.IsVisible = false;
-        await After(0.2f);
-        var mouth = friend.ToLocal(friend.Mouth);
-        (mouthful.IsVisible, mouthful.Position) = (true, mouth - new Vector2(0, 110));
-        Celebration.Burst(mouthful.Place, 6);
-        await mouthful.MoveTo(mouth, 0.35f, ease: Ease.In);
+        var side = friend == Pipkin ? -1 : 1;
+        var x = side * MathF.Max(170, side * mouthful.Place.X);
+        mouthful.PutOn(this);
+        mouthful.IsOnTop = true;
+        mouthful.Wobble(14, 0.3f);
+        Play(Effects.Whistle, speed: 1.2f);
+        friend.MoveTo(x, friend.Position.Y, 0.3f, ease: Ease.InOut);
+        await After(0.3f);
+        await mouthful.MoveTo(friend.Mouth, 0.35f, ease: Ease.In);
     }
 
     /// <summary>The magician's greatest trick needs an empty plate.</summary>
     protected internal override async Task LastBite()
     {
+        foreach (var friend in Friends) friend.MoveTo(friend == Pipkin ? -620 : 620, friend.Position.Y);
+        Dish.PutOn(this);
+        Dish.TurnTo(360, 0.5f);
+        await Dish.MoveTo(0, -360, 0.5f, ease: Ease.Bounce);
+        Play(Effects.Cymbal);
         await Hat.Encore(Dish);
         Guest.Cheer(3);
     }

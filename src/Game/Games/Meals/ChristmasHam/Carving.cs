@@ -11,22 +11,23 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         (Sweets.CookieStarIcingWhite, 110, [new(-65, 2), new(-165, -10)]),
     ];
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
-        var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 740, -250);
-        Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, 200 * i - 500, 352))];
+        var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 800, -150);
+        Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -800 : 800, 130 - 230 * (i / 2)))];
         var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place, unless the child has moved it
         var garnish = new Garnish(Dish, 110) { Lands = KeepThere };
         ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: 785, guest: -745);
-        await Fetch(-60, -285, scale: 1.5f);
+        Stand(pipkin: 470, guest: -470);
+        await Fetch(0, -180, scale: 1.75f);
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);
         knife.Leave();
-        await Dish.SlideTo(x: 0);
         await Next(withCamera: true);
         Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));
         var pulled = Any([.. crackers.Select(static cracker => cracker.Pulled())]);

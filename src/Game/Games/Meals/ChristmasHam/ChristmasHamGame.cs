@@ -14,7 +14,8 @@ public sealed class ChristmasHamGame : Game
 
     public override string EventName => "Christmas Hum";
     protected internal override Picture[] Ornaments => [Pictures.Holly];
-    protected internal override int PartySide => -1;
+    protected override View PartyView => View.Near;
+    protected override Tasting Taste(Thing treat) => new BothEnds(base.Taste(treat)!);
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 
@@ -36,6 +37,9 @@ public sealed class ChristmasHamGame : Game
     /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat, and sweets for everybody.</summary>
     protected internal override async Task LastBite()
     {
+        Play(Effects.KnockOnce);                     // their noses have met
+        await After(0.5f);
+        foreach (var (i, friend) in Friends.Index()) friend.SlideTo(PlaceAtParty(i));
         var snowman = new Image(Dish, Pictures.Snowman, 0, 110, 260, order: 6) { IsVisible = false };
         _ = new Image(snowman, Pictures.Hat, 4, 105, 150, order: 1) { Turn = -6 };
         _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);

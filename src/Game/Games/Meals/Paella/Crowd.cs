@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Crowd
 {
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
-    static readonly Vector2[] round = [new(-640, 130), new(-265, 130), new(265, 130), new(620, 130)];      // a hat would be in the way of the spoon
+    static readonly float[] round = [-560, -290, 290, 560];        // a hat would be in the way of the spoon
     readonly Game game;
     readonly Image[] bibs;
     int admirer, flicks;
@@ -118,12 +118,15 @@ sealed class Crowd
         }
     }
 
-    /// <summary>All round the table, two of them behind the pan.</summary>
+    /// <summary>All side by side, however far away they are seen.</summary>
     public void Gather()
     {
         ComeAll();
-        foreach (var (friend, place) in All.Zip(round))
-            (friend.Scale, friend.Position) = (new(0.9f), place);
+        foreach (var (friend, x) in All.Zip(round))
+        {
+            friend.ScaleTo(game.View.Friend, 0);
+            friend.MoveTo(x, friend.HeightAt(game.View, game.View.Friend), 0);
+        }
     }
 
     /// <summary>The cloth under the pan is long: a corner of it is under every chin.</summary>

@@ -36,6 +36,7 @@ public sealed class PaellaGame : Game
 
     /// <summary>It goes from spoon to spoon behind the pan.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 150, each: _ => Play(Effects.KnockOnce));
+    protected internal override bool ServesFlat => true;
     protected override Character[] Friends => Crowd.All;
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Crowd.Flick(piece, place);
 
@@ -48,16 +49,21 @@ public sealed class PaellaGame : Game
         return Task.CompletedTask;
     }
 
-    protected internal override int AtOnce => 2;
+    protected override View PartyView => View.Down;
 
-    /// <summary>At last the spoons are of use.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    /// <summary>In such a pan a spoon has a long way to go, and so has an arm.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        Alongside(Crowd.Lift(friend));
-        return base.HandOver(mouthful, friend);
+        const float seconds = 0.2f;
+        mouthful.IsOnTop = true;
+        await friend.Right.Poke(mouthful.Place, seconds);
+        Play(Effects.DropSoft);
+        Alongside(friend.Right.DrawBack(seconds));
+        await mouthful.MoveTo(friend.ToLocal(friend.Mouth), seconds);
+        mouthful.IsOnTop = false;
     }
 
-    /// <summary>What sounds like a drum is one. At the last beat the cat gets such a fright that she loses all that she had hidden, and the shrimps dance on the rice.</summary>
+    /// <summary>What sounds like a drum is one. At the last beat the cat gets such a fright that she loses all that she had hidden, and the shrimps dance on the drum.</summary>
     protected internal override async Task LastBite()
     {
         await Crowd.DrumOn(Dish);
@@ -67,7 +73,6 @@ public sealed class PaellaGame : Game
         Crowd.LeanBack();
         Crowd.Cat.Hop(160, 0.6f);
         Image[] shrimps = [.. new[] { -300, -150, 0, 150, 300 }.Select(x => new Image(Dish, Pictures.ShrimpPiece, x, 5 + MathF.Abs(x) / 5, 230, order: 2) { IsVisible = false })];
-        Alongside(new Image(Dish, Layered[0], width: Dish.Width, order: 1) { LetsPressesThrough = true }.PopUp());
         await InARow(shrimps, 0.15f, async shrimp =>
         {
             var place = shrimp.Position;

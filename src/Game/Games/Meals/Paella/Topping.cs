@@ -15,6 +15,8 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         static count => new(Pictures.GiantSpoon, 1410, new(307, 447), new(900, 760), 136, TrayLook.Row(count, 166, x: -327))
             { Noise = Effects.KnockOnce, Elastic = Palette.Coral });
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         var napkin = new Layer(Dish, 0, -190, 1360, order: -2) { LetsPressesThrough = true };
@@ -34,7 +36,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], oranges.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaves.Lay);
         tabs.Add(Vegetables.CapsicumGreenSlice, [Vegetables.CapsicumGreenSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumRedSlice], peppers.Lay);
-        Serve(0, -225, scale: 0.9f);
+        Serve(0, -130, scale: 0.74f);
         Game.Crowd.Gather();
         await tabs.Decorate(kinds: 5);
         await Next(withCamera: true);

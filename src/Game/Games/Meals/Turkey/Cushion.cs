@@ -29,7 +29,7 @@ sealed class Cushion(Panel panel, Food turkey)
         turkey.SquashDown(0.3f, 0.9f);
         await friend.MoveTo(seat + new Vector2(0, 80), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
-        game.Celebration.Burst(new(-568, 375), 14);
+        game.Celebration.Burst(friend.ToScene(0, 200), 14);
         friend.ShakeHead();
         await friend.MoveTo(seat, seconds, ease: Ease.In);
         game.Play(Effects.Boing);

@@ -7,6 +7,8 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 
     Food Chicken => Game.Chicken;
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var cushion = new Cushion(this, Chicken);
@@ -15,11 +17,11 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         var pan = new Item(this, Vessels.FryingPan, 543, -230, 760);
         var mixture = new Image(pan, Pictures.Stuffing, width: 760);
         var spoon = new Image(pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
-        var oilBowl = new Item(this, Vessels.SmallBowlTeal, 483, -230, 420);
-        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
+        var oilBowl = new Item(this, Vessels.SmallBowlTeal, 700, -330, 360);
+        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 360);
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
         ComeLater(pan, oilBowl);
-        Stand(pipkin: 130);
+        Stand(pipkin: 110, guest: 690);
         Alongside(Game.Guest.Enter());
         await Fetch(-424, -280);
         await pan.Enter();
@@ -33,7 +35,8 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         var test = Test(cushion);
         pan.Leave();
         await oilBowl.Enter();
-        await brush.RubbedOn(Chicken, distance: 3500, filling: _ => oil.Touch(brush.ToScene(0, -brush.Height / 2))).Saying(Voices.BrushIt).ShownAtOnce();
+        var runs = 0;
+        await brush.RubbedOn(Chicken, distance: 3500, filling: Tickle).Saying(Voices.BrushIt).ShownAtOnce();
         Game.Celebration.Burst(Chicken.Place);
         brush.GoHome();
         await Chicken.Become(Mains.ChickenWholeOiled);
@@ -43,6 +46,15 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
+
+        // It runs away from the brush, with whoever sits on it, and back again.
+        void Tickle(float part)
+        {
+            oil.Touch(brush.ToScene(0, -brush.Height / 2));
+            if ((int)(4 * part) <= runs || runs == 4) return;
+            Play(Effects.Giggle, speed: 1 + 0.1f * ++runs);
+            Chicken.JumpTo(new(runs % 2 == 0 ? 0 : 640, Chicken.Rest.Y), 130, 0.4f);
+        }
     }
 
     /// <summary>By the time the oven is hot it has settled.</summary>

@@ -15,6 +15,8 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         Stand(pipkin: -500, guest: -150);
         await stove.Enter();
         await stove.TurnedOn();
+        Play(Effects.NoseTrumpet);
+        stove.Switch.Punch(0.4f, 0.6f);
         await Fetch(-500, -300, size);
         await turkey.DroppedOn(stove).Saying(Voices.CookIt);
         var landing = turkey.JumpOnto(tin.Bottom, 10, 100, size);

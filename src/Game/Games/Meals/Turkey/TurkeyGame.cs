@@ -21,23 +21,14 @@ public sealed class TurkeyGame : Game
     /// <summary>In its legs, the upper one first. Nobody bites into these.</summary>
     internal Image[] Bones { get; }
     protected internal override Picture[] Wrapping => [Mains.Bone];
-    protected internal override int PartySide => -1;
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 
-    /// <summary>A pumpkin, fast asleep. Its nose is held until it wakes and trumpets.</summary>
+    /// <summary>A pumpkin, fast asleep. Whoever presses its nose hears that it is awake.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
     {
         Fire = Palette.Orange, Knob = Pictures.Nose, On = 0,
-        Lit = static pumpkin => OneOf([pumpkin.Switch, pumpkin]).HeldFor(0.6f, filling: part =>
-        {
-            pumpkin.Glow.Opacity = part;
-            pumpkin.Switch.Scale = new(1 - 0.4f * part, 1 + 0.3f * part);
-        }, doing: isPinched =>
-        {
-            pumpkin.Play(isPinched ? Effects.Sniff : Effects.NoseTrumpet);
-            if (!isPinched) pumpkin.Switch.ScaleTo(1, 0.4f, ease: Ease.Bounce);
-        }, round: new(0.01f)),
+        Lit = static pumpkin => OneOf<Thing>([pumpkin.Switch, pumpkin]).Pressed(),
     };
 
     /// <summary>Onto that bouncy castle it falls, and off it.</summary>
@@ -53,45 +44,32 @@ public sealed class TurkeyGame : Game
 
     protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(treat, Crumb));
 
-    protected internal override int AtOnce => 2;
+    /// <summary>They sit behind it, and look over its back.</summary>
+    protected override View PartyView { get; } = new(100, new(1, 1.45f), 0.95f);
 
-    /// <summary>It comes off a bouncy castle.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend);
-
-    /// <summary>Below all lay the pea. The fox has given up and yawns, and it jumps in by itself. Hiccup! It is out again, and was the valve: a new turkey is pumped up.</summary>
+    /// <summary>One pea is left, and nobody gets it: bonk! It hops wherever it likes.</summary>
     protected internal override async Task LastBite()
     {
-        var pea = new Image(this, Vegetables.Pea, width: 130, order: Layers.Controls - 2) { Position = Dish.ToScene(0, 48) };
+        var pea = new Image(Dish, Vegetables.Pea, 0, 48, 120, order: 9);
+        var hops = 0;
         await pea.PopUp();
-        Play(Effects.Yawn);
-        Guest.OpenMouth(1);
-        await pea.JumpTo(Guest.Mouth, 260, 0.6f, turn: -360);
-        pea.IsVisible = false;
-        Guest.HoldBreath(0.35f);
+        foreach (var (i, friend) in Friends.Index()) friend.SlideTo(170 * (2 * i - 1), 0.35f, ease: Ease.In);
         await After(0.35f);
-        Play(Effects.Hiccup);
-        Guest.OpenMouth(0.5f);
-        Guest.Hop(60, 0.35f);
-        pea.IsVisible = true;
-        await pea.JumpTo(Dish.ToScene(0, 48), 260, 0.45f, turn: 0);
-        foreach (var bone in Bones) bone.ScaleTo(0);
-        var another = new Image(Dish, Mains.ChickenWholeRoasted, 0, 170, Chicken.Width, order: 9) { Scale = Vector2.Zero };
-        LegsOf(another);
-        const int puffs = 4;
-        for (var puff = 1; puff <= puffs; puff++)
+        Play(Effects.Gong);
+        Celebration.Burst(pea.Place, 24);
+        foreach (var (i, friend) in Friends.Index()) friend.SlideTo(330 * (2 * i - 1), 0.3f, ease: Ease.Back);
+        pea.WhenTouched = Escape;
+        Escape();
+
+        void Escape()
         {
-            Play(Effects.DeepBreath, speed: 1 + 0.15f * puff);
-            Friends[puff % 2].SquashDown(0.2f, 0.4f);
-            another.Position = new(0, 170f * puff / puffs);
-            pea.MoveTo(Dish.ToScene(-60, 80 + 300f * puff / puffs), 0.25f, ease: Ease.Back);
-            await another.ScaleTo(puff / (float)puffs, 0.25f, ease: Ease.Back);
+            float[] places = [-300, 230, -120, 320, 0];
+            Play(Effects.Whee, speed: 1.3f);
+            pea.JumpTo(new(places[hops++ % places.Length], 48), 330, 0.7f, turn: pea.Turn + 720);
         }
-        Play(Effects.Boing);
-        another.SquashDown(0.15f, 0.6f);
-        pea.Hop(120);
     }
 
-    /// <summary>Where a leg has been eaten, its bone drops onto the plate.</summary>
+    /// <summary>Wherever the child touches it somebody comes and bites. Where a leg has been eaten, its bone drops onto the plate.</summary>
     sealed class Feast(TurkeyGame game, Tasting turkey) : Tasting
     {
         readonly List<Image> held = [.. game.Bones];
@@ -101,6 +79,7 @@ public sealed class TurkeyGame : Game
 
         public override async Task Give(Character friend, Vector2? near)
         {
+            if (near is { } touched) friend.SlideTo(friend == game.Pipkin ? Math.Clamp(touched.X, -620, -190) : Math.Clamp(touched.X, 190, 620), 0.25f);
             var bite = turkey.Give(friend, near);
             foreach (var bone in held.Where(bone => !game.Chicken.Parent!.Covers(bone.Place)).ToArray())
             {

@@ -3,13 +3,16 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>Nothing is too hot for the panda. Is it? All that is green is in him before anybody can say salad, and at each touch he spits fire.</summary>
 sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var panda = Game.Guest;
-        Serve(-330, -280);
-        Game.Glass.PutOn(this, 580, -270);
-        Game.Pipkin.MoveTo(-480, 150);
-        await panda.MoveTo(400, 215, scale: 1.35f);
+        const float size = 2.1f;                     // he is what there is to see
+        Serve(-430, -300, scale: 0.9f);
+        Game.Glass.PutOn(this, 780, -300);
+        Stand(pipkin: -690);
+        await panda.MoveTo(330, panda.HeightAt(View, size), scale: size);
         panda.Likes = static thing => thing is Breast;
         var bite = await OneOf(Game.Breasts).DroppedOn(panda).Saying(Voices.TimeToEat);
         panda.Likes = static _ => false;

@@ -9,15 +9,17 @@ sealed class Marinating : Panel<BarbecueGame>
 
     public Marinating(BarbecueGame game) : base(game)
     {
-        racket = new(this, Pictures.RacketLying, 75, -335, 800) { IsLoose = false };
-        bowl = game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -640, -220, 540);
+        racket = new(this, Pictures.RacketLying, 95, -150, 900) { IsLoose = false, Scale = new(1, 1.7f) };
+        bowl = game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -660, -190, 560);
     }
+
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
-        var tent = new Item(this, Pictures.Tent, 680, -150, 560) { IsLoose = false };
+        var tent = new Item(this, Pictures.Tent, 700, -60, 560) { IsLoose = false };
         var marinade = bowl.Fill(BarbecueGame.Fiery);
-        var jug = Blender.JugOn(this, -30, -130);
+        var jug = Blender.JugOn(this, -60, 0);
         jug.Ware = jug.Ware with { Front = BarbecueGame.Jar.Front };
         jug.Fill(BarbecueGame.Fiery).Stand();
         foreach (var breast in Game.Breasts)

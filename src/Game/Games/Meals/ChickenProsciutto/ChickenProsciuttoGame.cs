@@ -5,6 +5,7 @@ public sealed class ChickenProsciuttoGame : Game
 {
     readonly Silk moustache;                         // the slice that always ends on the fox
     int puffs;
+    float? height;                                   // of the dish at the party, before it flies
 
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
@@ -77,6 +78,7 @@ public sealed class ChickenProsciuttoGame : Game
     protected override Task Finale()
     {
         FoxCarpet.Lift = PipkinCarpet.Lift = 45;
+        _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         Guest.WhenTouched = () => Guest.Hop(200, 0.9f);
         return Settle(Dish.Place, pace: 1.4f, again: 2);
     }
@@ -95,15 +97,24 @@ public sealed class ChickenProsciuttoGame : Game
         Vector2 On(float part, float aside) => new(part * place.X + aside * side, float.Lerp(from.Y, place.Y, part));
     }
 
-    protected internal override int AtOnce => 2;
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.Carpet, 230, above: -40);
+    protected override View PartyView { get; } = new(110, new(1, 1.4f), 0.85f);
+
+    /// <summary>Here the dish flies to whoever is hungry, right under his nose.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        var side = MathF.Sign(friend.Place.X);
+        Play(Effects.WhooshIn, volume: 0.5f);
+        height ??= Dish.Rest.Y;
+        Dish.TurnTo(-7 * side, 0.3f);
+        Dish.MoveTo(330 * side, height.Value + 130, 0.4f);
+        return base.HandOver(mouthful, friend);
+    }
 
     /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with the next ham, which wears a moustache, too.</summary>
     protected internal override async Task LastBite()
     {
         const float far = 1700;
-        var (home, carpet) = (Dish.Position, new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true });
-        await carpet.PopUp();
+        var home = new Vector2(0, height!.Value);
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);

@@ -6,12 +6,14 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     static readonly Picture wet = Pictures.Carpet.Recoloured(Palette.Pink, Palette.Leaf), drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Leaf),
         coated = Mains.ChickenBreastMarinated.Recoloured(Palette.Orange, Palette.Lettuce);
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.CheckedBowlFront), -60, -250, 460);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.CheckedBowlFront), -30, -170, 600);
         bowl.Fill(Palette.Leaf).Stand();
-        var sauced = new Item(this, Vessels.PlatePink, -620, -320, 540);
-        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, 680 - 60 * i, 150 - 370 * i, 430))];
+        var sauced = new Item(this, Vessels.PlatePink, -640, -270, 600);
+        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, 650 - 40 * i, 130 - 370 * i, 520))];
         foreach (var (piece, carpet) in Game.Chicken.Zip(carpets)) piece.PutOn(carpet, 0, 95);
         ComeLater([bowl, sauced, .. carpets]);
         Stand(pipkin: -290, guest: 250);

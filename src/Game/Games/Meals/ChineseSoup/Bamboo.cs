@@ -67,6 +67,8 @@ sealed class Bamboo : Thing
 
     protected override void Advance(float seconds)
     {
+        var view = ((Game)Scene).View;
+        (Scale, Position) = (new(view.Friend), new(560 * (1 - view.Friend), view.Back - view.Friend * Counter));       // as large as who eats it
         if (snack is null) return;
         held += seconds;
         var taken = MathF.Min(1, held / TakeSeconds);

@@ -61,9 +61,24 @@ public sealed class ChineseSoupGame : Game
             await After(0.35f);
         }
         Flute.PutAway();
+        Play(Effects.Slurp);
+        foreach (var part in Bowl.Contents) part.FadeTo(0, 0.8f);
+        Dragon.CreepInto(Bowl);
+        Dragon.WhenTouched = Dragon.Peep;
     }
 
-    protected override Tasting Taste(Thing treat) => Garnish.Tasted();
+    /// <summary>The dragon has drunk it up, and lies where it was. With his breath he steams dumplings for everybody.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(8, async friend =>
+    {
+        Dragon.Breathe();
+        var dumpling = new Image(this, Pictures.Dumpling, width: 190, order: Layers.Controls - 2)
+            { Position = Bowl.ToScene(Bowl.Middle + new Vector2(0, 120)), LetsPressesThrough = true };
+        friend.OpenMouth(1);
+        await dumpling.RideTo(ToLocal(friend.Mouth), Interface.SteamPuff, 300, above: -60, high: 200, seconds: 0.8f);
+        dumpling.Remove();
+        await friend.Munch();
+        friend.Thank();
+    });
 
     /// <summary>Full to the brim, with a swirl of cream and all that swims on it.</summary>
     internal async Task Serve()
@@ -75,14 +90,10 @@ public sealed class ChineseSoupGame : Game
 
     protected internal override Picture[] Refills => [Pictures.Dumpling];
 
-    /// <summary>Where the soup was it is warm, and just wide enough for a dragon. With his breath he steams dumplings all round it.</summary>
+    /// <summary>One more breath, and there are dumplings all round him.</summary>
     protected internal override async Task LastBite()
     {
-        Play(Effects.Yawn);
-        Dragon.CreepInto(Bowl);
-        await After(1.2f);
-        Play(Effects.Snore);
-        Dragon.WhenTouched = Dragon.Peep;
+        Dragon.Breathe();
         await InARow([(-272, 42), (272, 42), (-190, -28), (190, -28), (0, -62)], 0.15f, place =>
             new Image(Dish, Pictures.Dumpling, place.Item1, place.Item2, 170, order: 50 - place.Item2).PopUp());
     }

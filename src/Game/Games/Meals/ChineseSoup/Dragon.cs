@@ -119,6 +119,14 @@ sealed class Dragon : Thing
         head.Punch(0.08f, 0.4f);
     }
 
+    /// <summary>A warm cloud.</summary>
+    public void Breathe()
+    {
+        Peep();
+        Play(Effects.FlourPuff);
+        breath.Burst(9);
+    }
+
     /// <summary>To the music, asleep.</summary>
     public void Sway(int note)
     {

@@ -17,7 +17,8 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
         var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 800, -150);
-        Cracker[] crackers = [.. decorations.Select((one, i) => new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -800 : 800, 130 - 230 * (i / 2)))];
+        Cracker[] crackers = [.. decorations.Select((one, i) =>
+            new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -800 : 800, 130 - 230 * (i / 2)))];
         var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place, unless the child has moved it
         var garnish = new Garnish(Dish, 110) { Lands = KeepThere };
         ComeLater([knife, .. crackers]);

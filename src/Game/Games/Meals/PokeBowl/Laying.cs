@@ -9,9 +9,11 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     static readonly Picture[] toppings =
         [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
             Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter)];
-    // On a board that somebody has planted in the sand.
-    static readonly TrayLook surfboard = new(Pictures.BoardUpright, 330, new(-775, -15), new(-775, -1100), Size: 124,
-        [.. toppings.Select(static (_, i) => new Vector2(i % 2 == 0 ? -62 : 62, 190 - 72 * i))]) { Sway = 0.7f, IsHeld = true };      // who dives takes a deep breath
+    /// <summary>They ride in on the waves.</summary>
+    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 186, toppings.Length, y: 50, size: 112, open: new(-170, -455)) with
+        { Shut = new(-1900, -455), Gone = new(1900, -455), Sway = 1.2f, Noise = Effects.Splash };
+
+    protected internal override View View { get; } = new(-330, new(1.5f), 1.5f);
 
     protected override async Task Steps()
     {
@@ -28,7 +30,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         ];
         var pot = new Vessel(this, PokeBowlGame.Coconut, -660, -200, 520);
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
-        var toppingTray = new Tray(this, toppings, surfboard);
+        var toppingTray = new Tray(this, toppings, surfers);
         ComeLater(pot);
         Serve(140, -250, scale: 0.95f);
         Stand(pipkin: -740, guest: 640);
@@ -42,9 +44,9 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         await CloseOffers();                         // the rice is for this bowl
         await pot.Enter();
         await pot.DroppedOn(bowl).Saying(Voices.Rice);
-        await pot.PourInto(bowl, new Powder(Pantry.RiceGrains), rice, seconds: 0.7f);
+        await Pop(pot, bowl, rice);
         pot.Leave();
-        await Dish.Done();
+        await Dish.SlideTo(x: 60);
         var (x, y) = (bowl.Middle.X, bowl.Middle.Y);
         var bits = new Garnish(bowl, 175,                            // one for each topping
             (x, y + 150), (x - 150, y + 92), (x - 76, y + 122), (x + 76, y + 122), (x + 150, y + 92), (x - 116, y + 52), (x, y + 46), (x + 116, y + 52))
@@ -52,10 +54,31 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
             Ground = (new(x, y + 112), new(170, 84)),                 // up on the rice
             Lands = static bit => bit.Order = 500 - (int)bit.Position.Y,
         };
-        Stand(pipkin: -420);
+        Alongside(new Sea(this, near: -400).Rise());
         await toppingTray.Decorate(bits, enough: 3);
         await Next(withCamera: true);
         await sticks.PickUp((Image)bits.Bits.Last());
+
+        // Out it shoots, ball after ball, and the tray runs to and fro to catch them.
+        async Task Pop(Vessel coconut, Vessel under, Content heap)
+        {
+            const int balls = 4;
+            coconut.GoHome();
+            await After(0.2f);
+            for (var ball = 1; ball <= balls; ball++)
+            {
+                Play(Effects.Pop, speed: 0.8f + 0.15f * ball);
+                coconut.SquashDown(0.25f, 0.3f);
+                var x = ball % 2 == 0 ? -40 : 330;
+                Dish.SlideTo(x, 0.4f);
+                var lump = Passing(new Image(this, Pantry.RiceHeapCooked, width: 130 + 30 * ball, order: 8)
+                    { Position = ToLocal(coconut.ToScene(coconut.Middle)), LetsPressesThrough = true });
+                await lump.JumpTo(new(x, under.Place.Y + 60), 330, 0.42f, turn: 360).AndGone();
+                Play(Effects.ButterPlop);
+                under.SquashDown(0.1f, 0.3f);
+                Alongside(heap.Rise(0.2f, ball / (float)balls));
+            }
+        }
 
         // The tray hops, and all that is on it, and there is another cloth in it.
         async Task Slide(int look)

@@ -32,8 +32,12 @@ public sealed class PokeBowlGame : Game
         Guest.Glance(new(480, 700));
     }
 
-    /// <summary>Two oars: he is twice as fast.</summary>
-    protected override Task Finale() => new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
+    /// <summary>The tide is in, and the tray is a raft. He comes with two oars: he is twice as fast.</summary>
+    protected override async Task Finale()
+    {
+        Alongside(new Sea(this, near: -395, far: -70) { Swimmers = Friends }.Rise());
+        await new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
+    }
 
     /// <summary>From the board it dives head first into the rice. The penguin shows that he can do that, too.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
@@ -59,7 +63,14 @@ public sealed class PokeBowlGame : Game
     protected internal override int AtOnce => 2;
     /// <summary>So that is what they lay on the tray for.</summary>
     protected internal override Task FirstBite() => Chopsticks.FadeTo(0, 0.2f).Yields();
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Chopsticks.Picture, 90, above: 95, high: 0);
+    /// <summary>It drifts to whoever is hungry.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        if (friend.Parent == this) Dish.SlideTo(0.4f * friend.Place.X, 0.8f);
+        Dish.Wobble(4, 0.8f);
+        return mouthful.RideTo(friend, Chopsticks.Picture, 90, above: 95, high: 0);
+    }
+
     /// <summary>The child's bowl.</summary>
     internal Vessel Bowl { get; set; } = null!;
     internal Image Chopsticks { private get; set; } = null!;

@@ -24,6 +24,8 @@ sealed class Tossing : Panel<SaladGame>
         ring = new(this, game.Pipkin, game.Guest);
     }
 
+    protected internal override View View => new(-330, new(1.5f), 1.2f);
+
     protected override async Task Steps()
     {
         var olive = seven[4];

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.Salmon;
 /// <summary>Which fish is it today?</summary>
 sealed class FishChoice(SalmonGame game) : Panel<SalmonGame>(game)
 {
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -285, 800);

@@ -13,6 +13,7 @@ public sealed class SalmonGame : Game
     static readonly (float X, float Y, float Size, int Order)[] places =
         [(0, 95, 1.12f, 10), (-300, 8, 0.42f, 12), (300, 8, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
 
+    const float Higher = 110;
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
     int asleep;
@@ -69,6 +70,8 @@ public sealed class SalmonGame : Game
     protected override Palette? Crumb => Palette.Cream;
     /// <summary>At the party those at the window eat, too.</summary>
     protected override Character[] Friends => isParty ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
+    /// <summary>A moon needs room below the window.</summary>
+    protected override View PartyView { get; } = new(Tabletop.Back + Higher, new(1, 1.25f), 0.95f);
     /// <summary>The town is seen between the cook and the waiter.</summary>
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -640 : 710;
     protected override Panel[] LayTables() =>
@@ -182,16 +185,16 @@ public sealed class SalmonGame : Game
         friend.Sleep();
     }
 
-    /// <summary>All fish has been eaten. Under the last silver dome is a dessert, and it looks like the moon. The waiter bows, and so do all others, to the child.</summary>
+    /// <summary>All fish has been eaten. Under the last silver dome is a cheese like the full moon, and it wanes bite by bite. All bow to the child.</summary>
     protected override async Task Finale()
     {
         isParty = true;
+        Town.MoveTo(Town.Position.X, Town.Position.Y + Higher, 0.6f);
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
         foreach (var part in Dish.Children) part.IsVisible = part is Shadow;
-        foreach (var (x, y) in new[] { (-200, 95), (0, 115), (200, 95), (-250, 5), (0, 15), (250, 5) })
-            _ = new Image(Dish, Sweets.CroissantBaked, x, y, 270, order: 20 - y / 10);
-        var dome = new Image(Dish, Vessels.Cloche, 0, 140, 860, order: 40);
+        _ = new Image(Dish, Pictures.FullMoon, 0, 270, 560, order: 20);
+        var dome = new Image(Dish, Vessels.Cloche, 0, 210, 1000, order: 40);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
         Play(Effects.GlassRing);
         Alongside(dome.JumpTo(dome.Position + new Vector2(-300, 1300), 0, 0.7f, turn: 200).AndGone());

@@ -17,6 +17,9 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         await Game.PandaRoll.Unroll();
     }
 
+    /// <summary>What was eaten here is gone: something else comes to the party.</summary>
+    protected internal override void TidyUp() => Game.Treat = Game.Belt;
+
     async Task Eat(Piece bite)
     {
         var eater = Vector2.Distance(bite.Place, Game.Pipkin.Place) < 260 ? Game.Pipkin : Game.Guest;

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>The panda has always wanted to be a sushi. He collects all that goes into one, and rolls himself up in rice and seaweed. At last Pipkin does, too.</summary>
 sealed class PandaRoll : Thing
 {
-    const float Turns = 2, Tight = 0.7f, Radius = 287, Counter = -60, Seconds = 1.2f, Back = 0.6f;
+    const float Turns = 2, Tight = 0.7f, Radius = 287, Wall = 1200, Seconds = 1.2f, Back = 0.6f;
     static readonly (float X, float Y)[] spots = [(-122, 118), (122, 118), (0, 150), (0, 12)];
     readonly Character panda;
     readonly Image[] wrap;
     readonly List<Image> slices = [];
     float part, size;
-    Vector2 home;
+    float home;
     float? target;
 
     public PandaRoll(Character panda) : base(panda)
@@ -25,6 +25,9 @@ sealed class PandaRoll : Thing
 
     /// <summary>How far he will be rolled up, from 0 to 1.</summary>
     public float Goal { get; set; }
+
+    /// <summary>How fast he is carried along once he is rolled up: out on the right, and in again on the left.</summary>
+    public float Ride { private get; set; }
 
     /// <summary>He needs one of these, too: it flies onto his head.</summary>
     public async Task Collect(Picture picture, Vector2 from)
@@ -67,23 +70,26 @@ sealed class PandaRoll : Thing
 
     protected override void Advance(float seconds)
     {
-        if (part == 1) Rock();
+        if (part == 1) Rock(seconds);
         if (part == Goal) return;
-        if (part == 0) (size, home) = (panda.Scale.Y, panda.Position);
+        var view = ((Game)Scene).View;
+        if (part == 0) (size, home) = (panda.Scale.Y / view.Friend, panda.Position.X);
         part += Math.Clamp(Goal - part, -seconds / Back, seconds / Seconds);
         panda.IsOnItsFeet = part == 0;
         var wrapped = MathF.Min(1, part * 8);
-        var scale = float.Lerp(size, Tight, part);
+        var scale = view.Friend * float.Lerp(size, Tight, part);
         (panda.Scale, panda.Turn) = (new(scale), -360 * Turns * part);
-        panda.Position = new(float.Lerp(home.X, target ?? home.X, part), float.Lerp(home.Y, Counter + Radius * scale, wrapped));
-        if (part == 1) (home.X, target) = (panda.Position.X, null);
+        panda.Position = new(float.Lerp(home, target ?? home, part), float.Lerp(panda.HeightAt(view, scale), view.Back - 6 + Radius * scale, wrapped));
+        if (part == 1) (home, target) = (panda.Position.X, null);
         foreach (var image in wrap) (image.IsVisible, image.Opacity) = (part > 0, wrapped);
     }
 
     // What is round doesn't lie still.
-    void Rock()
+    void Rock(float seconds)
     {
+        home += Ride * seconds;
+        if (home > Wall) home = -Wall;
         var turn = 0.3f * MathF.Sin(Scene.Clock.Now * 3);
-        (panda.Turn, panda.Position) = (float.RadiansToDegrees(turn), new(home.X - turn * Radius * Tight, panda.Position.Y));
+        (panda.Turn, panda.Position) = (float.RadiansToDegrees(turn), new(home - turn * Radius * panda.Scale.Y, panda.Position.Y));
     }
 }

@@ -3,15 +3,17 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Rice and four fillings on seaweed. Then the child rolls the mat, and somebody rolls with it.</summary>
 sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
 {
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        var mat = new Mat(this, -120, -265);
-        var rice = new Vessel(this, Ware.Bowl(Palette.Cream, Pictures.RiceTubFront), 620, -290, 440);
+        var mat = new Mat(this, -180, -120) { Scale = new(1.5f) };
+        var rice = new Vessel(this, Ware.Bowl(Palette.Cream, Pictures.RiceTubFront), 720, -250, 440);
         var heap = rice.Heap(Pantry.RiceHeapCooked, 0.95f);
-        var spoon = Spoonfuls.SpoonOn(this, 440, -95);
+        var spoon = Spoonfuls.SpoonOn(this, 720, 60);
         (Filling Kind, Vessel Bowl, Image Row)[] fillings = [.. Filling.All.Select((kind, i) =>
         {
-            var bowl = new Vessel(this, kind.Ware, 640, -290, 360);
+            var bowl = new Vessel(this, kind.Ware, 720, -250, 380);
             bowl.Heap(kind.Vegetable.Heap, 0.9f).Stand();
             return (kind, bowl, new Image(mat.Laid, kind.Row, 0, 55 - 42 * i, 500, order: 2 + i) { IsVisible = false });
         })];

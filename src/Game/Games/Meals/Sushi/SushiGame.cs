@@ -9,10 +9,11 @@ public sealed class SushiGame : Game
     {
         PandaRoll = new(Guest);
         Pieces = [.. Enumerable.Range(0, 4).Select(_ => new Piece(this) { IsVisible = false })];
-        Treat = Dish;
+        Belt = new(this);
     }
 
     internal PandaRoll PandaRoll { get; }
+    internal Belt Belt { get; }
     internal Piece[] Pieces { get; }
     public override string EventName => "Sushi";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Fan, Width = 270 };
@@ -47,17 +48,15 @@ public sealed class SushiGame : Game
         Play(Effects.Splash, volume: 0.5f);
     }
 
-    /// <summary>Who is as round as that wants more. There are four more of them, and a small golden roll comes along. It has the ears of a cat.</summary>
+    /// <summary>Who is as round as that wants a dessert. A small golden roll comes along with it, and has the ears of a cat.</summary>
     protected override async Task Finale()
     {
         Alongside(Guest.Says(Mains.SushiMaki, Voices.MorePlease));
-        foreach (var (piece, (x, y)) in Pieces.Zip(Piece.Places))
-        {
-            piece.PutOn(Dish, x, y);
-            (piece.IsVisible, piece.Scale, piece.Turn) = (true, Vector2.One, 0);
-        }
+        Belt.IsVisible = true;
         await cat!.RollIn();
     }
+
+    protected override Tasting Taste(Thing treat) => Belt.Tasted();
 
     /// <summary>Who has sold all that comes and looks: this sushi smiles.</summary>
     protected internal override async Task LastBite()

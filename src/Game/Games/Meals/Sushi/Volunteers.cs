@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>An empty plate? Two friends become sushi, lie down there, and what the child put on the others suits them, too.</summary>
+/// <summary>Empty plates? Two friends become sushi and ride along, and what the child put on the others suits them, too.</summary>
 sealed class Volunteers(SushiGame game)
 {
     const float Apart = 215;
@@ -12,9 +12,9 @@ sealed class Volunteers(SushiGame game)
     {
         await roll.RollUp(to: x);
         friend.Order = Layers.Controls - 3;
-        await friend.MoveTo(x, game.Dish.Position.Y + 150, 0.3f, ease: Ease.In);
+        await friend.MoveTo(x, game.Belt.Position.Y + 90, 0.3f, ease: Ease.In);
         game.Play(Effects.DropPlate);
-        game.Dish.Squash(0.06f);
+        roll.Ride = Belt.Speed;
         foreach (var (i, place) in tops.Index())
         {
             var picture = game.Pieces[i].Topping.Picture;

@@ -25,10 +25,19 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     }
 
     protected internal override int AtOnce => 3;
-    protected internal override int PartySide => -1;
+    /// <summary>From far below, with much air above everybody.</summary>
+    internal static readonly View Low = new(-330, new(1.5f), 1.2f);
+    protected override View PartyView => Low;
 
-    /// <summary>Everything flies here.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), 330, 0.7f, turn: mouthful.Turn + 540);
+    /// <summary>Everything flies here: the bowl flings it up, and whoever is hungry leaps for it.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        const float seconds = 0.5f;
+        Treat!.SquashDown(0.12f, 0.4f);
+        Play(Effects.Twang, volume: 0.5f);
+        friend.Hop(330, 2 * seconds);
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, seconds, turn: mouthful.Turn + 540);
+    }
 
     /// <summary>An empty bowl can be juggled with, too. Four slices were still in it, and now whole vegetables rain into it: once more!</summary>
     protected internal override async Task LastBite()

@@ -24,7 +24,7 @@ sealed class Tossing : Panel<SaladGame>
         ring = new(this, game.Pipkin, game.Guest);
     }
 
-    protected internal override View View => new(-330, new(1.5f), 1.2f);
+    protected internal override View View => SaladGame.Low;
 
     protected override async Task Steps()
     {

@@ -21,8 +21,8 @@ public sealed class VegetableSoupGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
-    protected override Tasting Taste(Thing treat) => Garnish.Tasted(isLifted: true);
-    protected internal override int PartySide => 1;
+    protected override Task Finale() => Bath.GetIn(this);
+    protected override Tasting Taste(Thing treat) => new Bath(this);
 
     /// <summary>In from the rain it hops, wet through.</summary>
     protected override async Task Bring(Thing thing)
@@ -42,29 +42,18 @@ public sealed class VegetableSoupGame : Game
         Tongue = new(Guest);
     }
 
-    /// <summary>Vegetables, too: he needs nobody to bring them.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? Tongue!.Fetch(mouthful, pace: 2) : base.HandOver(mouthful, friend);
-
-    /// <summary>An empty bowl is a rain hat. Now it may rain in here, too, and mushrooms grow.</summary>
+    /// <summary>An empty tub is no bath. A cloud comes in, and it rains into it: what could be better for a frog?</summary>
     protected internal override async Task LastBite()
     {
-        Bowl.PutOn(Guest);
-        Bowl.WhenTouched = () => Bowl.Hop(140);      // he tips his hat
-        Bowl.Order = 3;                              // it sits on both eyes
-        Bowl.TurnTo(180, 0.6f);
-        Bowl.ScaleTo(0.55f, 0.6f);
-        await Bowl.JumpTo(new(0, 145), 200, 0.6f);
-        Play(Effects.DropSoft);
-        Bowl.Children.OfType<Image>().MinBy(static part => part.Order)!.IsVisible = false;      // his head is in it
-        Guest.Squash();
-        var rain = new Particles(Guest, Sprays.Spatter(Interface.WaterDrop), y: 230, order: 5);
-        foreach (var (i, (x, y, width)) in new[] { (-170, 62, 190), (165, 66, 170), (10, 95, 280), (-75, 28, 150), (95, 24, 165) }.Index())
-        {
-            rain.Burst(4);
-            this.PlayNote(Effects.Bubble, i);
-            Alongside(new Image(Dish, Vegetables.Mushroom, x, y, width, order: 2 + i).PopUp());
-            await After(0.25f);
-        }
+        var cloud = new Image(Dish, Interface.SteamPuff, 0, 560, 420, order: 9);
+        var rain = new Particles(cloud, Sprays.Spatter(Interface.WaterDrop) with { Speed = (20, 90), Direction = -90, Spread = 40, Area = new(150, 20), Rate = 26 }, y: -90, order: -1);
+        var water = Bowl.Fill(Palette.Sky);
+        await cloud.PopUp();
+        rain.Flows = true;
+        Play(Effects.Splash);
+        Alongside(water.Rise(1.5f));
+        foreach (var friend in Friends) Alongside(new Image(friend, Interface.SoapBubble, 0, 0.9f * friend.Extent.Y, 170, order: 3).PopUp());
+        await After(1.5f);
         Guest.Cheer(2);
     }
 }

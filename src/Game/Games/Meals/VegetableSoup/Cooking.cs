@@ -61,6 +61,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         await Game.Garnish.Float();
         Game.Guest.Cheer();
         Cheer(Dish);
+        Game.Treat = Game.Bowl;
     }
 
     /// <summary>The more is in the pot, the more is seen of Pipkin's portrait.</summary>

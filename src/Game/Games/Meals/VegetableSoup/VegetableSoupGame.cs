@@ -45,8 +45,9 @@ public sealed class VegetableSoupGame : Game
     /// <summary>An empty tub is no bath. A cloud comes in, and it rains into it: what could be better for a frog?</summary>
     protected internal override async Task LastBite()
     {
-        var cloud = new Image(Dish, Interface.SteamPuff, 0, 560, 420, order: 9);
-        var rain = new Particles(cloud, Sprays.Spatter(Interface.WaterDrop) with { Speed = (20, 90), Direction = -90, Spread = 40, Area = new(150, 20), Rate = 26 }, y: -90, order: -1);
+        var cloud = new Image(Bowl, Interface.SteamPuff, 0, 300, 300, order: 9);
+        var shower = Sprays.Spatter(Interface.WaterDrop) with { Speed = (20, 90), Direction = -90, Spread = 40, Area = new(110, 20), Rate = 26 };
+        var rain = new Particles(cloud, shower, y: -60, order: -1);
         var water = Bowl.Fill(Palette.Sky);
         await cloud.PopUp();
         rain.Flows = true;

@@ -29,13 +29,10 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Allow(harp.Pressed().TakesBack(), () => harp.Pluck(Scene.Loop.Pointer.Place));
         for (var left = foods.ToList(); left.Count > 0;)
         {
-            var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
+            var food = await Any(OneOf(left).RubbedOn(harp, Strokes, Cut), OneOf(left).LetGoOn(harp).TakesBack(), OneOf(left).Pressed().TakesBack())
+                .Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
             var i = Array.IndexOf(foods, food);
-            var sill = new Vector2(110 * (i - 1.5f), 185);
-            food.PutOn(this);
-            Alongside(food.JumpTo(sill, 60, 0.3f).Yields());
-            await Any(food.RubbedOn(harp, Strokes, part => Cut(food, part)), food.Pressed().TakesBack()).Saying(Voices.CutIt);
-            if (food.Part < 1) await Slide(food, sill);
+            if (food.Part < 1) await Slide(food, new(110 * (i - 1.5f), 185));
             left.Remove(food);
             food.NameAloud();
             await food.DroppedOn(snowman).Saying(Voices.DecorateIt).Quietly(left.Count < foods.Length - 1);
@@ -51,18 +48,24 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Game.Guest.Cheer();
         await Next();
 
-        // It was only tapped, and plays the whole scale by itself.
+        // It was only tapped, or let go there, and plays the whole scale by itself.
         async Task Slide(Food food, Vector2 sill)
         {
+            food.PutOn(this);
             foreach (var (i, place) in harp.Tips.Index())
             {
                 await food.MoveToPlace(place, 0.1f, ease: Ease.Linear);
-                Cut(food, (i + 1f) / harp.Tips.Length);
+                CutOff(food, (i + 1f) / harp.Tips.Length);
             }
             food.MoveTo(sill);
         }
 
-        void Cut(Food food, float part)
+        void Cut(float part)
+        {
+            if (Game.Loop.Pointer.Held is Food food) CutOff(food, part);
+        }
+
+        void CutOff(Food food, float part)
         {
             harp.Ring(food.Place);
             var cuts = MathF.Floor(part * food.Looks.Length + 0.01f) / food.Looks.Length;

@@ -67,6 +67,9 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };
         var oil = new Image(slice, Pantry.OilPuddle, 0, 26, 330, order: 2) { Scale = new(1, 0.18f), Opacity = 0, LetsPressesThrough = true };
         bread.IsVisible = false;
+        Alongside(Game.Pipkin.Says(Mains.LayerToast, Voices.BakeIt));        // up there it is too cold for bread
+        new Particles(slice, Sprays.Falling(Interface.Snowflake) with { Area = new(200, 10) }, 0, 60, order: 3).Burst(16);
+        await slice.Shake(12, 0.5f);
         Alongside(slice.JumpOnto(slicePlate, 0, 50, height: 120));
         await brush.Paint(slice, 1000, part => oil.Opacity = part);
         await oven.Enter();

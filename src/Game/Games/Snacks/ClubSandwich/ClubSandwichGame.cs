@@ -54,11 +54,11 @@ public sealed class ClubSandwichGame : Game
     /// <summary>The less there is of the mountain, the more there is of the penguin.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        const float most = 1.5f;
+        const float most = 1.3f;
         await base.HandOver(mouthful, friend);
         if (friend != Guest || Guest.Scale.Y > most) return;
         Play(Effects.Boing, speed: 1.6f - 0.6f * Guest.Scale.Y);
-        Guest.GrowTo(1.1f * Guest.Scale.Y, 0.3f);
+        Guest.GrowTo(1.2f * Guest.Scale.Y, 0.3f);
     }
 
     /// <summary>Somebody is eating the summit! The penguin saves his flag, and now is the highest mountain himself.</summary>

@@ -17,7 +17,8 @@ sealed class Stacking : Panel<ClubSandwichGame>
 
     protected override async Task Steps()
     {
-        var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
+        var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
+            TrayLook.Held(Interface.Snowflake, 220, Sauce.Savoury.Length, y: 0, size: 145, open: new(0, 400)) with { Noise = Effects.Chime, Sway = 1.5f });
         var snowman = new Snowman(this, 530, -185);
         List<Snowman.Worn> worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);

@@ -29,7 +29,7 @@ sealed class Carousel : Thing
         var seat = new Thing(this);
         var pole = new Image(seat, Vessels.Skewer, width: 46);
         pole.Position = new(0, pole.Height / 2);
-        riders.Add(new(seat, sweet, 0, High, sweet.WidthIn(215), order: 1));
+        riders.Add(new(seat, sweet, 0, High, sweet.WidthIn(250), order: 1));
         return seat;
     }
 

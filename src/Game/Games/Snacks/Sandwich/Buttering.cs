@@ -7,7 +7,7 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
 
     protected override async Task Steps()
     {
-        var cheeseTray = new Tray(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))]);
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))], SandwichGame.Carriers(cheeses.Length));
         var butter = new Item(this, Pantry.ButterDish, 700, -190, 300);
         var knife = new Item(this, Vessels.Knife, 690, -380, 150, order: 6) { Lies = Item.Lying };
         var pat = new Image(knife, Pantry.ButterPat, 0, -110, 130, order: 1) { IsVisible = false, LetsPressesThrough = true };

@@ -21,7 +21,7 @@ sealed class Heaping : Panel<SandwichGame>
 
     public Heaping(SandwichGame game) : base(game)
     {
-        breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = SandwichGame.BreadKey };
+        breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)], SandwichGame.Carriers(Bread.Kinds.Length)) { Key = SandwichGame.BreadKey };
         breads.Lock(last: 1);
         plates = [.. kinds.Select((kind, i) => Fill(kind, i < 2 ? -1 : 1, i % 2))];
         ComeLater(plates);

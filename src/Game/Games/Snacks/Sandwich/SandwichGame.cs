@@ -18,6 +18,10 @@ public sealed class SandwichGame : Game
         Treat = press = new(this, 0, -185) { IsVisible = false };
     }
 
+    /// <summary>Whatever there is to choose from is brought by air.</summary>
+    internal static TrayLook Carriers(int count) =>
+        TrayLook.Held(Pictures.Ladybird, 215, count, y: -95, size: 165, open: new(0, 420)) with { Noise = Effects.Hum, Sway = 1 };
+
     internal Stack Sandwich { get; }
     /// <summary>Closes it.</summary>
     internal UpperSlice Top { get; }

@@ -4,10 +4,17 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
 {
     static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber];
-    static readonly Worktop tree = new(Pictures.TreeSlice, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-390, -310),
-        new(160, -340), new(480, -140), new(790, -350));
+    static readonly Worktop tree = new(Pictures.TreeSlice, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-330, -150),
+        new(350, -330), new(770, -230), new(500, 40));
 
     protected override bool ComeAlone => true;
+    protected internal override View View => View.Down;
+
+    protected override Task Steps()
+    {
+        Board.Scale = new(1.5f);                     // who works here is very small
+        return base.Steps();
+    }
 
     protected override Task Apart(Food food)
     {

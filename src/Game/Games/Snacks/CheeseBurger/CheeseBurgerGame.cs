@@ -60,11 +60,15 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
+    /// <summary>Out on the road.</summary>
+    protected override Picture PartyPlace => Pictures.DriveIn;
+
     /// <summary>That was one gulp. Who can't eat any more goes for a ride.</summary>
     protected override async Task Finale()
     {
-        Alongside(car.Enter());
         await Gullet.Digest();
+        cherries.IsVisible = false;
+        Alongside(car.Enter());
     }
 
     protected override Tasting Taste(Thing treat) => new Encore(5, car.TakeOut);

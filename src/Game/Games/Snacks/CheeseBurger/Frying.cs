@@ -3,9 +3,12 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>At a drive-in it is a car that fries the patty which the child has chosen. A honk flings it off the bonnet, and the penguin can't wait.</summary>
 sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 560, Mains.PattyBeef)
 {
+    /// <summary>From so far away that there is room for a real car.</summary>
+    protected internal override View View => new(Tabletop.Back, Vector2.One, 0.7f);
+
     protected override async Task Steps()
     {
-        var car = new Car(this, -420, -185);
+        var car = new Car(this, -380, -120) { Scale = new(1.27f) };
         var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
         patties.Lock(last: 1);
         ComeLater(car);

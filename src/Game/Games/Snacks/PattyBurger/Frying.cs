@@ -6,10 +6,13 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// </summary>
 sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, plateX: 640, Mains.PattyBeef)
 {
+    /// <summary>From the first row.</summary>
+    protected internal override View View => new(-130, new(1.3f), 1.35f);
+
     protected override async Task Steps()
     {
         Game.Hat.Listen();
-        Stand(pipkin: 320);
+        Stand(pipkin: 235);
         Silk? silk = null;
         var stove = new Stove(this, -330, -225, Game.Hearth with { Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce() }) { Scale = new(1.1f) };
         silk = new(stove, Game);

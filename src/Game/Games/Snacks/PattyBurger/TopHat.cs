@@ -3,12 +3,12 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>A magician's hat with a rabbit in it, who always pops up too early.</summary>
 sealed class TopHat : Thing
 {
-    const float Wide = 270, Brim = 96, Hidden = -360, Looking = -70;
+    const float Wide = 270, Brim = 96, Hidden = -360, Looking = -70, Behind = 68;
     readonly Character rabbit;
     readonly PattyBurgerGame game;
     bool isOut;
 
-    public TopHat(PattyBurgerGame game) : base(game, 620, 68, Layers.Friends)
+    public TopHat(PattyBurgerGame game) : base(game, 620, Behind, Layers.Friends)
     {
         this.game = game;
         var opening = new Crop(this, 0, Brim + 210, 420, 420);
@@ -17,10 +17,15 @@ sealed class TopHat : Thing
         _ = new Image(this, Pictures.TopHatFront, width: Wide, order: 1);
     }
 
-    public Vector2 WayIn => Place + new Vector2(0, 110);
+    public Vector2 WayIn => ToScene(0, 110);
 
-    /// <summary>Whoever knocks at this table sees her.</summary>
-    public Standing Listen() => Allow(Pressed().TakesBack(), PopUp);
+    /// <summary>Whoever knocks at this table sees her. The hat stands behind it, from wherever the child sees that.</summary>
+    public Standing Listen()
+    {
+        var view = game.View;
+        (Position, Scale) = (new(Position.X, view.Back + view.Friend * (Behind - Tabletop.Back)), new(view.Friend));
+        return Allow(Pressed().TakesBack(), PopUp);
+    }
 
     /// <summary>Is it my turn? No. She goes down again.</summary>
     public async Task PopUp()

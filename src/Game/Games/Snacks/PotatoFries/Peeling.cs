@@ -5,10 +5,13 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     const int Curls = 4;                             // of each potato
 
+    /// <summary>From far below: it is the highest slide of the fair.</summary>
+    protected internal override View View => new(Tabletop.Back, Vector2.One, 0.65f);
+
     protected override async Task Steps()
     {
         var plate = new PotatoPlate(this, Vessels.PlateDots, -690, PotatoFriesGame.Potato, Vegetables.PotatoPeeled);
-        var slide = new Slide(this, -70, -35);
+        var slide = new Slide(this, -70, 50) { Scale = new(1.28f) };
         var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 490);
         ComeLater(slide, peeledPlate);
         Stand(pipkin: -500, guest: 440);
@@ -42,7 +45,7 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     {
         potato.PutOn(this);
         potato.IsOnTop = true;
-        await potato.JumpTo(Game.Guest.Place + new Vector2(-20, 200), 120, 0.4f);
+        await potato.JumpTo(Game.Guest.ToScene(-20, 200), 120, 0.4f);
         Play(Effects.Boing);
         Game.Guest.Squash(0.2f);
     }

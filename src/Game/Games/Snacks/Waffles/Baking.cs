@@ -5,6 +5,8 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
 {
     const float Size = 0.53f, Large = 1.18f;         // of the waffle in its iron, and of that
 
+    protected internal override View View => new(-130, new(1.3f), 1.35f);
+
     protected override async Task Steps()
     {
         var iron = new WaffleIron(this, -350, -255) { Scale = new(Large) };
@@ -14,7 +16,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         bowl.Fill(Palette.Cream).Stand();
         var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, -90, 125, 175) { Picture = Vessels.LadleBatter, Liquid = Liquid.Thick(Palette.Cream), Turn = 45 };
         ComeLater(iron, bowl);
-        Stand(pipkin: 100);
+        Stand(pipkin: 60, guest: 560);
         Alongside(Game.Guest.Enter());
         await Enter(iron, bowl);
         await ladle.EmptiedOn([iron], _ => Game.Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// </summary>
 sealed class Dragon : Machine
 {
-    const float Wide = 390, Asleep = 205, Awake = 290, Gullet = 88;
+    const float Size = 1.35f, Wide = 390, Asleep = 205, Awake = 290, Gullet = 88;
     static readonly Vector2 shoulder = new(118, -30), grip = new(296, 18), rim = new(96, -62);
     readonly Image body;
     readonly Item lid;
@@ -17,10 +17,11 @@ sealed class Dragon : Machine
 
     public Dragon(Thing table, float x, float y) : base(table, x, y, Loops.StoveFire)
     {
+        Scale = new(Size);
         Switch = body = new Image(this, Pictures.DragonEgg, width: Wide);
         _ = new Image(this, Interface.Shadow, 0, -215, 520, order: -2) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.Nest, 0, -165, 480, order: 2);
-        lid = new(table, Pictures.DragonEggTop, x, y, Wide, order: 2) { IsVisible = false };
+        lid = new(table, Pictures.DragonEggTop, x, y, Size * Wide, order: 2) { IsVisible = false };
         top = new(this, 0, Asleep, order: 3);
         Pan = new(this, top, Ware.PaellaPan, 0, 0, 660);
         Stops = _ => lid.DroppedOn(this);
@@ -52,8 +53,8 @@ sealed class Dragon : Machine
         if (!isOn) return;
         Play(Effects.Squeak);
         top.MoveTo(0, Awake, 0.5f, ease: Ease.Back);
-        lid.ScaleTo(0.8f, 0.7f);                     // there isn't much room beside him
-        await lid.JumpTo(new(-470, -355), 330, 0.7f, turn: -360);
+        lid.ScaleTo(0.7f, 0.7f);                     // there isn't much room beside him
+        await lid.JumpTo(new(-530, -335), 330, 0.7f, turn: -360);
         lid.Turn = 0;
     }
 

@@ -8,13 +8,16 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
     static readonly Picture golden = Mains.OmeletteDone.Recoloured(Palette.Honey, Palette.Butter);
 
+    /// <summary>For his age he is very large.</summary>
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        var dragon = new Dragon(this, 0, -195);
+        var dragon = new Dragon(this, 0, -170);
         var pan = dragon.Pan;
         var omelette = new Food(pan.Bottom, Mains.OmeletteRaw, 0, 0, 440, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
         omelette.AddHerbs();
-        var bowl = new Vessel(this, Ware.BowlGlass, 640, -260, 320);
+        var bowl = new Vessel(this, Ware.BowlGlass, 700, -260, 320);
         bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
         var butterDish = new Item(this, Pantry.ButterDish, -745, -200, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
@@ -23,7 +26,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var all = hidden.Count;
         var steam = new Particles(Dish, Sprays.Steam, y: 100, order: 6);
         ComeLater(dragon, bowl, butterDish, Game.Brood);
-        Stand(pipkin: -620, guest: 620);
+        Stand(pipkin: -560, guest: 560);
         await Enter(dragon, bowl, butterDish);
         await dragon.TurnedOn();
         await butter.DroppedOn(pan).Saying(Voices.Butter);
@@ -41,7 +44,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Alongside(Blow());
         await pan.Toss(omelette, golden);
         Game.Pipkin.Cheer();
-        Alongside(Fetch(600, -290, scale: 0.9f));
+        Alongside(Fetch(650, -290, scale: 0.9f));
         await omelette.Become(Mains.OmeletteDone);
         await omelette.DroppedOn(Dish).Saying(Voices.OnThePlate);
         dragon.LetGo();
@@ -83,9 +86,8 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         // Somebody in there would like to come out.
         async Task Present()
         {
-            Stand(pipkin: -480, guest: 480);
-            Dish.ScaleTo(1.5f, 0.8f);
-            Dish.MoveTo(0, -210, 0.8f);
+            Dish.ScaleTo(2, 0.8f);
+            Dish.MoveTo(0, -170, 0.8f);
             foreach (var leaf in hidden)
             {
                 Play(Effects.KnockOnce, speed: 1.3f);

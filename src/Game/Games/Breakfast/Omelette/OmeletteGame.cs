@@ -3,34 +3,24 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// <summary>Two eggs with milk, salt and herbs, beaten, fried and tossed.</summary>
 public sealed class OmeletteGame : Game
 {
-    static readonly Picture[] eggs = [.. new[] { Palette.Pink, Palette.Butter, Palette.Leaf, Palette.Plum }.Select(static colour => Pantry.Egg.Recoloured(Palette.Shell, colour))];
-    readonly Dictionary<Thing, Item> clutch = [];    // what hasn't hatched yet, and its egg
+    readonly Glutton dragon;
     Image? egg;                                      // a very small one
 
-    public OmeletteGame(App app) : base(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640) => Brood = new(this);
+    public OmeletteGame(App app) : base(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640) => (Brood, dragon) = (new(this), new(this));
 
     internal Brood Brood { get; }
     public override string EventName => "Omlete";
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
-    /// <summary>These wait in coloured eggs. Who knocks at one needn't wait.</summary>
-    internal void Lay(params Item[] unborn)
-    {
-        foreach (var (thing, egg) in unborn.Zip(eggs))
-            Allow((clutch[thing] = new(thing.Parent!, egg, thing.Position.X, thing.Position.Y, 145) { IsLoose = false }).Pressed().TakesBack(), () => Alongside(thing.Enter()));
-    }
-
-    /// <summary>An egg cracks, and out hatches whatever is needed. That makes the others restless.</summary>
+    /// <summary>An egg cracks, and out hatches whatever is needed.</summary>
     protected override async Task Bring(Thing thing)
     {
-        if (clutch.Remove(thing, out var shell)) shell.Remove();
-        foreach (var other in clutch.Values) other.Wobble(14);
         var nest = thing.Place - new Vector2(0, 0.5f * thing.Extent.Y);
         Crack(nest);
         await thing.JumpOut(nest, height: 170);
     }
 
-    void Crack(Vector2 nest, int order = 1)
+    internal void Crack(Vector2 nest, int order = 1)
     {
         Play(Effects.EggCrack);
         Alongside(Fall(Pantry.EggWhiteShellLeft, -1));
@@ -47,6 +37,9 @@ public sealed class OmeletteGame : Game
     /// <summary>A last bit of shell ticks down.</summary>
     protected override void Taken(Thing thing) => Play(Effects.EggTap);
 
+    /// <summary>Who has fried it is hungry, too.</summary>
+    protected override Tasting Taste(Thing treat) => new Sharing((Nibbling)base.Taste(treat)!, dragon.Snap);
+
     /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down beside it, and waits.</summary>
     protected override async Task Finale()
     {
@@ -61,6 +54,7 @@ public sealed class OmeletteGame : Game
         await egg.JumpTo(new(0, 45), 170, 0.5f, turn: 360);
         Play(Effects.EggTap);
         Alongside(Brood.Queue(new(725, -95)));
+        Alongside(dragon.PopUp());
         Guest.Squash(0.2f);
         await Guest.Wobble(6, 0.8f);
     }

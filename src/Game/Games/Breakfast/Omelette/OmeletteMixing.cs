@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>
-/// Milk, two eggs, salt and oregano go into the bowl, and the child chooses an eggshell for it. Now it is an egg, too: it is shaken until it
-/// cracks, and out comes the omelette.
+/// A hen is tickled, and lays milk, two eggs, salt and oregano. Then the child chooses an eggshell for the bowl. Now it is an egg, too: it is shaken
+/// until it cracks, and out comes the omelette.
 /// </summary>
 sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
@@ -12,28 +12,23 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlGlass, 0, -200, 600, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
-        var shell = new Image(bowl, Pictures.GreatShell, 0, 230, 600, order: 3) { IsVisible = false };
-        var milk = new Portion(this, Ingredient.Milk, bowl, 480, -210) { Stays = true };
-        var salt = new Portion(this, Ingredient.Salt, bowl, 680, -260) { Stays = true };
-        var eggPlate = new Item(this, Vessels.PlateBlue, -640, -330, 400);
-        var egg1 = new Portion(eggPlate, Ingredient.Egg, bowl, -65, 75);
-        var egg2 = new Portion(eggPlate, Ingredient.Egg, bowl, 65, 65);
-        var oregano = new Portion(this, Ingredient.Herbs, bowl, 850, -260) { Stays = true };
+        var hen = new Hen(this, -340, -145);
+        var bowl = new Vessel(this, Ware.BowlGlass, 270, -210, 560, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
+        var shell = new Image(bowl, Pictures.GreatShell, 0, 215, 560, order: 3) { IsVisible = false };
+        Portion[] unborn = [.. new[] { Ingredient.Milk, Ingredient.Egg, Ingredient.Egg, Ingredient.Salt, Ingredient.Herbs }
+            .Select(kind => new Portion(this, kind, bowl, 0, 0) { Stays = kind != Ingredient.Egg })];
         var streaks = bowl.Fill(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         var mixture = bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg);
         var choices = new Tray(this, shells, size: 190) { Key = MixerGrid.Key, Goal = bowl };
         var slosh = new Noise(bowl, Loops.Stir);
         Game.Stored.Set(MixerGrid.Key, 0);
-        _ = new Item(this, Pictures.Nest, 0, -372, 570, order: 4) { LetsPressesThrough = true };
-        ComeLater(bowl, milk, salt, oregano, eggPlate);
-        Game.Lay(milk, eggPlate, salt, oregano);
-        Stand(pipkin: -570, guest: 620);
+        ComeLater([hen, bowl, .. unborn]);
+        Stand(pipkin: -735, guest: 690);
         Alongside(Game.Guest.Enter());
-        await bowl.Enter();
-        foreach (var packet in new[] { milk, salt, oregano }) Alongside(Game.Brood.Adopt(packet, bowl));
-        await Portion.OneByOne(milk, egg1, egg2, salt, oregano);
-        eggPlate.Leave();
+        Alongside(hen.PopUp());
+        await bowl.PopUp();
+        await Each(unborn, left => Any(hen.PressedFor(() => left[0]), bowl.PressedFor(() => left[0]).TakesBack())
+            .Saying(Voices.PressIt).ShownAtOnce().Quietly(left.Count < unborn.Length), Hatch);
         await Next();
         Game.App.ShowInterstitial();
         var (middle, shaken) = (bowl.Rest, 0f);
@@ -41,8 +36,24 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         await bowl.RubbedOn(bowl, 2400, filling: Shake, doing: isHeld => slosh.IsOn = isHeld).Saying(Voices.ShakeIt).ShownAtOnce();
         bowl.MoveTo(middle, 0.2f);
         bowl.TurnTo(0, 0.2f);
-        Alongside(Hatch(shell));
+        Alongside(PutOnHat(shell));
         await Next(bowl);
+
+        // It has flown over the bowl, and there it cracks.
+        async Task Hatch(Portion thing)
+        {
+            using (new Errand(thing, bowl))
+            {
+                var place = bowl.Position + new Vector2(0, 330);
+                await hen.Lay(place);
+                Game.Crack(place, Layers.Falling);
+                thing.NameAloud();
+                thing.Position = place;
+                if (thing.Stays) Alongside(Game.Brood.Adopt(thing, bowl));
+                thing.IsVisible = true;
+            }
+            await thing.Give();
+        }
 
         async Task Close(TrayChoice choice)
         {
@@ -69,7 +80,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
     }
 
     /// <summary>Whoever wears an eggshell has just hatched: Pipkin peeps, and the rabbit has another child.</summary>
-    async Task Hatch(Image shell)
+    async Task PutOnHat(Image shell)
     {
         Play(Effects.EggCrack);
         shell.PutOn(Game.Pipkin);

@@ -8,16 +8,18 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 {
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 88, 490, Layers.Falling) { IsVisible = false, Scale = new(0.95f, 0.6f) };
+        var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 130, 560, Layers.Falling) { IsVisible = false };
         var towel = new Image(bowl, PancakeMaker.Pictures.TeaTowel, 0, 130, 600, Layers.Above) { Scale = new(1, 0.5f), LetsPressesThrough = true };
-        bowl.PutOn(this, -480, -290);
+        bowl.PutOn(this, -600, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
+        var oven = new Oven(this, 560, -80) { IsVisible = false, Meanwhile = Doze };
         _ = new Image(oven, PancakeMaker.Pictures.OvenEars, 0, 372, 560, order: -3);
         _ = new Image(oven, PancakeMaker.Pictures.OvenEyes, 0, 238, 490, order: 1) { LetsPressesThrough = true };
-        Stand(pipkin: -770, guest: 5);
+        Stand(pipkin: -1500, guest: -60);           // so near there is room for one of them
         await bowl.Enter();
         Alongside((await ovens.TryOn(oven, Game.Patches.Snapped, colour =>
         {

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Who eats so greedily gets it all over his face: each mouthful paints something else on it.</summary>
-sealed class FacePainting(Tasting eating) : Tasting
+/// <summary>On the sails the wind blows whatever is left of the syrup into everybody's face: each ride paints something else on it.</summary>
+sealed class FacePainting
 {
     static readonly Drawing[] looks =
         [Pictures.PaintMoustache, Pictures.PaintWhiskers, Pictures.PaintSpectacles, Pictures.PaintFlowers, Pictures.PaintNose, Pictures.PaintStripes];
@@ -9,14 +9,8 @@ sealed class FacePainting(Tasting eating) : Tasting
     readonly Dictionary<Character, int> next = [];   // of these looks: everybody begins with another one
     readonly Dictionary<Character, Image> worn = [];
 
-    public override bool IsOver => eating.IsOver;
-    public override bool ComesInPieces => eating.ComesInPieces;
-    public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
-
-    public override async Task Give(Character friend, Vector2? near)
+    public void Paint(Character friend)
     {
-        if (IsOver) return;
-        await eating.Give(friend, near);
         next.TryAdd(friend, 3 * next.Count);
         var number = next[friend]++;
         if (worn.Remove(friend, out var old)) old.Remove();

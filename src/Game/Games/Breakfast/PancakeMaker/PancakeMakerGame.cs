@@ -3,12 +3,17 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>In a windmill, where machines do the work. The panda leans on them, because they shake so nicely.</summary>
 public sealed class PancakeMakerGame : Game
 {
+    const int Rides = 6;
+    readonly GreatMill mill;
+    readonly FacePainting painting = new();
+
     public PancakeMakerGame(App app) : base(app, Backgrounds.Windmill, Faces.Panda)
     {
         Mill = new(this);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
         Patches = new(Guest);
-        Treat = Pancakes = new(this) { Crumb = Crumb };
+        Pancakes = new(this) { Crumb = Palette.Cream };
+        Treat = mill = new(this);
     }
 
     internal Mill Mill { get; }
@@ -17,13 +22,11 @@ public sealed class PancakeMakerGame : Game
 
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
-    protected override bool IsSecondHelping => true;
-    protected override Palette Crumb => Palette.Cream;
     protected override Panel[] LayTables()
     {
         var collecting = new Collecting(this);
         var (bowl, looks) = (collecting.Bowl, collecting.Looks);
-        return [collecting, new Whirling(this, bowl, looks), new Baking(this, bowl), new Frying(this, bowl), new Topping(this)];
+        return [collecting, new Whirling(this, bowl, looks), new Baking(this, bowl), new Frying(this, bowl), new Topping(this), new Eating(this)];
     }
 
     /// <summary>A cog turns by one tooth, and a rope lets it down.</summary>
@@ -38,10 +41,20 @@ public sealed class PancakeMakerGame : Game
     /// <summary>The rope hums.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 
-    protected override Tasting Taste(Thing treat) => new FacePainting(base.Taste(treat)!);
+    /// <summary>All has been eaten, and the mill has nothing to grind.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(Rides, async friend =>
+    {
+        await mill.Ride(friend);
+        painting.Paint(friend);
+    });
 
     /// <summary>Whoever wears his patches is a panda.</summary>
-    protected override Task Finale() => Patches.GoTo(Pipkin);
+    protected override async Task Finale()
+    {
+        Alongside(Patches.GoTo(Pipkin));
+        foreach (var friend in Friends) GreatMill.SitDown(friend);
+        await mill.DropIn();
+    }
 
     /// <summary>The wind takes it round and round, and down.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
@@ -59,11 +72,11 @@ public sealed class PancakeMakerGame : Game
     /// <summary>He needs all of his face for what is painted on it.</summary>
     protected internal override Task FirstBite() => Patches.Vanish();
 
-    /// <summary>The plate makes room for the two painted faces, and before each of them lies a pancake that has got one, too, and a hat of cream.</summary>
+    /// <summary>The mill makes room for the two painted faces, and before each of them lies a pancake that has got one, too, and a hat of cream.</summary>
     protected internal override async Task LastBite()
     {
-        await Patches.Paint(Pancakes.ToScene(0, -40));
-        Pancakes.Leave();
+        await Patches.Paint(mill.Place);
+        await mill.FlyAway();
         foreach (var friend in Friends)
         {
             friend.MoveTo(friend == Guest ? 320 : -320, 190, 0.6f);

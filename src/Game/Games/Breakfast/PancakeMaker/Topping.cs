@@ -1,9 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>
-/// Syrup and cream, and sweets and fruit, which the wind of a small mill blows off their sail. Then there is a bite for everybody: each one shakes the
-/// panda.
-/// </summary>
+/// <summary>Syrup and cream, and sweets and fruit, which the wind of a small mill blows off their sail.</summary>
 sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 {
     protected override async Task Steps()
@@ -26,14 +23,6 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         Alongside(MakeWind());
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
-        await CloseOffers();
-        sails.WhenTouched = sails.Push;
-        Alongside(tabs.Hide());
-        Game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back);
-        Game.Pancakes.Feeds(Game.Pipkin, Game.Guest);
-        await Game.Pancakes.Eaten(each: () => Alongside(Game.Patches.Jolt()));
-        await Next();
-        Game.Pancakes.Heal();
 
         async Task MakeWind()
         {

@@ -31,16 +31,19 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         dipper = new(this, drawing, 760, -45, order: 0) { HasShadow = false };
         jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230);
         meadow = new(this, nectars, Flowers());
-        bees = [.. new Vector2[] { new(-340, 130), new(-235, 300), new(235, 300), new(340, 130) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
+        bees = [.. new Vector2[] { new(-500, 120), new(-365, 310), new(365, 310), new(500, 120) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
         ComeLater(jar, dipper);
     }
+
+    /// <summary>The hive is a mountain, and friends are small.</summary>
+    protected internal override View View { get; } = new(60, new(1.25f), 0.6f);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -600, guest: 635);
         Alongside(Game.Guest.Enter());
         Allow(jar.Pressed().TakesBack(), Stir);
-        await Fetch(0, -250);
+        await Fetch(0, -260, scale: 1.4f);
         await Enter(jar, dipper);
         await dipper.WorkOn(hive);
         Game.Guest.Cheer();

@@ -11,10 +11,19 @@ public sealed class HoneyPancakeGame : Game
     public override string EventName => "Honey Pancake";
     /// <summary>Nobody eats who lives there.</summary>
     protected override Tasting Taste(Thing treat) =>
-        new Nibbling(treat, treat.Children.Where(part => part is not Shadow && part != Door), crumb: Palette.Cream, mouthful: 76);
+        new Swarming(new(treat, treat.Children.Where(part => part is not Shadow && part != Door), crumb: Palette.Cream, mouthful: 76));
+    /// <summary>There is nothing but sky round the hive.</summary>
+    protected override View PartyView { get; } = new(-420, new(1.65f), 0.72f);
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -770 : 770;
     protected override Panel[] LayTables() => [new Feasting(this)];
 
-    protected override Task Finale() => new StickyPaw(this).Taste();
+    /// <summary>Who wants honey has to be a bee.</summary>
+    protected override async Task Finale()
+    {
+        await new StickyPaw(this).Taste();
+        foreach (var friend in Friends) Alongside(new Costume(friend).PopUp());
+        Play(Effects.Hum);
+    }
 
     /// <summary>What flowers have to give is fetched by a bee.</summary>
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
@@ -23,11 +32,8 @@ public sealed class HoneyPancakeGame : Game
         return piece.RideTo(place, Pictures.Bee, 150, above: 80, high: 150, seconds);
     }
 
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        Play(Effects.Hum, 0.5f, speed: 1.6f);
-        return mouthful.RideTo(friend, Pictures.Bee, 105, above: 75);
-    }
+    /// <summary>It is there already.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.12f);
 
     void Buzz(Thing bee)
     {

@@ -1,0 +1,45 @@
+namespace Pipkin.Games.Breakfast.HoneyPancake;
+
+/// <summary>Wings, and a tummy with stripes. Whoever wears it hums, and can fly.</summary>
+sealed class Costume : Thing
+{
+    const float High = 350;
+    readonly Character friend;
+    readonly Image[] wings;
+
+    public Costume(Character friend) : base(friend)
+    {
+        (this.friend, LetsPressesThrough) = (friend, true);
+        friend.Order = Layers.Controls - 3;          // before whatever it bites into
+        wings = [.. new[] { -1, 1 }.Select(side => new Image(this, Pictures.Wing, width: 210, order: -6) { Turn = -58 * side })];
+        _ = new Image(this, Pictures.Tummy, 0, -205, 300, order: 6);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var time = Scene.Clock.Now + friend.Rest.X;
+        friend.Aloft = float.Lerp(friend.Aloft, High + 14 * MathF.Sin(4 * time), Ease.Follow(4 * seconds));
+        var beat = 0.75f + 0.25f * MathF.Sin(time * 50);
+        foreach (var (wing, side) in wings.Zip([-1, 1])) (wing.Scale, wing.Position) = (new(beat, 1), new(190 * side, -60));
+    }
+}
+
+/// <summary>Nothing is handed round: who wants a bite flies there, and takes it.</summary>
+sealed class Swarming(Nibbling eating) : Tasting
+{
+    readonly Dictionary<Character, Vector2> homes = [];
+    int flights;
+
+    public override bool IsOver => eating.IsOver;
+    public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        var (place, home) = (Nearest(near ?? friend.Place), homes.TryGetValue(friend, out var known) ? known : homes[friend] = friend.Rest);
+        friend.Play(Effects.Hum, 0.6f, speed: 1.5f);
+        friend.OpenMouth(0.5f);
+        await friend.MoveTo(friend.Position + place - friend.Mouth, 0.35f, ease: Ease.InOut);
+        await Task.WhenAll(Enumerable.Range(0, 1 + flights++ / 3).Select(_ => eating.Give(friend, place)));      // the longer it takes, the hungrier they are
+        friend.MoveTo(home, 0.5f, ease: Ease.InOut);
+    }
+}

@@ -137,23 +137,24 @@ public sealed class PartyTests
     {
         const int times = 30;
         var (rehearsal, game) = PartyOf("Omelette");
-        var (isTold, fed) = (false, 0);
+        var (isTold, isFed) = (false, false);
         rehearsal.Loop.Mixer.Heard += sound => isTold |= sound == Effects.Win;
         for (var time = 0; !isTold && time < times; time++) Touch();
         rehearsal.Wait(2);
-        for (var time = 0; time < 3; time++)
-        {
-            Touch();
-            if (game.All().OfType<Character>().Any(static friend => friend.IsShown && friend.Face.Name.Contains("chew"))) fed++;
-        }
+        isFed = false;
+        for (var time = 0; time < 3; time++) Touch();
         Assert.True(isTold);
-        Assert.True(fed > 0);
+        Assert.True(isFed);
         Assert.Contains(game.Dish.Children, static part => part.IsShown && part.Name.Contains("omelette"));
 
         void Touch()
         {
             rehearsal.Loop.Tap(game.Dish);
-            rehearsal.Wait(1.2f);
+            for (var moment = 0; moment < 12; moment++)
+            {
+                rehearsal.Wait(0.1f);
+                isFed |= game.All().OfType<Character>().Any(static friend => friend.IsShown && friend.Face.Name.Contains("chew"));
+            }
         }
     }
 

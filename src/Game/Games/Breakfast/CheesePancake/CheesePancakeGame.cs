@@ -10,6 +10,9 @@ public sealed class CheesePancakeGame : Game
     /// <summary>Where it is in the sky.</summary>
     internal static readonly Vector2 High = new(765, 345);
 
+    const float Fullest = 2.1f;
+    float size = 1.6f;                               // of the moon at the party
+
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
         Moon = new(this, Pictures.Moon, High.X, High.Y, 330, Layers.Friends - 1) { Turn = 45 };
@@ -19,21 +22,37 @@ public sealed class CheesePancakeGame : Game
     internal Image Moon { get; }
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
-    protected internal override int PartySide => 1;
+    /// <summary>So high up the moon fills the sky, and everybody else is small.</summary>
+    protected override View PartyView { get; } = new(-230, new(1.5f), 0.8f);
     public override string EventName => "Cheese PanCake";
     protected internal override Picture[] Refills => [Pictures.MoonCheese];
-    /// <summary>There is so much on it that everybody takes large bites.</summary>
+    /// <summary>There is so much on it that everybody takes large bites, and the moon has some of its cheese back.</summary>
     protected override Tasting Taste(Thing treat) =>
-        new Nibbling(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85);
+        new Sharing(new(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85), Feed);
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
-    /// <summary>Who eats wants to see what.</summary>
-    protected override Task Finale()
+    /// <summary>The moon is hungry, too: it has lost a piece.</summary>
+    protected override async Task Finale()
     {
         Guest.TurnTo(0);
-        Scarf.MoveTo(0, 88, 0.3f);
-        Moon.MoveTo(High, 1);
-        return Task.CompletedTask;
+        Scarf.MoveTo(0, 88, 0.3f);                   // who eats wants to see what
+        new Image(Moon, Pictures.MoonFace, width: Moon.Width, order: 2) { IsVisible = false, LetsPressesThrough = true }.PopUp();
+        Moon.WhenTouched = Tickle;
+        Moon.TurnTo(-12, 0.8f);
+        Moon.ScaleTo(size, 0.8f, ease: Ease.Back);
+        await Moon.MoveTo(0, 270, 0.8f, ease: Ease.Back);
+        Speaker.Say(Voices.IAmHungry);
+    }
+
+    /// <summary>With each piece it is fuller.</summary>
+    async Task Feed(Thing piece)
+    {
+        piece.IsOnTop = true;
+        await piece.JumpTo(Moon.ToScene(0, -45), 160, 0.5f, turn: 360).AndGone();
+        Play(Effects.Chew, speed: 0.7f);
+        size = MathF.Min(Fullest, size + 0.07f);
+        Moon.ScaleTo(size, 0.4f, ease: Ease.Back);
+        Moon.Squash(0.12f, 0.4f);
     }
 
     /// <summary>It comes over the basket's edge on a red balloon. The fox lifts his scarf: who was that?</summary>
@@ -82,16 +101,11 @@ public sealed class CheesePancakeGame : Game
     /// how high they are.</summary>
     protected internal override async Task LastBite()
     {
-        Moon.TurnTo(-30, 0.6f);
-        Moon.ScaleTo(1.05f, 0.6f);
-        await Moon.MoveTo(Dish.Position.X, 290, 0.6f, ease: Ease.Back);
         Scarf.PutOn(Moon);
         Play(Effects.WhooshOut);
         Scarf.ScaleTo(0.8f, 0.8f);
         await Scarf.JumpTo(Vector2.Zero, 120, 0.8f, turn: -45);
         (Scarf.Picture, Scarf.Width, Scarf.Scale, Scarf.Turn) = (Pictures.Bandage, Moon.Width, Vector2.One, 0);
-        _ = new Image(Moon, Pictures.MoonFace, width: Moon.Width, order: 2);
-        Moon.WhenTouched = Tickle;
         Play(Effects.Kiss);
         new Particles(Moon, Sprays.Hearts).Burst(6);
         Moon.Squash(0.15f, 0.6f);

@@ -7,7 +7,10 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
     static readonly Ware star = new(Pictures.HotStar, Pictures.HotStarFront) { Surface = (0, 0.015f, 0.48f), Floor = 0.035f };
-    static readonly Vector2 sky = new(-500, 330), table = new(-380, -265), far = new(0.32f, 0.53f);        // it stands upright up there
+    static readonly Vector2 sky = new(-430, 425), table = new(-290, -170), far = new(0.32f, 0.53f);        // it stands upright up there
+
+    /// <summary>On the floor of the basket there is room for a whole star.</summary>
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
@@ -17,14 +20,14 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 2) { IsVisible = false, LetsPressesThrough = true };
         var steam = new Particles(pan, Sprays.Steam, y: 60, order: 2);
         var sizzle = new Noise(pan, Loops.Sizzle);
-        var oil = new Portion(this, Ingredient.Oil, pan, 770, -250) { Needs = static choice => choice.HeldFor(0.5f) };
-        var bowl = new Vessel(this, CheesePancakeGame.Basket, 395, -275, 400);
+        var oil = new Portion(this, Ingredient.Oil, pan, 810, -250) { Needs = static choice => choice.HeldFor(0.5f) };
+        var bowl = new Vessel(this, CheesePancakeGame.Basket, 480, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
-        var ladle = new Item(this, Vessels.LadleBatter, 700, -330, 190, order: 4);
-        var balloon = new Item(this, Garden.Balloon, 330, -225, 190) { HasShadow = false };
+        var ladle = new Item(this, Vessels.LadleBatter, 790, -330, 190, order: 4);
+        var balloon = new Item(this, Garden.Balloon, 480, -200, 210) { HasShadow = false };
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
-        Stand(pipkin: 270, guest: 585);
+        Stand(pipkin: 120, guest: 420);
         Game.OfferMoon();
         await Enter(oil, bowl);
         await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOn);
@@ -55,7 +58,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         async Task FallDown()
         {
             Play(Effects.Whistle);
-            pan.ScaleTo(1, 0.45f, ease: Ease.In);
+            pan.ScaleTo(1.25f, 0.45f, ease: Ease.In);
             await pan.JumpTo(table, 120, 0.45f, turn: -360);
             (pan.Turn, sizzle.IsOn, steam.Flows) = (0, true, true);
             Play(Effects.StoveOn);

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// </summary>
 sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
-    const float Flat = 0.5f;                         // a round plate on the table
+    const float Round = 0.9f, Flat = 0.5f;           // the plate seen from above, and what still lies in a pan
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
@@ -18,9 +18,12 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     {
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
         var picture = new Collage($"dream of {count}", new(360, 1000),
-            [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -118, 5, 50), (Interface.Bubble, -160, 12, 34)]);
-        return new(picture, picture.Size.X, new(808, 95), new(575, 95), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
+            [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -100, 320, 50), (Interface.Bubble, -140, 345, 34)]);
+        return new(picture, picture.Size.X, new(790, 25), new(575, 380), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
     }
+
+    /// <summary>From above, or nobody would see who looks up from the plate.</summary>
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
@@ -28,24 +31,23 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         _ = new Image(toaster, Pictures.Toaster, width: toaster.Width, order: 3) { LetsPressesThrough = true };        // they stick in it
         var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 175, Flat);
         var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 262, Flat, scale: 1);
-        var shadow = new Image(Dish, Interface.Shadow, 0, -95, 790, order: -2) { Scale = new(1, 3.6f), LetsPressesThrough = true };
+        var shadow = new Image(Dish, Interface.Shadow, 0, -95, 790, order: -2) { Scale = new(1, 2.9f), LetsPressesThrough = true };
         var tabs = new Tabs(this, saucers);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
         tabs.Add(Vegetables.ParsleyLeaf, leaves, Grow);
         ComeLater(toaster, pan, plate);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: 160, guest: 560);
+        Stand(pipkin: 170, guest: 500);
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
-        Dish.PutOn(this, -330, -265);
-        (Dish.Scale, Dish.IsVisible) = (new(1, Flat), false);
+        Dish.PutOn(this, -330, -130);
+        (Dish.Scale, Dish.IsVisible) = (new(1, Round), false);
         await Dish.Enter();
         await Toast(toaster);
         await Toss(pan);
         await Roll(plate);
         Alongside(Game.Face.Snore(Game.Nap));
-        Stand(pipkin: -560, guest: 525);
-        Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat));
-        await Dish.MoveTo(0, -245);
+        Stand(pipkin: -520, guest: 520);
+        await Dish.MoveTo(0, -125);
         await Next();
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);

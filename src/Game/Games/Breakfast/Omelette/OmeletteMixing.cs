@@ -28,7 +28,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         Alongside(hen.PopUp());
         await bowl.PopUp();
         await Each(unborn, left => Any(hen.PressedFor(() => left[0]), bowl.PressedFor(() => left[0]).TakesBack())
-            .Saying(Voices.PressIt).ShownAtOnce().Quietly(left.Count < unborn.Length), Hatch);
+            .Saying(left[0].Kind.Name).ShownAtOnce(), Hatch);        // she is asked for milk, and lays it
         await Next();
         Game.App.ShowInterstitial();
         var (middle, shaken) = (bowl.Rest, 0f);

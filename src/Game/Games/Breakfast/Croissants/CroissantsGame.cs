@@ -20,7 +20,7 @@ public sealed class CroissantsGame : Game
     protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
     /// <summary>Out of a pillow: nobody may be woken at this hour.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PillowFeather, Noise = Effects.Slice, Chips = Interface.FlourDust };
-    protected internal override int PartySide => -1;
+    protected override Tasting Taste(Thing treat) => new Rocking((Nibbling)base.Taste(treat)!, treat);
     public override string EventName => "Croissants";
     protected override Panel[] LayTables() => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
@@ -93,14 +93,14 @@ public sealed class CroissantsGame : Game
         Moon.Shine();
     }
 
-    /// <summary>At this hour even a mouthful comes on its pillow.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.Pillow, 170, above: -50, high: 30);
+    /// <summary>It is before the mouth already.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.2f);
 
     /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep still lies in bed, and there is fresh breakfast.</summary>
     protected internal override async Task LastBite()
     {
         await goingHome;
-        var sheep = new Image(this, Pictures.Sheep, 500, -290, 300, order: 3) { IsVisible = false };
+        var sheep = new Image(this, Pictures.Sheep, -775, -320, 300, order: 3) { IsVisible = false };
         sheep.WhenTouched = () => Snore(sheep);
         _ = new Image(sheep, Pictures.Pillow, 20, -86, 300, order: 1) { Scale = new(1, 0.5f) };
         Alongside(Bring(sheep));

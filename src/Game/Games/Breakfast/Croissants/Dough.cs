@@ -40,6 +40,9 @@ sealed class Dough : Panel<CroissantsGame>
         return sheep;
     }
 
+    /// <summary>The moon looks in at the window, and everybody's eyes are seen to fall shut.</summary>
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         Stand(pipkin: -690);

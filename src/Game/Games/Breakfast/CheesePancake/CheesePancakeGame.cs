@@ -36,7 +36,7 @@ public sealed class CheesePancakeGame : Game
     {
         Guest.TurnTo(0);
         Scarf.MoveTo(0, 88, 0.3f);                   // who eats wants to see what
-        new Image(Moon, Pictures.MoonFace, width: Moon.Width, order: 2) { IsVisible = false, LetsPressesThrough = true }.PopUp();
+        Alongside(new Image(Moon, Pictures.MoonFace, width: Moon.Width, order: 2) { IsVisible = false, LetsPressesThrough = true }.PopUp());
         Moon.WhenTouched = Tickle;
         Moon.TurnTo(-12, 0.8f);
         Moon.ScaleTo(size, 0.8f, ease: Ease.Back);

@@ -7,6 +7,9 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     readonly List<Thing> left = [];
     readonly Character[] friends = [game.Pipkin, game.Guest];
 
+    /// <summary>Hungry mouths fill the room.</summary>
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         Dish.IsVisible = false;
@@ -15,10 +18,10 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         _ = new Image(pan.Inside, Pantry.ButterPat, pan.Middle.X, pan.Middle.Y + 30, 130, order: 1);
         _ = new Particles(pan, Sprays.Steam, pan.Middle.X, pan.Middle.Y + 60, order: -1) { Flows = true };
         Game.Treat = pan;                            // no one will be hungry any more
-        _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
-        for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -652 + 215 * i, -202, Game.Pancakes, i));
+        _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1160) { IsLoose = false };
+        for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -322 + 215 * i, -262, Game.Pancakes, i));
         Game.Beggar.IsVisible = false;               // here he is
-        Stand(pipkin: 210, guest: 650);
+        Stand(pipkin: -400, guest: 400);
         await Game.Guest.Enter();
         foreach (var friend in friends) friend.Likes = left.Contains;
         await Eat(await Offered().Saying(Voices.IAmHungry));
@@ -48,10 +51,10 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         if (!arm.IsResting) return;
         var held = Passing(new Thing(arm, 0, 52, order: 1));
         _ = new Image(held, Vessels.PlateYellow, width: 150);
-        await arm.Poke(eater.Mouth + new Vector2(aside, -205));
+        await arm.Poke(eater.Mouth + View.Friend * new Vector2(aside, -160));
         for (var crumb = 0; crumb < 4; crumb++)
         {
-            Alongside(Fall(eater.Mouth + new Vector2(aside != 0 ? 0 : crumb % 2 == 0 ? -95 : 95, -40)));
+            Alongside(Fall(eater.Mouth + View.Friend * new Vector2(aside != 0 ? 0 : crumb % 2 == 0 ? -95 : 95, -40)));
             await After(0.3f);
         }
         await arm.DrawBack();
@@ -61,7 +64,7 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     async Task Fall(Vector2 from)
     {
         var crumb = new Image(this, Pictures.RoundPancake, from.X, from.Y, 44, Layers.Controls) { LetsPressesThrough = true };
-        await crumb.MoveTo(from.X, -110, 0.45f, ease: Ease.In);
+        await crumb.MoveTo(from.X, View.Back - 60, 0.45f, ease: Ease.In);
         Play(Effects.Tick);
         await crumb.FadeTo(0).AndGone();
     }

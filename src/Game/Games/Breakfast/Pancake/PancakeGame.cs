@@ -13,6 +13,8 @@ public sealed class PancakeGame : Game
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
     protected override Tasting Taste(Thing treat) => new Encore(Tosses, Toss);
+    /// <summary>From so far that it is seen how high they fly.</summary>
+    protected override View PartyView { get; } = new(60, new(1.25f), 0.6f);
     protected internal override Picture[] Refills => [Pictures.GreatPancake];
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
@@ -91,7 +93,7 @@ public sealed class PancakeGame : Game
     /// <summary>The largest of all was still up there. It comes down on everybody, and who has been hungry all the time eats his way out first.</summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 1560, face = 215;
+        const float wide = 1560, face = 150;
         Play(Effects.Whistle, speed: 0.7f);
         foreach (var friend in Friends) friend.Glance(new(0, 900));
         var pancake = new Bites(this, 0, 1500, face, order: 5) { Crumb = Palette.Cream };
@@ -102,7 +104,7 @@ public sealed class PancakeGame : Game
             _ = new Image(pancake, Interface.Shadow, x, y - 0.2f * width, 1.15f * width, order: 2);
             _ = new Image(pancake, picture, x, y, width, order: 3);
         }
-        await pancake.MoveTo(0, -95, 0.9f, ease: Ease.In);
+        await pancake.MoveTo(0, 20, 0.9f, ease: Ease.In);
         Play(Effects.DropPlate);
         await pancake.Squash(0.06f, 0.5f);
         await After(0.5f);                           // not a sound

@@ -27,6 +27,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var balloon = new Item(this, Garden.Balloon, 480, -200, 210) { HasShadow = false };
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
+        (Game.Moon.Position, Game.Moon.Scale) = (new(765, 420), new(0.75f));
         Stand(pipkin: 120, guest: 420);
         Game.OfferMoon();
         await Enter(oil, bowl);
@@ -97,4 +98,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             await Game.Guest.Shake(10, 0.8f);
         }
     }
+
+    /// <summary>Nearer to the table than from above.</summary>
+    protected internal override void TidyUp() => (Game.Moon.Position, Game.Moon.Scale) = (CheesePancakeGame.High, Vector2.One);
 }

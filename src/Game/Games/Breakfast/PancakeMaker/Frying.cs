@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>A mill is the stove. Its roof turns over like a pancake and lands in another colour, until the heat blows it onto the panda's head.</summary>
+/// <summary>A mill is the stove. Its roof turns over like a pancake and lands in another colour, until the heat blows it off.</summary>
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const int Hottest = 13;
@@ -18,16 +18,13 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var sails = new Wheel(stove.Switch, PancakeMaker.Pictures.MillSails, 0, 0, 400);
         var pan = new FryingPan(stove);
         Stand(pipkin: -670, guest: -180);        // the ladle stands between them
-        var roof = Passing(new Item(this, PancakeMaker.Pictures.MillRoof, 400, 65, 570, order: 3) { HasShadow = false });
+        var roof = new Item(this, PancakeMaker.Pictures.MillRoof, 400, 65, 570, order: 3) { HasShadow = false };
         await using (await stoves.TryOn(stove, Any(roof.Pressed(), roof.PulledOut()), colour =>
         {
             (stove.Look, roof.Picture, roof.Turn) = (Hearth(colour), PancakeMaker.Pictures.MillRoof.Recoloured(Palette.Teal, colour), 0);
             roof.JumpTo(new(400, 65), 260, 0.6f, turn: 360);
         })) await stove.TurnedOn();
-        roof.PutOn(Game.Guest);
-        (roof.IsOnTop, roof.Turn) = (true, 0);
-        roof.ScaleTo(0.6f, 0.6f);
-        roof.JumpTo(new(0, 150), 300, 0.6f);
+        Alongside(BlowOff(roof));
         await Heat(stove, sails);
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);
@@ -40,6 +37,16 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         Stand(pipkin: -560, guest: 560);
         await Game.Pancakes.MoveTo(0, -230, scale: 1);
         await Next(Game.Pancakes);
+    }
+
+    /// <summary>Like the lid of a kettle, and never seen again.</summary>
+    async Task BlowOff(Thing roof)
+    {
+        Play(Effects.Whistle);
+        Game.Guest.Glance(new(400, 900), 1.5f);
+        (roof.IsOnTop, roof.Turn) = (true, 0);
+        await roof.JumpTo(new(1300, 900), 300, 0.9f, turn: -900);
+        roof.IsVisible = false;
     }
 
     /// <summary>The further its sails are turned, the hotter. The last bit is too much.</summary>
@@ -70,7 +77,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var melted = 0;
         await Enter(pats);
         // It skates round the hot pan.
-        await Each(pats, left => Any(OneOf(left).RubbedOn(pan, 450), OneOf(left).Pressed().TakesBack()).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
+        await Each(pats, left => Any(OneOf(left).RubbedOn(pan, 240), OneOf(left).Pressed().TakesBack()).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
         {
             Game.Patches.Melt(++melted / (float)pats.Length);
             return pan.Melt(pat, 1.2f);

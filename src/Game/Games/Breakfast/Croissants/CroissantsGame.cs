@@ -9,7 +9,7 @@ public sealed class CroissantsGame : Game
     public CroissantsGame(App app) : base(app, Backgrounds.NightBakery, Faces.Piglet, Vessels.PlateLongWhite, 900)
     {
         Guest.Position = new(590, 150);                                // nobody stands before the moon
-        Sky = new(this);
+        Sky = new(Wall!);
     }
 
     internal Sky Sky { get; }

@@ -6,9 +6,8 @@ sealed class Sky : Thing
     // Where no tray hides them.
     static readonly Vector2[] places = [new(-160, 285), new(160, 285), new(-262, 235), new(262, 238), new(-150, 215), new(345, 240), new(-345, 225)];
     readonly List<Image> stars = [];
-    readonly Game bakery;
 
-    public Sky(Game bakery) : base(bakery, order: Layers.Backdrop + 1) => (this.bakery, Moon) = (bakery, new(Window = new(this, 0, 304, 418, 312)));
+    public Sky(Thing wall) : base(wall, order: 1) => Moon = new(Window = new(this, 0, 304, 418, 312));
 
     public Crop Window { get; }
     public Moon Moon { get; }
@@ -27,9 +26,6 @@ sealed class Sky : Thing
         Scene.PlayNote(Effects.Chime, number);
         await star.Squash(0.3f, 0.5f);
     }
-
-    /// <summary>It is where the window is seen.</summary>
-    protected override void Advance(float seconds) => (Scale, Position) = (bakery.View.Room, new(0, bakery.View.Back - bakery.View.Room.Y * Tabletop.Back));
 
     /// <summary>The stars go out, and it is light.</summary>
     public void Dawn()

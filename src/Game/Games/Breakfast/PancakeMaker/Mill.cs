@@ -5,7 +5,7 @@ sealed class Mill : Thing
 {
     readonly Image large, small;
 
-    public Mill(Game game) : base(game, order: Layers.Backdrop + 1)
+    public Mill(Thing wall) : base(wall, order: 1)
     {
         large = new(this, Pictures.Cog, -448, 205, 330);
         small = new(this, Pictures.Cog, 440, 225, 270);

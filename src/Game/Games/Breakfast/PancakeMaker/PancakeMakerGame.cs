@@ -9,7 +9,7 @@ public sealed class PancakeMakerGame : Game
 
     public PancakeMakerGame(App app) : base(app, Backgrounds.Windmill, Faces.Panda)
     {
-        Mill = new(this);
+        Mill = new(Wall!);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
         Patches = new(Guest);
         Pancakes = new(this) { Crumb = Palette.Cream };

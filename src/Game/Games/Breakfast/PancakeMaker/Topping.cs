@@ -3,6 +3,9 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>Syrup and cream, and sweets and fruit, which the wind of a small mill blows off their sail.</summary>
 sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 {
+    /// <summary>Nobody has ever seen so large ones.</summary>
+    protected internal override View View { get; } = new(60, new(1.25f), 0.6f);
+
     protected override async Task Steps()
     {
         var tabs = new Tabs(this, Sail.Cogs) { Goal = Game.Pancakes };
@@ -15,11 +18,11 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         ];
         var mill = new Item(this, PancakeMaker.Pictures.MillTower, -690, -300, 340) { IsLoose = false, IsVisible = false };
         var (sails, blown) = (new Wheel(mill, PancakeMaker.Pictures.MillSails, 0, 70, 350), 0);
-        Game.Pancakes.PutOn(this, 0, -230);
-        Game.Pancakes.Scale = new(1.2f);
-        Stand(pipkin: -560, guest: 560);
-        new Stroll(this, Game.Pipkin, -640, -500).Begin();
-        new Stroll(this, Game.Guest, 500, 670).Begin();
+        Game.Pancakes.PutOn(this, 0, -250);
+        Game.Pancakes.Scale = new(1.6f);
+        Stand(pipkin: -580, guest: 580);
+        new Stroll(this, Game.Pipkin, -660, -520).Begin();
+        new Stroll(this, Game.Guest, 520, 690).Begin();
         Alongside(MakeWind());
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);

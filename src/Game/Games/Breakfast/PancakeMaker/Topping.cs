@@ -18,8 +18,8 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         ];
         var mill = new Item(this, PancakeMaker.Pictures.MillTower, -690, -300, 340) { IsLoose = false, IsVisible = false };
         var (sails, blown) = (new Wheel(mill, PancakeMaker.Pictures.MillSails, 0, 70, 350), 0);
-        Game.Pancakes.PutOn(this, 0, -250);
-        Game.Pancakes.Scale = new(1.6f);
+        Game.Pancakes.PutOn(this, 0, -185);
+        Game.Pancakes.Scale = new(1.5f);
         Stand(pipkin: -580, guest: 580);
         new Stroll(this, Game.Pipkin, -660, -520).Begin();
         new Stroll(this, Game.Guest, 520, 690).Begin();

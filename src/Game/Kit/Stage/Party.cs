@@ -53,7 +53,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         bool IsWatching() => touched < begun && game.Clock.Now < latest;
     }
 
-    /// <summary>Who feeds them doesn't lead on by mistake, and miss the end of the party.</summary>
+    /// <summary>Who feeds them doesn't lead on by mistake, and nobody does while the last joke is told.</summary>
     async Task StepAside(Image button)
     {
         const float calm = 2;
@@ -65,7 +65,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             await button.ScaleTo(1, 0.3f, ease: Ease.Back);
         }
 
-        bool IsFeeding() => fed > 0 && !isEaten && game.Clock.Now < touched + calm;
+        bool IsFeeding() => fed > 0 && !isTold && (isEaten || game.Clock.Now < touched + calm);
     }
 
     /// <summary>Who plays isn't disturbed. Who has stopped is shown the way on, once nothing is left that it has begun to feed them.</summary>

@@ -38,13 +38,13 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         }
     }
 
-    /// <summary>The child pushes the plough from one edge to the other. Touched, it drives there.</summary>
+    /// <summary>The child pushes the plough from one edge to the other, whichever way its finger goes.</summary>
     async Task Clear(Image cut, Item plough, Particles flakes)
     {
         Vector2 from = Dish.ToLocal(cut.ToScene(0, 0.44f * cut.Height)), to = Dish.ToLocal(cut.ToScene(0, -0.44f * cut.Height)), high = new(0, 0.4f * plough.Height);
         (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
         plough.JumpTo(from + high, 60, 0.2f);
-        await Any(Dish.Traced(Dish, [.. Enumerable.Range(0, 7).Select(i => Vector2.Lerp(from, to, i / 6f))], Push), Dish.Pressed().TakesBack()).Saying(Voices.CutIt).ShownAtOnce();
+        await OneOf<Thing>([Dish, plough]).RubbedOn(Dish, 420, Push).Saying(Voices.CutIt).ShownAtOnce();
         for (; cut.Fill < 1; await After(0.03f)) Push(MathF.Min(1, cut.Fill + 0.1f));
 
         void Push(float part)

@@ -26,6 +26,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         Lit = static storm => Pushed(storm, from: 1, to: 0.75f), PutOut = static storm => Pushed(storm, from: 0.75f, to: 1),
     };
     public override string EventName => "Cheeze Pizza";
+    protected internal override bool ServesFlat => true;
 
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Skating(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];
@@ -45,8 +46,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     static Invitation<Thing> Pushed(Machine storm, float from, float to)
     {
         var (cloud, far) = (storm.Switch, storm.Switch.Position / new Vector2(from, 1));
-        return storm.Traced(storm, [.. Enumerable.Range(0, 5).Select(i => far * new Vector2(float.Lerp(from, to, i / 4f), 1))],
-            part => cloud.Position = far * new Vector2(float.Lerp(from, to, part), 1), storm.Heard(Effects.Drum)).ShownAtOnce();
+        return cloud.HeldFor(0.2f, filling: part => cloud.Position = far * new Vector2(float.Lerp(from, to, part), 1), doing: storm.Heard(Effects.Drum)).ShownAtOnce();
     }
 
     internal async Task SitsOnHerHead()

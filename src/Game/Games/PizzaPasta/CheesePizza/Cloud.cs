@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>A small cloud with an ingredient in it, which comes out when it is wrung. It gets thinner, and the whole kitchen has its weather.</summary>
 sealed class Cloud : Thing
 {
-    const float Wide = 270, Lowest = 90;
+    const float Wide = 270;
     readonly Ingredient kind;
     readonly Picture calm, wrung;
     readonly Image cloud;
@@ -63,11 +63,11 @@ sealed class Cloud : Thing
         rain ??= falls.Rise(1.2f);
     }
 
-    // It floats, and so it never lies on the table. Wrung, it is twisted like a cloth.
+    // Wrung, it is twisted like a cloth.
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now + x;
-        cloud.Position = new(0, MathF.Max(0, Lowest - Place.Y) + 8 * MathF.Sin(2 * now));
+        cloud.Position = new(0, 8 * MathF.Sin(2 * now));
         cloud.Scale = isWrung ? new(1 + 0.16f * MathF.Sin(24 * now), 0.8f - 0.16f * MathF.Sin(24 * now)) : Vector2.One;
         cloud.Turn = isWrung ? 9 * MathF.Sin(17 * now) : 0;
     }

@@ -3,20 +3,22 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>Four slices sledge into one mouth after the other, or are carried to whom the child likes. With each one a tummy grows, and the rabbit's is round already.</summary>
 sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var (rabbit, pipkin) = (Game.Guest, Game.Pipkin);
-        Stand(pipkin: -560);
-        rabbit.SlideTo(x: 580);
+        Stand(pipkin: -610, guest: 620);
         Serve(0, -275, scale: 1.1f);
         rabbit.Likes = pipkin.Likes = static thing => thing is Quarter;
         var eaten = 0;
-        await Each(Game.Pie.FallApart(), left => Any([.. left.Select(slice => slice.PressedFor(() => (slice, eaten++ % 2 == 0 ? rabbit : pipkin))),
-            OneOf(left).DroppedOn(OneOf([rabbit, pipkin])).TakesBack()]).Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), Eat);
+        await Each(Game.Pie.FallApart(), left => Any([.. left.Select(slice => slice.PressedFor(() => (slice, NextOne()))),
+            OneOf(left).DroppedOn(OneOf([rabbit, pipkin])).TakesBack(), Dish.PressedFor(() => (left[0], NextOne())).TakesBack()])
+            .Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), Eat);
         await Next();
         Game.Treat = new Item(Game, Pictures.Igloo, 0, -160, 760) { IsVisible = false };
-        Game.Pie.PutOn(Game.Treat, 0, 165);          // a roof like the one that was eaten
-        Game.Pie.IsVisible = true;
+
+        Character NextOne() => eaten++ % 2 == 0 ? rabbit : pipkin;
     }
 
     /// <summary>Touched, it comes by sledge.</summary>

@@ -1,36 +1,20 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// One small cloud has stayed with the rabbit. It drinks the steam of the sauce and has hiccups, gets frights under the knife, and is so glad of the
-/// warm oven that it bursts. A tuft is left of it.
+/// One small cloud has stayed with the rabbit. It gets frights under the knife, and is so glad of the warm oven that it bursts. A tuft is left of it.
 /// </summary>
 sealed class Pet : Image
 {
     const float Small = 150, Tuft = 76;
-    static readonly Vector2 besideEars = new(250, 195), nose = new(0, -52), hat = new(0, 175);
+    static readonly Vector2 besideEars = new(250, 195), hat = new(0, 175);
     readonly CheesePizzaGame game;
-    int drunk, hailed;
+    int hailed;
     Image? ball;
 
     public Pet(CheesePizzaGame game) : base(game.Guest, Look(Palette.White), besideEars.X, besideEars.Y, Small, order: 3) =>
         (this.game, LetsPressesThrough, IsVisible) = (game, true, false);
 
     static Picture Look(Palette colour) => Pictures.Cloud.Recoloured(Palette.Sky, colour);
-
-    /// <summary>More steam, and it tastes of what has just gone into the pan.</summary>
-    public async Task Drink()
-    {
-        Palette[] tastes = [Palette.Butter, Palette.Butter, Palette.Coral, Palette.Coral, Palette.Coral, Palette.Red];
-        IsVisible = true;
-        (Picture, Width) = (Look(tastes[Math.Min(drunk, tastes.Length - 1)]), Small + 10 * ++drunk);
-        Position = besideEars;
-        Squash(0.2f);
-        await After(0.3f);
-        game.Play(Effects.Hiccup);
-        Hop(40, 0.3f);
-        await Drop(Interface.WaterDrop.Recoloured(Palette.Sky, tastes[Math.Min(drunk - 1, tastes.Length - 1)]), 40, game.Guest, nose);
-        game.Guest.ShakeHead();                      // that was no snow
-    }
 
     /// <summary>Chop! Out falls a hailstone, on one head or the other, larger each time.</summary>
     public async Task Start()

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Pond : Thing
 {
     const int Corners = 9, Over = 4;                 // from each corner to the fourth after it: then all its sides pass near its middle
-    const float Reach = 290, Flat = 0.36f;
+    const float Reach = 370, Flat = 0.52f;
     readonly Item board;
     readonly Thing ice;
     readonly Image skate;

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// The pan stands on a thundercloud. Other clouds let it rain oil, garlic and tomatoes, and after rain comes a rainbow: down it slide the spices. Each stirs up
-/// the sauce, which is poured into the yellow bowl.
+/// High up in the mountains the pan stands on a thundercloud. Other clouds let it rain oil, garlic and tomatoes, and after rain comes a rainbow: down it slide the
+/// spices. Each stirs up the sauce, which is poured into the yellow bowl.
 /// </summary>
 sealed class Simmering : Panel<CheesePizzaGame>
 {
@@ -17,12 +17,13 @@ sealed class Simmering : Panel<CheesePizzaGame>
     readonly Portion[] spices;
     float thick;                                     // how far it is a sauce, from 0 to 1
 
-    public Simmering(CheesePizzaGame game) : base(game)
+    public Simmering(CheesePizzaGame game) : base(game, Backgrounds.MountainDairy)
     {
         stove = new(this, Aside, -240) { Scale = new(1.1f), HasShadow = false };
         pan = new(stove);
         sauce = pan.Heap(Mains.ThickSauce, 0.95f);
-        bowl = new(this, Ware.BowlYellow, 550, -230, 460);
+        bowl = new(this, Ware.BowlYellow, 550, -170, 460) { HasShadow = false };
+        _ = new Image(bowl, Pictures.Cloud.Recoloured(Palette.Sky, Palette.White), 0, -170, 560, order: -3);
         poured = bowl.Fill(Palette.Red);
         clouds = [Gather(Ingredient.Oil, 120, -350, Interface.OilDrop), Gather(Ingredient.Garlic, 190, -30, Vegetables.GarlicClovePeeled),
             Gather(Ingredient.Ketchup, 105, 290, Vegetables.Tomato)];
@@ -50,10 +51,11 @@ sealed class Simmering : Panel<CheesePizzaGame>
         return (cloud, new(cloud, kind, pan, 0, -126, width, order: -1) { HasShadow = false }, new(Scene, falling, y: 560, order: Layers.Friends - 1));
     }
 
+    /// <summary>High up, where there is no table.</summary>
+    protected internal override View View { get; } = new(-760, new(2.3f), 1);
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -740, guest: 600);
-        Alongside(Game.Guest.Enter());
         await stove.DropIn();
         await stove.TurnedOn();
         pan.IsHot = true;
@@ -71,7 +73,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
         await Next();
     }
 
-    /// <summary>All over the kitchen.</summary>
+    /// <summary>All over the mountains.</summary>
     async Task Rain((Image Cloud, Portion Load, Particles Rain) from)
     {
         Play(Effects.Cymbal);
@@ -105,11 +107,10 @@ sealed class Simmering : Panel<CheesePizzaGame>
         await Thicken();
     }
 
-    /// <summary>Each whirls all the rest about, and the pet drinks the steam.</summary>
+    /// <summary>Each whirls all the rest about.</summary>
     async Task Thicken()
     {
         const int steps = 10;
-        Alongside(Game.Pet.Drink());
         for (var step = 0; step < steps; step++)
         {
             pan.Stir(36);
@@ -121,8 +122,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
     async Task PourOut()
     {
         rainbow.FadeTo(0, 0.3f);
-        stove.SlideTo(x: -590);                      // no handle lies across anybody
-        Stand(pipkin: 60, guest: 340);
+        stove.SlideTo(x: -430);
         await bowl.Enter();
         await pan.DroppedOn(bowl).Saying(Voices.PourItIn);
         pan.PutOn(this);

@@ -13,14 +13,16 @@ sealed class Skating : Panel<CheesePizzaGame>
 
     public Skating(CheesePizzaGame game) : base(game)
     {
-        ice = new(this, -130, -290, 880, look: Pictures.Pond);
+        ice = new(this, -120, -120, 1080, look: Pictures.Pond);
         pond = new(ice);
-        goal = new(this, Pictures.Goal, 620, -150, 500) { IsLoose = false };
-        foods = [Lay(0, -790, -100), Lay(1, -700, -390), Lay(2, 470, -410)];
+        goal = new(this, Pictures.Goal, 690, 10, 470) { IsLoose = false };
+        foods = [Lay(0, -800, 130), Lay(1, -800, -360), Lay(2, 660, -370)];
         ComeLater([ice, goal, .. foods]);
     }
 
     Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 1.35f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
+
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {

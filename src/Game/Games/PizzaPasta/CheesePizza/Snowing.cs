@@ -63,11 +63,11 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         float Top() => ball.Position.Y + 0.45f * ball.Height * ball.Scale.Y + large * runner.Extent.Y;
     }
 
-    /// <summary>Whichever the child brings, the other comes along. Then each touch, or stroke, is one ride.</summary>
+    /// <summary>Whichever the child brings, the other comes along. Then it is rubbed down, again and again.</summary>
     async Task Sledge(Item cheese, Item slope)
     {
-        const int rides = 3, steps = 12;
-        const float steep = 50, stroke = 90;
+        const int rides = 3;
+        const float steep = 50, stroke = 1300;
         var (top, foot) = (new Vector2(-140, 150), new Vector2(150, -95));
         await Any(slope.DroppedOn(Dish), cheese.DroppedOn(Dish, slope).TakesBack()).Saying(Voices.GrateIt);
         var (shreds, noise) = (new Particles(cheese, Sprays.Falling(Pictures.Flake) with { Area = new(90, 10) }, 0, -60, order: -2), new Noise(slope, Loops.Grate));
@@ -76,31 +76,19 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         slope.ScaleTo(1.35f, 0.25f);
         slope.MoveTo(-20, -20, 0.25f);
         (slope.IsOnTop, cheese.IsOnTop, slope.IsLoose, cheese.IsLoose) = (false, true, false, false);
-        Climb();
-        for (var ride = 1; ride <= rides; ride++)
+        cheese.TurnTo(steep - 90, 0.2f);
+        await cheese.JumpTo(top, 100, 0.25f);
+        var ridden = 0;
+        await OneOf([cheese, slope]).RubbedOn(slope, stroke, part =>
         {
-            var touched = OneOf([cheese, slope]);
-            await Any(touched.Pressed(), touched.RubbedOn(slope, stroke).TakesBack()).Saying(Voices.Cheese).Quietly(ride > 1);
-            Play(Effects.Whee, speed: 1.4f - 0.1f * ride);
-            noise.IsOn = shreds.Flows = Game.Drift.Snows = true;
-            for (var step = 1; step <= steps; step++)
-            {
-                var way = step / (float)steps;
-                cheese.Position = Vector2.Lerp(top, foot, way * way);
-                PizzaPie.Strew(Game.Pie.Cheese, Game.Drift.Part = (ride - 1 + way) / rides);
-                await After(0.03f);
-            }
-            noise.IsOn = shreds.Flows = Game.Drift.Snows = false;
-            cheese.ScaleTo(1 - 0.1f * ride, 0.2f);
-            if (ride < rides) Climb();
-        }
+            var way = part * rides % 1;
+            cheese.Position = Vector2.Lerp(top, foot, way * way);
+            PizzaPie.Strew(Game.Pie.Cheese, Game.Drift.Part = part);
+            if (ridden == (int)(part * rides)) return;
+            Play(Effects.Whee, speed: 1.4f - 0.1f * ++ridden);
+            cheese.ScaleTo(1 - 0.1f * ridden, 0.2f);
+        }, isRubbed => noise.IsOn = shreds.Flows = Game.Drift.Snows = isRubbed).Saying(Voices.Cheese);
         cheese.Leave();
         slope.Leave();
-
-        void Climb()
-        {
-            cheese.TurnTo(steep - 90, 0.2f);
-            cheese.JumpTo(top, 100, 0.25f);
-        }
     }
 }

@@ -1,46 +1,46 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// The rabbit eats her way out of the snow. Meanwhile the child shakes bowls: mushrooms come by parachute, olives hail, and kebab has sledges. Pepper and
-/// tomato each have a cutter, in which the child holds them.
+/// The rabbit eats her way out of the snow. Meanwhile the child tips three bowls, and each has its own weather: mushrooms come by parachute, olives hail, and kebab has
+/// sledges. Pepper and tomato each have a cutter, in which the child holds them.
 /// </summary>
 sealed class Topping : Panel<CheesePizzaGame>
 {
-    const float Shaking = 650;
     const int Pieces = 3;                            // in each bowl
     readonly ToppingBowl[] bowls;
     readonly (Item Food, Picture Slice, Sound Name, Palette Cutter)[] sliced;
 
     public Topping(CheesePizzaGame game) : base(game)
     {
-        bowls = [Bowl(Vegetables.MushroomSlice, Voices.Mushroom), Bowl(Vegetables.OliveBlackRing, Voices.Olives), Bowl(Mains.KebabSlice, Voices.Kebab)];
+        bowls =
+        [
+            new(this, Vegetables.MushroomSlice, Voices.Mushroom, -740, 40), new(this, Vegetables.OliveBlackRing, Voices.Olives, 740, 40),
+            new(this, Mains.KebabSlice, Voices.Kebab, -740, -300),
+        ];
         sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Pictures.PepperStar, Voices.Pepper, Palette.Sky),
             (new(this, Vegetables.Tomato, -680, -260, 220), Pictures.TomatoStar, Voices.Tomato, Palette.Butter)];
         ComeLater([.. bowls, .. sliced.Select(static sliced => sliced.Food)]);
-
-        ToppingBowl Bowl(Picture slice, Sound name) => new(this, slice, name, 680, -270);
     }
+
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
         Stand(pipkin: -430, guest: 400);
-        await Fetch(0, -265, scale: 1.2f);
+        await Fetch(0, -120, scale: 1.15f);
         Alongside(Game.Drift.EatFree());
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
-        List<Task> emptied = [];
-        foreach (var (bowl, comeDown) in bowls.Zip([Float, Hail, Sledge]))
+        List<Task> falling = [];
+        await Enter(bowls);
+        await Each(bowls, left => OneOf(left).DroppedOn(Dish).Saying(left[0].Words).Quietly(left.Count < bowls.Length), async bowl =>
         {
-            await bowl.Enter();
-            var fallen = 0;
-            await bowl.RubbedOn(Dish, Shaking, part =>
-            {
-                for (; fallen < Pieces * part; fallen++) emptied.Add(comeDown(bowl.Slice, bowl.Place, fallen - 1));
-                bowl.Turn = 25 * MathF.Sin(3 * MathF.Tau * part);
-            }).Saying(bowl.Words).ShownAtOnce();
+            Func<Picture, Vector2, int, Task>[] ways = [Float, Hail, Sledge];
+            await bowl.TurnTo(bowl.Place.X < 0 ? -50 : 50, 0.12f);
             Play(Effects.ToasterPop);
+            for (var i = 0; i < Pieces; i++) falling.Add(ways[Array.IndexOf(bowls, bowl)](bowl.Slice, bowl.Place, i - 1));
             bowl.RunOut(1, 0.1f);
             bowl.Leave();
-        }
+        });
         foreach (var (food, slice, name, colour) in sliced)
         {
             var cutter = new FrostCutter(this, Game, colour) { IsVisible = false };
@@ -48,7 +48,7 @@ sealed class Topping : Panel<CheesePizzaGame>
             await cutter.Come();
             await cutter.Cuts(food, slice, name);
         }
-        await Task.WhenAll(emptied);
+        await Task.WhenAll(falling);
         await Next(Dish);
     }
 

@@ -24,7 +24,7 @@ sealed class Butterfly : Image
         for (var i = 0; i < 3 && !isTired; i++)
         {
             TurnTo(random.Next(-40, 40), 0.6f);
-            var height = random.Next(4) == 0 ? random.Next(-400, -80) : random.Next(350, 470);
+            var height = Tabletop.BackOf(this) > 0 ? random.Next(-400, 240) : random.Next(4) == 0 ? random.Next(-400, -80) : random.Next(350, 470);
             await MoveTo(random.Next(-620, 850), height, 0.7f + 0.4f * random.NextSingle(), ease: Ease.InOut);
         }
         PutOn(onto);

@@ -32,13 +32,15 @@ public sealed class FarfalleGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
+    protected override Tasting Taste(Thing treat) => new Encore(Flock.Count, new Flock(this).Feed);
+
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         var (from, way) = (mouthful.Position, friend.ToLocal(friend.Mouth) - mouthful.Position);
         return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
     }
 
-    /// <summary>With wings of pasta the empty plate is a butterfly, too. It brings more, and others come for that.</summary>
+    /// <summary>With wings of pasta the empty plate is a butterfly, too. Others come, and sit down on it.</summary>
     protected internal override async Task LastBite()
     {
         var (home, size) = (Dish.Position, Dish.Scale);
@@ -59,10 +61,6 @@ public sealed class FarfalleGame : Game
         wings.Remove();
         Dish.HasShadow = true;
         Play(Effects.DropPlate);
-        var more = new Image(Dish, Mains.PastaBowHeap, 0, 75, 430, order: 4) { IsVisible = false };
-        _ = new Image(more, Pictures.Sauce, 0, 40, 290) { LetsPressesThrough = true };
-        _ = new Image(more, Pantry.CheeseGrated, 0, 95, 150);
-        await more.PopUp();
         await InARow([-240, 0, 240], 0.2f, x =>
         {
             var guest = new Butterfly(this, new(3 * x, 600)) { KeepsItsFace = true };

@@ -12,15 +12,17 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
         (-2, 150, 12),
     ];
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         List<Butterfly> swarm = [];
-        var machine = new DoughMachine(this, -360, -160, Palette.Pink, Pictures.Pinwheel);
-        var lump = new Item(this, Mains.DoughBall, 420, -215, 300, order: 3);
+        var machine = new DoughMachine(this, -480, -30, Palette.Pink, Pictures.Pinwheel) { Scale = new(1.15f) };
+        var lump = new Item(this, Mains.DoughBall, 330, -70, 400, order: 3);
         ComeLater(machine, lump);
         Stand(pipkin: 80);
         Alongside(Game.Guest.Enter());
-        Serve(420, -306);
+        Serve(330, -200, scale: 1.3f);
         await Enter(machine, lump);
         await machine.Takes(lump);
         using (Allow(OneOf(swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))

@@ -38,9 +38,11 @@ sealed class Saucing : Panel<FarfalleGame>
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, pan, x, -440, width);
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -770, guest: 590);
+        Stand(pipkin: -1500, guest: 600);
         await Enter([stove, oil, leaf, .. sauce]);
         await Task.WhenAll(Portion.GoIn(oil), Feed());
         pan.IsHot = true;

@@ -1,20 +1,19 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>
-/// A feather on a string, and a cat who can't help it: wherever the child dangles it she leaps, and whatever stands there lands in the bowl. With a mixer in her paw she
-/// chases it round and round.
+/// A feather on a string, and nobody there but a cat who can't help it: wherever the child dangles it she leaps, and whatever stands there lands in the bowl. With a mixer
+/// in her paw she chases it round and round.
 /// </summary>
 sealed class Teasing : Panel
 {
-    const float Foot = -415, Beside = 235, Lair = 600, Rubbed = 2600;
+    const float Foot = -415, Beside = 330, Lair = 520, Rubbed = 2600;
     static readonly Vector2[] places = [new(-690, -190), new(580, -280), new(-470, -380)];       // of the mixers
     readonly Vessel bowl;
     readonly Portion[] portions;
     readonly Mixing[] mixers;
     readonly Feather feather;
+    readonly Rope thread;
     Item? whisk;                                     // in her paw
-    Vector2 hand;                                    // Pipkin's, seen from him
-    float held;                                      // how high it is: 1 where the feather hangs
     bool isHunting;
     int leaps;
 
@@ -25,16 +24,19 @@ sealed class Teasing : Panel
             Stand(Ingredient.Egg, 800, 115)];
         Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
-        feather = Passing(new Feather(this, -520, 130) { HasShadow = false });
+        feather = Passing(new Feather(this, -440, 190) { HasShadow = false });
+        thread = new(game, Palette.Berry, 5);
         ComeLater([bowl, .. portions, feather]);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, bowl, x, Foot, width);
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         Game.Stored.Set(MixerGrid.Key, 0);
-        Stand(pipkin: -770);
+        Stand(pipkin: -1500);
         Alongside(Game.Guest.Enter());
         await Enter([bowl, .. portions]);
         await Dangle();
@@ -50,10 +52,9 @@ sealed class Teasing : Panel
 
     async Task Dangle()
     {
-        hand = Game.Pipkin.ToLocal(feather.ToScene(0, feather.Extent.Y));
-        await Game.Pipkin.Right.Raise(hand.X, hand.Y);
+        thread.Hold(feather);
         await feather.PopUp();
-        (isHunting, held) = (true, 1);
+        isHunting = true;
     }
 
     async Task Bat(Portion portion)
@@ -103,19 +104,15 @@ sealed class Teasing : Panel
 
     async Task Catch()
     {
-        (isHunting, Game.Guest.Turn, Game.Pipkin.Right.IsClosed) = (false, 0, false);
-        Alongside(Game.Pipkin.Right.DrawBack());
+        (isHunting, Game.Guest.Turn) = (false, 0);
+        Alongside(thread.LetGo());
         await feather.JumpOnto(Game.Guest, -20, -178, scale: 0.75f, turn: 75);
         Game.Guest.Cheer(3);
     }
 
     protected override void Advance(float seconds)
     {
-        if (!isHunting) return;
-        Game.Pipkin.Right.IsClosed = !feather.IsAway;        // he holds it up whenever nobody leads it
-        held = float.Lerp(held, feather.IsAway ? 0 : 1, Ease.Follow(20 * seconds));
-        Game.Pipkin.Right.Lift(hand.X, hand.Y, held);
-        if (leaps > 0) return;
+        if (!isHunting || leaps > 0) return;
         var cat = Game.Guest;
         var way = (whisk is null && feather.IsAway ? Math.Clamp(feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;
         cat.Position += new Vector2(way * Ease.Follow(12 * seconds), 0);

@@ -12,6 +12,8 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
     static readonly Ware treasure = new(Pictures.ChestBack, Pictures.ChestFront) { Surface = (0, 0.01f, 0.8f) };
     static readonly (Vector2 To, float Size)[] ways = [(new(-420, -800), 1.2f), (new(460, -820), 1.3f)];
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var audience = new Audience(Game);

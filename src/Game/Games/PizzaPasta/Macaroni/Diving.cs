@@ -85,6 +85,7 @@ sealed class Diving(MacaroniGame game)
     public async Task Bathe()
     {
         const float crying = 1.1f;
+        await Part();
         var pool = new Image(game.Dish, Pantry.WaterPuddle, 0, 30, 640, order: 3) { Scale = Vector2.Zero, LetsPressesThrough = true };
         game.Goggles.Overflow();
         Alongside(new Tears(game.Pipkin).Flow(crying));
@@ -103,15 +104,18 @@ sealed class Diving(MacaroniGame game)
     public async Task Arrive()
     {
         _ = Snorkel(game.Pipkin);
-        await Task.WhenAll(Glide(game.Pipkin, -620), Glide(game.Guest, 620));
+        await Part();
+    }
 
-        async Task Glide(Character diver, float x)
-        {
-            await Sink(diver);
-            Alongside(Blow(diver));
-            diver.MoveTo(x, diver.Position.Y, 0.4f);
-            await After(0.4f);
-            await Rise(diver);
-        }
+    Task Part() => Task.WhenAll(Glide(game.Pipkin, -620), Glide(game.Guest, 620));
+
+    /// <summary>Somebody dives, and comes up there.</summary>
+    public async Task Glide(Character diver, float x)
+    {
+        await Sink(diver);
+        Alongside(Blow(diver));
+        diver.MoveTo(x, diver.Position.Y, 2 * Quick);
+        await After(2 * Quick);
+        await Rise(diver);
     }
 }

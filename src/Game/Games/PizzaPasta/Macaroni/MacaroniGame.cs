@@ -34,7 +34,13 @@ public sealed class MacaroniGame : Game
     /// <summary>One careful sniff, from far away.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
 
-    protected override Task Finale() => Diving.Arrive();
+    protected override Task Finale()
+    {
+        _ = new Sea(this, Dish);
+        return Diving.Arrive();
+    }
+
+    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling food ? new Surfacing(this, food) : null;
 
     protected internal override Task LastBite() => Diving.Bathe();
 }

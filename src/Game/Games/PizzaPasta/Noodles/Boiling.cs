@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>The noodles bathe in a pot that a lantern lifts into the night, and chopsticks fish them out.</summary>
 sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
 {
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var lantern = new SkyLantern(this, -140, 92);
@@ -10,7 +12,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
         var water = new Portion(this, Ingredient.Water, pot, -680, -290);
         var chopsticks = new Item(this, Vessels.Chopsticks, -640, -300, 112, order: 8) { Lies = Item.Lying };
         ComeLater(lantern, water, chopsticks);
-        Stand(pipkin: -700, guest: 640);
+        Stand(pipkin: -1500, guest: 570);
         var noodles = new Food(this, Mains.NoodlesCooked, 590, -250, 400, order: 4);
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);

@@ -1,34 +1,55 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Three paper lanterns hang over a bowl, with flour, water and salt in them. Two sticks stir what has come down, until it goes off as well.</summary>
+/// <summary>Three paper lanterns hang over a drum, with flour, water and salt in them. What has come down is beaten: at each beat the dough leaps higher.</summary>
 sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
 {
-    const int Rockets = 6;
-    static readonly MixingTool sticks = new(Vessels.Chopsticks, 130, Loops.Stir) { Rests = (new(170, 42), -76) };
+    const int Beats = 5;
+
+    protected internal override View View => View.Near;
 
     protected override async Task Steps()
     {
-        var fired = 0;
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Honey, Pictures.DrumBowlFront), 0, -220, 640);
-        Lantern[] lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, bowl, filling, 270 * (i - 1)))];
+        var drum = new Vessel(this, Ware.Bowl(Palette.Honey, Pictures.DrumBowlFront), 0, -220, 640);
+        Lantern[] lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, drum, filling, 270 * (i - 1)))];
         var sky = new Sky(this, from: new(0, 0));
-        var mixing = new Mixing(this, sticks, bowl, 560, -180, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
-            { Splash = Interface.Sparkle, Filling = Celebrate };
-        ComeLater(lanterns);
-        Stand(pipkin: -660, guest: 660);
+        Content[] looks = [drum.Fill(Vessels.BowlFillDoughLumps), drum.Fill(Vessels.BowlFillDough)];
+        var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y, 330, order: Layers.Surface) { Scale = new(0.5f), LetsPressesThrough = true };
+        var sticks = new Item(this, Vessels.Chopsticks, 400, -230, 150, order: 8) { Lies = Item.Lying };
+        ComeLater([.. lanterns, dough, sticks]);
+        Stand(pipkin: -640, guest: 640);
         Alongside(Game.Guest.Enter());
         await InARow(lanterns, 0.1f, static lantern => Alongside(lantern.ComeDown()));
         await Each(lanterns, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Words).Quietly(left.Count < lanterns.Length),
             lantern => lantern.Burst(Game.Guest, lanterns.Where(other => other != lantern)));
-        await mixing.Tool.Enter();
-        await mixing.Mix(2.2f);
-        mixing.Tool.Leave();
-        await Next(bowl);
-
-        // The further it has come, the more of it flies into the night.
-        void Celebrate(float part)
+        await sticks.Enter();
+        await sticks.DroppedOn(drum).Saying(Voices.MixIt);
+        sticks.PutOn(drum);
+        sticks.IsLoose = false;
+        sticks.TurnTo(20, 0.15f);
+        for (var beat = 1; beat <= Beats; beat++)
         {
-            for (; fired < (int)(part * Rockets); fired++) Alongside(sky.Rocket(fired));
+            if (beat > 1) await OneOf<Thing>([drum, sticks]).Played().Saying(Voices.MixIt).Quietly();
+            Beat(beat);
+        }
+        await dough.Done();
+        sticks.PutOn(this);
+        sticks.Leave();
+        await Next(drum);
+
+        // Louder each time, for those who look on, too.
+        void Beat(int beat)
+        {
+            Play(Effects.Drum, speed: 0.8f + 0.1f * beat);
+            sticks.MoveTo(170, 190, 0.06f);
+            sticks.Hop(90, 0.3f);
+            drum.Squash(0.06f + 0.03f * beat, 0.4f);
+            drum.Mix(beat / (float)Beats, looks, sticks);
+            dough.IsVisible = true;
+            dough.ScaleTo(0.5f + 0.1f * beat, 0.2f);
+            dough.TurnTo(360, 0.7f, ease: Ease.Linear);
+            dough.Hop(130 + 90 * beat, 0.7f);
+            foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Hop(14 * beat, 0.3f);
+            Alongside(sky.Rocket(beat));
         }
     }
 }

@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Tossing : Panel
 {
     const int Rockets = 6, Bronze = 1;
-    const float Left = -550;                         // the wok has a long handle, and the frog sits beside it
+    const float Left = -480;                         // the wok has a long handle
     const float Tickle = 260;                        // as far as a finger rubs until it laughs
     static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
     static readonly Picture fried = Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter);
@@ -32,12 +32,12 @@ sealed class Tossing : Panel
 
     public Tossing(NoodlesGame game) : base(game)
     {
-        stove = new(this, Left, -215) { Opening = new(0, -90), Scale = new(1.22f) };
+        stove = new(this, Left, -150) { Opening = new(0, -90), Scale = new(1.5f) };
         wok = new(stove, ware: jade) { IsVisible = false };
-        gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
-        oil = new(this, Ingredient.Oil, wok, -100, -300);
+        gong = new(this, Jade(Pictures.Gong), Left, 300, 330);
+        oil = new(this, Ingredient.Oil, wok, 60, -330);
         vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, PlaceOf(i)))];
-        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
+        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 290 + 240 * i, -60 - 120 * (i % 2), 230))];
         sky = new(this, new(Left, 40));
         tongue = new(game.Guest);
         laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
@@ -49,8 +49,8 @@ sealed class Tossing : Panel
         ComeLater([gong, oil, .. bottles]);
     }
 
-    static Vector2 PlaceOf(int kind) => kind < 3 ? new(135 + 315 * kind, -145) : new(290 + 315 * (kind - 3), -360);
-    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y, 1.25f * kind.Width) { Needs = plates => plates.DroppedOn(stove) };
+    static Vector2 PlaceOf(int kind) => kind < 3 ? new(250 + 250 * kind, kind == 1 ? 150 : 20) : new(350 + 340 * (kind - 3), -220);
+    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y, 1.6f * kind.Width) { Needs = plates => plates.DroppedOn(stove) };
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
     /// <summary>Two slices of each, all over the heap.</summary>
@@ -60,12 +60,14 @@ sealed class Tossing : Panel
         yield return (firework.Piece, 66 * ((kind + 2) % 5 - 2), -60 + 20 * (kind % 2), 60);
     }
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         Stand(pipkin: 690, guest: 240);
         Play(Effects.Snore);
         await gong.ComeDown();
-        await OneOf<Thing>([gong, stove]).Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
+        await gong.Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
         Alongside(oil.Enter());
         await WakeUp();
         await Portion.GoIn(oil);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>
-/// All of it comes from above: a ball of sauce follows its spoon and bursts, the cheese is a moon, and each of three bowls shoots off to bring a
+/// On the moon all of it comes from above: a ball of sauce follows its spoon and bursts, the cheese is a moon, and each of three bowls shoots off to bring a
 /// shower of meteors.
 /// </summary>
 sealed class Covering : Panel<OvenPizzaGame>
@@ -18,7 +18,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     readonly List<Meteor> falling = [];
     int launched, landed;
 
-    public Covering(OvenPizzaGame game) : base(game)
+    public Covering(OvenPizzaGame game) : base(game, Pictures.OnTheMoon)
     {
         sauce = Float(Pictures.SauceBlob, -60, 140, 370);
         moon = Float(Pictures.CheeseMoon, 190, 230, 250);
@@ -38,6 +38,8 @@ sealed class Covering : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
+        Game.Pipkin.PutOn(this);
+        Game.Guest.PutOn(this);
         Stand(pipkin: -600, guest: 690);
         Alongside(Fetch(0, -270, scale: 1.2f));
         await Enter(sauce, spoon);

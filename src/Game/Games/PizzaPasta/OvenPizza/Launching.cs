@@ -34,6 +34,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         Dish.SlideTo(x: 0);
         Stand(pipkin: -480, guest: 480);
         await Next(withCamera: true);
+        Game.Treat = new Wheel(Game);
     }
 
     async Task CountDown()

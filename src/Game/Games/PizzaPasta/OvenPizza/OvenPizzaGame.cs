@@ -27,6 +27,7 @@ public sealed class OvenPizzaGame : Game
     internal Pie Pie { get; }
     public override string EventName => "Pizza";
     protected override Palette? Crumb => Palette.Butter;
+    protected override Picture PartyPlace => Pictures.OnTheMoon;
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
 
@@ -43,6 +44,8 @@ public sealed class OvenPizzaGame : Game
         Play(Effects.Switch);
         Alongside(hatch.ScaleTo(0, 0.15f).AndGone());
     }
+
+    protected override Task Finale() => Treat!.DropIn();
 
     protected override Tasting? Taste(Thing treat)
     {
@@ -81,7 +84,7 @@ public sealed class OvenPizzaGame : Game
         Pipkin.Squash();
         Play(Effects.WhooshOut);
         await saucer.MoveTo(-300, 800, leg, ease: Ease.In).AndGone();
-        var star = new Image(Dish, PizzaShape.All[^1].Done, 0, 110, 470, order: 3) { IsVisible = false };        // it has paid
+        var star = new Image(Treat!, PizzaShape.All[^1].Done, 0, 0, 470, order: 3) { IsVisible = false };        // it has paid
         _ = new Image(star, Interface.Smile, 0, -10, 230);
         await star.PopUp();
         star.WhenTouched = Shoot;
@@ -89,7 +92,7 @@ public sealed class OvenPizzaGame : Game
         void Shoot()
         {
             Play(Effects.Whee);
-            star.JumpTo(new(0, 110), 330, 0.8f, turn: 360);
+            star.JumpTo(Vector2.Zero, 330, 0.8f, turn: 360);
         }
     }
 

@@ -25,6 +25,8 @@ sealed class Slicing : Panel<OvenPizzaGame>
 
     Food Float(Cuttable kind, Vector2 place) => new(this, kind.Whole, place.X, place.Y, 1.3f * kind.Width) { Looks = kind.Looks };
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         Stand(pipkin: -690, guest: 745);

@@ -8,6 +8,8 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     const float High = 230;
     static readonly Vector2 eye = new(54, 4), hanging = new(-130, 20);
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var basket = new Vessel(this, Ware.Basket, -690, -215, 500);

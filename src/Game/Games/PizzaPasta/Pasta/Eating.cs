@@ -9,6 +9,8 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
     static readonly Vector2 ear = new(-146, 74), collar = new(0, -176), hat = new(0, 196);
     const float Forkful = 0.15f, Foot = -90;          // of the heap
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var taken = 0;
@@ -16,8 +18,7 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         var (meal, cat) = (Game.Meal, Game.Guest);
         foreach (var forkful in forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
         Serve(-280, -285, scale: 1.2f);
-        Game.Pipkin.MoveTo(-480, 150, scale: 1);
-        await cat.MoveTo(400, 200, scale: 1.2f);
+        Stand(pipkin: -560, guest: 430);
         Image[] servings = [.. forkfuls, meal];
         cat.Likes = servings.Contains;
         await Each(servings, left => Any(

@@ -44,6 +44,6 @@ public sealed class PastaGame : Game
 
     internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
 
-    protected override Tasting Taste(Thing treat) => new Encore(((TunaTin)treat).Forkfuls, ((TunaTin)treat).Struck);
+    protected override Tasting Taste(Thing treat) => new Encore(TunaTin.Blows, ((TunaTin)treat).Struck);
     protected internal override Task LastBite() => ((TunaTin)Treat!).Open(Guest);
 }

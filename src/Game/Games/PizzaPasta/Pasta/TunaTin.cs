@@ -1,12 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>All that the cat ever wanted, and nobody has a tin-opener. At each blow some pasta leaps off its lid, and somebody looks out who was there before her.</summary>
+/// <summary>All that the cat ever wanted, and nobody has a tin-opener. At each blow a piece of tuna shoots out; whoever has struck, it is hers, and she grows.</summary>
 sealed class TunaTin : Vessel
 {
+    public const int Blows = 7;
     const float Wide = 560, Closed = 112, Deep = -190, High = -50, Hidden = 0.42f, Out = 0.85f;
     readonly Image lid;
     readonly Character lodger;
-    readonly Stack<Image> pasta;
+    readonly Character cat;
     int blows;
     float up, goal;                                  // how far out he is
 
@@ -17,13 +18,9 @@ sealed class TunaTin : Vessel
         small.IsVisible = false;
         lodger = new(Inside, Faces.Penguin, 0, Deep, 330);
         lid = new(this, Pictures.TunaTinLid, 0, Closed, Wide, order: 2);
-        pasta = new((((float X, float Y)[])[(-130, 50), (0, 62), (130, 50), (-66, 30), (66, 30), (0, 120)]).Select((place, i) =>
-            new Image(lid, game.Shape.Forkful, place.X, place.Y, 190, order: i + 1)));
+        cat = game.Guest;
         Advance(0);
     }
-
-    /// <summary>One for each blow.</summary>
-    public int Forkfuls => pasta.Count;
 
     public async Task Struck(Character friend)
     {
@@ -32,12 +29,21 @@ sealed class TunaTin : Vessel
         Alongside(arm.DrawBack());
         Play(Effects.Gong, speed: 0.9f + 0.12f * ++blows);
         Squash(0.05f * blows);
-        Alongside(friend.Taste(pasta.Pop()));
+        Alongside(Feed());
         lodger.HoldBreath(1);
         goal = 0.3f + 0.06f * blows;
         await After(0.55f);
         goal = 0;
         await After(0.15f);
+    }
+
+    async Task Feed()
+    {
+        const float more = 0.09f;
+        await After(0.2f);
+        await cat.Swallow(Tuna(lodger.Mouth), height: 200);
+        cat.GrowTo(cat.Scale.Y + more);
+        cat.Thank();
     }
 
     /// <summary>He has left her some, and there is more where that came from.</summary>

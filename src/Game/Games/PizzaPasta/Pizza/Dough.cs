@@ -29,13 +29,15 @@ sealed class Dough : Panel<PizzaGame>
         ComeLater(tub, flour, water, oil, pepper);
     }
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -720);
+        Stand(pipkin: -1500);                        // there is room for one nose
         Alongside(arrival = Game.Lean(x: 90));
         await tub.DropIn();
         Alongside(Enter(flour, water, oil, pepper));
-        feather.MoveTo(112, -96, 0.7f, ease: Ease.Back);         // it can't keep still under his nose
+        feather.MoveTo(122, -44, 0.7f, ease: Ease.Back);         // it can't keep still under his nose
         await Portion.AreBrought([flour, water, oil, pepper], SneezeIn, Game.Nose, feather);
         await Tickle();
         powder.FadeTo(0, 0.5f);           // it is still there if the flour came after the water
@@ -90,7 +92,7 @@ sealed class Dough : Panel<PizzaGame>
         await feather.DroppedOn(Game.Guest, tub).Saying(Voices.MixIt);
         feather.PutOn(Game.Guest);
         feather.ScaleTo(1, 0.2f);
-        await feather.MoveTo(112, -96, 0.2f);
+        await feather.MoveTo(122, -44, 0.2f);
         await OneOf<Thing>([feather, Game.Guest, tub]).HeldFor(3, filling: Whirl).Saying(Voices.MixIt);
         await sneeze;
         Tshoo();

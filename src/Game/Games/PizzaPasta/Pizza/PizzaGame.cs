@@ -13,7 +13,7 @@ public sealed class PizzaGame : RoundPizzaGame
     internal Image Nose { get; }
     /// <summary>What has stuck to two faces.</summary>
     internal List<Image> Mess { get; } = [];
-    protected internal override int PartySide => -1;
+    protected override View PartyView => View.Near;
     protected internal override bool ServesFlat => true;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Tossing(this), new Toppings(this), new Baking(this), new Eating(this)];
@@ -102,10 +102,10 @@ public sealed class PizzaGame : RoundPizzaGame
     /// <summary>With every table the fox is nearer.</summary>
     internal async Task Lean(float x)
     {
-        const float paws = -95;
-        var size = 1.12f + 0.03f * closer++;         // low enough for his ears when he jumps
+        const float paws = -41;                      // below the table's back edge
+        var size = View.Friend * (1.12f + 0.03f * closer++);         // low enough for his ears when he jumps
         await Guest.Enter();
         Guest.ScaleTo(size);
-        await Guest.MoveTo(x, paws + Guest.Extent.Y * size);
+        await Guest.MoveTo(x, View.Back + paws + Guest.Extent.Y * size);
     }
 }

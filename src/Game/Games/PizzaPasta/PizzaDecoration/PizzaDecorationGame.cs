@@ -8,6 +8,8 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
 
     public override string EventName => "Pizza Decor";
     protected override Palette Crumb => Palette.Butter;
+    /// <summary>What is behind the canvas, seen where the pizza has been eaten.</summary>
+    Mask? hole;
     protected override Panel[] LayTables() => [new Painting(this)];
 
     /// <summary>It is painted on: the brush dabs it there, and springs back.</summary>
@@ -20,23 +22,33 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
         Alongside(brush.MoveTo(150, 240, 0.25f).AndGone());
     }
 
-    /// <summary>Large bites, for there is so much of it.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Dish], Crumb, mouthful: 185);
+    /// <summary>Large bites, for there is so much of it, and all of them from behind.</summary>
+    protected override Tasting Taste(Thing treat)
+    {
+        hole = new(treat, Dish.Picture, Dish.Position.X, Dish.Position.Y, 0.98f * Dish.Width, order: Dish.Order - 1);
+        return new BitingThrough(this, new(treat, [Dish], Crumb, mouthful: 185), hole);
+    }
 
-    /// <summary>The portrait has been eaten. She is in the picture all the same, and another one sits where she sat.</summary>
+    protected internal override Task FirstBite()
+    {
+        _ = new Image(hole!, Backgrounds.PartyRoom, 0, 180, 1920, order: -1) { LetsPressesThrough = true };
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The portrait has been eaten. She looks out of its hole all the same, and another one sits where she sat.</summary>
     protected internal override async Task LastBite()
     {
-        var easel = Treat!;
+        const float low = -520;
         var portrait = new Item(this, Dish.Picture, Guest.Position.X, 110, 400) { IsVisible = false };
         _ = new Image(portrait, Interface.Smile, 0, 20, 200) { LetsPressesThrough = true };
         foreach (var (topping, (x, y)) in Dish.Children.OfType<Bit>().DistinctBy(static bit => bit.Picture).Zip(beauty))
             _ = new Image(portrait, topping.Picture, x, y, 84) { LetsPressesThrough = true };
-        Guest.PutOn(easel);
-        Guest.Order = 1;
-        Guest.ScaleTo(1.8f, 0.6f);
-        await Guest.JumpTo(Vector2.Zero, 200, 0.6f);
+        await new Hideout(this).Swallow(Guest, 0.2f);
+        Guest.PutOn(hole!, 0, low);
+        Guest.Scale = new(1.9f);
+        await Guest.MoveTo(0, -30, 0.4f, ease: Ease.Back);
         Play(Effects.DropSoft);
-        easel.Wobble(4);
+        Treat!.Wobble(4);
         Alongside(portrait.PopUp());
         Say(Voices.ThatsMe);
         Guest.Cheer(3);

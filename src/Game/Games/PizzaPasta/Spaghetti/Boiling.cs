@@ -16,6 +16,8 @@ sealed class Boiling : SimmeringTable
         foreach (var portion in Portions) portion.Position += new Vector2(200, 0);
     }
 
+    protected internal override View View => View.Near;
+
     protected override Task Steps()
     {
         Stand(guest: 640);

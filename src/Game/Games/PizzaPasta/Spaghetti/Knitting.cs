@@ -50,5 +50,6 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         await Dish.MoveTo(0, -300, scale: 1.25f);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
+        Game.Treat = new NoodleBall(Game) { IsVisible = false };
     }
 }

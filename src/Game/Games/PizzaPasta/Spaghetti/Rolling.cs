@@ -3,10 +3,12 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Whoever strokes the cat has a rolling pin: she purrs, and treads whatever is soft until it is flat. What is combed then is spaghetti.</summary>
 sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         var treads = 0;
-        var board = new Item(this, Vessels.CuttingBoard, 40, -285, 800);
+        var board = new Item(this, Vessels.CuttingBoard, 20, -150, 800) { Scale = new(1.4f) };
         var dough = new Food(board, Pictures.Dough, 0, 0, 780) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], HasShadow = false };
         var comb = new Item(board, Pictures.Comb, 500, 120, 165, order: 5);
         ComeLater(board, comb);

@@ -24,7 +24,6 @@ public sealed class SpaghettiGame : Game
     };
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
-    protected override Palette? Crumb => Palette.Butter;
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
 
     /// <summary>It rolls in like a ball of wool, and the cat's head goes round with it.</summary>
@@ -46,25 +45,14 @@ public sealed class SpaghettiGame : Game
         if (++jumps % 2 == 0) await LongNoodle.Slurp(Friends[jumps / 2 % 2], Noodles, Palette.Butter, 1);
     }
 
-    /// <summary>Nobody eats knitting needles: they are pulled out, and fly off. Their kebab lies down on the noodles.</summary>
-    protected override async Task Finale()
+    /// <summary>Whatever is wool belongs in a ball.</summary>
+    protected override Task Finale()
     {
         Alongside(Whiskers.Slurp());
-        foreach (var needle in Dish.Children.OfType<Item>().Where(static part => part.Picture == Pictures.KnittingSkewer).ToArray())
-        {
-            Play(Effects.Twang);
-            var kebab = needle.Children.OfType<Food>().Single();
-            kebab.PutOn(Dish);
-            kebab.Order = Noodles.Order;
-            var side = kebab.Position.X < 0 ? 1 : -1;
-            kebab.TurnTo(side * 90 - 0.25f * kebab.Position.X, 0.3f);
-            kebab.MoveTo(kebab.Position - new Vector2(0, 70), 0.3f, ease: Ease.In);
-            needle.Leave();
-            await After(0.15f);
-        }
+        return Treat!.RollIn();
     }
 
-    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling heap ? new Slurping(heap, Palette.Butter, 1, Dish, rim: 0) : null;
+    protected override Tasting Taste(Thing treat) => new Encore(NoodleBall.Lengths, ((NoodleBall)treat).RollTo) { IsInTurn = true };
 
     /// <summary>The scarf is a noodle, too: two sides of it are sucked in, until two noses bump.</summary>
     protected internal override async Task LastBite()
@@ -93,7 +81,7 @@ public sealed class SpaghettiGame : Game
             friend.TurnTo(0);
             friend.SlideTo(places[i], 0.6f, delay: 0.5f);
         }
-        var last = new Image(Dish, Vegetables.CherryTomato, 0, 115, 360, order: 3) { IsVisible = false };       // there was wool enough for a hat
+        var last = new Image(Treat!, Vegetables.CherryTomato, 0, -60, 360, order: 3) { IsVisible = false };       // there was wool enough for a hat
         _ = new Image(last, Interface.Smile, 0, -40, 240);
         _ = new Image(last, Pictures.WoollyHat, 0, 150, 290);
         await last.PopUp();

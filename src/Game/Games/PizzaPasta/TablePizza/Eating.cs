@@ -7,6 +7,8 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
     static readonly Picture[] droppings = [Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Vegetables.CapsicumRedSlice, Pantry.SugarCube];
     int bites;
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var wheel = new CutterWheel(this, 620, -150);

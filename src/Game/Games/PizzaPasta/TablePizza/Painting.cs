@@ -5,6 +5,8 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
 {
     static readonly Picture hobbyHorse = new Collage("wooden-spoon", new(400, 800), (Vessels.WoodenSpoon, 0, -96, 276), (Pony.Head(Palette.Leaf), 25, 185, 240));
 
+    protected internal override View View => High;
+
     protected override async Task Steps()
     {
         var sauce = new Vessel(this, Ware.SmallBowlWhite, -680, -200, 340);
@@ -14,7 +16,7 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         var prints = new Hoofprints(Game.Pie, spoon);
         ComeLater(horse);                            // nobody needs it before there is enough to spread
         Game.Pie.Base.Scale = new(Hoofprints.Small);
-        Serve(0, -285);
+        Serve(0, -190);
         Stand(pipkin: -590, guest: 500);             // the horse needs room
         Game.Graze();
         await TrotIn();

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Pony : Thing
 {
     const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 250, Awake = 70, Asleep = -40;
+    readonly float up;                               // how much higher than usual the table's back edge is seen
     readonly Image head, hair, bubble;
     readonly Thing tail;
     readonly Image[] legs;
@@ -12,12 +13,13 @@ sealed class Pony : Thing
 
     public Pony(Panel panel, Palette cloth) : base(panel, order: -20)
     {
+        up = panel.View.Back - Tabletop.Back;
         legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, Leg(cloth), x, -600, 110, order: -2) { IsFixed = true })];
         Mane = cloth;
-        head = new(this, Head(cloth), 765, Awake, HeadWide, order: -1) { Opening = new(0.1f * HeadWide, 0.2f * HeadWide) };      // its cheek
-        tail = new(this, -805, -110, order: -1);
+        head = new(this, Head(cloth), 765, Awake + up, HeadWide, order: -1) { Opening = new(0.1f * HeadWide, 0.2f * HeadWide) };      // its cheek
+        tail = new(this, -805, up - 110, order: -1);
         hair = new(tail, Tail(cloth), -35, 130, 240);
-        _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
+        _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, Lie(-210, panel.View), 1920) { Scale = new(1, Deep(panel.View)), IsFixed = true };
         bubble = new(this, Interface.SoapBubble, width: 340, order: 1) { Scale = default };
         bubble.WhenTouched = () => bubble.Wobble();
         head.WhenTouched = hair.WhenTouched = ShowOff;
@@ -25,6 +27,10 @@ sealed class Pony : Thing
         hearts = new(this, Sprays.Hearts, order: 1);
         breath = new(this, Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Direction = 180, Spread = 24, Area = new(5, 5) }, order: 1);
     }
+
+    /// <summary>How much deeper than usual the table is seen from there, and how high what usually is at this height.</summary>
+    public static float Deep(View view) => (view.Back - Tabletop.Edge) / (Tabletop.Back - Tabletop.Edge);
+    public static float Lie(float y, View view) => Tabletop.Edge + Deep(view) * (y - Tabletop.Edge);
 
     public static Picture Head(Palette mane) => Pictures.PonyHead.Recoloured(Palette.Pink, mane);
     public static Picture Leg(Palette sock) => Pictures.PonyLeg.Recoloured(Palette.Pink, sock);
@@ -104,7 +110,7 @@ sealed class Pony : Thing
     public void Doze()
     {
         head.Picture = Pictures.PonyHeadAsleep.Recoloured(Palette.Pink, Mane);
-        head.MoveTo(head.Position.X, Asleep, 1.2f);
+        head.MoveTo(head.Position.X, Asleep + up, 1.2f);
         Play(Effects.Snore);
     }
 
@@ -143,7 +149,7 @@ sealed class Pony : Thing
     {
         starts++;
         head.Picture = Head(Mane);
-        head.MoveTo(head.Position.X, Awake, 0.15f, ease: Ease.Back);
+        head.MoveTo(head.Position.X, Awake + up, 0.15f, ease: Ease.Back);
     }
 
     /// <summary>A deep nod.</summary>

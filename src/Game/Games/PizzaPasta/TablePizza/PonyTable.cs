@@ -5,11 +5,18 @@ abstract class PonyTable : Panel<TablePizzaGame>
 {
     protected PonyTable(TablePizzaGame game, Palette cloth) : base(game) => Pony = new(this, cloth);
 
+    /// <summary>From higher up, where a pizza is nearly round.</summary>
+    protected static View High { get; } = new(150, new(1, 1.5f), 0.8f);
+
     protected Pony Pony { get; }
 
     protected internal override bool EndsBehindCurtain => false;
 
-    protected Task TrotIn() => Pony.TrotIn();
+    protected Task TrotIn()
+    {
+        Game.SpreadGrass();
+        return Pony.TrotIn();
+    }
 
     /// <summary>Its work is done. It goes when the child does, and waits behind the customer.</summary>
     protected async Task TrotOff()

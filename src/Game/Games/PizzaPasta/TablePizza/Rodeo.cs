@@ -1,41 +1,34 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The bowl that the child has chosen has legs, too, and its own pizza is in it. Whoever is touched has a ride with a slice, and each ride is wilder.
+/// The bowl that the child has chosen has legs, too, and all that ponies like is in it. Whoever is touched has a ride with some of that, and each ride is wilder.
 /// </summary>
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
-    // Three quarters of it, and where they stand, crust up: one behind the others.
-    static readonly (Vector2 Side, int X)[] stands = [(new(1, -1), 0), (new(-1, 1), -1), (new(1, 1), 1)];
+    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
+        [(Vegetables.Carrot, -30, 250, 330, -70), (Pantry.SugarCube, 150, 190, 130, 15), (Vegetables.Carrot, -150, 205, 300, -110), (Vegetables.Carrot, 90, 205, 300, -50)];
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;
-    readonly Thing[] quarters;
-    readonly Stack<Thing> slices = [];
+    readonly Stack<Image> meals = [];
     int rides;
 
     public Rodeo(TablePizzaGame game) : base(game, game.Bowl, 0, -190, 560, order: 2)
     {
         (this.game, hideout, HasShadow) = (game, new(game), false);
         foal = new(this, Palette.Orange, new(190, 175), 230) { Position = new(0, 40) };
-        quarters = [.. stands.Select(stand => game.Pie.Cut(Inside, stand.Side * PizzaPie.Wide / 4, new(PizzaPie.Wide / 2)))];
         Fill();
     }
 
+    // Who rides sits before them.
     void Fill()
     {
-        foreach (var (quarter, (side, x)) in quarters.Zip(stands))
-        {
-            quarter.PutOn(Inside, 118 * x, x == 0 ? 235 : 200);
-            quarter.Turn = side.X * (90 - 45 * side.Y) - 34 * x;
-            (quarter.Scale, quarter.Order, quarter.IsVisible) = (new(0.7f), Layers.Friends - (x == 0 ? 2 : 1), true);      // who rides sits before them
-            slices.Push(quarter);
-        }
+        foreach (var (picture, x, y, width, turn) in fodder) meals.Push(new(Inside, picture, x, y, width, order: Layers.Friends - 1) { Turn = turn });
     }
 
     /// <summary>One for each ride.</summary>
-    public int Slices => slices.Count;
+    public int Meals => meals.Count;
 
     public async Task Carry(Character friend)
     {
@@ -46,7 +39,7 @@ sealed class Rodeo : Vessel
         friend.Scale = new(0.1f);
         friend.Cheer(2);
         await Sit(friend, 0.85f);
-        Alongside(friend.Taste(slices.Pop()));
+        Alongside(friend.Taste(meals.Pop()));
         await Buck(2 + rides / 2);
         await Sit(friend, 0.1f);
         await hideout.GiveBack(friend, home, size: size);

@@ -36,11 +36,15 @@ public sealed class TablePizzaGame : RoundPizzaGame
     }
 
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
+    protected internal override bool ServesFlat => true;
     protected override Panel[] LayTables() =>
     [
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),
         new Topping(this), new Baking(this), new Squirting(this), new Eating(this),
     ];
+
+    /// <summary>From wherever the child sees a table, there is a meadow round it.</summary>
+    internal void SpreadGrass() => (grass.Scale, grass.Position) = (new(1, Pony.Deep(View)), new(0, Pony.Lie(-265, View)));
 
     /// <summary>A lump of sugar for a well-behaved table.</summary>
     internal async Task Reward(Pony pony)
@@ -85,6 +89,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
         await Treat!.SlideIn();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(((Rodeo)treat).Slices, ((Rodeo)treat).Carry) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat) => new Encore(((Rodeo)treat).Meals, ((Rodeo)treat).Carry) { IsInTurn = true };
     protected internal override Task LastBite() => ((Rodeo)Treat!).FetchMore();
 }

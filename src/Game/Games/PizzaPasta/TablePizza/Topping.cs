@@ -11,12 +11,14 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
     ToppingBowl? led;
     int lost, riding;
 
+    protected internal override View View => High;
+
     protected override async Task Steps()
     {
         ToppingBowl[] bowls =
         [
-            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -600, -145), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -700, -365),
-            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 600, -145), new(this, Vegetables.OliveBlackRing, Voices.Olives, 700, -365),
+            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -640, -60), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -700, -365),
+            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 640, -60), new(this, Vegetables.OliveBlackRing, Voices.Olives, 700, -365),
         ];
         var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
         cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
@@ -25,7 +27,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
             _ = new Foal(bowl, mane, new(95, 110), 130) { Position = new(0, 40) };
             (bowl.HasShadow, bowl.Scale) = (false, 0.8f * new Vector2(bowl.Position.X < 0 ? 1 : -1, 1));
         }
-        Serve(0, -275, scale: 1.12f);
+        Serve(0, -190, scale: 1.12f);
         Stand(pipkin: -310, guest: 300);
         await TrotIn();
         Pony.Nod();
@@ -79,7 +81,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         Vector2 PlaceAfter(int hops)
         {
             var (sin, cos) = MathF.SinCos(begin + hops * MathF.Tau / Hops);
-            return new(590 * cos, -210 + 210 * sin);
+            return new(610 * cos, -150 + 250 * sin);
         }
     }
 }

@@ -1,0 +1,44 @@
+namespace Pipkin.Games.PizzaPasta.Farfalle;
+
+/// <summary>The pasta of a party. Touched, all of it takes wing, and flies after the finger; friends stretch as far as they have to, and snap it out of the air.</summary>
+sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
+{
+    public const int Count = 14;
+    static readonly Vector2 middle = new(120, 330), reach = new(430, 150);
+    readonly List<Butterfly> flying = [];
+
+    public async Task Feed(Character friend)
+    {
+        if (game.Pasta.IsVisible) TakeWing();
+        var prey = flying.MinBy(butterfly => Vector2.Distance(butterfly.Place, friend.Mouth))!;
+        flying.Remove(prey);
+        friend.Grow(0.3f, 0.9f);
+        await friend.Taste(prey);
+    }
+
+    void TakeWing()
+    {
+        game.Pasta.IsVisible = false;
+        Play(Effects.Giggle, speed: 1.5f);
+        Play(Effects.WhooshOut);
+        for (var i = 0; i < Count; i++)
+        {
+            var butterfly = new Butterfly(this, ToLocal(game.Pasta.ToScene(80 * (i % 7 - 3), 60 * (i / 7))));
+            _ = new Image(butterfly, Pictures.Sauce, 0, 44, 80) { LetsPressesThrough = true };
+            flying.Add(butterfly);
+        }
+    }
+
+    // One behind the other.
+    protected override void Advance(float seconds)
+    {
+        var (up, aside) = MathF.SinCos(1.6f * Scene.Clock.Now);
+        var goal = Scene.Loop.Pointer is { IsDown: true } finger ? ToLocal(finger.Place) : middle + reach * new Vector2(aside, up);
+        for (var i = 0; i < flying.Count; i++)
+        {
+            var way = flying[i].Position - goal;
+            goal += way / MathF.Max(1, way.Length()) * (i == 0 ? 0 : 105);
+            goal = flying[i].Position = Vector2.Lerp(flying[i].Position, goal, Ease.Follow(8 * seconds));
+        }
+    }
+}

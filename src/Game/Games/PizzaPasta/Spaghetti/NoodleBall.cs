@@ -1,0 +1,48 @@
+namespace Pipkin.Games.PizzaPasta.Spaghetti;
+
+/// <summary>All that was on the plate, wound up like wool. It rolls to whoever is touched, who sucks in some of it, and so it gets smaller.</summary>
+sealed class NoodleBall : Thing
+{
+    public const int Lengths = 8;
+    const float Wide = 560, Least = 0.3f;
+    readonly Image ball, shadow;
+    readonly Stack<Image> riders = [];               // what else was on the plate
+    int eaten;
+
+    public NoodleBall(SpaghettiGame game) : base(game, 0, -150)
+    {
+        shadow = new(this, Interface.Shadow, 0, -0.46f * Wide, 1.1f * Wide, order: -1) { LetsPressesThrough = true };
+        ball = new(this, Pictures.WoolBall.Recoloured(Palette.Plum, Palette.Butter), width: Wide);
+        Picture[] toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
+        for (var i = 0; i < Lengths; i++)
+        {
+            var (up, aside) = MathF.SinCos(i * MathF.Tau / Lengths);
+            var reach = 0.17f * Wide * (1 + i % 2);
+            riders.Push(new(ball, toppings[i % toppings.Length], reach * aside, reach * up, 100) { Turn = 45 * i, LetsPressesThrough = true });
+        }
+    }
+
+    public async Task RollTo(Character friend)
+    {
+        const float seconds = 0.35f;
+        var (place, size) = (0.5f * ToLocal(friend.Place).X, 1 - (1 - Least) * ++eaten / Lengths);
+        Play(Effects.Whee, speed: 0.8f + 0.1f * eaten);
+        ball.TurnTo(ball.Turn - 0.5f * (place - ball.Position.X), seconds, ease: Ease.InOut);
+        shadow.MoveTo(place, shadow.Position.Y, seconds, ease: Ease.InOut);
+        await ball.MoveTo(place, ball.Position.Y, seconds, ease: Ease.InOut);
+        var slurping = LongNoodle.Slurp(friend, ball, Palette.Butter, 1, rider: riders.Pop());
+        ball.TurnTo(ball.Turn + 300, LongNoodle.Seconds, ease: Ease.Linear);
+        ball.ScaleTo(size, LongNoodle.Seconds);
+        shadow.ScaleTo(size, LongNoodle.Seconds);
+        ball.MoveTo(place, -0.46f * Wide * (1 - size), LongNoodle.Seconds);
+        await slurping;
+        ball.IsVisible = eaten < Lengths;
+        Alongside(Enjoy(friend));
+    }
+
+    static async Task Enjoy(Character friend)
+    {
+        await friend.Munch();
+        friend.Thank();
+    }
+}

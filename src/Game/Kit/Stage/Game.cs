@@ -202,8 +202,8 @@ public abstract partial class Game : Screen
         {
             var place = new Vector2(friend.Position.X, view.Back + size * (friend.Position.Y - edge));
             friend.ScaleTo(size * friend.Scale, seconds);
-            if (friend.IsVisible) friend.MoveTo(place, seconds);
-            else friend.Position = place;            // it may be about to enter there
+            if (friend.IsVisible && seconds > 0) friend.MoveTo(place, seconds);
+            else friend.Position = place;            // its table may send it somewhere else at once
         }
     }
 

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Somebody is at home: knocked at, he answers, tickled, he giggles, and once he is warm, he only has to be let out.</summary>
 sealed class Knocking : Panel<FruitCreaturesGame>
 {
+    const float Seat = 540;
     readonly Fruit fruit;
     readonly Character rabbit;
     int touches;
@@ -12,15 +13,17 @@ sealed class Knocking : Panel<FruitCreaturesGame>
     {
         fruit = new(this, Shell.All[game.Freed % Shell.All.Length], 0, -170);
         rabbit = game.Guest;
-        rabbit.Position = new(430, 150);
+        rabbit.Position = rabbit.Position with { X = Seat };
         game.Treat = fruit;
         game.Invite(fruit.Shell);
         ComeLater(fruit);
     }
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -430);
+        Stand(pipkin: -Seat);
         Alongside(rabbit.Enter());
         await fruit.DropIn();
         await fruit.Shake();
@@ -55,10 +58,10 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         for (var heard = 0; heard < touches;)
         {
             rabbit.TurnTo(12, 0.15f);
-            await rabbit.MoveTo(290, 150, 0.15f);
+            await rabbit.SlideTo(Seat - 140, 0.15f);
             heard = touches;
             rabbit.TurnTo(0, 0.15f);
-            rabbit.MoveTo(430, 150, 0.15f);
+            rabbit.SlideTo(Seat, 0.15f);
             Alongside(rabbit.Jump());
             await fruit.Shell.Answer(fruit, heard);
         }

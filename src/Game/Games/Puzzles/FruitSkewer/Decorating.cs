@@ -13,12 +13,14 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
 
     static (Picture, float, float, float) Stick(float x) => (Pictures.UmbrellaStick, x, -210, 20.2f);
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var layers = Array.ConvertAll(all, one => new Layer(Game.Glass.Inside, one.X, one.Y, one.Room) { Turn = one.Turn });
         foreach (var (layer, (picture, x, y, width)) in layers.Zip(all.Select(static one => one.Foot))) _ = new Image(layer, picture, x, y, width);
         var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = new(this) { IsVisible = false } };         // let go anywhere, it is meant for the glass
-        Stand(pipkin: -680, guest: 620);
+        Stand(pipkin: -610, guest: 610);
         Serve(0, -371);
         await using (await tray.TryOn(Put, Voices.DecorateIt)) await Next(withCamera: true);
         Game.Stars.IsVisible = false;

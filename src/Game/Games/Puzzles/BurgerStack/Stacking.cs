@@ -24,6 +24,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
     internal static readonly (Picture Ready, Picture Layer)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9], Team[14]];
     internal static readonly Picture[] Fans = [Vegetables.CucumberSlice, Vegetables.AvocadoHalfPitted, Vegetables.TomatoSlice, Vegetables.OnionSlice];
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         Image[] stands = [new(this, Pictures.Tribune, -750, -60, 480), new(this, Pictures.Tribune, 750, -60, 480)];

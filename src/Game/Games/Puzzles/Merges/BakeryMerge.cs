@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Warm pastries, and one loaf that snores.</summary>
 public sealed class BakeryMerge : MergeGame
 {
-    const float Bed = -610, Deep = 250, Wakes = 15;  // where the cat lies, and how much rises of her with each pair
+    const float Bed = -560, Deep = 250, Wakes = 15;  // where the cat lies, and how much rises of her with each pair
     const int HalfWay = 5;
     static readonly MergeSet sweet = new(
     [
@@ -49,6 +49,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>The cat has lain down for a minute. There is only a loaf on the counter. Later she is wide awake, and empties the shelf.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
+        View.Show(cloth);
         Pipkin.Position = Pipkin.Position with { X = 720 };
         counter.Take(Guest, set == 0 ? Bed : 0, Deep);
         if (set == 0) Guest.Sleep();
@@ -82,9 +83,8 @@ public sealed class BakeryMerge : MergeGame
 
     async Task LieOnShelf(Image pastry)
     {
-        var (board, place) = Math.DivRem(shop.Count, 7);
         shop.Add(pastry);
-        await pastry.JumpTo(new(106 * place - 328, 328 - 122 * board + pastry.Height / 2), 120, 0.6f);
+        await pastry.JumpTo(new(106 * shop.Count - 530, View.Back + pastry.Height / 2), 120, 0.6f);
         pastry.IsOnTop = false;
         Play(Effects.DropSoft);
     }
@@ -138,7 +138,7 @@ public sealed class BakeryMerge : MergeGame
         Play(eaten == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
         Guest.MoveTo(Guest.Position.X, counter.Height(0), 0.9f);
-        Guest.ScaleTo(1, 0.9f);                      // after that burp she is slim again
+        Guest.ScaleTo(View.Friend, 0.9f);                      // after that burp she is slim again
         await loaf.Squash(0.3f, 0.9f);
         Play(Effects.Boing);
         loaf.Hop(160, 0.6f);

@@ -3,20 +3,22 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>All ride past, and have to be caught. One finger may lead what it has caught from twin to twin.</summary>
 sealed class Belt(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
+    protected internal override View View => View.Down;
+
     /// <summary>Round the table: along its front to the right, and back behind.</summary>
     Vector2 Way(MergePiece piece)
     {
         var part = piece.Lot + 0.025f * Scene.Clock.Now;
         part += 0.05f * MathF.Cos(MathF.Tau * part);             // most of them are where there is most room
         var near = Math.Clamp(6 * Wave(part + 0.25f), -1, 1);
-        return new(40 + (570 + 130 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -300 - 140 * near);       // narrower behind: there friends look on
+        return new((690 + 60 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -200 - 240 * near);
 
         static float Wave(float part) => 1 - 4 * MathF.Abs(part - MathF.Floor(part) - 0.5f);
     }
 
     protected override void Arrange()
     {
-        var size = Pieces.Count > 5 ? 1.1f : 1.2f;
+        var size = Pieces.Count > 5 ? 1.1f : 1.3f;
         foreach (var (place, piece) in Pieces.OrderBy(static piece => piece.Lot).Index())
         {
             piece.Lot = (float)place / Pieces.Count;

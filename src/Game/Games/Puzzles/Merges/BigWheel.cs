@@ -88,12 +88,12 @@ sealed class BigWheel : MergePuzzle
         })];
     }
 
-    /// <summary>Up there nobody gets out: the wheel has to be turned.</summary>
+    /// <summary>Up there nobody gets out, and whoever touches the twin calls his seat down.</summary>
     void Rock(MergePiece piece)
     {
         Play(Effects.Squeak, speed: 1.4f - 0.6f * piece.Part);
         piece.Wobble(15);
-        isTurned |= piece == Twin;                   // he may be down already
+        if (piece == Twin) Alongside(RunDown());
     }
 
     protected override void Advance(float seconds)

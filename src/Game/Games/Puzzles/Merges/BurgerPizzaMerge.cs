@@ -26,7 +26,6 @@ public sealed class BurgerPizzaMerge : MergeGame
     const int Storey = 22;                           // of a tower on somebody's head
     readonly Hideout counter;
     readonly Thing gong;                             // it swings from the top of its stand
-    readonly Image pizzeria;                         // the pizzas' place
     readonly Particles flour;
     readonly List<Image> trophies = [];              // what the losers leave on their friends' heads
     float nextStep;
@@ -34,7 +33,6 @@ public sealed class BurgerPizzaMerge : MergeGame
     public BurgerPizzaMerge(App app) : base(app, Pictures.Arena, Faces.Panda, Pictures.RingTray)
     {
         counter = new(this);
-        pizzeria = new(this, Pictures.Pizzeria, width: 1920, order: Layers.Backdrop) { IsFixed = true, IsVisible = false };
         _ = new Image(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };
         gong = new(Guest, 205, 0, order: 3) { WhenTouched = () => Strike(0.4f) };
         _ = new Image(gong, Pictures.Gong, 0, -100, 120);
@@ -61,12 +59,6 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Ring(this, set, isFirst) : new Whirl(this, set, isFirst);
-
-    protected internal override Task Come(int set, bool isFirst)
-    {
-        pizzeria.IsVisible = set == 1;
-        return base.Come(set, isFirst);
-    }
 
     /// <summary>Belly to belly, boing! The referee strikes his gong, and the heavier they are, the more joins in: his belly, all others, and at last Pipkin.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
@@ -197,12 +189,6 @@ public sealed class BurgerPizzaMerge : MergeGame
         Play(Effects.Twang);
         Dish.Dodge(MathF.CopySign(25, -friend.Place.X), 0.3f);
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.35f, turn: 360);
-    }
-
-    protected override Task Finale()
-    {
-        pizzeria.FadeTo(0, 0.4f);
-        return base.Finale();
     }
 
     /// <summary>The ring is free: the champions bump bellies. Strangers bounce back. But on the second try one steps out of the cloud, and he is both. It is his treat.</summary>

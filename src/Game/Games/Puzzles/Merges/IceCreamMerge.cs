@@ -90,7 +90,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>Beside the counter.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -720 }, Guest.Position with { X = 790 });
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -600 }, Guest.Position with { X = 790 });
         return Guest.Enter();
     }
 
@@ -128,6 +128,12 @@ public sealed class IceCreamMerge : MergeGame
     }
 
     protected override View PartyView => View.Near;
+
+    protected override Task Finale()
+    {
+        sky.SeenFrom(PartyView, 0.6f);
+        return base.Finale();
+    }
 
     /// <summary>Nobody bites into ice.</summary>
     protected override Tasting Taste(Thing treat) =>

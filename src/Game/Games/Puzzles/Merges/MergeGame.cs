@@ -24,7 +24,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     /// <summary>Where Pipkin and the guest are, at each table.</summary>
     protected internal virtual Task Come(int set, bool isFirst)
     {
-        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -680 }, Guest.Position with { X = 650 });
+        var x = View == View.Down ? 540 : 680;       // up there are the buttons
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -x }, Guest.Position with { X = x - 30 });
         return isFirst ? Guest.Enter() : Task.CompletedTask;
     }
     /// <summary>How a thing feels when it is taken.</summary>

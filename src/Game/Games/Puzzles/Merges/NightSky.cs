@@ -22,8 +22,11 @@ sealed class NightSky : Thing
         light = new(panda, Interface.Glow, 0, -40, 700, order: -5) { LetsPressesThrough = true, Opacity = 0 };
     }
 
+    public Motion SeenFrom(View view, float seconds = 0) => view.Show(night, seconds);
+
     public async Task LoseSun()
     {
+        SeenFrom(game.View);
         var sun = new Image(this, Art.Garden.Sun, cloud.Position.X, cloud.Position.Y, Sun, order: 1) { IsVisible = false };
         await sun.PopUp();
         await Feed(sun);

@@ -15,6 +15,9 @@ sealed class Tower : MergePuzzle
     public Tower(MergeGame game, bool isFirst) : base(game, 0, isFirst) =>
         counter = new(this, Pictures.IceCounter, Middle, -278, 940, order: -20) { IsFixed = true };
 
+    /// <summary>From further up the promenade.</summary>
+    protected internal override View View { get; } = new(110, new(1, 1.45f), 0.78f);
+
     /// <summary>
     /// As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow. The first twins stand side by side.
     /// </summary>

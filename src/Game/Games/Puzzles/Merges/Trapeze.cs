@@ -18,6 +18,8 @@ sealed class Trapeze : MergePuzzle
         ropes = [.. colours.Select(colour => new Rope(roof, colour))];
     }
 
+    /// <summary>From the first row, up to the roof.</summary>
+    protected internal override View View { get; } = new(-265, new(1.4f), 1.15f);
     protected override Thing Board => roof;
     protected override (Vector2 Ground, float Size) Front => (new(0, -450), 1.6f);
     Rope RopeOf(MergePiece piece) => ropes[piece.Level - 1];
@@ -43,13 +45,12 @@ sealed class Trapeze : MergePuzzle
         while (await Any<Thing>(OneOf<Thing>(near.Select(RopeOf), RopeOf(Twin)).Played(), OneOf<Thing>(near).Pressed().TakesBack(), Riser.DroppedOn(Twin).TakesBack())
             .Saying(Voices.FindTheTwin).Quietly(Merges > 0) is var touched && touched != Riser && touched != Twin && touched != RopeOf(Twin))
         {
-            Game.Loop.Pointer.LetGo();               // one long stroke doesn't cut them all
             Play(Effects.Twang, speed: 1.4f);
             var other = near.First(piece => piece == touched || RopeOf(piece) == touched);
             other.Wobble(20);
             Game.Guest.ShakeHead();                  // that's somebody else
         }
-        Game.Loop.Pointer.LetGo();
+        Game.Loop.Pointer.LetGo();                   // one long stroke finds the twin's rope, and doesn't cut them all
         Play(Effects.Slice);
         RopeOf(Twin).MoveTo(Top(Twin) + new Vector2(0, 400), 0.25f);
         Twin.PutOn(this);

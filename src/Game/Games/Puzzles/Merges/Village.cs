@@ -9,17 +9,15 @@ sealed class Village : MergePuzzle
     const int HalfWay = 4;                           // pairs
     static readonly (Vector2 Ground, Palette Roof)[] plots =
     [
-        (new(-245, 118), Palette.Sky), (new(0, 118), Palette.Butter), (new(245, 118), Palette.Coral), (new(-368, -90), Palette.Leaf), (new(-122, -90), Palette.Pink),
-        (new(122, -90), Palette.Teal), (new(368, -90), Palette.Plum), (new(-600, -330), Palette.Orange), (new(600, -330), Palette.Plumage),
+        (new(-760, 20), Palette.Sky), (new(-380, 20), Palette.Butter), (new(0, 20), Palette.Coral), (new(380, 20), Palette.Leaf), (new(760, 20), Palette.Pink),
+        (new(-760, -270), Palette.Teal), (new(-400, -270), Palette.Plum), (new(400, -270), Palette.Orange), (new(760, -270), Palette.Plumage),
     ];
-    readonly Image hill;
     readonly House[] houses;
 
-    public Village(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
-    {
-        hill = new(this, Pictures.Hill, 0, -10, 1130, order: -20) { IsFixed = true };
+    public Village(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) =>
         houses = [.. plots.Select(plot => new House(this, plot.Ground, plot.Roof))];
-    }
+
+    protected internal override View View => View.Down;
 
     /// <summary>Where somebody is at home. The twin's is the first.</summary>
     IEnumerable<House> Homes => Others.Select(piece => houses[(int)piece.Lot]);
@@ -27,7 +25,7 @@ sealed class Village : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         piece.PutOn(houses[(int)piece.Lot]);
-        piece.Stand(House.Doorstep, 0.74f);
+        piece.Stand(House.Doorstep, 0.85f);
         piece.HasShadow = false;
     }
 
@@ -50,7 +48,7 @@ sealed class Village : MergePuzzle
         await Riser.JumpTo(door, 60, Vector2.Distance(Riser.Place, door) < 200 ? 0.1f : 0.3f);
         Riser.IsVisible = Twin.IsVisible = false;
         foreach (var other in Homes.Skip(1)) other.Hop(15 + 120 * Riser.Part);       // all the village feels it
-        await home.Hug(Riser.Part);
+        await home.Hug(Merges);
         Riser.IsVisible = true;
         if (Merges == HalfWay) MakeRoom([.. Homes.Skip(1)]);
     }
@@ -64,14 +62,13 @@ sealed class Village : MergePuzzle
 
     protected override Task Finish()
     {
-        hill.FadeTo(0, 0.3f);
         foreach (var house in houses) house.ScaleTo(0, 0.3f, ease: Ease.In);
         return base.Finish();
     }
 
     sealed class House : Image
     {
-        const float Wide = 250, Door = 0.656f * Wide, Ajar = 0.35f;
+        const float Wide = 290, Door = 0.656f * Wide, Ajar = 0.35f;
         /// <summary>Where somebody stands in it.</summary>
         public static readonly Vector2 Doorstep = new(0.08f * Wide, -0.46f * Wide);
         readonly Image door;
@@ -113,12 +110,19 @@ sealed class Village : MergePuzzle
             }
         }
 
-        public async Task Hug(float part)
+        /// <summary>No two families are glad in the same way, and each time it is a little louder.</summary>
+        public async Task Hug(int time)
         {
-            Play(Effects.Kiss, speed: 1.4f - 0.7f * part);
+            Play(Effects.Kiss, speed: 1.4f - 0.08f * time);
             Shut(1);
-            hearts.Burst(2 + (int)(10 * part));
-            SquashDown(0.06f + 0.16f * part, 0.5f);
+            hearts.Burst(2 + time);
+            switch (time % 4)
+            {
+                case 1: this.Hop(120 + 30 * time, 0.6f); break;
+                case 2: this.Dodge(70 + 10 * time, 0.6f); break;
+                case 3: TurnTo(Turn - 360, 0.5f); break;
+                default: SquashDown(0.15f + 0.02f * time, 0.5f); break;
+            }
             await After(0.2f);
         }
     }

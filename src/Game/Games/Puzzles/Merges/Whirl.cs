@@ -3,25 +3,23 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>
 /// Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him faster and faster, until he takes off. A stranger only gets dizzy.
 /// </summary>
-sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
+sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst, Pictures.Pizzeria)
 {
     const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
     MergePiece? spun;
     float speed;
 
-    float Size => Pieces.Count switch { > 7 => 0.95f, > 4 => 1.15f, _ => 1.3f };
+    protected internal override View View => View.Down;
 
-    /// <summary>Round the edge of the table, all at the same distance from the next.</summary>
+    /// <summary>All round the table, and who waits for his twin is in its middle.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var across = Across(piece);
-        var wide = Pieces.Count switch { > 5 => 70 + 20 * MathF.Abs(across * across * across), > 4 => 115, _ => 42 };     // large, they stand before no face
-        var (x, y) = MathF.SinCos(float.DegreesToRadians(across * wide));
-        piece.Stand(new(770 * x, 330 * y - 430), Size);
+        var (y, x) = MathF.SinCos(MathF.PI * (Across(piece) + 0.5f));
+        piece.Stand(new(720 * x, 265 * y - 210), Pieces.Count > 5 ? 1.1f : 1.35f);
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -450), 1.35f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -265), 1.55f);
 
     protected override async Task Bring()
     {

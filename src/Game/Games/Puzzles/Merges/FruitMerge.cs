@@ -58,6 +58,14 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         return Task.CompletedTask;
     }
 
+    /// <summary>He gives the note, and all his grandchildren sing.</summary>
+    protected override void Tease(Item dish)
+    {
+        base.Tease(dish);
+        Play(Effects.La, speed: 0.6f);
+        Alongside(brood!.Sing());
+    }
+
     /// <summary>The piglet sings them all to sleep, and is the first to snore. They are wide awake.</summary>
     protected internal override async Task Unveil()
     {
@@ -83,9 +91,10 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         var side = MathF.Sign(friend.Place.X);
         Play(Effects.Squeak, speed: 0.7f);
         Dish.TurnTo(-9 * side, 0.3f);
-        await Dish.SlideTo(190 * side, 0.3f).Yields();
+        await Dish.SlideTo(110 * side, 0.3f).Yields();
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.4f, turn: -360 * side);
         Dish.TurnTo(0, 0.3f);
+        Dish.SlideTo(0, 0.3f);
     }
 
     /// <summary>And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths: those sleep until there is fruit.</summary>

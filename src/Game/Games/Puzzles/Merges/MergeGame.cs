@@ -66,12 +66,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     internal void Feed()
     {
         var (food, turn) = (new Nibbling(Dish, snacks, Crumb), 0);
-        Allow(OneOf(Dish.Children.OfType<Item>()).Pressed().TakesBack(), dish =>
-        {
-            Play(Effects.Boing);
-            dish.Squash(0.2f);
-            dish.Hop(90);
-        });
+        Allow(OneOf(Dish.Children.OfType<Item>()).Pressed().TakesBack(), Tease);
         Allow(Dish.Pressed().TakesBack(), () =>
         {
             Dish.Squash(0.04f);
@@ -83,6 +78,14 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
             await Until(() => !Loop.Pointer.IsDown);
             await food.Give(Array.Find(Friends, friend => friend.Covers(Loop.Pointer.Place)) ?? Friends[turn++ % Friends.Length], place);
         }
+    }
+
+    /// <summary>What the child has made answers a touch.</summary>
+    protected virtual void Tease(Item dish)
+    {
+        Play(Effects.Boing);
+        dish.Squash(0.2f);
+        dish.Hop(90);
     }
 
     /// <summary>The same once more: a last joke makes hungry.</summary>

@@ -6,6 +6,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 abstract class MergePuzzle : Panel<MergeGame>
 {
+    const int Known = 2;                             // pairs
     readonly MergeSet set;
     readonly int number;
     readonly bool isFirst, hasRoom;
@@ -43,6 +44,15 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected float Across(MergePiece piece) => (2 * Others.Count(other => other.Lot < piece.Lot) + 1f) / Math.Max(2, Pieces.Count - 1) - 1;
     /// <summary>The child brings the two together.</summary>
     protected abstract Task Bring();
+    /// <summary>Who has looked on long enough doesn't wait any more: every other twin comes by himself. But never the last.</summary>
+    bool IsEager => Merges > Known && Merges % 2 == 1 && Pieces.Count > 2;
+    protected virtual async Task Follow()
+    {
+        Play(Effects.Whee, speed: 1.4f - 0.5f * Twin.Part);
+        Twin.PutOn(this);
+        await Twin.JumpTo(Riser.Spot + new Vector2(0, 50), 260, 0.4f, turn: 360);
+        Twin.Turn = 0;
+    }
     /// <summary>The last two have met: all makes room for the dish.</summary>
     protected virtual Task Finish() => Riser.ScaleTo(0, 0.3f, ease: Ease.In);
 
@@ -54,7 +64,7 @@ abstract class MergePuzzle : Panel<MergeGame>
         await Deal();
         while (Pieces.Count > 1)
         {
-            await Bring();
+            await (IsEager ? Follow() : Bring());
             await Merge(Riser, Twin);
             Alongside(LetThink(3));
         }

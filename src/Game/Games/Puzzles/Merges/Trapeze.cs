@@ -51,11 +51,23 @@ sealed class Trapeze : MergePuzzle
             Game.Guest.ShakeHead();                  // that's somebody else
         }
         Game.Loop.Pointer.LetGo();                   // one long stroke finds the twin's rope, and doesn't cut them all
+        Cut();
+        await Twin.JumpTo(Riser.Spot + new Vector2(0, 50), 40, Swift(0.3f), turn: 360);
+        Twin.Turn = 0;
+    }
+
+    void Cut()
+    {
         Play(Effects.Slice);
         RopeOf(Twin).MoveTo(Top(Twin) + new Vector2(0, 400), 0.25f);
         Twin.PutOn(this);
-        await Twin.JumpTo(Riser.Spot + new Vector2(0, 50), 40, Swift(0.3f), turn: 360);
-        Twin.Turn = 0;
+    }
+
+    /// <summary>He lets go.</summary>
+    protected override Task Follow()
+    {
+        Cut();
+        return base.Follow();
     }
 
     protected override void Advance(float seconds)

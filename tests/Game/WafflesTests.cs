@@ -14,7 +14,7 @@ public sealed class WafflesTests
         var cream = tab.Tray.Choices[0];
         rehearsal.Loop.Tap(tab);
         rehearsal.Wait(1);
-        var (first, second) = (new Vector2(-180, -260), new Vector2(150, -230));
+        var (first, second) = (new Vector2(-35, 70), new Vector2(215, -55));
         rehearsal.Loop.Drop(cream, first);
         rehearsal.Wait(3);
         var piece = Assert.Single(Served());

@@ -76,8 +76,9 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     protected internal override async Task LastBite()
     {
         isFull = true;
+        foreach (var eaten in Treat!.Children.OfType<Bites>()) eaten.IsVisible = false;
         foreach (var (i, friend) in Friends.Index()) friend.Parent!.JumpTo(new(SideOf(i), 120), 160, 0.4f);
-        await InARow(family.Zip(seats, ((Fruit)Treat!).Shell.Feast), 0.3f, async guest =>
+        await InARow(family.Zip(seats, Shell.All[(Freed + 1) % Shell.All.Length].Feast), 0.3f, async guest =>
         {
             var (baby, (_, place), gift) = guest;
             if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);     // out of the grass

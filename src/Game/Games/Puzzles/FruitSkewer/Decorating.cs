@@ -11,6 +11,13 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
         (Sweets.FlagBlue, 15, 335, 204, 9, -65, Stick(-65)), (Sweets.FlagYellow, 110, 325, 204, -6, -65, Stick(-65)),
     ];
 
+    /// <summary>They swim round the glass, each in a ring like the fruit before them.</summary>
+    static readonly float[] rings = [-830, -650, -470, -290, 310, 490];
+    static readonly TrayLook pool = new(new Collage("pool-rings", new(1920, 200),
+        [.. rings.Zip([Palette.Pink, Palette.Butter, Palette.Leaf, Palette.Plum, Palette.Sky, Palette.Orange],
+            static (x, colour) => ((Picture)Pictures.RingBack.Recoloured(Palette.Pink, colour), x, 0f, 175f))]),
+        1920, new(0, -420), new(0, -900), 150, [.. rings.Select(static x => new Vector2(x, 62))]);
+
     static (Picture, float, float, float) Stick(float x) => (Pictures.UmbrellaStick, x, -210, 20.2f);
 
     protected internal override View View => View.Near;
@@ -19,7 +26,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
     {
         var layers = Array.ConvertAll(all, one => new Layer(Game.Glass.Inside, one.X, one.Y, one.Room) { Turn = one.Turn });
         foreach (var (layer, (picture, x, y, width)) in layers.Zip(all.Select(static one => one.Foot))) _ = new Image(layer, picture, x, y, width);
-        var tray = new Tray(this, [.. all.Select(static one => one.Look)]) { Goal = new(this) { IsVisible = false } };         // let go anywhere, it is meant for the glass
+        var tray = new Tray(this, [.. all.Select(static one => one.Look)], pool) { Goal = new(this) { IsVisible = false } };         // let go anywhere, it is meant for the glass
         Stand(pipkin: -610, guest: 610);
         Serve(0, -371);
         await using (await tray.TryOn(Put, Voices.DecorateIt)) await Next(withCamera: true);

@@ -40,7 +40,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         const float ground = -440, apart = 230;
         var middle = Treat!.Position.X;
         var sleepers = new Queue<(Picture Food, float X)>(
-            [(Sweets.Strawberry, 0), (Sweets.AppleGreen, -apart), (Sweets.Banana, apart), (Sweets.GrapesPurple, -2 * apart), (Vegetables.Carrot, 2 * apart)]);
+            [(Sweets.Pear, 0), (Sweets.MuffinBlueberry, -apart), (Sweets.Pineapple, apart), (Vegetables.Tomato, -2 * apart), (Sweets.CroissantBaked, 2 * apart)]);
         await Treat.JumpTo(Treat.Position, 250, 0.4f, turn: 180);
         Treat.IsVisible = false;
         var cover = new Item(this, Pictures.BasketOver, middle, -130, 760, order: 1);

@@ -21,6 +21,8 @@ public sealed class BurgerPizzaMerge : MergeGame
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
+    /// <summary>What he treats them to is both, too.</summary>
+    static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -150, 400), (Pictures.PizzaSlice, 0, -10, 330), (Mains.BunTop, 0, 140, 400));
     const float Middle = 20;                         // of the ring on the tray
     const int HalfWay = 5;
     const int Storey = 22;                           // of a tower on somebody's head
@@ -52,7 +54,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Vegetables.CherryTomato, -245, -115, 115), (Pictures.PizzaSlice, -130, -120, 140), (Mains.Burger, 0, -125, 150), (Pictures.PizzaSlice, 130, -120, 140),
         (Vegetables.CucumberSlice, 245, -115, 115),
     ];
-    protected internal override Picture[] Refills => [Pictures.PizzaSlice];
+    protected internal override Picture[] Refills => [small];
     protected override bool HaveFaces => true;
     public override string EventName => "Burger Pizza Merge";
     protected override Sound Music => Sounds.Music.Feast;
@@ -203,7 +205,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         var champion = new Item(Dish, both, 0, Middle + 150, 420, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
         Guest.Cheer(3);
         await champion.Squash(0.4f, 0.8f);
-        await ServeSnacks();
+        await Serve(Enumerable.Repeat(small, Snacks.Length));
     }
 
     async Task Bump()

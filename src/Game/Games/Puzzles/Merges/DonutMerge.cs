@@ -19,6 +19,8 @@ public sealed class DonutMerge : MergeGame
         Cup("cream", blue, Sweets.CupcakeCreamWhite), Cup("rose", yellow, Sweets.CupcakeCreamPink), Cup("sun", pink, Sweets.CupcakeCreamYellow),
         Cup("sky", pink, Sweets.CupcakeCreamBlue), Cup("grand", blue, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
     ], (190, 250));
+    static readonly Picture[] holes =
+        [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const float Slim = 0.86f, Full = 1.12f;          // how large she is at the party
     const int Chest = 8, Tower = 4;                  // so many rings fit on both ears: what comes later replaces the uppermost. And so many hats on her head
@@ -125,6 +127,7 @@ public sealed class DonutMerge : MergeGame
         Guest.Squash(0.04f + 0.12f * piece.Part, 0.4f);
     }
 
+    protected internal override Picture[] Refills => holes;
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>();
 
     /// <summary>The donut is so large that the rabbit, on a drum of her own, looks through its hole. From in there she eats it, and grows out of it.</summary>
@@ -153,7 +156,7 @@ public sealed class DonutMerge : MergeGame
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
     }
 
-    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And from the circus roof it rains donuts, until the tub is full again.</summary>
+    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And where are all the holes? They rain from the circus roof, until the tub is full.</summary>
     protected internal override async Task LastBite()
     {
         Thing[][] all = [.. hats.Select(static hat => (Thing[])[hat]), .. worn.OfType<Thing[]>().Reverse()];
@@ -165,13 +168,13 @@ public sealed class DonutMerge : MergeGame
         Play(Effects.Burp);
         await Pipkin.Squash(0.2f, 0.8f);
         Play(Effects.DrumRoll);
-        await InARow(Enumerable.Range(0, 15), 0.11f, async i =>
+        await InARow(Enumerable.Range(0, 24), 0.08f, async i =>
         {
-            var (row, place) = Math.DivRem(i, 5);
-            var donut = new Image(Dish, donuts.Looks[i % 6], 0, 900, 230, order: 9 - row) { Turn = 50 * (i % 3 - 1) };
-            await donut.MoveTo(150 * (place - 2) + 40 * (row % 2), 80 * row + 5 + 13 * (place - 2) * (place - 2), 0.4f, ease: Ease.In);      // along its rim
+            var (row, place) = Math.DivRem(i, 8);
+            var hole = new Image(Dish, holes[i % holes.Length], 0, 900, 150, order: 9 - row);
+            await hole.MoveTo(100 * (place - 3.5f) + 45 * (row % 2), 62 * row - 5 + 6 * (place - 3.5f) * (place - 3.5f), 0.4f, ease: Ease.In);      // along its rim
             Play(Effects.Boing, 0.5f, speed: 1 + 0.05f * i);
-            donut.Squash(0.25f);
+            hole.Squash(0.25f);
         });
     }
 }

@@ -97,7 +97,10 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Dish.SlideTo(0, 0.3f);
     }
 
-    /// <summary>And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths: those sleep until there is fruit.</summary>
+    /// <summary>
+    /// And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths: those sleep until there is
+    /// something to eat. And a grandpa always has sweets in his pockets.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         await InARow(Hosts.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
@@ -115,7 +118,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
             baby.Hop(60);
             await Quiet(friend, from: baby);
         });
-        await ServeSnacks();
+        await Serve([Sweets.PopsicleRed, Sweets.JellyBearRed, Sweets.CandyLollipop, Sweets.JellyFlowerRed, Sweets.MacaronYellow, Sweets.CandyBearGreen, Sweets.PopsicleGreen]);
     }
 
     async Task Quiet(Character friend, Image from)

@@ -88,8 +88,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         dish.Hop(90);
     }
 
-    /// <summary>The same once more: a last joke makes hungry.</summary>
-    protected Task ServeSnacks() => InARow(Snacks, 0.1f, snack => PutThere(snack).PopUp());
+    /// <summary>Something else lies in their places: a last joke makes hungry.</summary>
+    protected Task Serve(IEnumerable<Picture> looks) => InARow(Snacks.Zip(looks), 0.1f, one => PutThere(one.First with { Look = one.Second }).PopUp());
 
     Item PutThere((Picture Look, float X, float Y, float Room) snack) => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10);
 

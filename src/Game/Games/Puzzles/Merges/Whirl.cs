@@ -15,7 +15,8 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     /// <summary>All round the table, and who waits for his twin is in its middle.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var (y, x) = MathF.SinCos(MathF.PI * (Across(piece) + 0.5f));
+        var way = MathF.PI * (Across(piece) + 0.5f);
+        var (y, x) = MathF.SinCos(way + 0.25f * MathF.Sin(2 * way));         // no closer to each other at its ends
         piece.Stand(new(720 * x, 265 * y - 210), Pieces.Count > 5 ? 1.1f : 1.35f);
     }
 

@@ -34,7 +34,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         var ring = new Thing(this, x, -60, order: 2);
         _ = new Image(ring, Pictures.RingBack.Recoloured(Palette.Pink, colour), 0, -135, 560, order: -1);
         _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, colour), 0, -135, 560, order: 1) { LetsPressesThrough = true };
-        friend.PutOn(ring, 0, 0);
+        friend.PutOn(ring, 0, -30);
         (friend.IsVisible, friend.Order, friend.Turn, friend.Scale) = (true, 0, 0, new(1.15f));
         Alongside(Bob());
 

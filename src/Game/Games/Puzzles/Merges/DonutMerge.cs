@@ -136,7 +136,7 @@ public sealed class DonutMerge : MergeGame
         const float wide = 800;
         var (donut, cupcake) = (Dish.Children.OfType<Item>().First(), Dish.Children.OfType<Item>().ElementAt(1));
         (donut.Width, donut.Position) = (wide, new(0, wide / 2 - 60));
-        cupcake.Position = new(430, cupcake.Position.Y);
+        cupcake.Position = new(345, cupcake.Position.Y + 15);
         Guest.PutOn(Dish, 0, HighAt(Slim));
         (Guest.Order, Guest.Scale) = (1, new(Slim));
         _ = new Image(Guest, Pictures.CircusDrum, 0, -330, 420, order: -1);

@@ -80,9 +80,10 @@ abstract class MergePuzzle : Panel<MergeGame>
         Game.Show(number);
         await Fetch(0, -275);                        // with all that was made so far
         Game.Done(number);
-        await Game.Unveil();
+        var joke = Game.Unveil();                    // nobody has to wait for it
         Game.Feed();
         await Next(withCamera: true);
+        await joke;
     }
 
     protected internal override void TidyUp() => Game.Show(number);

@@ -11,8 +11,8 @@ sealed class Costume : Thing
     {
         (this.friend, LetsPressesThrough) = (friend, true);
         friend.Order = Layers.Controls - 3;          // before whatever it bites into
-        wings = [.. new[] { -1, 1 }.Select(side => new Image(this, Pictures.Wing, width: 210, order: -6) { Turn = -58 * side })];
-        _ = new Image(this, Pictures.Tummy, 0, -205, 300, order: 6);
+        wings = [.. new[] { -1, 1 }.Select(side => new Image(friend, Pictures.Wing, width: 210, order: -6) { Turn = -58 * side, LetsPressesThrough = true })];
+        _ = new Image(this, Pictures.Tummy, 0, -242, 312, order: 6) { LetsPressesThrough = true };
     }
 
     protected override void Advance(float seconds)

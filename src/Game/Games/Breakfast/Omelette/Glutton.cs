@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// <summary>The baby dragon at the party. Pieces are thrown up for him; he leaps out of his shell, snaps them, burps a flame, and has grown.</summary>
 sealed class Glutton : Thing
 {
-    const float Wide = 390, Foot = -85, Growth = 0.05f, Largest = 1.45f;
+    const float Wide = 390, Foot = -45, Growth = 0.05f, Largest = 1.45f;
     readonly Image body, flame;
 
     public Glutton(Game game) : base(game, order: Layers.Friends)

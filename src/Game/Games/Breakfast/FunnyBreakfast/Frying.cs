@@ -5,6 +5,9 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     static readonly Ingredient egg = Ingredient.Egg with { Heap = (Pantry.EggYolk, 0.2f) };
 
+    /// <summary>Nobody sleeps more beautifully.</summary>
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var stove = new Stove(this, -330, -225) { Scale = new(1.2f) };
@@ -17,7 +20,8 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Portion[] eggs = [new(eggPlate, egg, pan, -75, 85, 135), new(eggPlate, egg, pan, 75, 75, 135)];
         EggWhite[] whites = [new(pan, -78, -14), new(pan, 78, -14)];
         ComeLater(stove, kebabPlate, eggPlate);
-        (Game.Guest.IsVisible, Game.Guest.Position, Game.Pipkin.Position) = (true, new(350, 150), new(700, 150));
+        Game.Guest.IsVisible = true;
+        Stand(pipkin: -1500, guest: 430);            // so near there is room for one of them
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         await Enter(stove, kebabPlate);
         await new Places(pan.Bottom, (-70, 38), (70, 38)).Take(kebabs, Voices.Kebab, onto: pan, scale: 0.7f);

@@ -63,9 +63,10 @@ public sealed class CroissantsGame : Game
         await arm.DrawBack();
     }
 
-    /// <summary>There is room for one more croissant.</summary>
+    /// <summary>Breakfast is in bed, and there is room for one more croissant.</summary>
     protected override async Task Finale()
     {
+        MakeBed();
         Alongside(Moon.Wink());
         Moon.Shine(strength: 0);                     // on a plate nobody does
         Play(Effects.Boing);
@@ -79,6 +80,15 @@ public sealed class CroissantsGame : Game
         Guest.Cheer(3);
         Dish.Squash(0.12f, 0.6f);
         goingHome = GoHome();
+    }
+
+    /// <summary>The table is covered, with everybody behind it, and pillows are shaken up.</summary>
+    void MakeBed()
+    {
+        Play(Effects.WhooshOut);
+        foreach (var friend in Friends) Alongside(new Image(friend, Pictures.Pillow, 0, -60, 560, order: -8) { LetsPressesThrough = true }.PopUp());
+        var quilt = new Image(this, Pictures.Bed, 0, -900, 1920, Layers.Friends) { IsFixed = true };
+        quilt.MoveTo(0, -40 - quilt.Height / 2, 0.5f, ease: Ease.Back);
     }
 
     /// <summary>When somebody wants to eat it, or the one beside it is eaten, it has to shine again.</summary>

@@ -13,6 +13,9 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     ];
     bool isCatching;
 
+    /// <summary>There is more sky than garden.</summary>
+    protected internal override View View => new(-190, new(1.35f), 0.75f);
+
     protected override async Task Steps()
     {
         Dictionary<Airborne, (Picture Layer, float Thick)> slices = [];
@@ -23,6 +26,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
             foreach (var place in kind.Sky) slices.Add(new(this, pot, kind.Slice, Game.Burger, place), (kind.Layer, kind.Thick));
         }
         ComeLater(pots);
+        Game.Frog.Position = new(835, 30);           // the fence is lower, too
         Stand(pipkin: -620, guest: 580);             // nothing flutters before a face
         Serve(table.X, table.Y);
         await Enter(pots);
@@ -43,6 +47,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     protected internal override void TidyUp()
     {
         isCatching = false;
+        Game.Frog.Position = VeggieBurgerGame.AtFence;
         Game.Snail.Mount();
     }
 

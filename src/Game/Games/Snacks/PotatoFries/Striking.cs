@@ -5,6 +5,9 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     const float Foot = -190, Bell = 150;
 
+    /// <summary>So near that everybody jumps.</summary>
+    protected internal override View View => new(-130, new(1.3f), 1.35f);
+
     protected override async Task Steps()
     {
         var (hits, falling) = (0, Task.CompletedTask);
@@ -13,10 +16,10 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 640, -255, 380);
         var heap = bowl.Heap(PotatoFriesGame.Raw, 0.95f);
         var hammer = new Item(this, Pictures.Mallet, 325, -300, 125) { Lies = Item.Lying };
-        var pole = new Image(this, Pictures.Striker, 790, 170, 156, order: Layers.Friends) { LetsPressesThrough = true };
+        var pole = new Image(this, Pictures.Striker, 820, 105, 165, order: Layers.Friends) { LetsPressesThrough = true };
         var star = new Image(pole, Interface.StarYellow, 0, Foot, 74) { LetsPressesThrough = true };
         ComeLater(cutter, bowl, hammer);
-        Stand(pipkin: -430, guest: 430);
+        Stand(pipkin: -430, guest: 460);
         await cutter.DropIn();
         await Enter(bowl, hammer);
         await plate.EmptiedOn(cutter, Voices.PutItIn, async potato =>

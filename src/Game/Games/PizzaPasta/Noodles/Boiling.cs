@@ -30,8 +30,15 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
 
         async Task Bathe(Food noodles)
         {
-            await noodles.DroppedOn(pot).Saying(Voices.Noodles).Quietly();
+            using (Allow(noodles.DroppedOn(Game.Guest).TakesBack(), Nibble)) await noodles.DroppedOn(pot).Saying(Voices.Noodles).Quietly();
             await noodles.JumpOnto(pot.Bottom, 0, 10, scale: 0.72f, height: 200);
+        }
+
+        // He has waited long enough, and gets one.
+        Task Nibble()
+        {
+            noodles.GoHome();
+            return LongNoodle.Slurp(Game.Guest, noodles);
         }
 
         // Up they go, long and dripping, and one of them goes another way.

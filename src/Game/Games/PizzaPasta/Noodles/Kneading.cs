@@ -19,9 +19,9 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
         Stand(pipkin: -640, guest: 640);
         Alongside(Game.Guest.Enter());
         await InARow(lanterns, 0.1f, static lantern => Alongside(lantern.ComeDown()));
+        Alongside(sticks.Enter());
         await Each(lanterns, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Words).Quietly(left.Count < lanterns.Length),
             lantern => lantern.Burst(Game.Guest, lanterns.Where(other => other != lantern)));
-        await sticks.Enter();
         await sticks.DroppedOn(drum).Saying(Voices.MixIt);
         sticks.PutOn(drum);
         sticks.IsLoose = false;

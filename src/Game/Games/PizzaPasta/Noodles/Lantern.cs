@@ -34,6 +34,6 @@ sealed class Lantern : Hanging
         await After(0.25f);
         await content.Rise(0.7f);
         falling.Flows = false;
-        await content.Squash(0.2f, 0.3f);
+        content.Squash(0.2f, 0.3f);
     }
 }

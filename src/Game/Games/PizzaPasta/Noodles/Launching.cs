@@ -56,7 +56,7 @@ sealed class Launching : Panel
             loaded.Clear();
         }
         await Task.WhenAll(shots);
-        await LiftOff();
+        Alongside(LiftOff());
         await Next();
     }
 

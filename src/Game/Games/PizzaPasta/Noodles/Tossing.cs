@@ -130,7 +130,7 @@ sealed class Tossing : Panel
         vegetable.ScaleTo(1, 0.3f);
         await vegetable.Plunge(height: 330, seconds: 0.45f, turns: 0);
         Alongside(wok.Jiggle());
-        await sky.Rocket(Array.IndexOf(vegetables, vegetable));
+        Alongside(sky.Rocket(Array.IndexOf(vegetables, vegetable)));
     }
 
     /// <summary>It stays in its place on the noodles, however they are tossed. The dragon tries not to laugh, and the frog wants the rest.</summary>

@@ -14,7 +14,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
 
     public Slicing(OvenPizzaGame game) : base(game)
     {
-        board = new(this, 0, -340, 620, knifeX: 430, knifeY: 20);
+        board = new(this, 0, -340, 620, knifeX: 300, knifeY: 0);
         smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);
         rotor = new(board.Knife, Pictures.Rotor, 0, 205, 250, order: 1);
         orbit = new(this, 20, 270);
@@ -29,7 +29,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -690, guest: 745);
+        Stand(pipkin: -650, guest: 660);
         Alongside(orbit.PopUp());
         Alongside(Enter([board, .. vegetables, board.Knife]));
         await board.CutsAll([.. vegetables.Zip(kinds, static (food, kind) => (food, kind.Name))], async food =>

@@ -12,7 +12,7 @@ sealed class Boiling : SimmeringTable
         whiskers = game.Whiskers;
         Pan.Fill(Palette.Sky).Stand();
         Pan.IsHot = true;
-        (Stove.Position, Stove.Scale, Cook) = (new(-90, -225), new(1.25f), -710);
+        (Stove.Position, Stove.Scale, Cook) = (new(-90, -225), new(1.25f), -650);
         foreach (var portion in Portions) portion.Position += new Vector2(200, 0);
     }
 

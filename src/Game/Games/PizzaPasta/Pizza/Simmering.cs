@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Tomato sauce in a kettle on a chain. Whatever leaps in sets it swinging, and it bumps into the benches where the rest stands.</summary>
+/// <summary>Out in the forest: tomato sauce in a kettle on a chain. Whatever leaps in sets it swinging, and it bumps into the benches where the rest stands.</summary>
 sealed class Simmering : Panel<PizzaGame>
 {
     readonly Campfire fire;
@@ -12,7 +12,7 @@ sealed class Simmering : Panel<PizzaGame>
     readonly Item spoon;
     readonly Particles steam;
 
-    public Simmering(PizzaGame game) : base(game)
+    public Simmering(PizzaGame game) : base(game, Backgrounds.ForestClearing)
     {
         fire = new(this, 0, -355);
         benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
@@ -34,6 +34,8 @@ sealed class Simmering : Panel<PizzaGame>
 
     protected override async Task Steps()
     {
+        Game.Pipkin.PutOn(this);
+        Game.Guest.PutOn(this);
         Stand(pipkin: -680);
         Alongside(Game.Lean(x: 680));
         Alongside(Enter(benches));

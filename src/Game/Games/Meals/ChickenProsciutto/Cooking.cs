@@ -28,13 +28,14 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Alongside(sauce.Rise(Machine.Seconds));
         foreach (var portion in portions[..^1]) portion.Placed.FadeTo(0, Machine.Seconds);
         Alongside(plate.Enter());
-        await pan.Cook();
+        var heating = pan.Cook();                    // the chicken may come meanwhile
         var places = new Places(pan.Bottom, (-45, 55), (50, 10));
         await Each(Game.Chicken.Reverse(), left => OneOf(left).DroppedOn(pan).Saying(Voices.Chicken), piece =>
         {
             Rise();
             return places.Lay(piece, scale: 0.85f);
         });
+        await heating;
         var crisp = Pictures.Scarf.Recoloured(Palette.MeatRaw, Palette.Coral);
         foreach (var piece in Game.Chicken)
         {

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salmon;
 /// <summary>Which fish is it today?</summary>
 sealed class FishChoice(SalmonGame game) : Panel<SalmonGame>(game)
 {
-    protected internal override View View => View.Near;
+    protected internal override View View { get; } = new(-330, new(1.5f), 1.3f);
 
     protected override async Task Steps()
     {

@@ -53,7 +53,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
             oil.Touch(brush.ToScene(0, -brush.Height / 2));
             if ((int)(4 * part) <= runs || runs == 4) return;
             Play(Effects.Giggle, speed: 1 + 0.1f * ++runs);
-            Chicken.JumpTo(new(runs % 2 == 0 ? 0 : 640, Chicken.Rest.Y), 130, 0.4f);
+            Chicken.JumpTo(new(runs % 2 == 0 ? 0 : 260, Chicken.Rest.Y), 130, 0.3f);
         }
     }
 

@@ -49,11 +49,8 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         Game.Guest.Likes = thing => thing == ladle;
         await Any(ladle.DroppedOn(Game.Guest), OneOf<Thing>([Game.Guest, Game.Bowl]).Pressed().TakesBack()).Saying(Voices.FillIt);
         Game.Tongue!.Hold(ladle);                    // he has no hand as quick as that
-        for (var helping = 1; helping <= 2; helping++)
-        {
-            await ladle.Dip(pot);
-            await ladle.Empty(Game.Bowl, () => Game.Soup.Rise(0.4f, helping / 2f));
-        }
+        await ladle.Dip(pot);
+        await ladle.Empty(Game.Bowl, () => Game.Soup.Rise(0.6f));
         Game.Tongue.LetGo();
         steam.Flows = true;
         ladle.Leave();

@@ -16,7 +16,7 @@ sealed class Cushion(Panel panel, Food turkey)
     /// <summary>Is it really full? Somebody comes up behind it and sits down to make sure, and the lamp is in the way.</summary>
     public async Task Carry(Character friend)
     {
-        const float seconds = 0.3f, deep = 250;
+        const float seconds = 0.22f, deep = 250;
         var (home, size, order) = (friend.Position, friend.Scale, friend.Order);
         await hideout.Swallow(friend, seconds);
         friend.IsOnItsFeet = false;

@@ -12,15 +12,17 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     static TrayLook Pod(int count, float x)
     {
         const float apart = 132;
-        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, 440), new(x, 900), Size: 112, TrayLook.Row(count, apart))
+        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, -400), new(x, -900), Size: 112, TrayLook.Row(count, apart))
             { Height = 182, Sway = 0.7f, Noise = Effects.Boing, IsPlayed = true };
     }
+
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
         var pea = Passing(new Runaway(Game, this));
-        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322)) { Chosen = Pop };
-        var small = new Tray(this, bits, Pod(bits.Length, x: 430)) { Chosen = Pop };
+        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -600)) { Chosen = Pop };
+        var small = new Tray(this, bits, Pod(bits.Length, x: 175)) { Chosen = Pop };
         Garnish[] laid =
             [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (garnish.X, garnish.Y), (-garnish.X, garnish.Y)) { ComesTogether = true, Lands = Hide })];
         var strewn = new Garnish(Dish, 100, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
@@ -29,8 +31,8 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
             bone.PutOn(Dish);
             bone.Order = Game.Chicken.Order - 1;
         }
-        Serve(40, -240, scale: 1.25f);
-        Stand(pipkin: -790, guest: 780);
+        Serve(0, -40, scale: 1.2f);
+        Stand(pipkin: -470, guest: 560);
         Alongside(round.TakeAll(choice => laid[choice.Index].Lay(choice)));
         await Until(() => round.Left.Count() < garnishes.Length);
         await using (await small.TryOn(strewn.Lay, Voices.DecorateIt)) await Next(withCamera: true);

@@ -9,7 +9,7 @@ public abstract partial class Game : Screen
     readonly HashSet<Thing> untouched = [];          // since they came to the table
     readonly Particles startled;
     Panel[] panels = [];
-    bool isFinished;
+    bool isFinished, isOpen;                         // isOpen: no curtain has fallen since the last table
 
     /// <param name="plate">What the dish is made or served on.</param>
     protected Game(App app, Picture backdrop, Faces? guest = null, Picture? plate = null, float width = 760) : base(backdrop)
@@ -170,7 +170,8 @@ public abstract partial class Game : Screen
     {
         controls.Open();
         if (panel == panels[Beginning] && EventName is not null) App.LogEvent($"N {EventName} Mode Start");
-        Look(panel.View);
+        Look(panel.View, isOpen ? 0.5f : 0);
+        isOpen = !panel.EndsBehindCurtain;
         panel.IsVisible = true;
         haste.Push();                                // what belongs to the table is there when the curtain is up
         var played = steps();                        // they lay the table, too

@@ -201,8 +201,9 @@ public abstract partial class Game : Screen
         if (Wall is not null) view.Show(Wall, seconds);
         foreach (var friend in Friends.Append(Pipkin).Append(Guest).Distinct().Where(friend => friend.Parent == this))
         {
-            var place = new Vector2(friend.Position.X, view.Back + size * (friend.Position.Y - edge));
-            friend.ScaleTo(size * friend.Scale, seconds);
+            var (place, scale) = (new Vector2(friend.Position.X, view.Back + size * (friend.Position.Y - edge)), size * friend.Scale);
+            friend.ScaleTo(scale, seconds);
+            if (seconds == 0) friend.Scale = scale;  // its table is laid for that size
             if (friend.IsVisible && seconds > 0) friend.MoveTo(place, seconds);
             else friend.Position = place;            // its table may send it somewhere else at once
         }

@@ -114,8 +114,10 @@ public sealed class Content : Image
     {
         whirl?.Turn += degrees;
         if (!Floats) return;
+        const float below = 0.65f;                   // a vessel is narrower there
+        middle.Y -= depth;
         var way = (Position - middle) / new Vector2(1, Tabletop.Flat);
-        if (way.Length() + Width / 2 > Vessel.Surface / 2) way *= 0.95f;      // the pull of the middle keeps it off the wall
+        if (way.Length() + Width / 2 > (LiesDeep ? below : 1) * Vessel.Surface / 2) way *= 0.95f;      // the pull of the middle keeps it off the wall
         Position = middle + Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees))) * new Vector2(1, Tabletop.Flat);
     }
 }

@@ -11,7 +11,7 @@ public sealed class MilkshakeGame : Game
 
     public MilkshakeGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Cat, Vessels.PlateTeal, 460)
     {
-        _ = new Image(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Mist), 0, -284, 1640, Layers.Backdrop + 2) { IsFixed = true, Opacity = 0.7f };
+        _ = new Image(Wall!, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Mist), 0, -284, 1640) { IsFixed = true, Opacity = 0.7f };
         Floor = new(this);
         tune = new(this, notes, jukebox.X, jukebox.Y, Layers.Friends);
         Glass = new(Dish, Ware.ShakeGlass, 0, 0, 270, order: 2);
@@ -24,6 +24,8 @@ public sealed class MilkshakeGame : Game
         Glass.PutOn(Dish, 0, 185);
     }
 
+    /// <summary>It trembles when everybody dances.</summary>
+    internal Thing Room => Wall!;
     internal SlipperyFloor Floor { get; }
     internal Vessel Glass { get; }
     internal Image Straw { get; }
@@ -41,7 +43,6 @@ public sealed class MilkshakeGame : Game
     {
         Picture = Pictures.Record, Width = 190, Noise = Effects.Slice, Spray = Sprays.Chips(Sprays.CrumbOf(Palette.Cream)),
     };
-    protected internal override int PartySide => 1;
     protected override Panel[] LayTables() => [new Cutting(this), new Shaking(this) { IsFollowedByBreak = false }, new Drinking(this)];
 
     /// <summary>Much too fast, past its place, and back on foot, as if that had been the plan. The cat has seen nothing.</summary>
@@ -76,7 +77,8 @@ public sealed class MilkshakeGame : Game
         tune.Burst(1);
     }
 
-    protected override Tasting Taste(Thing treat) => new Spitting(this);
+    protected override View PartyView => View.Down;
+    protected override Tasting Taste(Thing treat) => new Spitting(this, Friends);
 
     /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>
     protected override async Task Finale()

@@ -9,12 +9,14 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));
     readonly Character[] friends = [game.Pipkin, game.Guest];
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
-        var shaker = new Shaker(this, 0, -130);
+        var shaker = new Shaker(this, 0, -20);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
-        var record = new Turntable(this, 0, -330);
+        var record = new Turntable(this, 0, -190);
         var ice = record.Seat(Ingredient.Ice, shaker);
         Portion[] portions =
         [
@@ -64,11 +66,11 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     async Task Shake(Shaker shaker, Particles foam)
     {
         var (beats, smooth) = (0, shaker.Fill(Game.Fruit.Colour));
-        var diner = new Image(Game, Backgrounds.ChromeDiner, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        var (diner, size) = (Game.Room, Game.Room.Scale);
         await shaker.Shaken(Way, part =>
         {
             shaker.Mix(part, [smooth], shaker);
-            diner.Scale = new(1 + 0.03f * part);
+            diner.Scale = (1 + 0.03f * part) * size;
             if (part * Beats < beats + 1) return;
             beats++;
             Game.PlayOn();
@@ -83,7 +85,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             foam.Burst(beats);
             foreach (var friend in friends) friend.Cheer();
         });
-        diner.Remove();
+        diner.Scale = size;
     }
 
     /// <summary>A touch, and the record scratches: that throws it off, head over heels into the shaker. A finger that runs along sends off all of them.</summary>
@@ -97,7 +99,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     async Task Pour(Vessel jug)
     {
         Game.Dish.SlideTo(-400, 0.4f);
-        Stand(pipkin: -750, guest: 300);
+        Stand(pipkin: -560, guest: 300);
         await jug.DroppedOn(Game.Glass).Saying(Voices.PourItIn);
         await Plop(jug, Game.Glass);
         Game.Guest.Sleep();

@@ -28,7 +28,7 @@ sealed class SlipperyFloor
     /// <summary>Something falls off the counter, in front of somebody's feet.</summary>
     public async Task Slip(Character who, Picture slippery, Vector2 from)
     {
-        pieces++;
+        if (pieces++ == 0) (ground.Size, ground.Position) = (new(1920, 540 - diner.View.Back), new(0, (540 + diner.View.Back) / 2));
         lying.Enqueue(await Fall(slippery, from, who.Rest.X));
         if (!isSliding) await Slide(who);
     }
@@ -37,7 +37,7 @@ sealed class SlipperyFloor
     {
         var piece = new Image(diner, slippery, from.X, from.Y, slippery.WidthIn(150, 120), Layers.Friends) { IsOnTop = true, LetsPressesThrough = true };
         diner.Play(Effects.WhooshOut);
-        await piece.JumpTo(new(x, 0), 60, 0.4f, turn: 450);
+        await piece.JumpTo(new(x, diner.View.Back - Tabletop.Back), 60, 0.4f, turn: 450);
         piece.IsOnTop = false;
         await Sink(piece);
         return piece;
@@ -89,12 +89,16 @@ sealed class SlipperyFloor
     async Task GoRound(Character who, Vector2 home, float seconds)
     {
         diner.Play(Effects.WhooshOut);
+        var size = who.Scale;
         await who.MoveTo(-Away, home.Y + Lift, seconds, ease: Ease.In);
-        who.PutOn(street, -window.X, -35);
-        (who.Scale, who.Turn) = (new(-0.42f, 0.42f), Lean);
-        await who.MoveTo(window.X, -35, seconds, ease: Ease.Linear);
+        if (diner.View == View.Usual)                // else its window isn't seen
+        {
+            who.PutOn(street, -window.X, -35);
+            (who.Scale, who.Turn) = (new(-0.42f, 0.42f), Lean);
+            await who.MoveTo(window.X, -35, seconds, ease: Ease.Linear);
+        }
         who.PutOn(diner, Away, home.Y + Lift);
-        (who.Scale, who.Turn) = (Vector2.One, -Lean);
+        (who.Scale, who.Turn) = (size, -Lean);
         diner.Play(Effects.WhooshIn);
         await who.MoveTo(home.X, home.Y + Lift, seconds, ease: Ease.Out);
     }

@@ -3,15 +3,15 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>A record as big as a table. What stands on it dances round its middle, and the emptier it is, the faster.</summary>
 sealed class Turntable : Thing
 {
-    const float Wide = 1240, Flat = 0.21f, Slow = 0.35f, Faster = 0.25f;
-    static readonly Vector2 reach = new(470, 68);
+    const float Wide = 1260, Flat = 0.44f, Slow = 0.35f, Faster = 0.25f;
+    static readonly Vector2 reach = new(480, 165);
     readonly Image record;
     readonly List<Thing> seats = [];
     float angle;
 
     public Turntable(Panel panel, float x, float y) : base(panel, x, y, order: -1)
     {
-        _ = new Image(this, Interface.Shadow, 0, -35, Wide, order: -1) { Scale = new(1, 0.7f), LetsPressesThrough = true };
+        _ = new Image(this, Interface.Shadow, 0, -35, Wide, order: -1) { Scale = new(1, 1.4f), LetsPressesThrough = true };
         record = new(new Thing(this) { Scale = new(1, Flat) }, Pictures.Turntable, width: Wide) { LetsPressesThrough = true };
     }
 

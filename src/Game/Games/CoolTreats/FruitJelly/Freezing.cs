@@ -10,6 +10,7 @@ sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var (mould, freezer) = (Game.Mould, Game.House.Freezer);
         var (place, aside) = (new Vector2(-380, -245), new Vector2(560, -30));
         mould.PutOn(this, place.X, place.Y);
+        mould.IsSeenFromAbove = false;
         freezer.PutOn(this, aside.X, aside.Y);
         (freezer.Scale, freezer.IsVisible, freezer.Order) = (new(Size), false, 2);
         Stand(pipkin: 90);
@@ -25,7 +26,8 @@ sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         mould.PutOn(this);
         mould.ScaleTo(1, 0.3f);
         mould.MoveTo(place, 0.3f);
-        freezer.JumpTo(aside, 120, 0.5f);
+        freezer.ScaleTo(0.85f, 0.5f);                // at the back, where it hides nothing
+        freezer.JumpTo(new(560, 80), 120, 0.5f);
         await Next(mould);
     }
 }

@@ -9,7 +9,7 @@ public sealed class FruitJellyGame : Game
 
     public FruitJellyGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Penguin, Vessels.PlateWhite, 720)
     {
-        _ = new Image(this, FruitJelly.Pictures.FrozenTable, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        _ = new Image(Wall!, FruitJelly.Pictures.FrozenTable, width: 1920) { IsFixed = true };
         House = new(this);
         (frost, splinters) = (new(this, flower, order: Layers.Controls - 1), new(this, splinter, order: Layers.Controls - 1));
         Mould = new(this, 0, 0);
@@ -36,9 +36,8 @@ public sealed class FruitJellyGame : Game
         Lit = static stove => stove.RubbedOn(stove, 500, filling: part => (stove.Glow.Opacity, stove.Switch.Opacity) = (part, 1 - part)).ShownAtOnce(),
     };
     /// <summary>Jelly is eaten in large spoonfuls.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145);
+    protected override Tasting Taste(Thing treat) => new FromBehind(Jelly, Friends, new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145));
     public override string EventName => "Fruit Jelly";
-    protected internal override int PartySide => -1;
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 
     /// <summary>Another jelly begins, and nothing is known of it.</summary>
@@ -82,21 +81,14 @@ public sealed class FruitJellyGame : Game
         skater.Remove();
     }
 
-    /// <summary>It slides over the table as over ice, once round itself, and up into the mouth.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var mouth = friend.ToLocal(friend.Mouth);
-        Play(Effects.WhooshIn);
-        mouthful.IsOnTop = true;                     // and not behind the plate
-        mouthful.TurnTo(mouthful.Turn + 360, 0.7f);
-        await mouthful.MoveTo(mouth.X, friend.ToLocal(new(0, -200)).Y, 0.4f, ease: Ease.In);
-        await mouthful.MoveTo(mouth, 0.3f, ease: Ease.Out);
-    }
+    /// <summary>His mouth is there already.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.2f);
 
     /// <summary>What a fine rink an empty plate is! Round a last lump of jelly he goes, and won't stop.</summary>
     protected internal override Task LastBite()
     {
         Guest.IsVisible = Jelly.IsVisible = false;
+        Pipkin.SlideTo(-640);
         var lump = new Image(Dish, FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour), 0, 130, 350, order: 1) { IsVisible = false, Opacity = 0.82f };
         _ = new Image(lump, Flavour.Fruit, -20, -25, Flavour.Fruit.WidthIn(170), order: 1);
         Alongside(lump.PopUp());

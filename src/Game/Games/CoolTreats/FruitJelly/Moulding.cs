@@ -3,16 +3,18 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>A bear or a flower? The penguin throws himself into the ice and leaves that hollow, and what was cooked is poured into it.</summary>
 sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         var (mould, colour) = (Game.Mould, Game.Flavour.Colour);
         var moulds = new Tray(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.For(Shape.All.Length, 150));
-        var bowl = new Vessel(this, Ware.BowlGlass, 570, -230, 440);
+        var bowl = new Vessel(this, Ware.BowlGlass, 640, -230, 440);
         bowl.Fill(colour).Stand();
         Game.House.StandBehind(this);
-        Stand(pipkin: 560);
-        mould.PutOn(this, -60, -240);
-        mould.IsVisible = true;
+        Stand(pipkin: 640);
+        mould.PutOn(this, -50, -100);
+        mould.IsVisible = mould.IsSeenFromAbove = true;
         await using (await moulds.TryOn(Lay)) await bowl.DroppedOn(mould).Saying(Voices.PourItIn);
         await bowl.PourOnto(mould.Filling, Liquid.Thick(colour), seconds: 2);
         bowl.Leave();

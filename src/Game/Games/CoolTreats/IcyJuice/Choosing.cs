@@ -1,15 +1,17 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
-/// <summary>Six fruits lie on the stall. The one on the plate becomes juice.</summary>
+/// <summary>Six fruits lie round a plate. The one on it becomes juice.</summary>
 sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        var plate = new Item(this, Vessels.PlateTeal, 450, -300, 500);
-        Item[] fruits = [.. Fruit.All.Select((fruit, i) => Lay(fruit.Whole, Stall(i), order: 1 + i / 3))];
+        var plate = new Item(this, Vessels.PlateTeal, 0, -230, 760);
+        Item[] fruits = [.. Fruit.All.Select((fruit, i) => Lay(fruit.Whole, Stall(i), order: 1 + i % 3))];
         Item? chosen = null;
         var bowing = Task.CompletedTask;
-        Stand(pipkin: 60, guest: 520);
+        Stand(pipkin: -330, guest: 330);
         Alongside(Game.Guest.Enter());
         await Take(await OneOf(fruits).Pressed().Saying(Voices.ChooseOne));
         Game.Spectacles.Wind(0.2f);
@@ -28,7 +30,7 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             }
             (chosen, Game.Fruit) = (fruit, Fruit.All[Array.IndexOf(fruits, fruit)]);
             Game.Speaker.Say(Game.Fruit.Name);
-            await fruit.JumpOnto(plate, 0, 60, scale: 1.2f);
+            await fruit.JumpOnto(plate, 0, 90, scale: 1.5f);
             Game.Celebration.Burst(fruit.Place);
             Alongside(Welcome(fruit));
         }
@@ -58,8 +60,8 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     Item Lay(Picture fruit, Vector2 place, int order)
     {
         var isSmall = fruit == Sweets.Blueberry || fruit == Sweets.Cherry;
-        return new(this, fruit, place.X, place.Y, isSmall ? 165 : 215, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };
+        return new(this, fruit, place.X, place.Y, isSmall ? 200 : 265, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };
     }
 
-    static Vector2 Stall(int fruit) => new(-705 + 255 * (fruit % 3), -115 - 225 * (fruit / 3));
+    static Vector2 Stall(int fruit) => new((fruit < 3 ? -1 : 1) * (fruit % 3 == 1 ? 760 : 570), 110 - 220 * (fruit % 3));
 }

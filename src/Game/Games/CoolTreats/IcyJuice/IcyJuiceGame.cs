@@ -5,7 +5,7 @@ public sealed class IcyJuiceGame : Game
 {
     public IcyJuiceGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog)
     {
-        _ = new Image(this, IcyJuice.Pictures.StallTable, width: 1920, order: Layers.Backdrop) { IsFixed = true };      // a green frog before a green table is hard to see
+        _ = new Image(Wall!, IcyJuice.Pictures.StallTable, width: 1920) { IsFixed = true };      // a green frog before a green table is hard to see
         Treat = Glass = new(this, Ware.Glass, 0, 0, 205) { IsVisible = false };
         Spectacles = new(Guest);
     }
@@ -39,6 +39,7 @@ public sealed class IcyJuiceGame : Game
         return Task.CompletedTask;
     }
 
+    protected override View PartyView => View.Near;
     protected override Tasting Taste(Thing treat) => new LongWay(this);
 
     /// <summary>He drinks as he pours, and so does Pipkin: twice round each eye it goes, and past the frog's mouth. Who can't wait has a straw without detours.</summary>

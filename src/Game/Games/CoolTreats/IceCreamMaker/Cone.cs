@@ -24,14 +24,6 @@ sealed class Cone : Edible
     public Garnish Sweets { get; }
     /// <summary>How high it stands.</summary>
     public float Tip => 400;
-    /// <summary>All is eaten, and there is soft ice in the cup that it stood in.</summary>
-    public async Task FillUp(Palette colour)
-    {
-        Flesh.IsVisible = false;
-        var more = new SoftIce(this, 0, -180, order: 3);
-        await more.Wind(0, 1, colour);
-        await more.Curl();
-    }
 
     public override Vector2 Extent => new(150, 360);
 }

@@ -5,14 +5,18 @@ public sealed class IceCreamMakerGame : Game
 {
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     readonly Particles hair;
-    int slid;
+    readonly Fountain fountain;
+    readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
+    Dictionary<Character, Hairdo> hairdos = [];
+    int slid, poured;
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
     {
-        _ = new Image(this, IceCreamMaker.Pictures.Counter, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        _ = new Image(Wall!, IceCreamMaker.Pictures.Counter, width: 1920) { IsFixed = true };
         Tail = new(this, Guest);
         hair = new(this, tuft, order: Layers.Friends);
-        Treat = Cone = new(this);
+        Cone = new(this);
+        Treat = fountain = new(this);
     }
 
     internal Tail Tail { get; }
@@ -21,8 +25,6 @@ public sealed class IceCreamMakerGame : Game
 
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
-    protected override bool IsSecondHelping => true;
-    protected internal override int PartySide => 1;
     protected internal override Picture[] Refills => [SoftIce.Of(Flavour.Colour)];
     protected override Panel[] LayTables()
     {
@@ -63,23 +65,30 @@ public sealed class IceCreamMakerGame : Game
         }
     }
 
-    /// <summary>It comes past something bushy, and that knocks it into the mouth.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>Everybody has had his ice cream. Now everybody is one.</summary>
+    protected override Task Finale() => fountain.DropIn();
+
+    /// <summary>There is room above their heads.</summary>
+    protected override View PartyView { get; } = new(-330, new(1.5f), 1.2f);
+
+    protected override Tasting Taste(Thing treat)
     {
-        await mouthful.MoveTo(friend.ToLocal(Tail.Tip), 0.25f);
-        Play(Effects.Boing);
-        Tail.Flick();
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.35f);
+        hairdos = Friends.ToDictionary(static friend => friend, static friend => new Hairdo(friend));
+        return new Encore(2 * Hairdo.Colours, friend =>
+        {
+            fountain.Pull();
+            return hairdos[friend].Grow(colours[poured++ % colours.Length]);
+        });
     }
 
-    /// <summary>More! It comes from above: into the empty cup, and onto every head. The fox takes a good lick of the fourth, and that is very hairy.</summary>
+    /// <summary>Whoever has no hair yet gets some, and the rest is for the cup. The fox takes a good lick of the fourth ice cream, and that is very hairy.</summary>
     protected internal override async Task LastBite()
     {
-        Palette[] colours = [Flavour.Colour, Palette.Pink];
-        var hairdos = Array.ConvertAll(Friends, static friend => new Hairdo(friend));
-        Alongside(Cone.FillUp(Flavour.Colour));
-        await Task.WhenAll(hairdos.Select(hairdo => hairdo.Grow(colours)));
-        await InARow(hairdos, 0.2f, static hairdo => hairdo.Crown());
+        await Task.WhenAll(hairdos.Values.Select(async hairdo =>
+        {
+            while (!hairdo.IsDone) await hairdo.Grow(colours[poured++ % colours.Length]);
+        }));
+        await fountain.FillUp(Flavour.Colour);
         await Tail.GetTasted();
         LoseHair(Tail.Tip, 8);
         Pipkin.Cheer(2);

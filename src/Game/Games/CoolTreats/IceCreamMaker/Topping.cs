@@ -3,6 +3,8 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Sauce, sprinkles, sweets and fruit, and then everybody eats his own.</summary>
 sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var cone = Game.Cone;
@@ -13,15 +15,14 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         tabs.Add(Sweets.CandyStarYellow, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple], cone.Sweets.Lay);
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry], cone.Sweets.Lay);
         foreach (var (i, scoop) in tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = tabs.Children.Count - i;      // each lies on the one below
-        cone.PutOn(this, 0, -125);
+        cone.PutOn(this, -130, -125);
         cone.Scale = new(0.95f);                     // its curl ends below the tray
-        Stand(pipkin: -560, guest: 560);
+        Stand(pipkin: -640, guest: 420);
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await CloseOffers();                         // from now on a finger on a strawberry means a bite
         await tabs.Hide();
         await cone.Eaten(each: () => Alongside(Game.Tail.GetTasted()));
         await Next();
-        cone.Heal();
     }
 }

@@ -17,8 +17,7 @@ public sealed class IceCreamGame : Game
 
     internal Tower Tower { get; }
     public override string EventName => "Icecream";
-    /// <summary>It is so cold that everybody takes small bites.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Tower.Ice], Crumb, mouthful: 56);
+    protected override Tasting Taste(Thing treat) => new Leaning(Tower, new Nibbling(treat, [Tower.Ice], Crumb, mouthful: 84));
     /// <summary>Whatever sauce runs over it.</summary>
     protected override Palette? Crumb => Palette.Cream;
     protected override Panel[] LayTables()
@@ -47,15 +46,6 @@ public sealed class IceCreamGame : Game
         Tower.Push(1);
         await After(2.5f);
         his.LetGo();
-    }
-
-    /// <summary>By cable car, which stops beside the face.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        Play(Effects.Squeak);
-        var mouth = friend.ToLocal(friend.Mouth);
-        await mouthful.RideTo(mouth - new Vector2(240 * MathF.Sign(friend.Place.X), 0), Pictures.Gondola, 160, above: 0, high: 150, seconds: 0.45f);
-        await mouthful.JumpTo(mouth, 40, 0.15f);
     }
 
     /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream.</summary>

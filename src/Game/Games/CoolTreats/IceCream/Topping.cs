@@ -12,6 +12,9 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         1440, new(0, 415), new(1700, 415), 116, [.. cabins.Select(static place => place - new Vector2(0, 17))]) { Gone = new(0, 800), Noise = Effects.Squeak };
     static readonly Picture sprinkled = new Collage("sprinkled sauce", Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.Sky), Sweets.IceCreamSprinkles);
 
+    /// <summary>From below: that tower is as high as the mountains.</summary>
+    protected internal override View View { get; } = new(-300, new(1.5f), 0.8f);
+
     protected override async Task Steps()
     {
         var tower = Game.Tower;

@@ -11,7 +11,7 @@ sealed class Audience : Thing
     ];
     readonly Dictionary<Twin, Character> friends = [];
 
-    public Audience(Game game) : base(game, order: Layers.Friends)
+    public Audience(Game game) : base(game, 0, JellyGame.Above.Back - Tabletop.Back, Layers.Friends)
     {
         foreach (var (twin, faces, x) in seats.Reverse())
             friends[twin] = new(this, faces, x, Edge + High / 2, Wide) { IsVisible = false };
@@ -24,6 +24,7 @@ sealed class Audience : Thing
     /// <summary>Pipkin dives under the table and comes up again in the last seat, as small as the others.</summary>
     public async Task Seat(Character pipkin)
     {
+        pipkin.PutOn(this);
         pipkin.ScaleTo(new Vector2(1, 0.05f), 0.2f, ease: Ease.In);
         await pipkin.MoveTo(pipkin.Position.X, Edge, 0.2f, ease: Ease.In);
         (pipkin.Scale, pipkin.Position) = (new(Wide / (2 * pipkin.Extent.X)), new(825, Edge + High / 2));

@@ -4,6 +4,8 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 public sealed class JellyGame : Game
 {
     const float Ledge = 118;
+    /// <summary>On a table that is large enough for a jelly to run away on.</summary>
+    internal static readonly View Above = new(130, new(1, 1.55f), 0.6f);
     static readonly Palette[] colours = [Palette.Orange, Palette.Leaf, Palette.Plum, Palette.Berry, Palette.Sky, Palette.Pink];
 
     public JellyGame(App app) : base(app, Backgrounds.DiningTable)
@@ -17,6 +19,7 @@ public sealed class JellyGame : Game
     internal Plateful Plate { get; }
     public override string EventName => "Jelly";
     protected override Panel[] LayTables() => [new Making(this)];
+    protected override View PartyView => Above;
     protected override Tasting Taste(Thing treat) => new Spoonfuls(Plate, Audience, Friends);
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
@@ -24,7 +27,7 @@ public sealed class JellyGame : Game
     void Stand(int number)
     {
         var x = -255 + 130 * number + (number < 4 ? 0 : 140);        // beside the plant
-        var jelly = new Image(this, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colours[number]), x, Ledge, 112, Layers.Backdrop) { Opacity = 0.8f };
+        var jelly = new Image(Wall!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colours[number]), x, Ledge, 112) { Opacity = 0.8f };
         jelly.Position += new Vector2(0, 0.5f * jelly.Height);
         jelly.WhenTouched = () =>
         {

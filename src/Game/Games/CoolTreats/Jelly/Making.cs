@@ -25,12 +25,15 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 
     static Ingredient Syrup(Picture bottle, Palette colour) => new(bottle, 210, Voices.Syrup, Liquid.Thick(colour)) { Colour = colour };
 
+    protected internal override View View => JellyGame.Above;
+
     protected override async Task Steps()
     {
         var glass = new Vessel(this, fluted, 240, -140, 490, order: 2);          // beside the cloth
-        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -345, 960, order: 0) { HasShadow = false, IsLoose = false };
+        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -290, 960, order: 0)
+            { HasShadow = false, IsLoose = false, Scale = new(1, 1.6f) };
         var lies = cloth.Position;
-        var water = Portion.Standing(this, Ingredient.Water, glass, -395, -350);
+        var water = Portion.Standing(this, Ingredient.Water, glass, -330, -215);
         var flour = Portion.Standing(this, powder, glass, -175, -360);
         var soda = new Soda(this, glass, -600, -300);
         var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], shelf) { Key = "SelectedLiquid" };

@@ -1,13 +1,14 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>
-/// The first touch shakes the fruit off, and everybody gets some. Then the jelly giggles and gets smaller and smaller. The last of it takes off
-/// whoever wants it, and is eaten all the same.
+/// The first touch shakes the fruit off, and everybody gets some. Then the jelly gets smaller and smaller, and after each spoonful it hops away from
+/// whoever had that. The last of it takes off whoever wants it, and is eaten all the same.
 /// </summary>
 sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Tasting
 {
     const int Most = 3;                              // spoonfuls
     const float Last = 0.36f;                        // of its size
+    static readonly Vector2[] hideouts = [new(-330, -330), new(340, -310), new(-120, -340)];       // seen from the plate
     int touches;
 
     public override bool IsOver => plate.Jelly.FullScale.X == 0;
@@ -17,7 +18,14 @@ sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) :
         var jelly = plate.Jelly;
         var spoonful = touches++;
         if (spoonful == 0) await ShakeOff();
-        else if (spoonful <= Most) await friend.Taste(jelly.GiveSpoonful(float.Lerp(1, Last, spoonful / (float)Most)));
+        else if (spoonful <= Most)
+        {
+            var eating = friend.Taste(jelly.GiveSpoonful(float.Lerp(1, Last, spoonful / (float)Most)));
+            jelly.Play(Effects.Whee);
+            await jelly.JumpTo(hideouts[spoonful - 1], 260, 0.5f).Yields();
+            jelly.Play(Effects.Boing);
+            await eating;
+        }
         else if (spoonful == Most + 1) await jelly.Become(audience.TwinOf(friend), friend.Place);
         else if (!IsOver) await friend.Taste(jelly.GiveSpoonful(0));
     }

@@ -63,18 +63,16 @@ public sealed class FruitIceCreamGame : Game
 
     protected override Task Finale() => Unicorn.Fly();
 
-    /// <summary>In small bites: there are three balls.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 58);
+    /// <summary>Where unicorns live.</summary>
+    protected override Picture PartyPlace => FruitIceCream.Pictures.AboveClouds;
+    protected override View PartyView { get; } = new(-190, Vector2.One, 1);
+    protected override Tasting Taste(Thing treat) =>
+        new FlyingPast(Cone, Friends, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 95));
 
-    /// <summary>Every mouthful has a rainbow of its own.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var (from, to) = (mouthful.Place, friend.Mouth);
-        var (middle, radius) = ((from + to) / 2, MathF.Abs(to.X - from.X) / 2);
-        var rainbow = Rainbow(this, middle, 2.2f * radius, Layers.Friends - 1);
         Play(Effects.Chime);
-        await mouthful.ApproachTo(friend.ToLocal(to), part => (to - from) * (part - 1) + new Vector2(0, radius * MathF.Sin(MathF.PI * part)), 0.6f);
-        Alongside(rainbow.FadeTo(0, 0.3f).AndGone());
+        await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.25f);
     }
 
     /// <summary>From the horn to the ice cream.</summary>

@@ -26,7 +26,7 @@ sealed class RainbowBridge : Thing
     {
         await this.PopUp();
         var touched = await Any(bow.Traced(bow, [.. Way.Select(point => bow.ToLocal(ToScene(point)))], filling: Paint).Saying(Voices.PaintIt).ShownAtOnce(),
-            bow.HeldFor(1.5f).TakesBack(), OneOf<Thing>(waiting).Pressed().TakesBack());
+            bow.HeldFor(0.7f, filling: Paint).TakesBack(), OneOf<Thing>(waiting).Pressed().TakesBack());
         Play(Effects.Sparkle);
         await bow.FillTo(1, 0.3f);
         return touched as Portion ?? waiting[0];

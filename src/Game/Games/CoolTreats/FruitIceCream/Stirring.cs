@@ -14,17 +14,20 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 
     public Vessel Bowl { get; private set; } = null!;
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        Bowl = new(this, Ware.Bowl(Palette.Butter, Pictures.PotOfGoldFront), 290, -200, 600, order: 2);         // where the rainbow ends
+        Bowl = new(this, Ware.Bowl(Palette.Butter, Pictures.PotOfGoldFront), 290, -180, 680, order: 2);         // where the rainbow ends
         var rainbow = new RainbowBridge(this, -50, -130);
         var milk = new Portion(this, Ingredient.Milk, Bowl, -630, -270, order: 2);
         var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -170, -300, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length)) { Key = FruitIceCreamGame.FlavourKey };
-        Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
+        Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -600, 0, order: 3))];
+        foreach (var pulp in pulps) _ = new Image(pulp, Pictures.Cloud, 0, -0.9f * pulp.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
-        Stand(pipkin: -750, guest: 750);
+        Stand(pipkin: 480, guest: 750);
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, milk, cream);
         var first = await rainbow.Drawn(milk, cream);
@@ -40,13 +43,44 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         await riding;
         rainbow.FadeTo(0);
         await Bowl.SlideTo(x: 0);
-        await fruits.Fill(Bowl, pulps, Voices.PourItIn);
+        await Catch(fruits, pulps);
         var bits = 0;
         var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length))
         {
-            Seconds = 7, Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); },
+            Drive = Spin, Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); },
         };
         await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         await Next(Bowl);
+    }
+
+    /// <summary>It comes on a cloud, and that rains when the pot is below it.</summary>
+    async Task Catch(Tray fruits, Portion[] pulps)
+    {
+        var home = Bowl.Position;
+        await using (await fruits.TryOn(choice =>
+        {
+            ComeLater(pulps);
+            return pulps[choice.Index].PopUp();
+        }))
+            await Any(Bowl.DroppedOn(pulps), OneOf<Thing>(pulps.Where(static pulp => pulp.IsVisible)).DroppedOn(Bowl).TakesBack()).Saying(Voices.PourItIn);
+        var pulp = pulps.First(static pulp => pulp.IsVisible);
+        await Bowl.MoveTo(pulp.Position.X + 130, home.Y, 0.2f);
+        await pulp.Give();
+        await Bowl.Done();
+        await Bowl.MoveTo(home, 0.4f);
+    }
+
+    /// <summary>Nobody stirs: the pot itself is a top, and all its colours swirl.</summary>
+    async Task Spin(Action<float> show)
+    {
+        var home = Bowl.Position;
+        await Bowl.RubbedOn(Bowl, 2200, filling: part =>
+        {
+            var (sin, cos) = MathF.SinCos(24 * part);
+            (Bowl.Position, Bowl.Turn) = (home + new Vector2(60 * sin, 14 * cos), 9 * cos);
+            Bowl.Stir(25);
+            show(part);
+        }).Saying(Voices.TurnIt).ShownAtOnce();
+        Bowl.MoveTo(home, 0.3f);
     }
 }

@@ -24,6 +24,8 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         return new($"{balls} of {scoop.Name}", new(400, 340), whole[..(balls == 3 ? 4 : balls)]);
     }
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
@@ -39,7 +41,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         cone.Scale = new(1.27f);
         cone.IsVisible = true;
         cone.Wafer.Wear(cones[0]);
-        Stand(pipkin: -760, guest: 610);
+        Stand(pipkin: -660, guest: 610);
         await scoop.Enter();
         await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
         Cheer(cone);

@@ -90,6 +90,8 @@ sealed class Unicorn
         cloud.TurnTo(8, 0.5f);
         await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), new(590, home.Y)], 2.2f);
         cloud.TurnTo(0, 0.3f);
-        puff.ScaleTo(0, 0.3f);
+        await puff.ScaleTo(0, 0.3f);
+        wearer.PutOn(cloud.Parent!);
+        cloud.Remove();
     }
 }

@@ -1,0 +1,39 @@
+namespace Pipkin.Games.CoolTreats.FruitIceCream;
+
+/// <summary>Up here there is no table. Each has a cloud, flies over to the ice cream, takes a mouthful, and is off again with full cheeks.</summary>
+sealed class FlyingPast : Tasting
+{
+    const float Beside = 270, Above = 150;
+    readonly Cone cone;
+    readonly Nibbling ice;
+
+    public FlyingPast(Cone cone, Character[] friends, Nibbling ice)
+    {
+        (this.cone, this.ice) = (cone, ice);
+        foreach (var friend in friends) _ = new Cloud(friend);
+    }
+
+    public override bool IsOver => ice.IsOver;
+    public override Vector2 Nearest(Vector2 place) => ice.Nearest(place);
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        var home = friend.Position;
+        var side = MathF.Sign(home.X - cone.Place.X);
+        var mouthful = ice.Nearest(near ?? friend.Place);
+        var there = new Vector2(cone.Place.X + side * Beside, mouthful.Y - friend.Mouth.Y + home.Y);
+        friend.Play(Effects.WhooshIn);
+        friend.OpenMouth(0.6f);
+        await friend.MoveAlong([home, (home + there) / 2 + new Vector2(0, Above), there], 0.45f);
+        var eating = ice.Take(mouthful) is { } piece ? friend.Taste(piece) : Task.CompletedTask;      // somebody else was quicker
+        await After(0.35f);
+        await friend.MoveTo(home, 0.45f);
+        await eating;
+    }
+
+    /// <summary>Bears whoever sits on it, up and down.</summary>
+    sealed class Cloud(Character rider) : Image(rider, Pictures.Cloud, 0, -215, 500, order: 5)
+    {
+        protected override void Advance(float seconds) => rider.Aloft = 16 * MathF.Sin(1.8f * Scene.Clock.Now + 0.01f * rider.Rest.X);
+    }
+}

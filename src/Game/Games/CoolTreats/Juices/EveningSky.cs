@@ -10,7 +10,7 @@ sealed class EveningSky : Thing
     readonly Image day, sun, beach;
     readonly List<Image> bands = [];
 
-    public EveningSky(Game game) : base(game, order: Layers.Backdrop)
+    public EveningSky(Thing wall) : base(wall)
     {
         air = new(this);
         day = new(air, Pictures.Sky, width: 1920, order: -10) { IsFixed = true };      // before the backdrop, which can't grow dark

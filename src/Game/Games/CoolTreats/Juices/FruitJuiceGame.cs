@@ -17,7 +17,7 @@ public sealed class FruitJuiceGame : JuiceGame
         Finery[Trimming.Slice] = new(Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3) { Sheds = old => Guest.Swallow(old) };
         Finery[Trimming.Straw] = new(Glass, -0.2f * half, 0.33f * high, 2.14f * high, order: -1) { Turn = 5 };       // it reaches down to the last drop
         Finery[Trimming.Top] = new(new Afloat(Glass, 0.3f * half, order: -1), 0, 0.7f * high, 0.8f * high);
-        (sky, gull) = (new(this), new(this, Juices.Pictures.Gull, 0, 700, 190, Layers.Friends - 1) { LetsPressesThrough = true });
+        (sky, gull) = (new(Wall!), new(this, Juices.Pictures.Gull, 0, 700, 190, Layers.Friends - 1) { LetsPressesThrough = true });
         var chair = new Image(Guest, Pictures.Deckchair, width: 420, order: -1);
         chair.Position = new(0, chair.Height / 2 - 212);
     }
@@ -77,19 +77,23 @@ public sealed class FruitJuiceGame : JuiceGame
 
     protected override Tasting? Taste(Thing treat)
     {
-        Alongside(DrinkTheSky());
+        Alongside(DrinkTheSea());
         return base.Taste(treat);
     }
 
-    /// <summary>With every stripe in the glass one goes out there.</summary>
-    async Task DrinkTheSky()
+    /// <summary>With every stripe in the glass one goes out there, and so does the tide.</summary>
+    async Task DrinkTheSea()
     {
-        for (var left = Stripes.Left; left > 0;)
+        var (tide, all) = (new Tide(this, Glass, Friends) { Level = 1 }, Stripes.Left);
+        Play(Effects.Splash);
+        for (var left = all; left > 0;)
         {
+            tide.Level = left / (float)all;
             await Until(() => Stripes.Left < left);
             sky.Keep(left = Stripes.Left);
             Play(Effects.Slurp);
         }
+        tide.Level = 0;
     }
 
     /// <summary>All the colours are drunk up, and both fall asleep. Good morning! The sun brings juice of its own.</summary>

@@ -10,6 +10,8 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
         (Trimming.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum)), (Trimming.Top, Sweets.PaperUmbrellaOrange), (Trimming.Slice, Sweets.KiwiSlice),
     ];
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         foreach (var (i, (kind, look)) in loads.Index())
@@ -17,7 +19,7 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
             var room = kind == Trimming.Straw ? 215 : 155;
             Trinkets.Add(new(new Crab(this, i, loads.Length), look, 0, 20 + room / 2, room, Game.Finery[kind], () => Game.Show(look, kind)));
         }
-        Stand(pipkin: -760, guest: -330);
+        Stand(pipkin: -480, guest: -120);
         Game.Present(this, 2.35f, x: 410);
         await Dress(Game.Glass, static _ => true);
     }

@@ -13,11 +13,13 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     ];
     readonly Particles soil = new(game, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        Sow(Trimming.Slice, -850, -180, 230, flowers);
-        Sow(Trimming.Top, -850, -352, 105, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
-        Sow(Trimming.Straw, 350, -195, 270, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
+        Sow(Trimming.Slice, -850, 150, 230, flowers);
+        Sow(Trimming.Top, -800, -125, 135, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
+        Sow(Trimming.Straw, 410, -85, 270, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
         Stand(pipkin: -600, guest: 600);
         Game.Present(this, 1.95f);
         await Dress(Game.Glass, static _ => true);

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Nobody with such muscles needs a straw: a thump on the table, the jug jumps, and out flies a gulp.</summary>
+/// <summary>Nobody with such muscles needs a straw: a thump on the table, the jug jumps, and out flies a gulp. Whoever has had that is larger than before.</summary>
 sealed class Thumping(VegetableJuiceGame game) : Tasting
 {
     readonly Sipping rest = new(game.Glass);
+    const float Growth = 0.17f;
     int thumps;
 
     public override bool IsOver => rest.IsOver;
@@ -17,6 +18,8 @@ sealed class Thumping(VegetableJuiceGame game) : Tasting
         var gulp = new Image(game, game.Stripes.Drop, rim.X, rim.Y, 130, Layers.Controls - 2) { LetsPressesThrough = true };
         rest.Sink();
         await friend.Swallow(gulp, 260, 0.5f);
+        game.Play(Effects.Boing, speed: 0.7f);
+        await friend.GrowTo(friend.Scale.X + Growth);
         friend.Thank();
     }
 }

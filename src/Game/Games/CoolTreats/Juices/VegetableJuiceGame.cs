@@ -121,6 +121,8 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>And the empty jug? Onto the bench, and up it flies! There is still room for carrots in it.</summary>
     protected internal override async Task LastBite()
     {
+        Play(Effects.Burp);                          // and they are as small as before
+        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(1)));
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
         Glass.ScaleTo(1, 0.4f);
         await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);

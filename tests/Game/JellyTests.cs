@@ -8,7 +8,7 @@ public sealed class JellyTests
     public void From_the_fifth_poke_on_the_child_may_go_or_poke_on_for_ever()
     {
         var rehearsal = new Rehearsal("Jelly");
-        var game = rehearsal.Loop.Top!;
+        var game = (Kit.Game)rehearsal.Loop.Top!;
         foreach (var name in (string[])[Pantry.WaterJug.Name, Vessels.TableSpoonSugar.Name, Pantry.SyrupKiwiOpen.Name, Pantry.IceCube.Name, "Vessel", "Vessel"])
             rehearsal.Take(name);
         Assert.Equal(2, rehearsal.App.Backstage.Stored.Ints.Get("SelectedLiquid", -1));
@@ -21,7 +21,7 @@ public sealed class JellyTests
             rehearsal.Loop.Pointer.Release();
             rehearsal.Wait(3);
             Assert.Equal(poke >= 5, game.All().OfType<Image>().Any(static image => image.IsShown && image.Name == Interface.ButtonNext.Name));
-            Assert.Equal(Math.Min(poke, 7), game.All().OfType<Character>().Count(friend => friend.IsShown && friend.Parent != game));
+            Assert.Equal(Math.Min(poke, 7), game.All().OfType<Character>().Count(friend => friend.IsShown && friend != game.Pipkin));
         }
     }
 }

@@ -49,10 +49,12 @@ public sealed class LeavingsTests
     [Fact]
     public void The_mixer_that_was_chosen_is_known_by_its_number()
     {
-        List<string> log = [];
-        var rehearsal = new Rehearsal("FruitIceCream", log.Add, seed: 3);
-        Assert.Null(rehearsal.Play());
-        var chosen = new[] { "candy-hook", "lollipop", "rainbow-brush" }[rehearsal.App.Backstage.Stored.Ints.Get("PizzaMachine", -1)];
-        Assert.Contains(log, line => line.Contains("Hold ") && line.Contains(chosen));
+        var rehearsal = new Rehearsal("FruitIceCream", seed: 3);
+        string[] mixers = ["candy-hook", "lollipop", "rainbow-brush"];
+        Item? mixer = null;
+        Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => (mixer = rehearsal.Loop.Top!.All().OfType<Item>().FirstOrDefault(IsMixer)) is not null));
+        Assert.EndsWith(mixers[rehearsal.App.Backstage.Stored.Ints.Get("PizzaMachine", -1)], mixer!.Name);
+
+        bool IsMixer(Item item) => item.IsShown && Array.Exists(mixers, item.Name.EndsWith);
     }
 }

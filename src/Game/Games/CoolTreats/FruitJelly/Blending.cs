@@ -1,9 +1,14 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>The child chooses what the jelly tastes of, and puts a lid of ice on it. Led round on that, the penguin stirs all that is below him.</summary>
+/// <summary>
+/// The child chooses what the jelly tastes of, sends that over the icy table like a curling stone, and puts a lid of ice on it. Led round on that, the
+/// penguin stirs all that is below him.
+/// </summary>
 sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     const float Wide = 760, Rim = 0.19f * Wide, Rounds = 4;
+
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
@@ -13,13 +18,13 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var sugar = new Portion(this, Ingredient.Sugar, bowl, 520, -290, order: 2);
         var water = new Portion(this, Ingredient.Water, bowl, 790, -290, order: 2);
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.94f * Wide, order: 2);
-        Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name), bowl, 600, -310, order: 2))];
+        Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name), bowl, 620, -260, order: 2))];
         sugar.Gives = water.Gives = Game.House.ThrowIn;
         ComeLater([bowl, .. bowls, sugar, water, ice]);
         Game.House.StandBehind(this);
         Stand(pipkin: 690);
         await bowl.Enter();
-        await fruits.Fill(bowl, bowls, Voices.PutItIn);
+        await Curl(fruits, bowls, bowl);
         await Enter(sugar, water);
         await Portion.GoIn(sugar, water);
         await ice.Enter();
@@ -28,6 +33,27 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await Skate(bowl, ice);
         await Next(bowl);
         Game.House.Skater.IsVisible = true;
+    }
+
+    /// <summary>Pulled back and let go, it slides with somebody on it, bumps into the bowl, and hops in.</summary>
+    async Task Curl(Tray fruits, Portion[] stones, Vessel bowl)
+    {
+        foreach (var one in stones) _ = new Image(one, Pictures.IceBlock, 0, -0.35f * one.Extent.Y, 1.3f * one.Width, order: -1) { LetsPressesThrough = true };
+        await using (await fruits.TryOn(choice =>
+        {
+            ComeLater(stones);
+            return stones[choice.Index].PopUp();
+        }))
+            await OneOf(stones.Where(static one => one.IsVisible)).Flung(new(170, -60)).Saying(Voices.PutItIn);
+        var (stone, hasArrived) = (stones.First(static one => one.IsVisible), false);
+        Play(Effects.WhooshOut);
+        Alongside(Game.House.RideOn(stone, new(0, 0.8f * stone.Extent.Y), () => hasArrived));
+        await stone.MoveTo(bowl.Position.X + 0.5f * Wide, -300, 0.4f, ease: Ease.In);
+        hasArrived = true;
+        foreach (var block in stone.Children.OfType<Image>().Where(static part => part.Picture == Pictures.IceBlock).ToArray()) block.Remove();
+        Game.Shatter(stone.Place);
+        bowl.Wobble(8, 0.6f);
+        await stone.Plunge(height: 260, seconds: 0.5f);
     }
 
     async Task Skate(Vessel bowl, Item ice)

@@ -65,9 +65,15 @@ public sealed class FruitJellyGame : Game
         Alongside(House.RideOn(piece, new(0, 110), () => !ice.IsShown));
         await piece.MoveTo(piece.Parent!.ToLocal(Dish.Place + new Vector2(330, -20)), sliding, ease: Ease.In);
         ice.Remove();
-        Play(Effects.GlassRing);
-        splinters.Burst(9, piece.Place);
+        Shatter(piece.Place);
         await piece.JumpTo(place, 120, 0.3f);
+    }
+
+    /// <summary>There was a block of ice.</summary>
+    internal void Shatter(Vector2 place)
+    {
+        Play(Effects.GlassRing);
+        splinters.Burst(9, place);
     }
 
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>

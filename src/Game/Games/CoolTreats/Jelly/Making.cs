@@ -139,7 +139,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await Game.Plate.Jelly.Become(twin, Game.Loop.Pointer.Place);
         if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
         else if (twin == Twin.Kiss) Alongside(Kiss());
-        else await Game.Audience.See(twin, Game.Plate.Place);
+        else Alongside(Game.Audience.See(twin, Game.Plate.Place));      // the next poke needn't wait for that
     }
 
     /// <summary>It is for whoever looks at the screen.</summary>

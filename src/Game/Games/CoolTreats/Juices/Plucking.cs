@@ -20,7 +20,8 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         Sow(Trimming.Slice, -850, 150, 230, flowers);
         Sow(Trimming.Top, -800, -125, 135, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
         Sow(Trimming.Straw, 410, -85, 270, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
-        Stand(pipkin: -600, guest: 600);
+        Stand(pipkin: -560);
+        Game.Guest.Position = new(600, 435);         // with her ears
         Game.Present(this, 1.95f);
         await Dress(Game.Glass, static _ => true);
     }

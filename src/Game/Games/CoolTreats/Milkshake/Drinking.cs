@@ -13,7 +13,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         var (glass, cook, cat) = (Game.Glass, Game.Pipkin, Game.Guest);
         Serve(0, -350, scale: 1.35f);
-        Stand(pipkin: -560, guest: 560);
+        Stand(pipkin: -515, guest: 560);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
         var held = new Dictionary<Image, Arm> { [Game.Straw] = cook.Left, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cat.Right };
         var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn, finery.Order));
@@ -63,7 +63,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         finery.PutOn(Game);
         (finery.IsVisible, finery.Scale, finery.Order) = (true, new(0.75f), Layers.Controls - 1);
-        finery.Position = friend.Rest + friend.Scale.X * new Vector2(arm == friend.Left ? -195 : 195, 90);
+        finery.Position = friend.Rest + friend.Scale.X * new Vector2(arm == friend.Left ? -182 : 182, 90);
         await Until(() =>
         {
             if (finery.Parent == Game) arm.Creep(finery.ToScene(0, -0.8f * finery.Extent.Y), 1);

@@ -3,14 +3,17 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>The dough is rolled out, and two cuts make three triangles of it.</summary>
 sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
+    /// <summary>Near enough to see that the moon does the same.</summary>
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -220, -265, 840);
+        var board = new Item(this, Vessels.CuttingBoard, -60, -345, 900) { Scale = new(0.95f, 0.68f) };        // seen from so low
         var dough = new Food(board, Pictures.Dough, 0, -4, 620) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
-        var pin = new Tool(this, Craft.Rolling, 590, -300);
-        var feather = new Tool(this, Game.Blade, 720, -220);
+        var pin = new Tool(this, Craft.Rolling, 680, -330);
+        var feather = new Tool(this, Game.Blade, 740, -250);
         ComeLater(board, pin, feather);
-        Stand(pipkin: -420);
+        Stand(pipkin: -690, guest: 690);
         await Enter(board, pin);
         await pin.WorkOn(dough, each: () => Game.Moon.Flatten(dough.Part));
         pin.Leave();

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>
-/// A baby dragon is the fire, and holds the pan. Whoever lifts it makes him sneeze, and the omelette turns over. Then he gets his lid on again, and the
-/// omelette lies on the plate. Somebody is in there, too.
+/// A baby dragon is the fire, and holds the pan. Whoever lifts it makes him sneeze, and the omelette turns over; at the next sneeze it flies onto the
+/// plate. Then he gets his lid on again. Somebody is in there, too.
 /// </summary>
 sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
@@ -46,9 +46,10 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Game.Pipkin.Cheer();
         Alongside(Fetch(650, -290, scale: 0.9f));
         await omelette.Become(Mains.OmeletteDone);
-        await omelette.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await Any(OneOf<Thing>([dragon, pan], goodMove: dragon).Pressed(), omelette.DroppedOn(Dish)).Saying(Voices.OnThePlate).ShownAtOnce();
+        Alongside(Blow());                           // another sneeze
         dragon.LetGo();
-        await omelette.JumpOnto(Dish, 0, 52);
+        await omelette.JumpOnto(Dish, 0, 52, height: 330);
         Play(Effects.DropPlate);
         await Fold();
         await dragon.TurnedOff();

@@ -18,7 +18,7 @@ sealed class BitingThrough(Game game, Nibbling pizza, Mask hole) : Tasting
         var goal = hole.ToLocal(place) - friend.Scale * friend.Opening;
         friend.Position = goal - new Vector2(0, Deep);
         friend.OpenMouth(2 * Quick);
-        pizza.Take(place)?.Remove();
+        for (var piece = pizza.Take(place); piece is not null; piece = piece is Bit ? pizza.Take(place) : null) piece.IsVisible = false;       // toppings go along
         await friend.MoveTo(goal, Quick, ease: Ease.Back);
         await friend.Munch();
         friend.Thank();

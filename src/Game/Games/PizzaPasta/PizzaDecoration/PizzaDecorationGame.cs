@@ -26,7 +26,7 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     protected override Tasting Taste(Thing treat)
     {
         hole = new(treat, Dish.Picture, Dish.Position.X, Dish.Position.Y, 0.98f * Dish.Width, order: Dish.Order - 1);
-        return new BitingThrough(this, new(treat, [Dish], Crumb, mouthful: 185), hole);
+        return new BitingThrough(this, new(treat, [Dish], Crumb, mouthful: 150), hole);
     }
 
     protected internal override Task FirstBite()

@@ -37,6 +37,7 @@ sealed class NoodleBall : Thing
         ball.MoveTo(place, -0.46f * Wide * (1 - size), LongNoodle.Seconds);
         await slurping;
         ball.IsVisible = eaten < Lengths;
+        if (!ball.IsVisible) shadow.MoveTo(0, shadow.Position.Y);        // whoever comes next stands in the middle
         Alongside(Enjoy(friend));
     }
 

@@ -19,7 +19,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
     public Kneading(CheesePizzaGame game) : base(game)
     {
         field = new(this, Pictures.SnowBed, 0, -95, 1250, order: 0) { Scale = new(1, 1.3f), IsLoose = false };
-        fallen = new(this, ground, 0, -100, 640) { HasShadow = false };
+        fallen = new(this, ground, 0, -100, 920) { HasShadow = false };
         above = new(this);
         clouds =
         [

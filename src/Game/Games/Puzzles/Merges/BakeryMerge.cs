@@ -17,7 +17,6 @@ public sealed class BakeryMerge : MergeGame
             Sweets.CakeTwoTierPink,
     ], (190, 270));
     readonly Hideout counter;
-    readonly Image cloth;
     readonly Image loaf;                             // on the cat's head
     readonly Particles flour;
     readonly List<Image> shop = [];
@@ -25,7 +24,7 @@ public sealed class BakeryMerge : MergeGame
 
     public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
-        cloth = new(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
+        _ = new Image(Wall!, Pictures.Tablecloth, width: 1920) { IsFixed = true, LetsPressesThrough = true };
         counter = new(this);
         loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 140, 215, order: 3);
         Guest.WhenTouched = LiftHat;
@@ -49,7 +48,6 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>The cat has lain down for a minute. There is only a loaf on the counter. Later she is wide awake, and empties the shelf.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        View.Show(cloth);
         Pipkin.Position = Pipkin.Position with { X = 720 };
         counter.Take(Guest, set == 0 ? Bed : 0, Deep);
         if (set == 0) Guest.Sleep();
@@ -148,12 +146,6 @@ public sealed class BakeryMerge : MergeGame
     }
 
     protected override View PartyView => View.Down;
-
-    protected override Task Finale()
-    {
-        PartyView.Show(cloth, 0.6f);
-        return base.Finale();
-    }
 
     /// <summary>Stolen goods taste best: an arm as long as it has to be snatches it from the tray.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Rabbit)
 {
     /// <summary>On the cloth, seen from the house.</summary>
-    static readonly (float X, float Y, float Size)[] plates = [(-560, 90, 320), (560, 90, 320), (-400, -60, 270), (400, -60, 270)];
+    static readonly (float X, float Y, float Size)[] plates = [(-505, 130, 350), (505, 130, 350), (-370, -70, 300), (370, -70, 300)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
     static readonly (float Afar, Vector2 Near)[] seats = [(-710, new(-600, -270)), (710, new(600, -270)), (-870, new(-380, -330)), (870, new(380, -330))];
@@ -98,7 +98,9 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         mouthful.Order = 6;
         Alongside(((Fruit)Treat!).Peekaboo());
         Play(Effects.Boing, speed: 1.3f);
-        await home.JumpTo(place + new Vector2(friend == Guest ? 60 : -60, 120), 160, 0.35f).Yields();
+        var x = place.X + (friend == Guest ? 60 : -60);
+        x = MathF.CopySign(MathF.Max(MathF.Abs(x), 350), x);         // before no baby
+        await home.JumpTo(new(x, place.Y + 120), 160, 0.35f).Yields();
         home.Squash(0.15f);
         await mouthful.MoveToPlace(friend.Mouth, 0.15f);
     }

@@ -5,7 +5,6 @@ public sealed class SandwichGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string BreadKey = "Sprite";
-    internal const float Foot = 5;                   // of the sandwich, on its plate
 
     /// <summary>None of it was ever meant to be toasted.</summary>
     static readonly Picture[] toasts = [Sweets.Watermelon, Sweets.CupcakeCreamPink, Sweets.Pineapple, Sweets.IceCreamScoopStrawberry, Sweets.Banana, Sweets.CakeTwoTierPink];
@@ -14,7 +13,7 @@ public sealed class SandwichGame : Game
 
     public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620)
     {
-        (Sandwich, Top, Ladybird) = (new(Dish, 0, Foot, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
+        (Sandwich, Top, Ladybird) = (new(Dish, 0, 5, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
         Treat = press = new(this, 0, -185) { IsVisible = false };
     }
 

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>A burger pulled out of the earth, a rabbit on holiday, and a snail who is on his way to a leaf.</summary>
 public sealed class VeggieBurgerGame : Game
 {
-    internal const float Foot = 20;                  // of the burger, on its plate
     internal static readonly Vector2 AtFence = new(835, 113);
     readonly Thing track;                            // on an empty plate, seen from above
     Holiday? spa;
@@ -15,7 +14,7 @@ public sealed class VeggieBurgerGame : Game
         Frog = new(this, Faces.Frog, 0, 0, 150, Layers.Backdrop + 1);
         foreach (var (half, order) in new[] { (FlowerPot.Back, -1), (FlowerPot.Front, 5) })      // in which he sits
             _ = new Image(Frog, half, 0, -102, 175, order) { LetsPressesThrough = true };
-        Burger = new(Dish, 0, Foot, 360);
+        Burger = new(Dish, 0, 20, 360);
         Treat = Dish;
         track = new(Dish, order: 2) { Scale = new(1, 1 / View.Down.Steep) };
     }

@@ -41,6 +41,7 @@ sealed class Beeping : Checkout
         Trolley.Unload(tossed);
         tossed.PutOn(this);
         tossed.Order = 4;
+        _ = new Around(tossed, 0, new(190), order: -1);         // it isn't easy to hit
         tossed.ScaleTo(0.85f, 0.3f);
         tossed.JumpTo(lid, 200, 0.35f, turn: 360);
         return [tossed];

@@ -182,6 +182,13 @@ sealed class Dustbin : Thing
         Clap(110);                                   // more!
     }
 
+    /// <summary>Between its lid and its rim.</summary>
+    public void HoldsOut(Thing thing)
+    {
+        thing.PutOn(this, 0, 0.5f * Wide);
+        Clap(90);
+    }
+
     /// <summary>Something has come down on its lid, and goes up again.</summary>
     public void Toss()
     {
@@ -198,6 +205,26 @@ sealed class Dustbin : Thing
         PutOn(behindCounter, x, Low);
         (IsVisible, mood, Scale, Turn) = (true, Pictures.BinBrave, new(0.62f), 0);
         await MoveTo(x, height, 0.35f, ease: Ease.Back);
+    }
+
+    /// <summary>Out from behind the counter, and onto this.</summary>
+    public async Task HopOnto(Thing place, float x, float y)
+    {
+        (IsVisible, mood, Order, IsOpen) = (true, Pictures.BinHappy, 8, false);
+        foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
+        await this.JumpOnto(place, x, y, 0.8f, height: 260);
+        Play(Effects.Castanet);
+        await Squash(0.2f, 0.3f);
+    }
+
+    /// <summary>Hic! Something good comes out of it, for once.</summary>
+    public async Task Overflow(Picture scoop, float x, float y)
+    {
+        (IsOpen, mood) = (true, Pictures.BinHappy);
+        Play(Effects.Hiccup);
+        Squash(0.12f, 0.25f);
+        await new Image(this, scoop, 0, 0, 200, order: -1).JumpTo(new(x, y), 160, 0.35f);
+        Play(Effects.ButterPlop);
     }
 
     public async Task Dance()

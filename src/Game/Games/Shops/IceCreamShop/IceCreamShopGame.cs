@@ -18,6 +18,11 @@ public sealed class IceCreamShopGame : ShopGame
     ];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
+    // Out of a dustbin that was always given what was rotten.
+    static readonly (Picture Flavour, float X, float Y)[] toppling =
+    [
+        (Sweets.IceCreamScoopMint, -85, 265), (Sweets.IceCreamScoopStrawberry, 85, 265), (Sweets.IceCreamScoopChocolate, 0, 365), (Sweets.IceCreamScoopLemon, 0, 475),
+    ];
     int taken;
 
     internal static Cart Barrow { get; } = new(Pictures.CartBack, Pictures.CartFront, 620, 6, 76, 2);
@@ -33,10 +38,15 @@ public sealed class IceCreamShopGame : ShopGame
     internal Crop BehindCounter { get; }
     internal Sundae Sundae { get; }
     public override Thing Bought => Dish;
-    /// <summary>There is room for somebody beside her.</summary>
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -620 : 530;
-    /// <summary>What took so long to build isn't gone at once.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Sundae], crumb: null, mouthful: 80);
+    /// <summary>Mouths are so large that whole scoops fit in.</summary>
+    protected override View PartyView => View.Near;
+    protected override Tasting Taste(Thing treat)
+    {
+        foreach (var part in Sundae.Children.ToArray()) part.Order += 2;         // what stands behind is for them, too
+        return new Nibbling(treat, [.. Sundae.Children], crumb: null, isLoose: true);
+    }
+
+    protected internal override Picture[] Refills => [.. toppling.Select(static scoop => scoop.Flavour)];
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Tossing(this), new Beeping(this), new PaperFeast(this)];
 
@@ -57,48 +67,41 @@ public sealed class IceCreamShopGame : ShopGame
     protected override async Task Finale()
     {
         (Dish.IsVisible, Dish.Order) = (true, 1);
-        Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back);
-        Dish.MoveTo(230, -270, 0.5f);                // between her and the dustbin
-        await Dustbin.LookOut(BehindCounter, 845);
+        await Dustbin.HopOnto(this, -800, -230);
         var peg = new Image(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
         await Dustbin.Dance();
     }
 
-    /// <summary>Like everything at this stall it hangs from the awning on a rubber band.</summary>
+    /// <summary>The cake stand tips over to whoever is to have it, and down it slides.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var band = new Rope(this, Palette.Berry, 3) { Top = Stall.Awning, Glide = 1 };
-        band.Hold(mouthful);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 110, 0.6f);
-        Play(Effects.Twang);
-        Alongside(band.LetGo());
+        const float steep = 14, rim = 330;
+        var side = MathF.Sign(friend.Place.X);
+        Play(Effects.Whee, 0.6f, speed: 1.4f);
+        Dish.TurnTo(side * steep, 0.2f);
+        mouthful.TurnTo(mouthful.Turn + 360 * side, 0.6f);
+        await mouthful.MoveAlong([friend.ToLocal(new(side * rim, friend.Mouth.Y + 60)), friend.ToLocal(friend.Mouth)], 0.6f, ease: Ease.In);
+        Dish.TurnTo(0, 0.5f, ease: Ease.Back);
     }
 
     protected internal override Task FirstBite() => Dustbin.Dance();
 
-    /// <summary>Who has always got what was rotten has had paper, too. Hic! All that comes out, and the stand isn't empty any more.</summary>
+    /// <summary>Who has always got what was rotten would like to know what ice cream is like. Hic! It comes out of it, scoop by scoop, and one for each nose.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Whee);
-        await Dustbin.Hop(160);
-        Play(Effects.Hiccup);
+        await Dustbin.HopOnto(Dish, 0, 225);
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
-        (Picture Flavour, float X, float Y)[] scoops =
-            [(Sweets.IceCreamScoopChocolate, -135, 130), (Sweets.IceCreamScoopVanilla, 135, 130), (Sweets.IceCreamScoopStrawberry, 0, 290)];
-        await InARow(scoops, 0.2f, async scoop =>
+        await InARow(toppling, 0.25f, scoop => Dustbin.Overflow(scoop.Flavour, scoop.X, scoop.Y));
+        await InARow(Friends, 0.2f, async friend =>
         {
-            var ball = new Image(Dish, scoop.Flavour, scoop.X, 900, 330, order: 2);
-            if (scoop == scoops[^1])
-            {
-                _ = new Image(ball, Sweets.CreamSwirlWhite, 0, 150, 200, order: 1);
-                _ = new Image(ball, Sweets.Cherry, 0, 265, 95, order: 2);
-            }
-            await ball.MoveTo(scoop.X, scoop.Y, 0.5f, ease: Ease.In);
+            var nose = new Image(friend, Sweets.IceCreamScoopStrawberry, width: 90, order: 6) { Position = friend.ToLocal(Dustbin.Place), LetsPressesThrough = true };
+            await nose.JumpTo(new(0, -0.16f * friend.Extent.Y), 260, 0.5f, turn: 360);
             Play(Effects.ButterPlop);
+            friend.Squash(0.12f);
         });
-        Dish.Squash(0.08f);
         await Dustbin.Dance();
     }
 }

@@ -69,7 +69,32 @@ sealed class PaperFeast : ShopPayment
         }
     }
 
-    protected override Invitation<Image> Chosen(Choice<Image> cards) => cards.DroppedOn(Machine);
+    /// <summary>"With mine!" "No, with mine!" Somebody else has one, too, and nobody asks from where.</summary>
+    protected override Invitation<Image> Chosen(Choice<Image> cards)
+    {
+        Image[] all = [.. cards.Things];
+        Alongside(Present(Game.Pipkin, Game.Pipkin.Right, all[0]));
+        Alongside(Present(Game.Guest, Game.Guest.Left, all[1]));
+        game.Dustbin.HoldsOut(all[2]);
+        return cards.DroppedOn(Machine);
+    }
+
+    /// <summary>Slapped on the counter, with a paw on it.</summary>
+    async Task Present(Character friend, Arm arm, Image card)
+    {
+        card.PutOn(arm.Paw, 0, 75);
+        card.Turn = 180;                             // the paw points down
+        await arm.Poke(friend.Place + new Vector2(70 * arm.Side, -330));     // wherever that one has got to
+        card.PutOn(this);
+        Play(Effects.DropSoft);
+    }
+
     protected override Invitation<Image> PutAway(IReadOnlyList<Image> money) => OneOf(money).Played();
-    protected override void Rings(Palette colour) => Alongside(game.Dustbin.Try(new Image(this, Interface.Receipt, 560, 190, 90, order: 5)));
+
+    protected override void Rings(Palette colour)
+    {
+        Game.Pipkin.LayDownPaws();
+        Game.Guest.LayDownPaws();
+        Alongside(game.Dustbin.Try(new Image(this, Interface.Receipt, 560, 190, 90, order: 5)));
+    }
 }

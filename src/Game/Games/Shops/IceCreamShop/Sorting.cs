@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>What is rotten goes into the dustbin. Fresh fruit rings like glass, and hops into its basket as a finger plays on it. Eggs are carried, carefully.</summary>
+/// <summary>
+/// The whole market table, seen from above. What is rotten goes into the dustbin. Fresh fruit rings like glass, and hops into its basket as a finger plays on
+/// it. Eggs are carried, carefully.
+/// </summary>
 sealed class Sorting : Panel<IceCreamShopGame>
 {
     static readonly Spray stink = new(Pictures.Stink)
@@ -10,6 +13,9 @@ sealed class Sorting : Panel<IceCreamShopGame>
     internal static readonly Picture Peg = Garden.Peg.Recoloured(Palette.Red, Palette.Butter);
     static readonly Picture[] rotten =
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
+    // All over the table.
+    static readonly (float X, float Foot)[] litter = [(-800, 40), (-545, 110), (-290, 20), (-20, 95), (-700, -240), (-420, -205), (-150, -260), (-500, -455)];
+    static readonly (float X, float Foot)[] spread = [(-760, 60), (-480, -30), (-190, 90), (-660, -300), (-320, -340)];
     static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
 
     readonly Particles wisps;
@@ -21,20 +27,22 @@ sealed class Sorting : Panel<IceCreamShopGame>
     public Sorting(IceCreamShopGame game) : base(game)
     {
         wisps = new(this, stink, order: Layers.Controls - 1);
-        stinkers = [.. rotten.Select((picture, i) => new Stinker(this, wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -235 : -445, 175))];
-        fresh = [.. fruits.Select((picture, i) => new Item(this, picture, -780 + 220 * i - 550 * (i / 3), i < 3 ? -170 : -345, picture.WidthIn(190), order: 2))];
-        eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -720 + 230 * i, -260, Pantry.EggWhite.WidthIn(180), order: 2))];
-        fruitBasket = new(this, Ware.Basket, 560, -190, 520);
-        eggBasket = new(this, Ware.Basket, 560, -210, 460);
+        stinkers = [.. rotten.Select((picture, i) => new Stinker(this, wisps, picture, litter[i].X, litter[i].Foot, 200))];
+        fresh = [.. fruits.Select((picture, i) => new Item(this, picture, spread[i].X, spread[i].Foot + 95, picture.WidthIn(230), order: 2))];
+        eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -740 + 270 * i, -60 - 130 * (i % 2), Pantry.EggWhite.WidthIn(210), order: 2))];
+        fruitBasket = new(this, Ware.Basket, 500, -160, 660);
+        eggBasket = new(this, Ware.Basket, 500, -170, 600);
         ComeLater([.. stinkers, .. fresh, .. eggs, fruitBasket, eggBasket]);
     }
+
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
         Stand(pipkin: -250, guest: 210);
         var peg = new Image(Game.Guest, Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
         Alongside(Game.Guest.Enter());
-        Game.Dustbin.PutOn(this, Dustbin.Near, -150);
+        Game.Dustbin.PutOn(this, Dustbin.Near, -60);
         await Game.Dustbin.Enter();
         await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
@@ -45,11 +53,11 @@ sealed class Sorting : Panel<IceCreamShopGame>
         Alongside(Game.Dustbin.RunAway());
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
-        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (-80, 10), (145, 60), (40, 35));
+        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-165, 75), (0, 105), (-100, 12), (180, 75), (50, 45));
         Alongside(Game.Guest.Says("The basket\nis full!", Voices.TheBasketIsFull));
         fruitBasket.Leave();
         foreach (var egg in eggs) Alongside(Frighten(egg));
-        await Fill(eggBasket, eggs, "Carefully,\nplease!", Voices.Carefully, (-100, 40), (10, 55), (110, 35));
+        await Fill(eggBasket, eggs, "Carefully,\nplease!", Voices.Carefully, (-130, 50), (10, 70), (140, 45));
         await Next();
     }
 

@@ -16,6 +16,7 @@ sealed class Stall : Shopping
     readonly IceCreamShopGame game;
     readonly Dictionary<Article, Rope> bands = [];
     int players = 1, flown;
+    Article? kissing;
 
     public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 215, plates: (-14, 105), others: others) => this.game = game;
 
@@ -46,10 +47,33 @@ sealed class Stall : Shopping
     void Bob(Article article)
     {
         if (article.Parent != this) return;
+        if (others.Contains(article.Goods))
+        {
+            Alongside(Kiss(article));
+            return;
+        }
         Play(Effects.Whee, volume: 0.5f, speed: 1.6f);
         article.Hop(240, 0.8f);
         article.Wobble(40, 0.8f);
         Game.Guest.ShakeHead();
+        Wishes.Remind();
+    }
+
+    /// <summary>Nobody wants a fish in her ice cream. So it kisses Pipkin, and the ketchup does as it does.</summary>
+    async Task Kiss(Article article)
+    {
+        if (kissing is not null) return;
+        kissing = article;
+        var home = article.Position;
+        await article.JumpTo(ToLocal(Game.Pipkin.Mouth), 60, 0.3f);
+        Play(Effects.Kiss);
+        Game.Pipkin.Squash(0.15f);
+        Game.Pipkin.OpenMouth(0.8f);
+        await After(0.25f);
+        Play(Effects.Twang);
+        await article.JumpTo(home, 60, 0.3f);
+        kissing = null;
+        Game.Guest.Cheer();
         Wishes.Remind();
     }
 

@@ -5,14 +5,17 @@ sealed class Tossing : Weighing
 {
     readonly IceCreamShopGame game;
 
-    public Tossing(IceCreamShopGame game) : base(game, game.Trolley) => (this.game, Balance) = (game, new(this, -140, -255, game.Dustbin));
+    public Tossing(IceCreamShopGame game) : base(game, game.Trolley) => (this.game, Balance) = (game, new(this, -120, -150, game.Dustbin));
 
+    /// <summary>There is room for whoever flies.</summary>
+    protected internal override View View => View.Down;
     protected override Seesaw Balance { get; }
-    protected override (float X, float Foot)[] Places => [(-850, -265), (-660, -265), (-810, -460), (-610, -455)];
+    protected override (float X, float Foot)[] Places => [(-850, 60), (-640, 0), (-800, -250), (-560, -400)];
 
     protected override void Arrive()
     {
-        Stand(pipkin: -600, guest: 760);
+        Game.Pipkin.Position = new(-560, Game.Pipkin.HeightAt(View, View.Friend));
+        Stand(guest: 600);
         Alongside(Game.Guest.Enter());
         Balance.SeatsDustbin();
     }

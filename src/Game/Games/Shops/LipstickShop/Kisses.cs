@@ -49,14 +49,14 @@ sealed class Kisses(LipstickShopGame game) : Tasting
 
     async Task KissScreen(Picture mouth, float seconds)
     {
-        var (frog, place) = (game.Guest, game.Guest.Rest);
-        frog.ScaleTo(1.5f, seconds);
+        var (frog, place, size) = (game.Guest, game.Guest.Rest, game.Guest.Scale.Y);
+        frog.ScaleTo(1.4f * size, seconds);
         await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), seconds);
         var (x, y, turn) = edge[count % edge.Length];
         var print = new Image(game, mouth, x, y, 150, Layers.Controls - 3) { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
         print.ScaleTo(1, 0.25f);
         Alongside(print.FadeTo(0, 0.6f, delay: Fresh).AndGone());
-        frog.ScaleTo(1, seconds);
+        frog.ScaleTo(size, seconds);
         await frog.MoveTo(place, seconds);
     }
 

@@ -27,6 +27,7 @@ public sealed class LipstickShopGame : ShopGame
 
     internal Kisses Kisses { get; }
     internal PaperCrown Crown { get; }
+    protected override View PartyView => View.Near;
     /// <summary>As they stand at the till.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>

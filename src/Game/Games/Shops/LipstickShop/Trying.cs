@@ -3,9 +3,12 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// <summary>With a hair dryer the child blows all that lies there past the frog's face and into the trolley. What colours lips stays on his.</summary>
 sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 {
+    /// <summary>Lips have to be seen from near.</summary>
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        const float middle = -340, room = 1060, most = 240, foot = -430;
+        const float middle = -340, room = 1060, most = 240, foot = -460, size = 1.4f;
         var trolley = Game.Trolley;
         var articles = trolley.Articles.ToArray();
         var each = MathF.Min(most, room / articles.Length);
@@ -16,16 +19,16 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             article.PutOn(this, middle + (i - (articles.Length - 1) / 2f) * each, foot + article.Scale.Y * article.Height / 2);
         }
         ComeLater(articles);
-        var till = new Till(this, -45, 40, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Pictures.HairDryer, 240, -195, 270, order: 3);
+        var till = new Till(this, -20, -130, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
+        var dryer = new Item(this, Pictures.HairDryer, 190, -290, 270, order: 3);
         _ = new Follower(dryer, new(150, 30));
         var beeps = 0;
-        Game.Pipkin.PutOn(this, -430, 150);
-        Game.Guest.PutOn(this, 530, 150);
-        Game.Guest.Scale = Vector2.One;              // he comes from the shelf
-        Alongside(trolley.RollTo(this, 625, -345));
+        Game.Guest.ScaleTo(size, 0);                 // with his crown
+        Game.Guest.MoveTo(500, Game.Guest.HeightAt(View, size), 0);
+        Stand(pipkin: -520);
+        Alongside(trolley.RollTo(this, 640, -400));
         Alongside(Enter(articles));
-        Alongside(Game.Guest.Says("Scan it!", Voices.ScanIt));
+        Alongside(Game.Guest.Says("Scan it!", Voices.ScanIt, side: -1));
         await Each<Thing>(articles, left => OneOf(left).Pressed().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
         await Next(trolley);
 

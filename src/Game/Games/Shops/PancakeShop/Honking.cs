@@ -20,7 +20,7 @@ sealed class Honking : Checkout
     public Honking(PancakeShopGame game) : base(game, Backgrounds.Checkout)
     {
         this.game = game;
-        Till = new(this, 90, 65, 470);
+        Till = new(this, -40, 65, 440);
         TillTable.Lay(this);
         belt = new(this);
         crank = new(this, PancakeShop.Pictures.Crank, 330, -395, 210);
@@ -32,6 +32,8 @@ sealed class Honking : Checkout
     }
 
     protected override Till Till { get; }
+    /// <summary>A snout like that has to be seen from near.</summary>
+    protected internal override View View { get; } = View.Usual with { Friend = 1.35f };
 
     protected override void Arrive(IReadOnlyList<Article> articles)
     {
@@ -43,11 +45,14 @@ sealed class Honking : Checkout
             article.PutOn(this, away, foot + article.Height / 2);
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
-        Game.Pipkin.PutOn(this, -330, 150);
-        Game.Guest.PutOn(this, 475, 150);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -500f), (Game.Guest, 450) })
+        {
+            friend.PutOn(this);
+            (friend.Order, friend.Position) = (Layers.Friends, new(x, friend.HeightAt(View, View.Friend)));
+            friend.ScaleTo(View.Friend, 0);
+        }
         Alongside(Game.Guest.Enter());
-        game.Bowl.PutOn(this, 660, -225);
+        game.Bowl.PutOn(this, 690, -245);
         Alongside(game.Bowl.Enter());
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
     }

@@ -23,8 +23,6 @@ public sealed class PancakeShopGame : ShopGame
         ],
     ];
 
-    static readonly Picture trolley = new Collage("trolley", Appliances.TrolleyBack, Appliances.TrolleyFront);
-
     public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Vessels.PlateYellow, 680, list: Interface.PanelPaperWide)
     {
         _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
@@ -39,12 +37,12 @@ public sealed class PancakeShopGame : ShopGame
     /// <summary>All that was bought becomes batter.</summary>
     internal Vessel Bowl { get; }
     public override Thing Bought => Bowl;
-    /// <summary>Delivered by trolley. Honk!</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        Play(Effects.NoseTrumpet, 0.4f, speed: 1.5f);
-        return mouthful.RideTo(friend, trolley, 190, above: -45, high: 20);
-    }
+    protected override Tasting Taste(Thing treat) => new Gobbling(this);
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -785 : 470;
+    protected internal override int PartySide => -1;
+    /// <summary>Flipped into his mouth.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend) =>
+        mouthful.JumpTo(friend.ToLocal(friend.Mouth), 330, 0.6f, turn: 360);
 
     protected internal override Picture[] Refills => [Pictures.Pancake, Pictures.Syrup];
     protected internal override Task FirstBite() => Snout.Rejoice();
@@ -61,8 +59,7 @@ public sealed class PancakeShopGame : ShopGame
         await Dish.MoveTo(striker.Plate.Place, 0.4f, ease: Ease.In);
         Play(Effects.Whee);
         striker.Weight = Striker.Heaviest;
-        Alongside(Tower.MoveTo(Dish));
-        await After(0.7f);
+        await Tower.MoveTo(Dish);
         Guest.PutOn(this);
         Guest.Order = Layers.Friends;
         Rider.Remove();
@@ -77,7 +74,7 @@ public sealed class PancakeShopGame : ShopGame
         striker.Seats(new(this, new(this, Faces.Cashier, 0, 0, 330)));
         await striker.DropIn();
         var heavy = new Rider(this, Guest);
-        heavy.Sit(this, Guest.Place.X, Guest.Place.Y);
+        heavy.Sit(this, Guest.Place.X, Guest.Place.Y, scale: 1.5f);
         Play(Effects.Whee);
         await heavy.JumpTo(striker.Plate.Place + new Vector2(0, 110), 400, 0.6f);
         Play(Effects.DropPlate);

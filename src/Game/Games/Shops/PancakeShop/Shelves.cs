@@ -9,6 +9,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
     IEnumerable<Article> wanted = [];
     Night? night;
+    Article? nose;                                   // of the piglet's
 
     /// <summary>The uppermost begins beside the buttons and ends before the list, the others before the trolley.</summary>
     static IEnumerable<(float, float)> Places() =>
@@ -27,14 +28,34 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         game.Rider.TakeOff();
         Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
         {
-            article.Wobble();
             Game.Pipkin.ShakeHead();
-            Game.Guest.ShakeHead();                  // he is where the child looks
             Wishes.Remind();
+            if (others.Contains(article.Goods))
+            {
+                if (nose is null) Alongside(TryOn(article));
+            }
+            else
+            {
+                article.Wobble();
+                Game.Guest.ShakeHead();              // he is where the child looks
+            }
         });
         await Trolley.RollTo(this, 60, -530);
         night.Fall();
         game.Snout.Shine();
+    }
+
+    /// <summary>Nobody wants a cucumber in a pancake. But what a nose!</summary>
+    async Task TryOn(Article article)
+    {
+        nose = article;
+        var home = article.Position;
+        await article.JumpTo(ToLocal(game.Snout.Place), 90, 0.3f, turn: 360);
+        game.Snout.Honk(Palette.Leaf);
+        Game.Pipkin.Cheer();
+        await After(0.5f);
+        await article.JumpTo(home, 90, 0.3f, turn: 0);
+        nose = null;
     }
 
     protected override Invitation<Article> Chosen(Choice<Article> wanted)

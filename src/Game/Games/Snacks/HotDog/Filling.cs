@@ -48,6 +48,9 @@ sealed class Filling : Panel<HotDogGame>
         foreach (var choice in wheel.Choices) choice.Turn = -wheel.Turn;
     }
 
+    /// <summary>Whoever blushes is looked at from near.</summary>
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         var plate = new Item(this, Pictures.GrillGlowing, 520, -290, 700);

@@ -10,13 +10,11 @@ public sealed class HotDogGame : Game
         _ = new Image(Guest, Pictures.NapkinBib, width: 330);
         Blush = new(Guest, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
         Suspicion = new(this);
-        _ = new Image(this, Pictures.Sign, -640, 246, 352, Layers.Backdrop);
-        _ = new Image(this, Pictures.Mast, 0, 110, 290, Layers.Backdrop);
-        var wheel = new Image(this, Pictures.Wheel, 0, 250, 400, Layers.Backdrop);
+        _ = new Image(Wall!, Pictures.Sign, -640, 246, 352);
+        _ = new Image(Wall!, Pictures.Mast, 0, 110, 290);
+        var wheel = new Image(Wall!, Pictures.Wheel, 0, 250, 400);
         wheel.WhenTouched = () => wheel.TurnTo(wheel.Turn + 120, 0.8f);
     }
-
-    static readonly Spray clouds = new(Pictures.PinkCloud) { Width = (130, 260), Life = (2, 3), Speed = (10, 40), Gravity = -30 };
 
     public Sausage Sausage { get; }
     /// <summary>On the penguin's cheeks.</summary>
@@ -31,6 +29,9 @@ public sealed class HotDogGame : Game
     protected override async Task Finale()
     {
         Alongside(Guest.Bow());
+        // As high as their mouths.
+        Dish.HasShadow = false;
+        _ = new Image(Dish, Vessels.CakeStand.Recoloured(Palette.Pink, Palette.Sky), 0, -124, 620, order: -4) { Scale = new(1, 1.46f) };
         await After(0.4f);
         Play(Effects.RudeLittle);
         Pipkin.Stares = Guest.Place;
@@ -60,7 +61,10 @@ public sealed class HotDogGame : Game
     }
 
     protected internal override Task FirstBite() => Squeak();
-    protected internal override int AtOnce => 2;
+    /// <summary>At both ends of it.</summary>
+    protected override View PartyView => View.Near;
+    protected override Tasting Taste(Thing treat) => new BothEnds(this);
+    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.15f);
 
     /// <summary>Where there is a bed, one jumps on it first.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
@@ -73,39 +77,24 @@ public sealed class HotDogGame : Game
         piece.Turn = 0;
     }
 
-    /// <summary>Like a balloon that nobody has tied up.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var (from, mouth) = (mouthful.Position, friend.ToLocal(friend.Mouth));
-        var aside = 0.35f * new Vector2(from.Y - mouth.Y, mouth.X - from.X);
-        Play(Effects.RudeLittle, speed: 1.1f + 0.4f * Loop.Random.NextSingle());
-        await mouthful.MoveAlong([.. new[] { 1, -0.8f, 0.5f, 0 }.Select((side, i) => Vector2.Lerp(from, mouth, (i + 1) / 4f) + side * aside)], 0.65f);
-    }
-
-    /// <summary>One more noise, and they all look at the penguin. But the pink clouds come from somebody else, and drive him along the counter.</summary>
+    /// <summary>There is nothing left between them. Smack! Neither of them will ever speak of it, and more is coming to eat.</summary>
     protected internal override async Task LastBite()
     {
-        var (home, blush) = (Pipkin.Position, new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true });
-        var wind = new Particles(this, clouds, order: Layers.Friends - 1);
+        (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
+        await Task.WhenAll(lovers.Select(static one => (Task)one.Friend.SlideTo(200 * one.Side, 0.3f)));
+        Play(Effects.Kiss);
+        new Particles(this, Sprays.Hearts, 0, 60, order: Layers.Celebration).Burst(24);
+        new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);
+        Blush.FadeTo(1, 0.3f);
+        foreach (var (friend, _) in lovers) friend.Squash(0.1f);
+        await After(0.8f);
         Play(Effects.RudeLittle);
-        Suspicion.Gather(3);
-        Suspicion.Stare(Guest);
-        Guest.ShakeHead();
-        await After(0.9f);
-        Suspicion.Gather(0);
-        Pipkin.OpenMouth(1);
-        Play(Effects.RudeLong);
-        Pipkin.SlideTo(x: 320, seconds: 0.9f);
-        await InARow(Enumerable.Range(0, 8), 0.1f, _ => wind.Burst(1, Pipkin.Place - new Vector2(130, 60)));
-        Guest.Wobble(14);
-        Guest.Cheer(3);
-        blush.FadeTo(1);
-        await After(0.7f);
-        await Pipkin.MoveTo(home, 0.8f);
-        Suspicion.Gather(3);
-        Suspicion.Stare(Pipkin);
-        await After(0.6f);
-        Suspicion.Stare(Dish);                       // one for each witness
+        foreach (var (friend, side) in lovers)
+        {
+            friend.OpenMouth(1);
+            friend.SlideTo(620 * side, 0.5f, ease: Ease.Back);
+        }
+        await After(0.4f);
         await InARow(heap, 0.14f, Serve);
 
         void Serve((float X, float Y, Palette Sauce) hotdog) =>

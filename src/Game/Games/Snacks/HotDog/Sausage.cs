@@ -34,7 +34,7 @@ public sealed class Sausage : Item
     /// <param name="each">Told how much of it is done.</param>
     public async Task CutWith(Tool bow, Action<float> each)
     {
-        await Any(bow.RubbedOn(this, distance: 800, filling: part => Cut((int)(part * Cuts)), doing: isFiddling => bow.TurnTo(isFiddling ? -32 : 0, 0.2f)),
+        await Any(bow.RubbedOn(this, distance: 1600, filling: part => Cut((int)(part * Cuts)), doing: isFiddling => bow.TurnTo(isFiddling ? -32 : 0, 0.2f)),
             OneOf<Thing>([bow]).LetGoOn(this).TakesBack(), OneOf<Thing>([bow, this]).Pressed().TakesBack()).Saying(Voices.CutIt);
         while (cuts < Cuts)
         {

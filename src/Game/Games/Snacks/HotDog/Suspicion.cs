@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>Somebody was rude, and everybody looks at the penguin. With every noise one more comes up from behind the counter to see who it was.</summary>
 sealed class Suspicion : Thing
 {
-    const float Hidden = 414, Peeping = 164;
+    const float Hidden = 414, Peeping = 45;          // over the hot dog
     static readonly (Faces Faces, float X)[] crowd = [(Faces.Rabbit, 150), (Faces.Frog, -335), (Faces.Fox, -100)];
     readonly HotDogGame game;
     readonly Hideout hideout;
@@ -20,7 +20,7 @@ sealed class Suspicion : Thing
     public async Task FallOn(Image bottle)
     {
         var penguin = game.Guest;
-        bottle.JumpTo(new(425, -95), 60, 0.3f);
+        bottle.JumpTo(new(585, -350), 60, 0.3f);
         Gather(++noises);
         await After(0.3f);
         bottle.IsOnTop = false;

@@ -1,0 +1,29 @@
+namespace Pipkin.Games.Snacks.HotDog;
+
+/// <summary>Each has an end of it in his mouth, and with every bite they come nearer to each other.</summary>
+sealed class BothEnds : Tasting
+{
+    const float Mouthful = 125, Beside = 40, Nose = 235;
+    readonly HotDogGame game;
+    readonly Bites whole;
+
+    public BothEnds(HotDogGame game)
+    {
+        this.game = game;
+        Thing[] parts = [.. game.Dish.Children.Where(static part => part is { Order: > 0, IsVisible: true })];
+        whole = new(game.Dish, 0, 120, Mouthful);
+        foreach (var part in parts) part.PutOn(whole);
+    }
+
+    public override bool IsOver => whole.Nearest(whole.Place) is null;
+    public override Vector2 Nearest(Vector2 place) => whole.Nearest(place) ?? place;
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        var side = friend == game.Pipkin ? -1 : 1;
+        if (whole.Nearest(whole.Place + new Vector2(2000 * side, 0)) is not { } end) return;
+        friend.OpenMouth(0.4f);
+        await friend.SlideTo(side * MathF.Max(Nose, side * end.X + Beside), 0.25f);
+        if (!IsOver) await friend.Taste(whole.BiteOff(end, isHeld: true));
+    }
+}

@@ -15,6 +15,7 @@ public sealed class FishSticksGame : Game
     /// <summary>What the batter is made in.</summary>
     public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
     public Food[] Sticks { get; }
+    bool isAfloat;
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190 };
     /// <summary>On top of a lighthouse there is a fire anyway. At a touch its wheel goes all the way round.</summary>
@@ -24,7 +25,6 @@ public sealed class FishSticksGame : Game
     };
 
     protected override Palette Crumb => Palette.Shell;
-    protected internal override int PartySide => -1;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
     protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Topping(this)];
@@ -54,15 +54,44 @@ public sealed class FishSticksGame : Game
     /// <summary>Gulls help. For once they bring something.</summary>
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.FlyingGull, 220, above: 120, seconds: 0.5f);
 
-    protected internal override int AtOnce => 2;
-    /// <summary>This time it is the friends who bite.</summary>
+    /// <summary>The tide is in: the boat floats, and so do they.</summary>
+    protected override async Task Finale()
+    {
+        const float surface = -300;
+        var sea = new Image(this, Pictures.Sea, 0, surface - 600, 1980, Layers.Friends + 1) { IsFixed = true };
+        Play(Effects.Splash);
+        Dish.Order = Layers.Friends + 2;
+        Dish.HasShadow = false;
+        await sea.MoveTo(0, surface, 0.8f, ease: Ease.Back);
+        foreach (var friend in Friends)
+        {
+            foreach (var (order, part) in new[] { (-1, 1f), (3, 0.5f) })
+                _ = new Image(friend, Pictures.Hoop, 0, -165, 190, order) { Turn = 90, Fill = part, LetsPressesThrough = true };
+            friend.Squash(0.15f);
+        }
+        Play(Effects.ButterPlop);
+        isAfloat = true;
+        await After(0.4f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (!isAfloat) return;
+        Dish.Turn = 4 * MathF.Sin(1.7f * Clock.Now);
+        foreach (var (i, friend) in Friends.Index()) friend.Aloft = 14 * MathF.Sin(2.1f * Clock.Now + 2 * i);
+    }
+
+    /// <summary>At sea they are fish again: each bite leaps, and somebody leaps for it.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var rope = new Rope(this, Palette.White, 4) { Hook = Pictures.Hook };
-        rope.Order = Layers.Above;
-        rope.Hold(mouthful);
-        await base.HandOver(mouthful, friend);
-        Alongside(rope.LetGo());
+        const float high = 210, seconds = 0.5f;
+        var side = MathF.Sign(friend.Place.X - Dish.Place.X);
+        mouthful.PutOn(this);
+        mouthful.IsOnTop = true;
+        Play(Effects.Splash, 0.6f, speed: 1.4f);
+        friend.Hop(high, 2 * seconds);
+        mouthful.TurnTo(mouthful.Turn + 220 * side, seconds);
+        await mouthful.JumpTo(friend.Mouth + new Vector2(0, 0.7f * high), 130, seconds);
     }
 
     /// <summary>One more bite! A fish? No: the boot again. And who lives in it, and has kept a fish finger for later?</summary>

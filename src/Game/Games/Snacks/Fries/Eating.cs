@@ -5,23 +5,22 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 {
     int left = 3;                                   // handfuls without sauce
 
+    /// <summary>What a mouth!</summary>
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
-        var sauce = Game.Dip.Picture;
         Game.SetTray();
-        Serve(-330, -290);
-        Stand(pipkin: -480);
-        await Game.Guest.MoveTo(470, 215, scale: 1.25f);
+        Serve(-330, -330);
+        Stand(pipkin: -560, guest: 480);
         Food[] handfuls = [.. FriesGame.Handfuls.Select(place => Handful(Game.Fries.Position + place)).Reverse()];
         Game.Fries.IsVisible = false;
         Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
         await Each<Thing>([.. handfuls, Game.Glass], Course, meal => meal is Food fries ? Dip(fries) : Game.Guest.Drink(Game.Glass));
+        Game.Treat = Game.Bath;
         var cuddle = Cuddle();
         await Next();
         await cuddle;
-        Game.SetTray();                              // he wants more
-        Game.Dip.Picture = sauce;
-        Game.Glass.IsVisible = false;
     }
 
     /// <summary>Fries first, then the glass.</summary>
@@ -52,11 +51,11 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 
     async Task Cuddle()
     {
-        await Game.Guest.MoveTo(-200, 215);
+        await Game.Guest.SlideTo(-80);
         Game.Pipkin.Squash();
         await Game.Guest.TurnTo(12);
         Game.Guest.Cheer(3);
         await Game.Guest.TurnTo(0);
-        await Game.Guest.MoveTo(470, 215);
+        await Game.Guest.SlideTo(480);
     }
 }

@@ -14,6 +14,8 @@ public sealed class FriesGame : Game
     internal static readonly Vector2[] Handfuls = [new(0, 45), new(-100, -45), new(100, -45)];
     internal const float HandfulWide = 300;
     const float HeapWide = 500;
+    static readonly Picture drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Sky);
+    readonly Particles mud;
 
     public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
     {
@@ -25,6 +27,9 @@ public sealed class FriesGame : Game
         Glass = new(Dish, Ware.Glass, 0, 0, 160, order: 4);
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
+        Bath = new(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
+        Bath.Fill(Palette.Chocolate).Stand();
+        mud = new(Bath, Sprays.Spatter(Pictures.MudSplat) with { Width = (70, 30), Speed = (500, 1000) }, Bath.Middle.X, Bath.Middle.Y, order: 3);
     }
 
     static Collage Heap(Picture handful) => new($"heap of {handful.Name}", new(HeapWide, 270), [.. Handfuls.Select(place => (handful, place.X, place.Y, HandfulWide))]);
@@ -39,6 +44,9 @@ public sealed class FriesGame : Game
     internal Vessel Glass { get; }
     /// <summary>What was poured into the glass last.</summary>
     internal Content? Juice { get; set; }
+
+    /// <summary>What the piglet came for.</summary>
+    internal Vessel Bath { get; }
 
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
@@ -65,25 +73,52 @@ public sealed class FriesGame : Game
         Guest.Smile();
     }
 
-    protected override bool IsSecondHelping => true;
-    protected override IEnumerable<Thing> Food => [Fries];
+    protected override Tasting Taste(Thing treat) => new Encore(10, Throw);
 
-    /// <summary>Nothing is left on the tray. But what stands there? So much foam, and nobody in it? In he jumps, with the last fries.</summary>
+    /// <summary>All is eaten. But what did he really come for? In he jumps.</summary>
+    protected override async Task Finale()
+    {
+        Guest.Resize(Vector2.One);
+        Alongside(PigletsMud.WashOff());
+        Alongside(PipkinsMud.WashOff());
+        await Bath.DropIn();
+        Play(Effects.Whee);
+        Guest.PutOn(Bath.Inside);
+        (Guest.Order, Guest.IsOnTop) = (Layers.Surface, true);
+        await Guest.JumpTo(Bath.Middle + new Vector2(0, Guest.Extent.Y - 100), 330, 0.7f);
+        Guest.IsOnTop = false;
+        Splash(30);
+    }
+
+    void Splash(int lumps)
+    {
+        Play(Effects.Splash, speed: 0.8f);
+        mud.Burst(lumps);
+        Bath.Squash(0.1f, 0.4f);
+    }
+
+    /// <summary>Whoever is touched throws mud at the other, until no more will stick.</summary>
+    async Task Throw(Character friend)
+    {
+        var target = friend == Guest && !PipkinsMud.IsFull || PigletsMud.IsFull ? PipkinsMud : PigletsMud;
+        Splash(6);
+        friend.Cheer();
+        await target.Hit(Bath.Place + new Vector2(0, 100));
+    }
+
+    /// <summary>It rains, and he is as pink as ever. Oh no! But there is still one box of fries.</summary>
     protected internal override async Task LastBite()
     {
-        var tub = new Vessel(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
-        tub.Fill(Palette.White).Stand();
-        _ = new Image(tub.Inside, Pictures.Suds, tub.Middle.X, tub.Middle.Y - 75, 640, Layers.Surface + 1) { LetsPressesThrough = true };
-        Dish.Leave();
-        await tub.DropIn();
-        Play(Effects.Whee);
-        Guest.PutOn(tub.Inside);
-        (Guest.Order, Guest.IsOnTop) = (Layers.Surface, true);
-        await Guest.JumpTo(tub.Middle + new Vector2(0, Guest.Scale.Y * Guest.Extent.Y - 100), 330, 0.7f);
-        Guest.IsOnTop = false;
+        var cloud = new Image(this, Garden.Cloud, 1400, 545, 700, order: Layers.Controls - 2) { LetsPressesThrough = true };
+        await cloud.SlideTo(0, 0.6f);
+        var rain = new Particles(cloud, Sprays.Falling(drop) with { Area = new(1000, 40), Life = (0.9f, 1.2f) }, order: -1) { Flows = true };
         Play(Effects.Splash);
-        new Particles(tub, Sprays.Suds with { Width = (90, 40), Speed = (500, 1100) }, tub.Middle.X, tub.Middle.Y, order: 3).Burst(30);
-        Alongside(PigletsMud.Cover(tub.Place, Pictures.Foam));
+        await Task.WhenAll(PigletsMud.WashOff(), PipkinsMud.WashOff());
+        rain.Flows = false;
+        Play(Effects.Squeak, speed: 0.8f);
+        Guest.OpenMouth(1);
+        Alongside(cloud.SlideTo(-1400, 0.8f).AndGone());
+        await After(0.8f);
         var box = new Image(Guest.Right.Paw, last, 0, 95, 210, order: -1);
         var fries = new Particles(box, Sprays.Spatter(Vegetables.PotatoChipGolden), y: 110);
         box.WhenTouched = () =>
@@ -95,14 +130,6 @@ public sealed class FriesGame : Game
         Guest.Right.IsClosed = true;
         Alongside(Guest.Right.Raise(235, -30));
         Guest.Cheer(3);
-        await tub.Squash(0.2f, 0.7f);
-    }
-
-    /// <summary>Clean faces for the party, whatever the juice and the sauces have done.</summary>
-    protected override Task Finale()
-    {
-        Play(Effects.Splash);
-        return Task.WhenAll(PigletsMud.WashOff(), PipkinsMud.WashOff());
     }
 
     /// <summary>It comes off with a smack.</summary>

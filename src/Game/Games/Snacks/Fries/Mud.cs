@@ -9,11 +9,14 @@ sealed class Mud(Character face) : Thing(face, order: 1)
 
     readonly List<Image> splats = [];
 
+    /// <summary>There is no room for more.</summary>
+    public bool IsFull => splats.Count == spots.Length;
+
     /// <summary>One more lump flies here from somewhere.</summary>
     /// <param name="lump">What it is, if not brown mud.</param>
     public async Task Hit(Vector2 from, Picture? lump = null)
     {
-        if (splats.Count == spots.Length) return;
+        if (IsFull) return;
         var (x, y, width) = spots[splats.Count];
         var splat = new Image(this, lump ?? Pictures.MudSplat, width: width) { Position = ToLocal(from), Turn = 77 * splats.Count, IsOnTop = true, LetsPressesThrough = true };
         splats.Add(splat);

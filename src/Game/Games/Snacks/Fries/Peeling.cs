@@ -3,14 +3,16 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Three potatoes are taken off the line and peeled. The piglet is glad of the peel, and a naked potato is slippery.</summary>
 sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
 {
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
         var potatoes = new Washline(this).Holds(Vegetables.Potato, Vegetables.PotatoPeeled);
-        var board = new Item(this, Vessels.CuttingBoard, 10, -290, 860);
-        var peeler = new Tool(this, Craft.Peeling with { Distance = 1000, Breadth = 48 }, 790, -190);
+        var board = new Item(this, Vessels.CuttingBoard, 10, -215, 860) { Scale = new(1.2f) };
+        var peeler = new Tool(this, Craft.Peeling with { Distance = 1000, Breadth = 48 }, 800, -130);
         var peeled = 0;
         ComeLater(peeler);
-        Stand(pipkin: -515, guest: 690);
+        Stand(pipkin: -500, guest: 640);
         await PotatoPlate.AreBrought(potatoes, board, Voices.Potato, Peel);
         await Next();
 

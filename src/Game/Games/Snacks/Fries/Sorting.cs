@@ -3,14 +3,17 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Six potatoes stick in two beds. Four come into the basket, as heavy as they sit; in the other two somebody lives.</summary>
 sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
 {
+    /// <summary>A field, and not a flower box.</summary>
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        var basket = new Vessel(this, Ware.Basket, 0, -130, 560);
-        Plant[] good = [new(this, -785, -180), new(this, -605, -320), new(this, 425, -180), new(this, 605, -320)];
-        House[] houses = [new(this, -425, -180), new(this, 785, -180)];
-        foreach (var side in (int[])[-1, 1]) _ = new Image(this, Pictures.Bed, 605 * side, -300, 690, order: -1) { LetsPressesThrough = true };
+        var basket = new Vessel(this, Ware.Basket, 0, -60, 600);
+        Plant[] good = [new(this, -790, 60), new(this, -650, -290), new(this, 430, -120), new(this, 640, -290)];
+        House[] houses = [new(this, -450, -90), new(this, 780, 50)];
+        foreach (var side in (int[])[-1, 1]) _ = new Image(this, Pictures.Bed, 610 * side, -150, 690, order: -1) { Scale = new(1, 1.75f), LetsPressesThrough = true };
         ComeLater([basket, .. good, .. houses]);
-        Stand(pipkin: -420);
+        Stand(pipkin: -380);
         await basket.DropIn();
         await InARow(good.Concat<Food>(houses), 0.13f, potato => Alongside(potato.PopUp()));
         Alongside(Game.Guest.Enter());

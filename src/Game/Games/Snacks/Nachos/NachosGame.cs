@@ -8,12 +8,15 @@ public sealed class NachosGame : Game
         Mountain = new(Dish);
         Volcano = new(Mountain);
         Umbrella = new(Guest);
+        chips = new(this, Sprays.Spatter(Pictures.Chip) with { Width = (90, 60), Speed = (700, 1300), Spread = 50, Life = (1.2f, 1.6f) }, order: Layers.Controls - 3);
         Guest.Position = new(700, 150);              // with room for what hangs beside the volcano
     }
 
     static readonly Collage second = new("second mountain", new(720, 560), (Pictures.Mountain, 0, 0, 720), (Pictures.Lava, 0, 0, 720),
         (Pictures.Olive, -10, 130, 80), (Pictures.Olive, -75, 10, 80), (Pictures.Olive, 90, 40, 80), (Pictures.Olive, -180, -110, 80), (Pictures.Olive, 25, -95, 80),
         (Vegetables.JalapenoRing, 40, -20, 80), (Vegetables.JalapenoRing, -60, -175, 80), (Vegetables.ChiliRedSlice, -100, -70, 75), (Vegetables.ChiliRedSlice, 115, -70, 75));
+
+    readonly Particles chips;
 
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }
@@ -39,9 +42,23 @@ public sealed class NachosGame : Game
     /// <summary>As light as paper.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    /// <summary>Today things come from above: what is chosen, and bites, too.</summary>
+    /// <summary>Today things come from above.</summary>
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.UmbrellaPaper, 230, above: 110, seconds: 0.5f);
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.RideTo(friend, Pictures.UmbrellaPaper, 190, above: 95, high: 260);
+
+    protected override View PartyView => View.Down;
+    protected internal override int AtOnce => 2;
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 64);
+
+    /// <summary>Each touch is an eruption, and what flies up comes down again, into whoever looks up.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        mouthful.IsOnTop = true;
+        Play(Effects.ToasterPop, 0.6f, speed: 0.8f + 0.4f * Loop.Random.NextSingle());
+        Dish.Squash(0.05f, 0.3f);
+        chips.Burst(7, chips.ToLocal(mouthful.Place));
+        friend.OpenMouth(0.8f);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 600 + 250 * Loop.Random.NextSingle(), 0.75f, turn: 540);
+    }
 
     protected internal override Picture[] Refills => [second, Pictures.Olive];
 

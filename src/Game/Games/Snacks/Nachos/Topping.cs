@@ -56,10 +56,13 @@ sealed class Topping : Panel<NachosGame>
         tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
     }
 
+    /// <summary>Next to a mountain everybody is small.</summary>
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        Serve(0, -278, scale: 1.1f);
-        Stand(pipkin: -760, guest: 455);
+        Serve(-60, -290, scale: 1.45f);
+        Stand(pipkin: 210, guest: 500);
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await tabs.Decorate(kinds: 3);

@@ -48,7 +48,7 @@ sealed class Umbrella : Thing
     public async Task StandOn(Item mountain)
     {
         PutOn(mountain, 60, 700);
-        (Turn, Scale) = (-8, new(0.62f));
+        (Turn, Scale) = (-8, new(0.4f));
         await MoveTo(0, 0.15f * mountain.Height, 0.5f, ease: Ease.In);
         Play(Effects.BiteCrunchy);
         Open();

@@ -6,18 +6,23 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     const float Far = 135;                           // from the middle of the runway to where the pin turns
     static readonly Craft slicing = Craft.Cutting with { Turn = 90 };        // along its cut
 
+    const float Large = 1.3f;
+
+    /// <summary>As a pilot sees it.</summary>
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        var board = new Item(this, Pictures.Runway, -90, -272, 980);
-        var doughBowl = new Vessel(this, SamosaGame.Runway, -700, -270, 380);
+        var board = new Item(this, Pictures.Runway, -60, -85, 980) { Scale = new(Large) };
+        var doughBowl = new Vessel(this, SamosaGame.Runway, -760, -180, 360);
         doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
         var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface)
             { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
         var pin = new Item(board, Vessels.RollingPin, 0, Far, 600, order: Layers.Surface + 1) { Scale = new(0.8f) };
-        var knife = new Tool(this, slicing, 740, -240);
-        var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 750, -330, 380);
+        var knife = new Tool(this, slicing, 790, -60);
+        var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 775, -290, 350);
         fillingBowl.Heap(Vegetables.VegetableMix, 0.95f).Stand();
-        var spoon = new Spoon(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = fillingBowl, Sound = Effects.DropSoft };
+        var spoon = new Spoon(this, Vessels.TableSpoon, Pictures.SpoonFilling, 775, 0, 110) { From = fillingBowl, Sound = Effects.DropSoft };
         Food[] halves = [Half(1), Half(-1)];
         ComeLater(board, doughBowl, pin, knife, fillingBowl, spoon, halves[0], halves[1]);
         Stand(pipkin: -190, guest: 360);
@@ -40,7 +45,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await Enter(fillingBowl, spoon);
         await spoon.FillsEach(halves, half => half.Become(Mains.SamosaFilled));
         Leave(fillingBowl, spoon);
-        Alongside(Fetch(-600, -320, scale: 0.75f));
+        Alongside(Fetch(-660, -300, scale: 0.75f));
         await LayBesideEachOther(halves, board);
         await Task.WhenAll(halves.Select(Fold));
         board.Leave();
@@ -83,13 +88,12 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     /// <summary>There they have more room: who taps on one spot folds a half to the end.</summary>
     static async Task LayBesideEachOther(Food[] halves, Item runway)
     {
-        runway.ScaleTo(1.12f, 0.3f);
         foreach (var (half, side) in halves.Zip([-1, 1]))
         {
             half.ScaleTo(new Vector2(1.2f, -1.1f), 0.3f);
             half.MoveTo(212 * side, -15, 0.3f);
         }
-        await runway.SlideTo(x: 330, seconds: 0.3f);
+        await runway.SlideTo(x: 300, seconds: 0.3f);
     }
 
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>

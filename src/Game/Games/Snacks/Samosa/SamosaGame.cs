@@ -9,9 +9,10 @@ public sealed class SamosaGame : Game
     internal static readonly (float X, float Y)[] Places = [(-95, 112), (85, 117), (-178, 35), (3, 25)];
     static readonly Vector2[] late = [new(-120, 130), new(-235, 50), new(10, 30)];
     const float Throttle = -84;
+    static readonly Palette[] trails = [Palette.Coral, Palette.Sky, Palette.Butter, Palette.Leaf];
     readonly Hideout hideout;
     float waving, raised;
-    int alarms;
+    int alarms, bites;
 
     public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Pictures.WovenPlate, 800)
     {
@@ -108,13 +109,20 @@ public sealed class SamosaGame : Game
     /// <summary>Peas look out.</summary>
     protected override Palette Crumb => Palette.Lettuce;
 
-    /// <summary>Each bite loops the loop.</summary>
+    /// <summary>Each bite is a plane, and flies all round the stall, past every open mouth, before it lands.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var (mouth, side) = (friend.ToLocal(friend.Mouth), MathF.Sign(friend.Place.X));
-        Play(Effects.WhooshIn, speed: 1.4f);
-        mouthful.TurnTo(mouthful.Turn - 360 * side, 0.7f);
-        await mouthful.MoveAlong([mouth + new Vector2(-60 * side, 330), mouth + new Vector2(-230 * side, 230), mouth], 0.7f);
+        var side = MathF.Sign(friend.Place.X);
+        var plane = new Thing(this, order: Layers.Controls - 2) { Position = mouthful.Place, LetsPressesThrough = true };
+        var wings = new Wings(plane, trails[bites++ % trails.Length], 330) { Smoke = true };
+        mouthful.PutOn(plane);
+        Play(Effects.Whee, 0.6f, speed: 1.5f);
+        foreach (var other in Friends) other.OpenMouth(0.9f);
+        plane.TurnTo(-360 * side, 0.7f);
+        await plane.MoveAlong([new(-400 * side, -330), new(-850 * side, 0), new(-600 * side, 400), new(0, 440), new(500 * side, 400)], 0.6f);
+        wings.Smoke = false;                         // nobody likes that in his face
+        await plane.MoveTo(friend.Mouth, 0.1f).AndGone();
+        mouthful.PutOn(friend);
     }
 
     protected internal override Picture[] Refills => [Pictures.SamosaOpen, Pictures.CoconutHalf];

@@ -7,7 +7,10 @@ sealed class Wings : Image
     readonly Particles smoke;
     float due;
 
-    public Wings(Item plane, Palette colour) : base(plane, Pictures.Wings.Recoloured(Palette.Red, colour), 0, 0, plane.Width + 130, order: -1) =>
+    public Wings(Item plane, Palette colour) : this(plane, colour, plane.Width + 130) { }
+
+    /// <param name="width">From tip to tip.</param>
+    public Wings(Thing plane, Palette colour, float width) : base(plane, Pictures.Wings.Recoloured(Palette.Red, colour), 0, 0, width, order: -1) =>
         smoke = new(plane.Parent!, new(Pictures.Smoke.Recoloured(Palette.Red, colour)) { Width = (40, 85), Life = (0.8f, 1.3f), Speed = (0, 30), Gravity = 0, Opacity = 0.6f });
 
     public bool Smoke { get; set; }

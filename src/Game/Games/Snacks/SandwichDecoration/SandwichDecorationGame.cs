@@ -22,6 +22,19 @@ public sealed class SandwichDecorationGame : Game
     protected internal override async Task FirstBite() => await Sandwich.Sunglasses.MoveTo(0, 150, 0.4f, ease: Ease.Back);
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
+    /// <summary>It is a buffet: everybody reaches for what he likes, however far that is.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var arm = friend.ArmTowards(mouthful.Place);
+        await arm.Poke(mouthful.Place, 0.25f);
+        arm.IsClosed = true;
+        mouthful.PutOn(arm.Paw);
+        await arm.Poke(friend.Mouth, 0.35f);
+        mouthful.PutOn(friend);
+        arm.IsClosed = false;
+        Alongside(arm.DrawBack());
+    }
+
     protected internal override Picture[] Refills => Buffet.Menu;
     protected internal override Task LastBite() => Sandwich.Surf(Dish);
     public override string EventName => "Sandwich Decor";

@@ -14,14 +14,15 @@ public sealed class TacosGame : Game
     static readonly Collage last = new("taco", new(440, 330), (Pictures.JawUpper, 0, 25, 400), (Mains.MincedMeatCooked, 0, 15, 330),
         (Vegetables.LettuceShredded, 0, 45, 260), (Pictures.JawLower, 0, 0, 400));
 
-    // On the wall behind the counter.
-    static readonly Vector2[] presents = [new(-170, 120), new(0, 140), new(160, 115)];
+    // From where they peep over the table's back edge.
+    static readonly Vector2[] edge = [new(-230, 318), new(0, 322), new(230, 318)];
+
+    Tongue? tongue;
 
     internal Taco[] Tacos { get; }
     /// <summary>On a birthday one cooks on candles.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.CakeStove, Pictures.CakeStove.Recoloured(Palette.Iron, Palette.Orange))
         { Flames = (Pictures.CandleFlames, Pictures.CandleFlames), Knob = Sweets.Strawberry, On = 15 };
-    protected internal override int PartySide => -1;
     public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
 
@@ -47,11 +48,13 @@ public sealed class TacosGame : Game
         return piece.JumpTo(place, 330, 0.55f, turn: 0);
     }
 
-    /// <summary>What has eaten by itself also goes by itself: hop, hop, and in.</summary>
+    protected override View PartyView => View.Down;
+
+    /// <summary>At last! He has been waiting with his mouth open for so long that now his tongue is quicker than anybody. Pipkin's bites hop by themselves.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         mouthful.IsOnTop = true;                     // it hops over the rim of the plate, and not behind it
-        return mouthful.BounceTo(friend, times: 2, low: 0);
+        return friend == Guest ? (tongue ??= new(Guest)).Fetch(mouthful) : mouthful.BounceTo(friend, times: 2, low: 0);
     }
 
     protected internal override Picture[] Refills => [last];
@@ -70,10 +73,10 @@ public sealed class TacosGame : Game
         foreach (var friend in Friends) friend.Cheer();
     }
 
-    /// <summary>Their eyes hop onto the presents, and these look on when the tacos are eaten.</summary>
+    /// <summary>Their eyes hop behind the table, and look on from there when the tacos are eaten.</summary>
     protected override async Task Finale()
     {
-        await InARow(Tacos.Zip(presents), 0.25f, pair => Alongside(pair.First.LookOn(pair.Second, isNear: false)));
+        await InARow(Tacos.Zip(edge), 0.25f, pair => Alongside(pair.First.LookOn(pair.Second, isNear: false)));
         await After(0.7f);
     }
 }

@@ -47,7 +47,7 @@ public sealed class NachosGame : Game
 
     protected override View PartyView => View.Down;
     protected internal override int AtOnce => 2;
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 64);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 88);
 
     /// <summary>Each touch is an eruption, and what flies up comes down again, into whoever looks up.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -66,18 +66,20 @@ public sealed class NachosGame : Game
     protected internal override async Task LastBite()
     {
         Guest.Cheer(0.7f);
-        await Umbrella.FlyAway();
+        Alongside(Umbrella.FlyAway());
+        await After(0.4f);
         var olive = new Image(this, Pictures.Olive, Guest.Position.X, 620, 90) { IsOnTop = true, LetsPressesThrough = true };
         Play(Effects.Whistle, speed: 0.8f);
         await olive.MoveTo(Guest.Position + new Vector2(0, 190), 0.5f, ease: Ease.In);
         Play(Effects.ButterPlop);
-        await Guest.Duck();
+        Guest.Duck();
         await Guest.Swallow(olive);
-        await InARow(Enumerable.Range(0, 3), 0.3f, Crown);
+        Alongside(InARow(Enumerable.Range(0, 3), 0.3f, Crown));
         _ = new Image(Dish, Pantry.GreenSauceBowl, -270, 15, 175, order: 10);
         _ = new Image(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 10);
         var hill = new Item(Dish, second, -5, 140, 500, order: 9) { IsVisible = false };
-        await hill.PopUp();
+        Alongside(hill.PopUp());
+        await After(0.3f);
         await Umbrella.StandOn(hill);
         Guest.Cheer();
 

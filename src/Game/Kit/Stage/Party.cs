@@ -258,6 +258,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>As large as the room allows, and no larger than leaves every face to be seen.</summary>
     void Grow(Thing treat)
     {
+        if (treat.IsFixed) return;                   // all the ground is treat
         var (size, place) = (treat.Scale, treat.Position);
         (treat.Scale, treat.Position, var turn, treat.Turn) = (game.Perspective, Vector2.Zero, treat.Turn, 0);
         var (low, high) = treat.Outline();

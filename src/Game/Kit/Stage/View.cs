@@ -12,6 +12,9 @@ public sealed record View(float Back, Vector2 Room, float Friend)
     /// <summary>From so near that there is more of their faces than of the table.</summary>
     public static readonly View Near = new(-230, new(1.5f), 1.75f);
 
+    /// <summary>Nearly as near, with room for all controls: faces look over the table's edge, and what stands on it is before them.</summary>
+    public static readonly View Closer = new(-170, new(1.3f), 1.35f);
+
     /// <summary>How much taller than usual whatever lies flat is seen.</summary>
     public float Steep => Room.Y / Room.X;
 

@@ -17,7 +17,7 @@ static class BigWheel
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => first - i * MathF.Tau / count)
             .Select(static angle => radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))];
         var picture = new Collage($"wheel for {count}", new(2 * radius + Gondola, 2 * radius + 190),
-            [(Pictures.Wheel, 0, -10, Wide), .. places.Select(static place => (Pictures.Gondola, place.X, place.Y, Gondola))]);
+            [(Pictures.WheelStand, 0, -10, Wide), (Pictures.Wheel, 0, 0, Wide), .. places.Select(static place => (Pictures.Gondola, place.X, place.Y, Gondola))]);
         return new(picture, picture.Size.X, hub, hub + new Vector2(0, 900), Size: 112, places) { Sway = 5 };
     }
 }

@@ -5,10 +5,13 @@ sealed class Choosing(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
     static readonly Picture[] plates = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlatePink, Vessels.PlateBlue];
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        Item[] offered = [.. plates.Select((plate, i) => new Item(this, plate, -615 + 410 * i, -330, 390))];
-        foreach (var (plate, shape) in offered.Zip(ChurroShape.All)) _ = new Image(plate, shape.Golden, 0, 125, 230, order: 1);
+        const float flat = 0.42f;                    // as the plates are drawn
+        Item[] offered = [.. plates.Select((plate, i) => new Item(this, plate, i % 2 == 0 ? -410 : 410, i < 2 ? 85 : -270, 620) { Scale = new(1, 0.85f * View.Steep) })];
+        foreach (var (plate, shape) in offered.Zip(ChurroShape.All)) _ = new Image(plate, shape.Golden, 0, 12, 330, order: 1) { Scale = new(1, flat) };
         ComeLater(offered);
         Stand(pipkin: -240, guest: 240);
         Alongside(Game.Guest.Enter());
@@ -22,11 +25,11 @@ sealed class Choosing(ChurrosGame game) : Panel<ChurrosGame>(game)
         Game.Stored.Mark(Game.Shape.Key, ChurroShape.All.Select(static shape => shape.Key));
         Play(Effects.Select);
         Game.Say(Game.Shape.Name);
-        _ = new Image(chosen, Interface.Glow, 0, 100, 520, order: -1) { LetsPressesThrough = true };
+        _ = new Image(chosen, Interface.Glow, width: 800, order: -1) { Scale = new(1, flat), LetsPressesThrough = true };
         Cheer(chosen);
         foreach (var plate in offered.Where(plate => plate != chosen)) plate.Leave();
-        chosen.ScaleTo(1.25f);
-        await chosen.SlideTo(x: 0);
+        chosen.ScaleTo(1.25f * chosen.Scale);
+        await chosen.MoveTo(0, -95);
         await Game.Dancer.Twirl();
     }
 }

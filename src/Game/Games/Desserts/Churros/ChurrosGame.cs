@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Churros at the fair, and a piglet who hears castanets in everything that clacks.</summary>
+/// <summary>Churros at the fair, and a penguin who hears castanets in everything that clacks.</summary>
 public sealed class ChurrosGame : Game
 {
-    public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.PlatterTeal, 900)
+    public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Penguin, Vessels.PlatterTeal, 900)
     {
         Dancer = new(this);
         var roll = new Noise(this, Loops.DrumRoll);
@@ -27,10 +27,12 @@ public sealed class ChurrosGame : Game
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
     /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
+    Ride? ride;
 
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Shape.Sugared];
-    protected override Tasting Taste(Thing treat) => new Encore(6, Adorn);
+    protected override Tasting Taste(Thing treat) => new Encore(Ride.Seats, Serve);
+    protected internal override float PlaceAtParty(int friend) => 700 * (2 * friend - 1);      // so large is the wheel
     protected override Panel[] LayTables() =>
         [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];
 
@@ -65,8 +67,17 @@ public sealed class ChurrosGame : Game
         Dancer.Clack();
     }
 
-    /// <summary>Each mouthful is dipped into the chocolate, and turns like a dancer.</summary>
+    /// <summary>Each mouthful is dipped into the chocolate as long as there is some, and turns like a dancer.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        if (ride is null) await Dip(mouthful);
+        mouthful.PutOn(friend);
+        Dancer.Clack();
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 150, 0.6f, turn: 720);
+        Play(Effects.Castanet);
+    }
+
+    async Task Dip(Thing mouthful)
     {
         const float above = 210, below = 150;
         mouthful.PutOn(Dish);                        // between the cup and what is in it
@@ -75,37 +86,32 @@ public sealed class ChurrosGame : Game
         Play(Effects.ButterPlop);
         _ = new Image(mouthful, Pictures.ChocolateDip, 0, -20, 170) { Turn = 180 };
         await mouthful.MoveTo(0, above, 0.15f);
-        mouthful.PutOn(friend);
-        Dancer.Clack();
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 150, 0.6f, turn: 720);
-        Play(Effects.Castanet);
     }
 
-    /// <summary>Nobody dances flamenco without a comb in the hair. Whoever has one gets the rose.</summary>
-    async Task Adorn(Character friend)
+    /// <summary>The dish is empty. But at a fair there is always more: the big wheel brings it.</summary>
+    internal void CallRide() => Treat = ride = new(this, Shape);
+
+    /// <summary>Nobody dances flamenco without a comb in the hair. Whoever has one gets all the others to eat.</summary>
+    async Task Serve(Character friend)
     {
-        Dancer.Clack();
-        if (Churros.FirstOrDefault(churro => churro.Parent == Dish) is not { } churro) { await Dancer.Pass(friend); return; }
-        var worn = Churros.Count(other => other.Parent == friend);
+        var churro = ride!.Take(friend.Mouth);
+        if (friend.Children.OfType<Image>().Any(worn => worn.Picture == churro.Picture)) { await friend.Taste(churro); return; }
         churro.PutOn(friend);
         (churro.Order, churro.IsOnTop) = (-1, true);
-        churro.ScaleTo(0.5f * churro.Scale.X, 0.6f);
-        await churro.JumpTo(new(-80 * worn, 0.72f * friend.Extent.Y), 200, 0.6f, turn: 360 - 35 * worn);
-        churro.IsOnTop = false;
+        churro.ScaleTo(1.5f * churro.Scale, 0.6f);
         Dancer.Clack();
+        await churro.JumpTo(new(0, 0.72f * friend.Extent.Y), 200, 0.6f, turn: 360);
+        churro.IsOnTop = false;
         friend.Cheer();
     }
 
-    /// <summary>There are more of them, and a cup is a vase, too: for two churros, and for the rose. Olé!</summary>
+    /// <summary>Once more for all, and faster: the rose rides along. Olé!</summary>
     protected internal override async Task LastBite()
     {
-        await InARow(Places.Index(), 0.12f, place =>
-        {
-            Dancer.Clack();
-            Alongside(new Image(Dish, Shape.Sugared, place.Item.X, place.Item.Y, 300, Crust + 1 + place.Index) { Scale = new(1, 0.62f) }.PopUpAnew());
-        });
-        foreach (var side in new[] { -1, 1 }) Alongside(new Image(Dish, Shape.Sugared, 52 * side, 232, 165, order: 0) { Turn = -20 * side }.PopUpAnew());
-        await Dancer.PutRoseIn(Dish, new(0, 275));
+        ride!.Load();
+        ride.Push();
+        await Dancer.PutRoseIn(ride, Vector2.Zero);
+        ride.WhenTouched = ride.Push;
     }
 
     protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);

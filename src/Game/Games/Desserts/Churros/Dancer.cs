@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>The piglet, who can't hear castanets and keep still. The faster they clack, the faster he dances.</summary>
+/// <summary>The penguin, who can't hear castanets and keep still. The faster they clack, the faster he dances.</summary>
 sealed class Dancer : Thing
 {
     const float Cooling = 1.6f, Narrow = 0.7f;
@@ -8,7 +8,7 @@ sealed class Dancer : Thing
     {
         Width = (40, 74), Life = (0.9f, 1.5f), Speed = (160, 300), Spread = 130, Gravity = -40, Spin = 30, Area = new(120, 40),
     };
-    readonly Character piglet;
+    readonly Character penguin;
     readonly Image rose;
     readonly Particles notes;
     Image? thrown;
@@ -17,9 +17,9 @@ sealed class Dancer : Thing
 
     public Dancer(Game game) : base(game)
     {
-        piglet = game.Guest;
-        notes = new(piglet, tune, y: 160, order: 3);
-        rose = new(piglet, Pictures.Rose, 22, -80, 200, order: 4) { IsVisible = false };
+        penguin = game.Guest;
+        notes = new(penguin, tune, y: 160, order: 3);
+        rose = new(penguin, Pictures.Rose, 22, -80, 200, order: 4) { IsVisible = false };
     }
 
     /// <summary>One clack is one step.</summary>
@@ -27,8 +27,8 @@ sealed class Dancer : Thing
     {
         Play(Effects.Castanet, speed: steps % 2 == 0 ? 1 : 1.12f);
         (steps, heat) = (steps + 1, 1);
-        piglet.Smile();
-        piglet.Hop(-24, 0.25f);
+        penguin.Smile();
+        penguin.Hop(-24, 0.25f);
         notes.Burst(1);
     }
 
@@ -50,9 +50,9 @@ sealed class Dancer : Thing
     public async Task TakeRose()
     {
         Play(Effects.Sniff);
-        piglet.Duck();
+        penguin.Duck();
         await After(0.35f);
-        piglet.Left.Bend = piglet.Right.Bend = 0.5f;
+        penguin.Left.Bend = penguin.Right.Bend = 0.5f;
         rose.IsVisible = true;
         Play(Effects.Pop);
         Clack();
@@ -61,12 +61,13 @@ sealed class Dancer : Thing
     /// <summary>Olé! Once round himself.</summary>
     public async Task Twirl()
     {
+        var size = penguin.FullScale.Y;              // from far away he is small
         Clack();
         for (var side = 1; side >= -1; side -= 2)
         {
-            await piglet.ScaleTo(new Vector2(Narrow * side, 1), 0.12f, ease: Ease.In);
-            piglet.Scale = new(-Narrow * side, 1);
-            await piglet.ScaleTo(new Vector2(-side, 1), 0.12f);
+            await penguin.ScaleTo(size * new Vector2(Narrow * side, 1), 0.12f, ease: Ease.In);
+            penguin.Scale = size * new Vector2(-Narrow * side, 1);
+            await penguin.ScaleTo(size * new Vector2(-side, 1), 0.12f);
             Clack();
         }
     }
@@ -76,11 +77,11 @@ sealed class Dancer : Thing
     {
         await Twirl();
         rose.IsVisible = false;
-        Alongside(piglet.Left.DrawBack());
-        Alongside(piglet.Right.DrawBack());
-        thrown = new(piglet, Pictures.Rose, width: 200) { Position = rose.Position };
+        Alongside(penguin.Left.DrawBack());
+        Alongside(penguin.Right.DrawBack());
+        thrown = new(penguin, Pictures.Rose, width: 200) { Position = rose.Position };
         await Pass(friend);
-        piglet.Cheer(3);
+        penguin.Cheer(3);
         await friend.Squash(0.1f);
     }
 
@@ -88,7 +89,7 @@ sealed class Dancer : Thing
     public async Task Pass(Character friend)
     {
         if (thrown!.Parent is Screen) return;        // it is in the air already
-        if (thrown.Parent == friend) friend = friend == piglet ? ((Game)Scene).Pipkin : piglet;
+        if (thrown.Parent == friend) friend = friend == penguin ? ((Game)Scene).Pipkin : penguin;
         thrown.PutOn(Scene);
         thrown.Order = Layers.Controls;
         Play(Effects.WhooshIn);
@@ -118,9 +119,9 @@ sealed class Dancer : Thing
         heat = MathF.Max(0, heat - seconds / Cooling);
         beat = float.Lerp(beat, steps, Ease.Follow(12 * seconds));
         var sway = MathF.Min(1, 2 * heat) * MathF.Cos(beat * MathF.PI);
-        piglet.Turn = 9 * sway;
+        penguin.Turn = 9 * sway;
         if (!rose.IsVisible) return;
-        piglet.Left.Lift(-205 - 30 * sway, 55 + 30 * sway);
-        piglet.Right.Lift(205 - 30 * sway, 55 - 30 * sway);
+        penguin.Left.Lift(-205 - 30 * sway, 55 + 30 * sway);
+        penguin.Right.Lift(205 - 30 * sway, 55 - 30 * sway);
     }
 }

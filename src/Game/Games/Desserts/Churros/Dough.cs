@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The piglet lends a spoon, which dances as long as the child rocks the pan.</summary>
+/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The penguin lends a spoon, which dances as long as the child rocks the pan.</summary>
 sealed class Dough : Panel<ChurrosGame>
 {
     const float Lean = 11, Sunk = 0.26f, Way = 2400;
@@ -48,14 +48,17 @@ sealed class Dough : Panel<ChurrosGame>
         Alongside(spoon.JumpOut(Game.Guest.Mouth, height: 500));
         await Rock(9, static _ => { }, thin);
         Cheer(pan);
-        await Portion.OneByOne(vanilla, egg1, egg2);
+        await Enter(vanilla, egg1, egg2);
+        await Portion.GoIn(vanilla, egg1, egg2);
         await Rock(12, Thicken, batter, lump);
         spoon.PopOff();
         await Next();
 
-        // All of it is in the lumps at last, and they have caught the rhythm.
+        // All of it is in the lumps at last, and they have caught the rhythm. She leaps out of them, head over heels and higher each time.
         void Thicken(float part)
         {
+            spoon.Hop(320 * part, 0.35f);
+            if (part > 0.5f) spoon.Scale = spoon.Scale with { X = -spoon.Scale.X };
             if (part > 0.75f) batter.Stand(4 * (1 - part));
             lump.Hop(250 * part, 0.3f);
         }

@@ -64,7 +64,6 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
             var churro = await tongs.Catch(left, pan);
             left.Remove(churro);
             var place = churros.Length - left.Count - 1;
-            await Any(tongs.DroppedOn(Dish), OneOf<Thing>([Dish, pan]).Pressed().TakesBack()).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
             Alongside(churro.JumpOnto(Dish, ChurrosGame.Places[place].X, ChurrosGame.Places[place].Y, scale: 2, flat: Flat));
             churro.Order = ChurrosGame.Crust + place;
             tongs.LetGo();

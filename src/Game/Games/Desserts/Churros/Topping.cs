@@ -47,11 +47,11 @@ sealed class Topping : Panel<ChurrosGame>
         bin.Leave();
         await tabs.Hide();
         foreach (var bit in Dish.Children.OfType<Bit>().ToArray()) bit.PutOn(Game.Churros.MinBy(churro => Vector2.Distance(churro.Place, bit.Place))!);
-        Edible[] feast = [.. Game.Churros.OrderBy(static churro => churro.Order).Select(churro => new Edible(this, Dish, [churro], mouth: 54) { IsFlat = true })];
+        Edible[] feast = [.. Game.Churros.OrderBy(static churro => churro.Order).Select(churro => new Edible(this, Dish, [churro], mouth: 84) { IsFlat = true })];
         foreach (var churro in feast) churro.Feeds(Game.Pipkin, Game.Guest);
         await Edible.Eaten([.. feast.Reverse()], Game.Dancer.Clack, enough: 1);      // the foremost is meant first
         await Next();
-        foreach (var churro in feast) churro.GiveBack();
+        Game.CallRide();
     }
 
     Task Strew(TrayChoice choice, Garnish where)

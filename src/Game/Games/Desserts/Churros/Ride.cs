@@ -1,0 +1,61 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>The big wheel itself has come to the party, and in each gondola rides a churro.</summary>
+sealed class Ride : Thing
+{
+    public const int Seats = 8;
+    const float Radius = 222, Leisure = 25, Swift = 260;
+    readonly ChurroShape shape;
+    readonly Image rim;
+    readonly Thing[] gondolas;
+    readonly List<Image> churros = [];
+    float speed = Swift;
+
+    public Ride(Game game, ChurroShape shape) : base(game, 0, 0, order: 1)
+    {
+        this.shape = shape;
+        _ = new Image(this, Pictures.WheelStand, 0, -10, 560) { LetsPressesThrough = true };
+        rim = new(this, Pictures.Wheel, width: 560, order: 1);
+        gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
+        foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Gondola, width: 150);
+        Load();
+        Advance(0);
+    }
+
+    /// <summary>There is one in every gondola.</summary>
+    public void Load()
+    {
+        foreach (var gondola in gondolas)
+        {
+            churros.Add(new(gondola, shape.Sugared, 0, -8, 112, order: 1));
+            Alongside(churros[^1].PopUpAnew());
+        }
+    }
+
+    /// <summary>The one that rides past nearest to this place of the scene.</summary>
+    public Image Take(Vector2 place)
+    {
+        var next = churros.MinBy(churro => Vector2.Distance(churro.Place, place))!;
+        churros.Remove(next);
+        Push();
+        return next;
+    }
+
+    /// <summary>Whee! It slows down by itself.</summary>
+    public void Push()
+    {
+        Play(Effects.Whee, volume: 0.5f);
+        speed = Swift;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        speed = float.Lerp(speed, Leisure, Ease.Follow(seconds));
+        rim.Turn -= speed * seconds;
+        for (var i = 0; i < Seats; i++)
+        {
+            var (up, side) = MathF.SinCos(float.DegreesToRadians(rim.Turn + 360f / Seats * i));
+            gondolas[i].Position = Radius * new Vector2(side, up);
+        }
+    }
+}

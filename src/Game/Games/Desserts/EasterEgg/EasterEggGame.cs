@@ -5,10 +5,9 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 public sealed class EasterEggGame : Game
 {
     const float Hidden = 285, Far = -270;            // degrees that the egg timer is wound
-    static readonly (float X, float Y)[] places = [(208, 104), (322, 58), (226, 4)];       // at each side of the cup, where the plate is flat
     readonly Hideout meadow;
     static readonly (float X, float Y)[] onEars = [(-82, 192), (124, 160), (-62, 140), (66, 192)];
-    readonly List<Thing> nest = [];
+    Meadow? hunt;
     readonly Dictionary<Image, Image> copies = [];
 
     public EasterEggGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Rabbit, Vessels.PlateGreen, 900)
@@ -23,33 +22,31 @@ public sealed class EasterEggGame : Game
     protected internal override Hearth Hearth { get; } = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing) { Knob = Pictures.EggTimer, On = Far };
     protected override Panel[] LayTables() => [new Boiling(this), new Painting(this)];
 
-    /// <summary>All that she has hidden.</summary>
-    protected override IEnumerable<Thing> Food => nest;
+    protected override Picture PartyPlace => Pictures.Meadow;
+    protected override View PartyView { get; } = new(-540, Vector2.One, 1);     // there is no table, and no wall
+    protected override Tasting Taste(Thing treat) => new Meadow.Hunt(hunt!);
 
-    protected override async Task Finale()
+    /// <summary>Who paints eggs hides them, too.</summary>
+    internal void OpenMeadow() => Treat = hunt = new(this);
+
+    protected override Task Finale()
     {
+        Dish.PutOn(hunt!);
+        Dish.MoveTo(0, -35, scale: 0.62f);
+        hunt!.Invite(Friends);
         Alongside(Egg.BecomeRabbit());
-        await HideEggs();
-    }
-
-    async Task HideEggs()
-    {
-        foreach (var (i, colour) in new[] { Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum, Palette.Berry }.Index())
-        {
-            var (x, y) = places[i % 3];
-            var egg = new Image(Dish, Pantry.Egg.Recoloured(Palette.Shell, colour), i < 3 ? -x : x, y, 122, order: 2 + 2 * (i % 3)) { Turn = 12 * (i % 3 - 1), IsVisible = false };
-            _ = new Shadow(egg, egg);
-            nest.Add(egg);
-            Alongside(egg.PopUp());
-            await After(0.09f);
-        }
+        return hunt.HideEggs();
     }
 
     /// <summary>No sticker comes to the egg: it goes and gets them.</summary>
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Egg.LieOn(piece, place);
 
     /// <summary>Eggs hop as rabbits do.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, times: 2, low: 40);
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        mouthful.IsOnTop = true;                     // not down in the burrow
+        await mouthful.BounceTo(friend, times: 2, low: 40);
+    }
 
     /// <summary>All eggs are found, and who has ears like that can hop, too: once, twice, and out of the picture. And what does an Easter rabbit bring?</summary>
     protected internal override async Task LastBite()
@@ -61,7 +58,7 @@ public sealed class EasterEggGame : Game
         }
         await Egg.HopAway();
         foreach (var friend in Friends) Alongside(friend.Jump());
-        await HideEggs();
+        await hunt!.HideEggs();
     }
 
     /// <summary>Where she hides next: each time nearer, until she is behind the egg, which has her ears then.</summary>

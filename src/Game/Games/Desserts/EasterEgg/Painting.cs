@@ -45,11 +45,13 @@ sealed class Painting : Panel<EasterEggGame>
         ComeLater(glass, arrow);
     }
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         Stand(pipkin: -600);
         Alongside(Game.Hide(430));
-        await Fetch(45, -290);
+        await Fetch(45, -290, scale: 1.15f);
         await glass.Enter();
         await colourTray.Open();
         await Paint(egg.Parts, "selectedColor");
@@ -73,6 +75,7 @@ sealed class Painting : Panel<EasterEggGame>
         Game.Lair = 0;                               // behind the egg nobody would look
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
+        Game.OpenMeadow();
     }
 
     /// <summary>A stamp, and wherever the egg is touched then is its print.</summary>

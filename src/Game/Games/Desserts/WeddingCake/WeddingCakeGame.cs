@@ -28,7 +28,7 @@ public sealed class WeddingCakeGame : Game
     internal Image? Heart { get; set; }
     /// <summary>Who wears a veil since the first table. The others wear top hats.</summary>
     internal HashSet<Ingredient> Brides { get; } = [];
-    protected internal override int PartySide => -1;
+    protected override View PartyView => View.Near;
     protected override Palette Crumb => Palette.Crust;
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
     public override string EventName => "Wedding Cake";
@@ -52,17 +52,41 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Petals fall on it.</summary>
     internal void Strew(Thing thing) => petals.Burst(8, thing.Place + new Vector2(0, 320));
 
-    /// <summary>Thrown like a bouquet, and petals fall out of it.</summary>
+    /// <summary>They eat their way towards each other, from both sides: with each bite there is less cake between them.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
+        const float nearer = 0.93f, nose = 330;
         petals.Burst(8, mouthful.Place);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 230, 0.7f, turn: 360);
-        petals.Burst(5, friend.Mouth);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.5f, turn: 360);
+        friend.SlideTo(MathF.CopySign(MathF.Max(nose, nearer * MathF.Abs(friend.Rest.X)), friend.Rest.X), 0.4f);
     }
 
-    /// <summary>Nothing keeps the couple any longer, and their coach is waiting, with a cake for the journey.</summary>
+    /// <summary>Nothing is left between them: smack!</summary>
+    async Task Kiss()
+    {
+        const float nose = 270;
+        foreach (var friend in Friends)
+        {
+            var side = MathF.Sign(friend.Position.X);
+            friend.SlideTo(side * nose, 0.5f);
+            friend.TurnTo(-9 * side, 0.5f);
+        }
+        await After(0.5f);
+        Play(Effects.Kiss);
+        Celebration.Burst(new(0, 130), 40);
+        foreach (var friend in Friends) friend.Cheer(2);
+        await After(1);
+        foreach (var friend in Friends)
+        {
+            friend.TurnTo(0, 0.4f);
+            friend.SlideTo(MathF.CopySign(650, friend.Position.X), 0.5f);
+        }
+    }
+
+    /// <summary>A kiss, and nothing keeps the couple any longer: their coach is waiting, with a cake for the journey.</summary>
     protected internal override async Task LastBite()
     {
+        await Kiss();
         var coach = new Vessel(Dish, Coach, -1100, 45, 620, order: 20);
         var cake = new Tier(coach.Inside, 0, 150, 400) { HasShadow = false };
         Alongside(cake.Smooth(Palette.Pink));

@@ -13,10 +13,11 @@ public sealed class ChocolateDonutGame : Game
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
     /// <summary>It with all that lies on it.</summary>
     internal Picture Finished { get; set; } = DonutShape.All[0].Dark;
-    protected internal override int PartySide => -1;
+    /// <summary>On which it comes to the party.</summary>
+    internal Balance? Balance { get; set; }
+    protected internal override float PlaceAtParty(int friend) => 730 * (2 * friend - 1);      // at either end of the plank
     public override string EventName => "Donut Chocolate";
-    protected override Tasting Taste(Thing treat) =>
-        new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Palette.MeatCooked, mouthful: 125);
+    protected override Tasting Taste(Thing treat) => new Tipping(Balance!, Balance!.Donut!);
     protected internal override Picture[] Refills => [Finished];
     protected override Panel[] LayTables() => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
 
@@ -60,9 +61,10 @@ public sealed class ChocolateDonutGame : Game
     /// <summary>The next one like it has a hole for all of him.</summary>
     async Task FitIn()
     {
-        var (low, flat) = (new Thing(Dish, 0, 40, order: 2), new Vector2(1, 0.42f));
+        var (low, flat) = (new Thing(Balance!.Plank, 0, 100, order: 2), new Vector2(1, 0.42f));
         _ = new Image(low, Finished, width: 500) { Scale = flat };
         _ = new Image(low, Finished, width: 500, order: 2) { Scale = flat, FillFrom = FillFrom.Bottom, Fill = 0.5f };
+        Balance.Plank.TurnTo(0);
         await low.PopUpAnew();
         Guest.PutOn(low);
         Guest.Order = 1;

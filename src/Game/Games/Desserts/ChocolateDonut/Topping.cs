@@ -37,6 +37,8 @@ sealed class Topping : Panel<ChocolateDonutGame>
         sauceTab = tabs.Add(Pantry.ChocolateSauceBottle, SaucesOf(0), choice => Lay(choice, sauce, "SelectedSauce"));
     }
 
+    protected internal override View View => View.Near;
+
     protected override async Task Steps()
     {
         const int enough = 3;                        // the sauce comes last, but nothing else has to be there
@@ -138,14 +140,13 @@ sealed class Topping : Panel<ChocolateDonutGame>
         foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.DrawBack());
         snout.IsVisible = bare.IsVisible = donut.IsOnTop = false;
         Game.Celebration.Burst(donut.Place, 40);
-        donut.PutOn(Dish);
-        donut.Order = 3;
-        donut.ScaleTo(1, 0.5f);
         piglet.ScaleTo(1, 0.6f);
         piglet.MoveTo(500, 150, 0.6f);
-        await donut.JumpTo(new(0, Up), 300, 0.7f, turn: 360);
+        Dish.Leave();
+        Game.Treat = Game.Balance = new(Game);
+        Alongside(Game.Balance.PopUpAnew());
+        await Game.Balance.Catch(donut);
         donut.Turn = 0;
-        Alongside(new Image(Dish, Pantry.CreamDollop, 0, Up - 0.47f * Wide, 210, order: 4).PopUpAnew());      // even a heart stands in that
         Play(Effects.Boing);
         donut.Squash(0.15f);
     }

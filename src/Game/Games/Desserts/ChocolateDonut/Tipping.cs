@@ -1,0 +1,41 @@
+namespace Pipkin.Games.Desserts.ChocolateDonut;
+
+/// <summary>Whoever is hungry leans on the plank, the donut rolls right up to him, and he bites into its near side.</summary>
+sealed class Tipping : Tasting
+{
+    const float Slope = 9, Far = 205, Radius = 168, Mouthful = 52;
+    readonly Balance balance;
+    readonly Bites donut;
+    bool isRolling;
+
+    public Tipping(Balance balance, Image donut)
+    {
+        this.balance = balance;
+        this.donut = new(balance.Plank, donut.Position.X, donut.Position.Y, Mouthful, order: 3) { Crumb = Palette.MeatCooked };
+        donut.PutOn(this.donut);
+    }
+
+    public override bool IsOver => donut.Nearest(donut.Place) is null;
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        await Until(() => !isRolling);
+        isRolling = true;
+        await RollTo(MathF.Sign(friend.Place.X));
+        isRolling = false;
+        if (donut.Nearest(friend.Mouth) is { } place) await friend.Taste(donut.BiteOff(place, isHeld: true));
+    }
+
+    /// <param name="side">To which end: -1 is left.</param>
+    async Task RollTo(int side)
+    {
+        var way = side * Far - donut.Position.X;
+        if (MathF.Abs(way) < 1) return;
+        balance.Play(Effects.Squeak);
+        balance.Plank.TurnTo(-Slope * side, 0.2f);
+        donut.TurnTo(donut.Turn - float.RadiansToDegrees(way / Radius), 0.5f, ease: Ease.In);
+        await donut.SlideTo(side * Far, 0.5f, ease: Ease.In);
+        balance.Play(Effects.Boing);
+        balance.Squash(0.05f);
+    }
+}

@@ -47,6 +47,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await tabs.Hide();
+        Game.Treat = new Express(Game);
     }
 
     /// <summary>Behind the plate the others would hardly be seen. As long as they are there, the child may take one of them instead.</summary>

@@ -19,7 +19,7 @@ public sealed class MuffinCupcakeGame : Game
 
     internal Train Train { get; }
     public override string EventName => "CupCake";
-    protected override Tasting Taste(Thing treat) => new CreamFirst(treat, mouthful: 78);
+    protected override Tasting Taste(Thing treat) => new Express.Snack((Express)treat);
     protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];
 
     /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
@@ -73,27 +73,8 @@ public sealed class MuffinCupcakeGame : Game
         return mouthful.RideTo(friend, MuffinCupcake.Pictures.Wagon, 130, above: -70, high: 0);
     }
 
-    /// <summary>All gone? Here come the others: their train bumps the empty wagon out of the picture. Whichever muffin the child touches is for the nearest friend.</summary>
-    protected internal override async Task LastBite()
-    {
-        const float bump = -1170;
-        Train.PutOn(this, -2200, 0);
-        Train.Scale = new(Train.Near);
-        foreach (var wagon in Train.Wagons) wagon.Garnish();
-        Train.Whistle();
-        await Train.SlideTo(x: bump, 0.5f, ease: Ease.Linear);
-        Play(Effects.Drum);
-        Dish.SlideTo(x: 1700, 0.7f);
-        await Train.SlideTo(x: -75, 0.9f, ease: Ease.Out);
-        foreach (var friend in Friends) friend.Cheer();
-        Train.Rattle();
-        Allow(OneOf(Train.Wagons).Pressed().TakesBack(), wagon =>
-        {
-            Alongside(Friends.MinBy(friend => Vector2.Distance(friend.Place, wagon.Place))!.Eat(wagon.Cup));
-            wagon.Garnish();                         // there are more of them
-            Alongside(wagon.Cup.PopUpAnew());
-        });
-    }
+    /// <summary>All gone? All aboard!</summary>
+    protected internal override Task LastBite() => ((Express)Treat!).Board(Friends);
 
     void Slip(float y, Vector2 size)
     {

@@ -76,8 +76,26 @@ public sealed class BonbonsGame : Game
         await mouthful.MoveTo(mouth, 0.15f, ease: Ease.In);
     }
 
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -720 : 0;
     /// <summary>The outer two stay, beside the mirror.</summary>
-    protected override IEnumerable<Thing>? Food => [Bonbons[3], Bonbons[0], Bonbons[1]];
+    protected override Tasting Taste(Thing treat) => new Feast(new Nibbling(Dish, [Bonbons[3], Bonbons[0], Bonbons[1]], crumb: null), Guest);
+
+    /// <summary>She has modelled for it, and all of it is hers. With each bite she is rounder and shinier, like a bonbon.</summary>
+    sealed class Feast(Nibbling bonbons, Character cat) : Tasting
+    {
+        const float Wider = 0.24f, Widest = 2.1f;
+
+        public override bool IsOver => bonbons.IsOver;
+        public override Vector2 Nearest(Vector2 place) => bonbons.Nearest(place);
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            if (friend != cat) friend.Cheer();
+            await bonbons.Give(cat, near);
+            cat.Play(Effects.Boing, speed: 1.5f - 0.4f * cat.Scale.X);
+            cat.ScaleTo(cat.FullScale with { X = MathF.Min(Widest, cat.FullScale.X + Wider) }, 0.4f, ease: Ease.Back);
+        }
+    }
 
     /// <summary>What a tiara! She has to see that in her mirror.</summary>
     protected internal override async Task LastBite()

@@ -11,18 +11,21 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         foreach (var image in images) image.Remove();
         var cat = Game.Guest;
         (cat.IsOnItsFeet, cat.Turn) = (true, 0);
-        cat.PutOn(Game, 60, 150);
+        cat.PutOn(Game, 60, cat.HeightAt(Game.View, cat.Scale.Y));
     }
+
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
         var (tray, chocolate) = (Game.Tray, Game.Chocolate);
-        var bowl = new Vessel(this, BonbonsGame.Jewels, 520, -230, 460) { IsVisible = false, IsLoose = false };      // the spoon is in it
+        var bowl = new Vessel(this, BonbonsGame.Jewels, 690, -230, 460) { IsVisible = false, IsLoose = false };      // the spoon is in it
         bowl.Fill(chocolate.Colour).Stand();
         var spoon = new Image(bowl.Inside, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130, order: 5);
         Stand(pipkin: -350);
-        Game.Guest.MoveTo(60, 150, scale: 1);
-        tray.PutOn(this, -330, -270);
+        Game.Guest.MoveTo(60, Game.Guest.HeightAt(View, View.Friend), scale: View.Friend);
+        tray.PutOn(this, -290, -90);
+        tray.Scale = new(1.35f, 1.2f * View.Steep);
         await Enter(tray, bowl);
         Alongside(SeeHerself());
         await spoon.RunsOver(Game.Moulds, bowl, tray, chocolate.Colour, mould =>
@@ -39,7 +42,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
     /// <summary>A full spoon shows everybody upside down. She leans over further and further, and at last hangs head first from above: now it fits.</summary>
     async Task SeeHerself()
     {
-        const float x = 60, above = 350, quick = 0.25f;
+        const float x = 60, above = 425, quick = 0.25f;
         var (cat, room) = (Game.Guest, new Hideout(Game) { LetsPressesThrough = true });
         for (var moulds = 1; moulds <= 3; moulds++)
         {

@@ -26,9 +26,15 @@ public sealed class ApplePieGame : Game
     internal Wages Wages { get; }
     protected override bool IsSecondHelping => true;
     protected internal override Picture[] Refills => [Pictures.Served];
-    protected internal override int PartySide => -1;
+    protected internal override bool ServesFlat => true;
+    protected override View PartyView => View.Down;
     public override string EventName => "Pie";
-    protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat)
+    {
+        Pie.Tin.Depth = 0.86f;
+        Pie.MoveTo(0, 25);
+        return new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };
+    }
 
     protected override Panel[] LayTables()
     {

@@ -18,6 +18,7 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         Stand(pipkin: -560, guest: -130);
         pie.PutOn(this, -430, -280);
         pie.Scale = Vector2.One;
+        pie.Tin.Depth = 1;
         pie.Food.Looks = [Pie.Look(Pictures.Baked, pie.Colour)];
         await oven.Enter();
         await oven.Bakes(pie, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, pie.Food);

@@ -12,6 +12,9 @@ sealed class Tin : Thing
         _ = new Shadow(this) { Foot = (0, -0.26f * Pie.Wide, 0.8f * Pie.Wide) };
     }
 
+    /// <summary>How much of its wall is seen: from above only a little.</summary>
+    public float Depth { set => (wall.Scale, wall.Position) = (new(1, value), new(0, -0.15f * Pie.Wide * value)); }
+
     public Palette Colour
     {
         get;

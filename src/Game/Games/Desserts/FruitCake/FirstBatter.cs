@@ -21,7 +21,7 @@ sealed class FirstBatter : Panel
 
     public FirstBatter(FruitCakeGame game) : base(game)
     {
-        roundabout = new(this, 0, -248);
+        roundabout = new(this, 0, -85, width: 1500, steep: 1.55f);
         cup = roundabout.Centre(Teacup.Pink, 480);
         handle = Teacup.AddHandle(cup);
         looks = Teacup.Mixed(cup, Palette.Chocolate);
@@ -43,9 +43,11 @@ sealed class FirstBatter : Panel
     Portion Seat(Ingredient kind, float width, float angle, Vessel? into = null) =>
         roundabout.Seat(new Portion(roundabout, kind, into ?? cup, 0, 0, width), angle);
 
+    protected internal override View View => View.Down;
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -640, guest: 720);             // nothing rides past her face there
+        Stand(pipkin: -430, guest: 720);
         await Game.Guest.Enter();
         Alongside(ShowHowItTurns());
         await roundabout.Pushed();

@@ -8,6 +8,7 @@ sealed class Roundabout : Thing
     /// <summary>In what order things ride past the middle: before it or behind.</summary>
     public const int Middle = 100;
     readonly Dictionary<Thing, (float Angle, float Reach)> riders = [];
+    readonly float flat;
     readonly Turntable top;
     readonly MusicBox music;
     float speed;
@@ -16,10 +17,11 @@ sealed class Roundabout : Thing
     float? front;                                    // the place of its rim that is to be there
     float? start;                                    // where the finger took hold, until it has said which way to go
 
-    public Roundabout(Panel panel, float x, float y, float width = 1420) : base(panel, x, y, order: 1)
+    /// <param name="steep">How much rounder than usual it is seen.</param>
+    public Roundabout(Panel panel, float x, float y, float width = 1420, float steep = 1) : base(panel, x, y, order: 1)
     {
-        top = new(this, width);
-        (Extent, music) = (new(width / 2, 0.157f * width), new(this));
+        (top, flat) = (new(this, width, steep), steep * Flat);
+        (Extent, music) = (new(width / 2, 0.157f * steep * width), new(this));
     }
 
     public override Vector2 Extent { get; }
@@ -90,12 +92,12 @@ sealed class Roundabout : Thing
         if (start is { } from && MathF.Abs(finger - from) > 30) (direction, start) = (MathF.Sign(finger - from), null);
     }
 
-    static void Carry(Thing rider, float angle, float reach)
+    void Carry(Thing rider, float angle, float reach)
     {
         if (rider.Home is not null) return;          // in the child's hand, or on its way back
         var (far, side) = MathF.SinCos(angle);
         rider.Scale = new(0.92f - 0.1f * far);
-        rider.Position = new(reach * side, Flat * reach * far + rider.Scale.Y * (rider.Extent.Y - 0.35f * rider.Extent.X));      // on the middle of its foot
+        rider.Position = new(reach * side, flat * reach * far + rider.Scale.Y * (rider.Extent.Y - 0.35f * rider.Extent.X));      // on the middle of its foot
         rider.Order = Middle - (int)(50 * far + MathF.CopySign(10, far));
     }
 }

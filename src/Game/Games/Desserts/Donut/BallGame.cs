@@ -3,10 +3,12 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>The cat takes everything round for a ball: along the counter, and into Pipkin's hat.</summary>
 sealed class BallGame(DonutGame game)
 {
-    const float Counter = -15, Cat = 480, Bounce = 0.17f;
+    const float Cat = 480, Bounce = 0.17f;
     static readonly Vector2[] seats = [new(0, 0.86f), new(-0.6f, 0.74f), new(0.6f, 0.74f)];
     readonly List<Image> balls = [];
     int goals;
+
+    float Counter => game.View.Back + 39;
 
     /// <summary>The hole is out: she dribbles it to Pipkin, and shoots. The next ones she shoots from where she stands, in turn.</summary>
     public async Task Play(Image hole)
@@ -16,6 +18,7 @@ sealed class BallGame(DonutGame game)
         hole.Hop(90);
         await Until(() => goals == number);
         hole.Order = 5;
+        hole.ScaleTo(game.View.Friend);              // it fits his hat
         await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f, turn: -360);
         cat.Cheer(2.5f);
         for (var x = Cat - 130; goals == 0 && x > goal.Rest.X + 330; x -= 130)

@@ -5,10 +5,12 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
     Client Client => Game.Client;
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -760, guest: -400);            // behind the mirrors
-        await Fetch(400, -345, scale: 1.35f);
+        Stand(pipkin: -700, guest: -260);            // behind the mirrors
+        await Fetch(440, -345, scale: 1.45f);
         Client.Shivers = false;
         await Choose(Hairdo.Perms);
         Game.App.ShowInterstitial();

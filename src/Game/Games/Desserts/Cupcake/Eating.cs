@@ -8,6 +8,8 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
     static readonly Vector2 bag = new(150, -120);    // on her other arm
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var verses = 0;
@@ -18,7 +20,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         var customer = Game.Guest;
         Stand(pipkin: -640);
         Game.Plate.PutOn(this, -230, -370);
-        await customer.MoveTo(380, 215, scale: 1.25f);
+        await customer.MoveTo(380, customer.HeightAt(View, 1.5f), scale: 1.5f);
         customer.Likes = thing => thing == Game.Chosen;
         using (Allow(Game.Chosen.DroppedOn(Game.Pipkin).TakesBack(), () => { Game.Chosen.GoHome(); return Game.Pipkin.SniffAt(Game.Plate); }))
             await Game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);

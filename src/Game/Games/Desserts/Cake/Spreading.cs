@@ -3,8 +3,11 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>Two spoonfuls of cream: one for the top, and one that runs down.</summary>
 sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
 {
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
+        Stand(pipkin: -700, guest: 660);
         var bowl = new Vessel(this, Ware.BowlGlass, -560, -270, 440) { IsLoose = false };              // the spoon is in it
         ComeLater(bowl);
         var cream = Game.Cake.Cream;

@@ -17,6 +17,7 @@ sealed class Collecting : Panel<CupcakeGame>
     readonly Portion[] things;
     readonly Tray syrupTray;
     readonly Item[] whisks;                          // its drumsticks
+    readonly Thing sticks;                           // where they are in the drum: neither is an ingredient
     readonly Content half, batter;                   // mixed
 
     public Collecting(CupcakeGame game) : base(game)
@@ -39,6 +40,7 @@ sealed class Collecting : Panel<CupcakeGame>
         SongSheet.Write(syrupTray, Game.Conductor);
         syrupTray.Lock(last: 2);
         (half, batter) = (drum.Fill(Vessels.BowlFillHalfMixed), drum.Fill(Vessels.BowlFillBatter));
+        sticks = new(drum.Inside, order: Layers.Above);
         whisks = [Whisk(bars[6], Palette.Butter), Whisk(bars[7], Palette.Sky)];
         ComeLater([drum, .. whisks]);
 
@@ -106,8 +108,7 @@ sealed class Collecting : Panel<CupcakeGame>
     {
         var side = 2 * number - 1;
         Ring((Bar)whisk.Parent!);
-        whisk.PutOn(drum.Inside);
-        whisk.Order = Layers.Above;
+        whisk.PutOn(sticks);
         await whisk.JumpTo(new(100 * side, 165), 290, 0.4f, turn: -16 * side);
         Play(Effects.Splash);
     }
@@ -124,7 +125,7 @@ sealed class Collecting : Panel<CupcakeGame>
             whisks[beats % 2].Hop(60 + 20 * beats, 0.25f);
             drum.Squash(0.015f * beats, 0.2f);
             drum.Stir(25);
-            drum.Mix((float)beats / enough, [half, batter], with: whisks[0]);
+            drum.Mix((float)beats / enough, [half, batter], with: sticks);
             Game.Conductor.Beat();
             await After(0.15f);
         }

@@ -6,11 +6,10 @@ public sealed class ChurrosGame : Game
     public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Penguin, Vessels.PlatterTeal, 900)
     {
         Dancer = new(this);
-        var roll = new Noise(this, Loops.DrumRoll);
-        Hearth = new(Pictures.FairDrum, Pictures.FairDrumLit)
+        Hearth = new(Pictures.Stage, Pictures.StageLit)
         {
             Fire = Palette.Orange,
-            Lit = stove => stove.HeldFor(0.25f, doing: isHeld => Drum(stove, roll.IsOn = isHeld)).ShownAtOnce(),
+            Lit = stove => stove.HeldFor(0.25f, doing: isHeld => Stamp(stove, isHeld)).ShownAtOnce(),
         };
         _ = new Image(Dish, Pictures.ChocolateCup, 0, 128, 200, order: 1);
         _ = new Image(Dish, Pictures.ChocolateDip, 0, 128, 200, order: 2);
@@ -21,7 +20,7 @@ public sealed class ChurrosGame : Game
     /// <summary>Where the churros lie there, the last one before the others.</summary>
     internal static Vector2[] Places { get; } = [new(-215, 25), new(215, 25), new(0, -25)];
     internal Dancer Dancer { get; }
-    /// <summary>A roll on the drum or some beats, and it burns.</summary>
+    /// <summary>A dancer's stage: stamp on it, and it burns.</summary>
     protected internal override Hearth Hearth { get; }
     /// <summary>The shape that the child has chosen.</summary>
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
@@ -58,12 +57,13 @@ public sealed class ChurrosGame : Game
 
     protected override void Taken(Thing thing) => Dancer.Clack();
 
-    /// <summary>Each touch is a beat.</summary>
-    void Drum(Thing drum, bool isHeld)
+    /// <summary>Heels! With each touch everybody comes down on the boards.</summary>
+    void Stamp(Thing stage, bool isHeld)
     {
         if (!isHeld) return;
-        Play(Effects.Drum);
-        drum.Squash(0.08f, 0.2f);
+        Play(Effects.KnockOnce, speed: 0.7f);
+        stage.Squash(0.08f, 0.2f);
+        Pipkin.Hop(50, 0.25f);
         Dancer.Clack();
     }
 

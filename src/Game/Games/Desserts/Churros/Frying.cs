@@ -26,7 +26,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         bag.Leave();
         Alongside(Game.Dancer.TakeRose());
         Alongside(Fetch(560, -330, scale: 0.75f));
-        await pan.Cook(churros[^1]);
+        Alongside(churros[^1].Become(Machine.Seconds / 2));          // the others are golden soon
         await tongs.Enter();
         for (var left = churros.ToList(); left.Count > 0;) await TakeOutOneOf(left);
         Alongside(Game.Dancer.Twirl());

@@ -25,6 +25,7 @@ public sealed class CupcakeGame : Game
     public Cup Chosen { get; set; } = null!;
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     protected override bool IsSecondHelping => true;
+    protected override View PartyView => View.Down;                  // on a choir that fills the table
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>Whatever tickles a piglet comes on feathers. Each has an eye that is large enough for something sweet.</summary>
+/// <summary>Whatever tickles a piglet comes on feathers. Each has an eye that is large enough for something sweet, and is rubbed to and fro.</summary>
 static class Feathers
 {
     /// <summary>Three for what is cut from the dough.</summary>
     public static TrayLook Few { get; } = InVase(Pictures.ThreeFeathers, -696, size: 120, -24, 0, 24);
 
-    static readonly TrayLook fan = InVase(Pictures.Feathers, 572, size: 112, -44, -22, 0, 22, 44);
+    static readonly TrayLook fan = InVase(Pictures.Feathers, 572, size: 112, -44, -22, 0, 22, 44) with { IsSpread = true };
 
     /// <summary>A pot for each kind, under Pipkin's nose.</summary>
     public static TabsLook Pots { get; } =

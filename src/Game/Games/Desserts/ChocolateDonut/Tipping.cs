@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>Whoever is hungry leans on the plank, the donut rolls right up to him, and he bites into its near side.</summary>
 sealed class Tipping : Tasting
 {
-    const float Slope = 9, Far = 205, Radius = 168, Mouthful = 52;
+    const float Slope = 9, Far = 205, Radius = 168, Mouthful = 62;
     readonly Balance balance;
     readonly Bites donut;
     bool isRolling;
@@ -15,6 +15,7 @@ sealed class Tipping : Tasting
         donut.PutOn(this.donut);
     }
 
+    public override bool ComesInPieces => true;
     public override bool IsOver => donut.Nearest(donut.Place) is null;
 
     public override async Task Give(Character friend, Vector2? near)

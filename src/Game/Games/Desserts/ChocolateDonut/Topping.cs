@@ -18,6 +18,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
     readonly Tab icings, strewn, sauceTab;
     readonly Character piglet;
     int tickles;
+    float giggles;                                   // until when
     float upright;                                   // degrees at which it will rest again, after all its rounds
     Turning grip;
 
@@ -118,6 +119,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
     {
         if (donut.Parent != piglet) return;
         var finger = Game.Loop.Pointer;
+        if (finger.Held is TrayChoice feather && piglet.Covers(feather.Place)) Giggle();
         if (grip.Of(donut, finger is { IsDown: true, Held: null } && donut.Covers(finger.Place)) is not { } turn)
             donut.Turn = float.Lerp(donut.Turn, upright, Ease.Follow(5 * seconds));
         else if (turn != 0)
@@ -125,6 +127,16 @@ sealed class Topping : Panel<ChocolateDonutGame>
             donut.Turn += turn;
             upright = 360 * MathF.Round(donut.Turn / 360 + MathF.Sign(turn));
         }
+    }
+
+    /// <summary>As long as a feather is on him he can't hold still.</summary>
+    void Giggle()
+    {
+        const float seconds = 0.5f;
+        if (Game.Clock.Now < giggles) return;
+        giggles = Game.Clock.Now + seconds;
+        piglet.Cheer(seconds);
+        piglet.Wobble(5, seconds);
     }
 
     /// <summary>Pipkin counts, the piglet pulls, and out it comes like a cork.</summary>

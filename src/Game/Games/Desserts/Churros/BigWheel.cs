@@ -9,7 +9,7 @@ static class BigWheel
     public static TabsLook Castanets { get; } = new(Pictures.Castanet, 150, new(868, 0), new(1150, 0), [new(0, 425), new(-20, 255), new(10, 85), new(-15, -85)],
         Of) { Noise = Effects.Castanet };
 
-    /// <summary>With a gondola for each thing.</summary>
+    /// <summary>With a gondola for each thing, out of which it is shot.</summary>
     static TrayLook Of(int count)
     {
         const float radius = 222;
@@ -18,6 +18,6 @@ static class BigWheel
             .Select(static angle => radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))];
         var picture = new Collage($"wheel for {count}", new(2 * radius + Gondola, 2 * radius + 190),
             [(Pictures.WheelStand, 0, -10, Wide), (Pictures.Wheel, 0, 0, Wide), .. places.Select(static place => (Pictures.Gondola, place.X, place.Y, Gondola))]);
-        return new(picture, picture.Size.X, hub, hub + new Vector2(0, 900), Size: 112, places) { Sway = 5 };
+        return new(picture, picture.Size.X, hub, hub + new Vector2(0, 900), Size: 112, places) { Sway = 5, Elastic = Palette.Pink };
     }
 }

@@ -64,7 +64,7 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Nothing is left between them: smack!</summary>
     async Task Kiss()
     {
-        const float nose = 270;
+        const float nose = 235;
         foreach (var friend in Friends)
         {
             var side = MathF.Sign(friend.Position.X);

@@ -82,6 +82,8 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>Whoever has eaten is next: everybody wants such a hairdo.</summary>
     protected override Tasting Taste(Thing treat) => new Encore(6, Client.Style);
     protected internal override int PartySide => 1;
+    protected override View PartyView { get; } = new(-250, new(1.3f), 1.25f);        // near, with room for hairdos
+    protected internal override float PlaceAtParty(int friend) => 440 * friend - 730;
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
     [

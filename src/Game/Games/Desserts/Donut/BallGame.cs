@@ -18,7 +18,6 @@ sealed class BallGame(DonutGame game)
         hole.Hop(90);
         await Until(() => goals == number);
         hole.Order = 5;
-        hole.ScaleTo(game.View.Friend);              // it fits his hat
         await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f, turn: -360);
         cat.Cheer(2.5f);
         for (var x = Cat - 130; goals == 0 && x > goal.Rest.X + 330; x -= 130)
@@ -111,6 +110,7 @@ sealed class BallGame(DonutGame game)
     {
         balls[number].PutOn(game.Pipkin);
         balls[number].Order = -1 - number;
+        balls[number].ScaleTo(1, 0.3f);              // it fits his hat, however far away he is
     }
 
     Vector2 Seat(int number) => game.Pipkin.Extent * new Vector2(new[] { 0.02f, -0.3f, 0.32f }[number], number == 0 ? 1.02f : 0.9f);

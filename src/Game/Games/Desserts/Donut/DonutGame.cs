@@ -19,6 +19,7 @@ public sealed class DonutGame : Game
     internal BallGame Ball { get; }
     internal Forehead Forehead { get; }
     public override string EventName => "Donut";
+    protected override View PartyView { get; } = new(-250, new(1.3f), 1.25f);        // near, with room for balls on heads
     protected override Tasting Taste(Thing treat) => new Encore(6, Ball.Shoot);
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>

@@ -27,7 +27,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         ComeLater([milk, .. eggs, .. pulps]);
         Stand(pipkin: -690);
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
-        Game.Tail.StandOn(-540);
+        Game.Tail.Edge = -540;
         Alongside(Game.Guest.PopUp());
         await using (await bowls.TryOn(Bowl, Bowl.Pressed(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
@@ -52,7 +52,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     async Task GoRound()
     {
         await Game.Guest.MoveTo(0, -900, 0.25f, ease: Ease.In);
-        Game.Tail.StandOn(Tabletop.Back);
+        Game.Tail.Edge = null;
         await new Hideout(Game).GiveBack(Game.Guest, new(750, 150), 0.4f, Vector2.One);
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>The fox's tail looks just like soft ice, above all to somebody who looks at another's ice cream.</summary>
 sealed class Tail : Crop
 {
-    const float High = 640, Side = -190, Wide = 190, Hidden = -70, InCone = 105;
+    const float High = 640, Side = -190, Wide = 190, Hidden = -70, InCone = 105, Largest = 1.3f;
     static readonly Vector2 frozen = new(1.6f, 2.1f);
     readonly Character fox;
     readonly Thing root, brush;
@@ -15,7 +15,6 @@ sealed class Tail : Crop
     public Tail(Game game, Character fox) : base(game, 0, 0, 470, High, Layers.Friends - 1)
     {
         this.fox = fox;
-        StandOn(Tabletop.Back);
         root = new(this, 0, Hidden - High / 2);
         cone = new(root, 0, -70, 190);
         brush = new(root, order: 1) { Scale = new(0.7f, 0.85f) };
@@ -28,8 +27,8 @@ sealed class Tail : Crop
     internal Thing Brush => hair;
     internal Vector2 Tip => brush.ToScene(0, 230);
 
-    /// <summary>So high is what hides its foot.</summary>
-    internal void StandOn(float edge) => Position = new(Position.X, edge + High / 2);
+    /// <summary>How high is what hides its foot, if that isn't the counter.</summary>
+    internal float? Edge { get; set; }
 
     /// <summary>It is up to something.</summary>
     internal void Flick()
@@ -122,7 +121,9 @@ sealed class Tail : Crop
     {
         IsVisible = fox.IsShown;
         Wind(seconds);
-        Position = new(fox.Place.X + Side * fox.Scale.X, Position.Y);      // round with him
+        var view = ((Game)Scene).View;
+        Scale = new(MathF.Min(Largest, view.Friend));
+        Position = new(fox.Place.X + Side * fox.Scale.X, (Edge ?? view.Back) + Scale.Y * High / 2);      // round with him
         brush.Turn = 5 * MathF.Sin(Scene.Clock.Now * 3);
     }
 }

@@ -41,7 +41,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         cone.Scale = new(1.27f);
         cone.IsVisible = true;
         cone.Wafer.Wear(cones[0]);
-        Stand(pipkin: -660, guest: 610);
+        Stand(pipkin: -725, guest: 610);
         await scoop.Enter();
         await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
         Cheer(cone);

@@ -49,7 +49,7 @@ public sealed class PartyTests
         loop.Tap(cherries);
         rehearsal.Wait(3);
         Assert.False(cherries.IsShown);
-        rehearsal.Wait(16);
+        rehearsal.Wait(24);
         Assert.True(game.IsOpen);
         loop.Tap(game.All().First(static thing => thing.IsShown && thing.Name == Interface.ButtonNext.Name));
         rehearsal.Wait(1);

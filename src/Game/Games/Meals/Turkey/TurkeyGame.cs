@@ -75,6 +75,7 @@ public sealed class TurkeyGame : Game
         readonly List<Image> held = [.. game.Bones];
         readonly Places plate = new(game.Dish, (-112, -38), (112, -38));
 
+        public override bool ComesInPieces => turkey.ComesInPieces;
         public override bool IsOver => turkey.IsOver;
 
         public override async Task Give(Character friend, Vector2? near)

@@ -18,7 +18,8 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
     protected abstract Task Tag(Article article);
 
     /// <summary>It lands, is weighed, and the child has it tagged.</summary>
-    public async Task Weigh(Article article, Shortcut shortcut)
+    /// <param name="next">Who brings the next one needn't do that first.</param>
+    public async Task<Thing?> Weigh(Article article, Shortcut shortcut, Invitation<Thing> next)
     {
         await Receive(article);
         for (var step = 1; step <= Steps; step++)
@@ -28,7 +29,8 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
             await After(0.04f);
         }
         Play(Effects.Correct);
-        await shortcut.Or(Offer(article));
+        var taken = await shortcut.Or(Any(Offer(article), next));
         await Tag(article);
+        return taken;
     }
 }

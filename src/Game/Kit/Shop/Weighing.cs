@@ -22,7 +22,7 @@ public abstract class Weighing : Panel
     protected override async Task Steps()
     {
         ComeLater(Balance);
-        Game.Pipkin.Position = new(-350, 150);
+        Game.Pipkin.Position = new(-350, Game.Pipkin.HeightAt(View, View.Friend));
         Arrive();
         Alongside(Balance.Enter());
         await trolley.RollTo(this, 560, -440);
@@ -33,8 +33,8 @@ public abstract class Weighing : Panel
         while (loose.Count > 0 && (loose.Contains(brought) ? brought : await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt))) is Article article)
         {
             loose.Remove(article);
-            await Balance.Weigh(article, shortcut);
-            brought = await shortcut.Or(Any(Taken(article), OneOf<Thing>(loose).DroppedOn(Balance.Plate, Balance).TakesBack()));
+            brought = await Balance.Weigh(article, shortcut, Another());
+            if (!loose.Contains(brought)) brought = await shortcut.Or(Any(Taken(article), Another()));
             Balance.Weight = 0;
             if (loose.Count > 0) Alongside(Load(article));
             else await Load(article);
@@ -42,6 +42,8 @@ public abstract class Weighing : Panel
         await TagAll(loose);
         shortcut.Close();
         await Next(trolley);
+
+        Invitation<Thing> Another() => OneOf<Thing>(loose).DroppedOn(Balance.Plate, Balance).TakesBack();
     }
 
     async Task Load(Article article)

@@ -32,6 +32,7 @@ public sealed class IceCreamShopGame : ShopGame
         Dustbin = new(this) { IsVisible = false };
         BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
         Sundae = new(Dish);
+        Wishes.AreShadows = true;
     }
 
     internal Dustbin Dustbin { get; }

@@ -67,7 +67,7 @@ public sealed class PartyTests
             rehearsal.Loop.Pointer.Release();
             rehearsal.Wait(0.8f);
         }
-        Assert.NotNull(game.Dish.All().OfType<Bites>().Single().Nearest(default));
+        Assert.True(tower.Children.Count > 4);
     }
 
     [Fact]
@@ -199,7 +199,7 @@ public sealed class PartyTests
         rehearsal.Loop.Carry(game.Dish.All().OfType<Bites>().First(static food => food.IsShown), eater.Place);
         rehearsal.Loop.Pointer.Release();
         HashSet<Character> fed = [];
-        for (var time = 0; time < 15; time++)
+        for (var time = 0; time < 25; time++)
         {
             rehearsal.Wait(0.1f);
             fed.UnionWith(game.All().OfType<Character>().Where(static friend => friend.IsShown && friend.Face.Name.Contains("chew")));

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Ceiling = 540, Lowest = -130, Tall = 1.1f, Aside = 330;
+    const float Least = 1.5f, Patience = 5, Wide = 1180, WholeTable = 1500, Ground = -425, Roof = 440, Ceiling = 540, Lowest = -130, Tall = 1.1f, Aside = 330;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     const int Polite = 4;                            // mouthfuls
@@ -264,7 +264,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         var (low, high) = treat.Outline();
         (low, high) = (game.Perspective * low, game.Perspective * high);
         var roof = game.Perspective.Y > 1 ? game.View.Back : Roof;           // what lies flat lies on the table
-        var scale = MathF.Min(Wide / (high.X - low.X), (game.PartyHangs ? Ceiling - Lowest : roof - Ground) / (high.Y - low.Y));
+        var scale = MathF.Min((game.View.Back > 0 ? WholeTable : Wide) / (high.X - low.X), (game.PartyHangs ? Ceiling - Lowest : roof - Ground) / (high.Y - low.Y));
         for (Stand(); HidesFace(); Stand()) scale *= 0.95f;
         var goal = treat.Position;
         (treat.Scale, treat.Position, treat.Turn) = (size, place, turn);

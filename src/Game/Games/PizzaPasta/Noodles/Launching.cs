@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>
-/// The launcher has a spring, and room for all the vegetables. Pulled down and let go, it shoots them into the night together: each bursts in its own colour, and comes
-/// down on its plate as slices. At last it is the biggest rocket of all itself.
+/// The launcher has a spring: pulled down and let go, it shoots each vegetable into the night, which bursts in its own colour, and comes down on its plate as slices.
+/// At last it is the biggest rocket of all itself.
 /// </summary>
 sealed class Launching : Panel
 {
@@ -14,7 +14,7 @@ sealed class Launching : Panel
     readonly Item[] plates, vegetables;
     readonly Image[] heaps;
     readonly Sky sky;
-    readonly List<Item> loaded = [];                 // the last one sticks out
+    Item? loaded;
 
     public Launching(NoodlesGame game) : base(game)
     {
@@ -39,45 +39,45 @@ sealed class Launching : Panel
         Alongside(Enter(plates));
         await Enter([mortar, .. vegetables]);
         List<Task> shots = [];
-        for (var left = vegetables.ToList(); left.Count + loaded.Count > 0;)
+        for (var left = vegetables.ToList(); left.Count > 0; left.Remove(loaded!))
         {
-            var shot = OneOf<Thing>(loaded.Count > 0 ? [mortar] : []).Flung(new(0, -70)).Saying(Voices.PullIt);
-            var next = left.Count == 0 ? await shot
-                : await Any(OneOf<Thing>(left).DroppedOn(mortar).Saying(Firework.All[Array.IndexOf(vegetables, left[0])].Name).Quietly(loaded.Count > 0), shot.TakesBack());
-            if (next is Item vegetable)
-            {
-                left.Remove(vegetable);
-                await Load(vegetable);
-                continue;
-            }
+            await Load(await OneOf(left).DroppedOn(mortar).Saying(Firework.All[Array.IndexOf(vegetables, left[0])].Name).Quietly(shots.Count > 0));
+            await using (Allow(OneOf(left.Where(vegetable => vegetable != loaded)).DroppedOn(mortar).TakesBack(), Load))
+                await mortar.Flung(new(0, -70)).Saying(Voices.PullIt).Quietly(shots.Count > 0);
             mortar.PutOn(this);
             mortar.MoveTo(launcher, 0.12f, ease: Ease.Back);
-            shots.AddRange(loaded.Select(Shoot));
-            loaded.Clear();
+            shots.Add(Shoot(loaded!));
         }
         await Task.WhenAll(shots);
         Alongside(LiftOff());
         await Next();
     }
 
-    /// <summary>It sticks out at the top until the next one pushes it down.</summary>
+    /// <summary>It sticks out at the top until it is lit, or until the child would rather have another one.</summary>
     async Task Load(Item vegetable)
     {
-        foreach (var other in loaded) other.MoveTo(0, 60, 0.25f);
-        loaded.Add(vegetable);
+        if (loaded is { IsVisible: true } other) Alongside(Unload(other));
+        loaded = vegetable;
         Game.Stored.Set("vegInd", Array.IndexOf(vegetables, vegetable));
         vegetable.PutOn(mortar);
         await vegetable.MoveTo(0, 330, 0.15f);
         vegetable.Order = -1;
         await vegetable.MoveTo(0, 205, 0.1f, ease: Ease.In);
         Play(Effects.DropSoft);
-        mortar.Squash(0.08f * loaded.Count);         // it is quite full
+        mortar.Squash();
+    }
+
+    async Task Unload(Item vegetable)
+    {
+        vegetable.PutOn(this);
+        vegetable.Order = 4;
+        await vegetable.JumpTo(OnPlate(Array.IndexOf(vegetables, vegetable)), 80, 0.3f);
     }
 
     async Task Shoot(Item vegetable)
     {
         vegetable.IsVisible = false;
-        await InARow(Enumerable.Range(1, Pieces), 0.07f, piece =>
+        await InARow(Enumerable.Range(1, Pieces), 0.05f, piece =>
         {
             Play(Effects.Pop);
             mortar.Squash(0.06f, 0.2f);

@@ -5,7 +5,6 @@ public class Edible : Thing
 {
     const float Mouth = 72, Heap = 70;
     readonly Bites bites;
-    readonly (Thing Part, Thing Home)[] served = [];
     readonly Queue<Character> hungry = [];           // whose turn it is
 
     protected Edible(Thing parent) : this(parent, Mouth, order: 1) { }
@@ -17,8 +16,7 @@ public class Edible : Thing
     public Edible(Panel panel, Thing whole, IEnumerable<Thing>? parts = null, float mouth = Mouth) : this(panel, mouth, order: 2)
     {
         (Position, Scale) = (panel.ToLocal(whole.Place), whole.ScaleInScene);
-        served = [.. (parts ?? [whole]).Select(static part => (part, part.Parent!))];
-        foreach (var (part, _) in served) part.PutOn(bites);
+        foreach (var part in (parts ?? [whole]).ToArray()) part.PutOn(bites);
         var (low, high) = bites.Outline();
         Extent = Vector2.Max(-low, high);
     }
@@ -72,13 +70,6 @@ public class Edible : Thing
         bites.Heal();
         Play(Effects.Pop);
         Squash(0.2f);
-    }
-
-    /// <summary>Whole again, it lies where it was.</summary>
-    public void GiveBack()
-    {
-        Heal();
-        foreach (var (part, home) in served) part.PutOn(home);
     }
 
     // A slice from its point to its crust, all else from the top down: what is below holds up the rest.

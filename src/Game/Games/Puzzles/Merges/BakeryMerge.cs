@@ -75,7 +75,7 @@ public sealed class BakeryMerge : MergeGame
         Play(Effects.Sigh, speed: 1.5f - 0.7f * piece.Part);
         flour.Burst(1 + (int)(6 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);
-        await piece.ScaleTo(1, 0.15f, ease: Ease.Back);
+        piece.ScaleTo(1, 0.15f, ease: Ease.Back);                    // and is the next one
         if (twin.Parent is Belt) Snore();
     }
 
@@ -135,9 +135,9 @@ public sealed class BakeryMerge : MergeGame
     {
         Play(eaten == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
-        Guest.MoveTo(Guest.Position.X, counter.Height(0), 0.9f);
-        Guest.ScaleTo(View.Friend, 0.9f);                      // after that burp she is slim again
-        await loaf.Squash(0.3f, 0.9f);
+        Guest.MoveTo(Guest.Position.X, counter.Height(0), 0.6f);
+        Guest.ScaleTo(View.Friend, 0.6f);                      // after that burp she is slim again
+        await loaf.Squash(0.3f, 0.6f);
         Play(Effects.Boing);
         loaf.Hop(160, 0.6f);
         Guest.Cheer(3);

@@ -74,7 +74,6 @@ public sealed class BurgerPizzaMerge : MergeGame
         Quake(piece, 160 * piece.Part - 40);
         if (piece.Level == HalfWay && !IsPizza(piece)) Alongside(RollGong(piece.Parent!));
         Alongside(Comfort(twin));
-        await twin.ScaleTo(0, 0.1f);
     }
 
     /// <summary>That was too much for the gong: it leaps off its stand and rolls through the ring, and all jump over it.</summary>

@@ -71,7 +71,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     {
         Play(Effects.Yawn);
         Guest.OpenMouth(0.8f);
-        await After(0.8f);
+        await After(0.5f);
         Guest.Sleep();
         Play(Effects.Snore);
         Alongside(Wake());

@@ -6,7 +6,6 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 abstract class MergePuzzle : Panel<MergeGame>
 {
-    const int Known = 2;                             // pairs
     readonly MergeSet set;
     readonly int number;
     readonly bool isFirst, hasRoom;
@@ -44,15 +43,6 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected float Across(MergePiece piece) => (2 * Others.Count(other => other.Lot < piece.Lot) + 1f) / Math.Max(2, Pieces.Count - 1) - 1;
     /// <summary>The child brings the two together.</summary>
     protected abstract Task Bring();
-    /// <summary>Who has looked on long enough doesn't wait any more: every other twin comes by himself. But never the last.</summary>
-    bool IsFollowed => Merges >= Known && Merges % 2 == 0 && Pieces.Count > 3;
-    protected virtual async Task Follow(MergePiece eager)
-    {
-        Play(Effects.Whee, speed: 1.4f - 0.5f * eager.Part);
-        eager.PutOn(this);
-        await eager.JumpTo(Riser.Spot + new Vector2(0, 50), 260, 0.4f, turn: 360);
-        eager.Turn = 0;
-    }
     /// <summary>The last two have met: all makes room for the dish.</summary>
     protected virtual Task Finish() => Riser.ScaleTo(0, 0.3f, ease: Ease.In);
 
@@ -65,15 +55,6 @@ abstract class MergePuzzle : Panel<MergeGame>
         while (Pieces.Count > 1)
         {
             await Bring();
-            if (IsFollowed)
-            {
-                var eager = Pieces[2];
-                Pieces.Remove(eager);                // he has left his place, and nobody sends him back
-                var coming = Follow(eager);
-                await Merge(Riser, Twin);
-                await coming;
-                Pieces.Insert(1, eager);
-            }
             await Merge(Riser, Twin);
             Alongside(LetThink(3));
         }

@@ -45,7 +45,7 @@ sealed class Ring : MergePuzzle
             var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Riser) return;
             flung = piece;                           // into it, deeper, and...
-            await piece.MoveTo(piece.Position.X / 2, Height - 40, Swift(0.16f));
+            await piece.MoveTo(piece.Position.X / 2, Height - 40, Swift(0.12f));
             flung = null;
             rope.Pluck();
             await piece.JumpTo(Riser.Spot + new Vector2(0, 60), 40, Swift(0.2f));

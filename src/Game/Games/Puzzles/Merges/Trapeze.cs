@@ -51,23 +51,11 @@ sealed class Trapeze : MergePuzzle
             Game.Guest.ShakeHead();                  // that's somebody else
         }
         Game.Loop.Pointer.LetGo();                   // one long stroke finds the twin's rope, and doesn't cut them all
-        Cut(Twin);
+        Play(Effects.Slice);
+        RopeOf(Twin).MoveTo(Top(Twin) + new Vector2(0, 400), 0.25f);
+        Twin.PutOn(this);
         await Twin.JumpTo(Riser.Spot + new Vector2(0, 50), 40, Swift(0.3f), turn: 360);
         Twin.Turn = 0;
-    }
-
-    void Cut(MergePiece piece)
-    {
-        Play(Effects.Slice);
-        RopeOf(piece).MoveTo(Top(piece) + new Vector2(0, 400), 0.25f);
-        piece.PutOn(this);
-    }
-
-    /// <summary>He lets go.</summary>
-    protected override Task Follow(MergePiece eager)
-    {
-        Cut(eager);
-        return base.Follow(eager);
     }
 
     protected override void Advance(float seconds)

@@ -34,8 +34,8 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
             Game.Guest.ShakeHead();
         }
         Play(Effects.WhooshOut);
-        Twin.TurnTo(Twin.Turn - 720, Swift(0.35f));
-        await Twin.JumpTo(Riser.Spot + new Vector2(0, 40), 220, Swift(0.35f));
+        Twin.TurnTo(Twin.Turn - 720, Swift(0.28f));
+        await Twin.JumpTo(Riser.Spot + new Vector2(0, 40), 220, Swift(0.28f));
         Twin.Turn = 0;
     }
 

@@ -57,7 +57,7 @@ public sealed class DoughMachine : Machine
                     await Until(() => begun > piece);
                 }
                 if (!IsOn) Alongside(TurnOn());
-                var seconds = begun > piece + 2 ? Each / 2 : Each;       // who is quick doesn't wait long
+                var seconds = Each / Math.Clamp(begun - piece, 1, 3);      // who is quick doesn't wait long
                 dough.MoveTo(0, -Above * (piece + 1) / pieces, seconds, ease: Ease.Linear);
                 await crank.TurnTo(-360, seconds, ease: Ease.Linear);
                 comes?.Invoke(piece);

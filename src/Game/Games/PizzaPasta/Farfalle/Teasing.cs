@@ -65,7 +65,7 @@ sealed class Teasing : Panel
         portion.Home = (this, portion.Position);
         await portion.JumpTo(bowl.Position + new Vector2(130 * side, 330), 160, 0.45f, turn: 360 * side);
         portion.Turn = 0;
-        await portion.Give();
+        Alongside(portion.Give());                   // the mixer waits for that, not the child
     }
 
     async Task Leap(Vector2 place)

@@ -43,8 +43,8 @@ sealed class Pony : Thing
     {
         var table = Parent!;
         table.Position = new(-Away, High);
-        Alongside(Trot(8));
-        await table.MoveTo(0, High, 8 * Beat);
+        Alongside(Trot(6));
+        await table.MoveTo(0, High, 6 * Beat);
         Play(Effects.NoseTrumpet, speed: 1.3f);
         Alongside(Look(-1));
         await table.MoveTo(0, 0, 0.35f, ease: Ease.Bounce);

@@ -48,20 +48,20 @@ public sealed class FarfalleGame : Game
         wings.ScaleTo(8);
         Play(Effects.Whee);
         Dish.HasShadow = false;
-        Dish.ScaleTo(0.24f * size, 0.5f);
+        Dish.ScaleTo(0.24f * size, 0.3f);
         foreach (var place in (Vector2[])[new(-110, 300), new(0, 130), new(110, 300)])
         {
             Guest.Glance(place);
-            await Dish.MoveTo(place, 0.5f, ease: Ease.InOut);
+            await Dish.MoveTo(place, 0.3f, ease: Ease.InOut);
         }
         Guest.Hop(120);                              // she can't help it
         wings.ScaleTo(0);
-        Dish.ScaleTo(size, 0.5f);
-        await Dish.MoveTo(home, 0.5f, ease: Ease.InOut);
+        Dish.ScaleTo(size, 0.35f);
+        await Dish.MoveTo(home, 0.35f, ease: Ease.InOut);
         wings.Remove();
         Dish.HasShadow = true;
         Play(Effects.DropPlate);
-        await InARow([-240, 0, 240], 0.2f, x =>
+        await InARow([-240, 0, 240], 0.1f, x =>
         {
             var guest = new Butterfly(this, new(3 * x, 600)) { KeepsItsFace = true };
             guest.Tire();

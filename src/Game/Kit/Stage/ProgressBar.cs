@@ -1,16 +1,19 @@
 namespace Pipkin.Kit;
 
-/// <summary>Shows how far something has come.</summary>
+/// <summary>Shows how far something has come, in the colour of its room. Where something lives there, that runs along.</summary>
 public sealed class ProgressBar : Thing
 {
     const float From = 36f / 900, To = 864f / 900, Going = 0.3f;
     readonly Image fill;
+    readonly Image? runner;
 
     public ProgressBar(Thing parent, float x, float y, float width = 560, Picture? colour = null) : base(parent, x, y, Layers.Controls)
     {
         (Scale, LetsPressesThrough, IsOnTop) = (Vector2.Zero, true, true);      // what flies away passes behind it
+        var kitchen = (Scene as Game)?.Kitchen;
         _ = new Image(this, Interface.ProgressFrame, width: width);
-        fill = new(this, colour ?? Interface.ProgressFillGreen, width: width) { Fill = 0 };
+        fill = new(this, colour ?? Interface.ProgressFillGreen.Recoloured(Palette.Leaf, kitchen?.Enamel ?? Palette.Leaf), width: width) { Fill = 0 };
+        if (kitchen?.Joy is { } joy) runner = new(this, joy, width: 0.17f * width);
     }
 
     public float Part
@@ -29,5 +32,11 @@ public sealed class ProgressBar : Thing
         Show();
         await fill.FillTo(To, seconds - Going, ease: Ease.Linear);
         await Hide();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        runner?.Position = new((MathF.Max(From, fill.Fill) - 0.5f) * fill.Width, 0);
+        runner?.Turn = -360 * fill.Fill;
     }
 }

@@ -18,8 +18,7 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
     protected abstract Task Tag(Article article);
 
     /// <summary>It lands, is weighed, and the child has it tagged.</summary>
-    /// <param name="next">Who brings the next one needn't do that first.</param>
-    public async Task<Thing?> Weigh(Article article, Shortcut shortcut, Invitation<Thing> next)
+    public async Task Weigh(Article article, Shortcut shortcut)
     {
         await Receive(article);
         for (var step = 1; step <= Steps; step++)
@@ -29,8 +28,7 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
             await After(0.04f);
         }
         Play(Effects.Correct);
-        var taken = await shortcut.Or(Any(Offer(article), next));
+        await shortcut.Or(Offer(article));
         await Tag(article);
-        return taken;
     }
 }

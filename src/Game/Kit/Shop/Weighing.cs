@@ -29,12 +29,11 @@ public abstract class Weighing : Panel
         var loose = trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
         foreach (var article in loose) trolley.Unload(article);
         await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, Places[i].X, Places[i].Foot)));
-        Thing? brought = null;                       // before the trolley had the last one: that goes by itself
-        while (loose.Count > 0 && (loose.Contains(brought) ? brought : await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt))) is Article article)
+        while (loose.Count > 0 && await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt)) is Article article)
         {
             loose.Remove(article);
-            brought = await Balance.Weigh(article, shortcut, Another());
-            if (!loose.Contains(brought)) brought = await shortcut.Or(Any(Taken(article), Another()));
+            await Balance.Weigh(article, shortcut);
+            await shortcut.Or(Taken(article));
             Balance.Weight = 0;
             if (loose.Count > 0) Alongside(Load(article));
             else await Load(article);
@@ -42,8 +41,6 @@ public abstract class Weighing : Panel
         await TagAll(loose);
         shortcut.Close();
         await Next(trolley);
-
-        Invitation<Thing> Another() => OneOf<Thing>(loose).DroppedOn(Balance.Plate, Balance).TakesBack();
     }
 
     async Task Load(Article article)

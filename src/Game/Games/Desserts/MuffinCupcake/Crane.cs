@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>The batter hangs over the train, in a tender with a hole in its floor. Led along, it fills one cup after the other; called, just that one.</summary>
+/// <summary>The batter hangs over the train, in a tender with a hole in its floor. Each cup that the child touches calls it; led along, it fills one after the other.</summary>
 sealed class Crane : Thing
 {
     const float Ready = -560, Away = -1400, High = 85, Above = 250, Near = Wagon.Wide / 2;
@@ -23,8 +23,8 @@ sealed class Crane : Thing
         List<Task> pours = [];
         var bare = empty.Except(called);
         rest = Ready;
-        using (Allow(OneOf(new[] { tender }.Where(_ => bare.Any())).DroppedOn(OneOf(bare)).Saying(Voices.FillIt), given => called.Add(given.Target)))
-        using (Allow(OneOf(bare).Played().TakesBack(), called.Add))
+        using (Allow(OneOf(bare).Played().Saying(Voices.FillIt), called.Add))
+        using (Allow(OneOf(new[] { tender }.Where(_ => bare.Any())).DroppedOn(OneOf(bare)).TakesBack(), given => called.Add(given.Target)))
             for (var cups = empty.Count; cups > 0; cups--)
             {
                 await Until(() => passed.Count > 0);

@@ -162,7 +162,8 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
         const float apart = 0.7f, step = 0.2f, farthest = 3;         // in parts of its size
         if (CatcherAt(place) is not null) return place;
         var wide = size * ground.ScaleInScene.X;
-        Vector2[] lying = [.. Carriers.Prepend(ground).SelectMany(static thing => thing.Children).OfType<Bit>().Where(bit => bit != moved)
+        Vector2[] lying = [.. Carriers.Prepend(ground).SelectMany(static thing => thing.Children).OfType<Bit>()
+            .Union(bits.Where(static bit => bit.Parent is not null)).Where(bit => bit != moved)          // some games put theirs onto something else
             .Select(static bit => bit.Parent!.ToScene(bit.Rest))];
         if (KeepsToPlaces)
         {

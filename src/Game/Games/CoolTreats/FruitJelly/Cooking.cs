@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>On the stove, with a pinch of salt, it is stirred until it is clear. Somebody finds that much too hot, but the spoon is a roundabout.</summary>
+/// <summary>On the stove, with a pinch of salt, the child stirs it until it is clear. Somebody finds that much too hot, but the spoon is a roundabout.</summary>
 sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()
@@ -9,8 +9,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var stove = new Stove(this, 130, -240) { Scale = new(1.1f) };
         var pot = new Pot(stove);
         var salt = new Portion(this, Ingredient.Salt, pot, 680, -270);
-        var stirring = new Mixing(this, MixingTool.Spoon, pot, 680, -220, pot.Fill(colour))
-            { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour), Drive = Mixing.ByItself };
+        var stirring = new Mixing(this, MixingTool.Spoon, pot, 680, -220, pot.Fill(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };
         salt.Gives = Game.House.ThrowIn;
         ComeLater(stove, salt);
         pot.Fill(colour).Stand();
@@ -23,7 +22,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Alongside(Game.House.Scold());
         await Portion.OneByOne(salt);
         await stirring.Begin(Voices.StirIt);
-        var mixing = stirring.Mix();
+        var mixing = stirring.Mix(seconds: 2.5f, Voices.StirIt);
         Alongside(Game.House.RideOn(stirring.Tool, new(0, 130), () => mixing.IsCompleted));
         await mixing;
         stirring.Tool.Leave();

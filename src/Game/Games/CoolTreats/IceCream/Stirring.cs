@@ -2,7 +2,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>
 /// Milk, flour, salt and sugar come off a snowy slope into the bowl, and an egg has to be rubbed out of a snowball. With cream and vanilla they
-/// become hills of snow, once the rabbit has got her ski.
+/// are stirred with a ski into hills of snow, and the rabbit tugs at that, too.
 /// </summary>
 sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 {
@@ -43,18 +43,17 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
         await Portion.OneByOne(vanilla);
-        var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream))
-            { Drive = Mixing.ByItself };
+        var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
         mixing.Filling = part => { mixing.Stiffness = 0.75f * part; Snow.Stiffen(part, mixing.Tool); };
         await mixing.Begin(Voices.StirIt);
-        var stirring = mixing.Mix();
+        var stirring = mixing.Mix(seconds: 2.5f, Voices.StirIt);
         Alongside(Toil(mixing.Tool, () => stirring.IsCompleted));
         await stirring;
         mixing.Tool.Leave();
         await Next(Bowl);
     }
 
-    /// <summary>She can do that! Her arm is as long as it has to be, and it gets harder and harder.</summary>
+    /// <summary>Wherever the child leads it, she has hold of it, too. Her arm is as long as it has to be, and it gets harder and harder.</summary>
     async Task Toil(Thing handle, Func<bool> isOver)
     {
         var (rabbit, arm) = (Game.Guest, Game.Guest.ArmTowards(handle.Place));

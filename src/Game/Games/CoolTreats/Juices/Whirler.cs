@@ -54,12 +54,11 @@ sealed class Whirler : JuiceMachine
         Alongside(gull.JumpTo(new(700, 700), 60, 0.5f).AndGone());
     }
 
-    /// <summary>Its lid is a propeller, and somebody has to fetch it down again.</summary>
+    /// <summary>Its lid is a propeller, and it only works on the ground: somebody has to fetch it down again.</summary>
     async Task Fly()
     {
         var home = Jar.Position;
-        isFlying = true;
-        Whirl();
+        IsBusy = isFlying = true;
         Play(Effects.WhooshIn);
         Jar.MoveTo(home + new Vector2(150, 170), 0.4f, ease: Ease.Back);
         await Any(Jar.DroppedOn(this), Jar.PulledOut().TakesBack()).Saying(Voices.PullIt);       // it finds its seat, wherever it is let go
@@ -67,6 +66,7 @@ sealed class Whirler : JuiceMachine
         await Jar.MoveTo(home, 0.15f, ease: Ease.In);
         Play(Effects.DropPlate);
         Jar.SquashDown(0.12f, 0.4f);
+        Whirl();
     }
 
     void Whirl()

@@ -32,12 +32,12 @@ public sealed class Levels : Thing
         Completed++;
         var star = new Image(this, Interface.StarYellow, 0, 0, Size, order: 1) { Position = ToLocal(from), Scale = Vector2.Zero };
         Play(Effects.Sparkle);
-        star.TurnTo(720, 0.6f);
-        await star.ScaleTo(4, 0.6f, ease: Ease.Back);
-        await star.Punch(0.2f, 0.4f);
+        star.TurnTo(720, 0.5f);
+        await star.ScaleTo(4, 0.5f, ease: Ease.Back);
+        await star.Punch(0.2f, 0.25f);
         Play(Effects.WhooshIn);
-        star.ScaleTo(1, 0.45f, ease: Ease.In);
-        await star.MoveTo(stars[Current].Position, 0.45f, ease: Ease.In);
+        star.ScaleTo(1, 0.35f, ease: Ease.In);
+        await star.MoveTo(stars[Current].Position, 0.35f, ease: Ease.In);
         Play(Effects.StarBurst);
         star.Punch(0.5f);
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All ride past, and have to be caught. One finger may lead what it has caught from twin to twin.</summary>
+/// <summary>All ride past, and have to be caught, each time anew.</summary>
 sealed class Belt(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
     protected internal override View View => View.Down;
@@ -30,6 +30,7 @@ sealed class Belt(MergeGame game, int number, bool isFirst) : MergePuzzle(game, 
     {
         MergePiece[] pair = [Riser, Twin];
         var (piece, twin) = await OneOf(pair).DroppedOn(OneOf(pair)).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        Game.Loop.Pointer.LetGo();
         (Pieces[0], Pieces[1], piece.Lot) = (piece, twin, twin.Lot);
         piece.MoveTo(piece.Spot, 0.15f);
     }

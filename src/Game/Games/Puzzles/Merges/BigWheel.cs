@@ -47,6 +47,7 @@ sealed class BigWheel : MergePuzzle
         using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Rock))
         using (Allow(Merges > 0 ? turn : turn.ShownAtOnce(), _ => RunDown()))
             await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
+        Game.Loop.Pointer.LetGo();                   // one long turn doesn't bring them all down
         Twin.PutOn(this);
         if (Merges == Free) Ride(Twin.Lot);
         await Twin.JumpTo(Riser.Spot, 100, 0.2f);

@@ -89,8 +89,9 @@ sealed class Pond : Panel
         await Until(() => fetched == chosen);
         await landing;
         frog.Cheer(3);
-        await progress.Award(from: Vector2.Zero);
+        var star = progress.Award(from: Vector2.Zero);               // nobody has to wait for it
         await Next();
+        await star;
     }
 
     /// <summary>It counts at once, however many the frog still has to fetch. False for another kind.</summary>
@@ -151,7 +152,7 @@ sealed class Pond : Panel
         var (row, place) = Math.DivRem(ducklings++, 3);
         var duckling = new Image(this, Pictures.Duck, -1050, 270, 120, order: 2);
         Play(Effects.Squeak, speed: 1.3f);
-        await duckling.MoveTo(-700, 250, 0.8f, ease: Ease.Linear);
+        await duckling.MoveTo(-700, 250, 0.5f, ease: Ease.Linear);
         await tongue.Fetch(duckling);
         frog.HoldBreath(0.3f);
         duckling.PutOn(frog);

@@ -75,6 +75,6 @@ sealed class Climber : Crop
         await ((ClubSandwichGame)Scene).PlantFlag(mountain, new(150, mountain.High + 70));
         mountain.Squash(0.05f);
         penguin.Cheer(3);
-        await penguin.Jump();
+        penguin.Hop(60, 0.5f);
     }
 }

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart. A snowman below has been waiting for just that: now he gets
+/// Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart piece by piece. A snowman below has been waiting for just that: now he gets
 /// glasses, a nose, buttons and a smile. And the penguin has another summit to practise on.
 /// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
-    const float Strokes = 900;
+    const float Stroke = 240;
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
         (Cuttable.Onion, Garment.Glasses, new(-740, -190)), (Cuttable.Tomato, Garment.Nose, new(-450, -320)),
@@ -23,16 +23,25 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
         Stand(pipkin: -620, guest: 620);
-        await Game.Guest.Enter();                    // it is he who pulls the rope
-        await snowman.Enter();
+        Alongside(Game.Guest.Enter());               // it is he who pulls the rope
+        Alongside(snowman.Enter());
         await Enter(foods);
         Allow(harp.Pressed().TakesBack(), () => harp.Pluck(Scene.Loop.Pointer.Place));
         for (var left = foods.ToList(); left.Count > 0;)
         {
-            var food = await Any(OneOf(left).RubbedOn(harp, Strokes, Cut), OneOf(left).LetGoOn(harp).TakesBack(), OneOf(left).Pressed().TakesBack())
-                .Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
+            var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
             var i = Array.IndexOf(foods, food);
-            if (food.Part < 1) await Slide(food, new(110 * (i - 1.5f), 185));
+            var sill = new Vector2(110 * (i - 1.5f), 185);
+            food.PutOn(this);
+            Alongside(food.JumpTo(sill, 60, 0.25f).Yields());
+            CutOff(food);                            // the ice is as sharp as that
+            while (food.Part < 1)
+            {
+                await Any(food.RubbedOn(harp, Stroke, _ => harp.Ring(food.Place)), food.Pressed().TakesBack(), harp.Pressed().TakesBack())
+                    .Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
+                CutOff(food);
+            }
+            Alongside(food.MoveTo(sill, 0.15f).Yields());
             left.Remove(food);
             food.NameAloud();
             await food.DroppedOn(snowman).Saying(Voices.DecorateIt).Quietly(left.Count < foods.Length - 1);
@@ -48,29 +57,10 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Game.Guest.Cheer();
         await Next();
 
-        // It was only tapped, or let go there, and plays the whole scale by itself.
-        async Task Slide(Food food, Vector2 sill)
-        {
-            food.PutOn(this);
-            foreach (var (i, place) in harp.Tips.Index())
-            {
-                await food.MoveToPlace(place, 0.1f, ease: Ease.Linear);
-                CutOff(food, (i + 1f) / harp.Tips.Length);
-            }
-            food.MoveTo(sill);
-        }
-
-        void Cut(float part)
-        {
-            if (Game.Loop.Pointer.Held is Food food) CutOff(food, part);
-        }
-
-        void CutOff(Food food, float part)
+        void CutOff(Food food)
         {
             harp.Ring(food.Place);
-            var cuts = MathF.Floor(part * food.Looks.Length + 0.01f) / food.Looks.Length;
-            if (cuts <= food.Part) return;
-            food.Part = cuts;
+            food.Part = (MathF.Round(food.Part * food.Looks.Length) + 1) / food.Looks.Length;
             food.Squash(0.1f, 0.3f);
             Play(Effects.Slice);
             Game.Celebration.Burst(food.Place, 5);

@@ -32,7 +32,7 @@ public sealed class ChipCutter : Machine
         food.ScaleTo(230 * Unit / food.Height, 0.3f);
         await food.MoveTo(0, 115 * Unit, 0.3f, ease: Ease.In);
         Play(Effects.DropPlate);
-        await food.Squash();
+        food.Squash();
     }
 
     /// <summary>The child hits the lever with this hammer, or just pulls it: what lies on the grid is pressed through, and falls out in sticks.</summary>
@@ -42,7 +42,7 @@ public sealed class ChipCutter : Machine
         isKnown = true;
         if (by is Item item) await Hit(item);
         await TurnOn();
-        await After(0.25f);
+        await After(0.1f);
         await TurnOff();
     }
 
@@ -72,7 +72,7 @@ public sealed class ChipCutter : Machine
         Squash(0.07f);
         food.MoveTo(0, 10 * Unit, 0.2f);
         food.ScaleTo(food.Scale * new Vector2(1.1f, 0.1f), 0.2f);
-        await sticks.FillTo(1, 0.5f);
+        await sticks.FillTo(1, 0.3f);
         food.IsVisible = false;
         food = null;
     }

@@ -30,9 +30,9 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         bowl.Leave();
         await Enter(fryer, bottle);
         await bottle.DroppedOn(fryer).Saying(Voices.Oil);
+        Alongside(lamps.Enter());
         await bottle.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
         bottle.Leave();
-        await lamps.Enter();
         await fryer.TurnedOn();
         Alongside(Game.Streamers.RollUp());
         await colander.DroppedOn(fryer).Saying(Voices.PutItIn);
@@ -41,13 +41,18 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await fryer.Fry(fries);
         Alongside(Game.Streamers.ShootDown());
         lamps.Leave();
-        await serving.Enter();
+        Alongside(serving.Enter());
         await fryer.Basket.DroppedOn(serving).Saying(Voices.PourItIn);
         fries.FadeTo(0, 1);
         await fryer.Basket.TipOnto(served, Pictures.CrinkleFry);
-        await fryer.Basket.ReturnHome();
-        fryer.Leave();
+        Alongside(PutAway());
         serving.SlideTo(x: 0);
         await Next(serving);
+
+        async Task PutAway()
+        {
+            await fryer.Basket.ReturnHome();
+            fryer.Leave();
+        }
     }
 }

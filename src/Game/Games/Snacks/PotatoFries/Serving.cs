@@ -42,10 +42,13 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         plate.SlideTo(x: -420);
         Alongside(Fetch(460, -340));
         await using (await boxes.TryOn(Bring)) await fries.DroppedOn(box).Saying(Voices.PutItIn);
-        await StandUp();
-        plate.Leave();
-        await Dish.SlideTo(x: 0);
-        await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce)) await Next(withCamera: true);
+        var standing = StandUp();
+        Dish.SlideTo(x: 0);
+        await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce))
+        {
+            await standing;
+            await Next(withCamera: true);
+        }
 
         // Like a fan, and the shorter the nearer.
         Image Stick(int i)
@@ -75,18 +78,19 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         {
             Play(Effects.Shuffle);
             await fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f).AndGone();
+            plate.Leave();
             foreach (var (i, fry) in boxed.Index())
             {
                 var place = fry.Position;
                 (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
                 fry.MoveTo(place, 0.3f, ease: Ease.Back);
                 Play(Effects.DropSoft, speed: 1 + 0.03f * i);
-                await After(0.04f);
+                await After(0.025f);
             }
-            await After(0.3f);
+            await After(0.15f);
             Cheer(Dish);
             Sneeze(1.8f);
-            await box.Squash();
+            box.Squash();
         }
 
         void Sneeze(float strength)

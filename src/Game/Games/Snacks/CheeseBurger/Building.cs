@@ -39,8 +39,8 @@ sealed class Building : Panel<CheeseBurgerGame>
         Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
         await patty.Enter();
         await patty.DroppedOn(burger).Saying(Voices.Meat);
-        await Roll(patty, Game.Patty.Edge, 0.15f);
-        await TakeKetchup();
+        var rolling = Roll(patty, Game.Patty.Edge, 0.15f);
+        await TakeKetchup(rolling);
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         await Enter(sleeves);
         // Who taps a sleeve means what is in it.
@@ -63,18 +63,19 @@ sealed class Building : Panel<CheeseBurgerGame>
     {
         wheel.PutOn(this);
         Play(Effects.Thwip);
-        wheel.TurnTo(wheel.Turn - 360, 0.35f, ease: Ease.Linear);
-        await wheel.MoveToPlace(burger.ToScene(0, burger.High + wheel.Extent.X), 0.35f, ease: Ease.In);
+        wheel.TurnTo(wheel.Turn - 360, 0.25f, ease: Ease.Linear);
+        await wheel.MoveToPlace(burger.ToScene(0, burger.High + wheel.Extent.X), 0.25f, ease: Ease.In);
         await burger.LayAs(layer, wheel, thick);
         Stretch();
     }
 
     /// <summary>It has to squirt sideways.</summary>
-    async Task TakeKetchup()
+    async Task TakeKetchup(Task rolling)
     {
         var ketchup = new Item(this, Sauce.Savoury[0].Bottle, Start, -250, 200) { IsVisible = false };
         await ketchup.Enter();
         await ketchup.DroppedOn(burger).Saying(Voices.Ketchup);
+        await rolling;
         await burger.Take(Mains.LayerSauce, 0.05f, Squirt);
         ketchup.Leave();
         Stretch();
@@ -103,7 +104,8 @@ sealed class Building : Panel<CheeseBurgerGame>
     /// <summary>Up it stands, on a plate, and the penguin has made room in the wrong direction.</summary>
     async Task TipUp()
     {
-        await Fetch(0, -330, scale: 1.2f);
+        Alongside(Fetch(0, -330, scale: 1.2f));
+        await After(0.2f);
         side.IsVisible = false;
         burger.PutOn(Dish);
         burger.TurnTo(0, 0.5f);

@@ -51,9 +51,9 @@ sealed class Gullet
     {
         penguin.Play(Effects.Gulp, speed: pitch);
         (shape.IsVisible, shape.Scale) = (true, new(0.85f, 1.1f));
-        await shape.ScaleTo(1, 0.4f, ease: Ease.Back);
-        await After(0.7f);
-        await shape.Squash(0.06f, 0.3f);
+        await shape.ScaleTo(1, 0.3f, ease: Ease.Back);
+        await After(0.4f);
+        await shape.Squash(0.06f, 0.25f);
         shape.IsVisible = false;
     }
 

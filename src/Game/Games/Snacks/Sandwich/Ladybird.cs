@@ -73,7 +73,7 @@ sealed class Ladybird : Image
         Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 140, 150, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
         Allow(sleeper.Pressed().TakesBack(), Snore);
         _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -110, 265, Order + 1) { Flows = true };
-        for (var snore = 0; snore < 3; snore++)
+        for (var snore = 0; snore < 2; snore++)
         {
             Snore();
             await After(0.7f);

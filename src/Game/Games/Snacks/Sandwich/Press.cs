@@ -76,7 +76,7 @@ sealed class Press : Machine
         await Lid.MoveTo(0, Lying + thin * toast.Height, 0.22f, ease: Ease.In);
         Play(Effects.DropPlate);
         steam.Burst(20);
-        await Shake(10, 0.4f);
+        await Shake(10, 0.2f);
         Alongside(Open());
         Play(Effects.ToasterPop);
         toast.Order = Lid.Order + 1;

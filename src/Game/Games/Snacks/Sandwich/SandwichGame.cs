@@ -7,7 +7,7 @@ public sealed class SandwichGame : Game
     internal const string BreadKey = "Sprite";
 
     /// <summary>None of it was ever meant to be toasted.</summary>
-    static readonly Picture[] toasts = [Sweets.Watermelon, Sweets.CupcakeCreamPink, Sweets.Pineapple, Sweets.IceCreamScoopStrawberry, Sweets.Banana, Sweets.CakeTwoTierPink];
+    static readonly Picture[] toasts = [Sweets.Watermelon, Sweets.CupcakeCreamPink, Sweets.Pineapple, Sweets.CakeTwoTierPink];
     readonly Press press;
     int toasted;
 

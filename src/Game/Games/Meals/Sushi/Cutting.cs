@@ -36,11 +36,12 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
             food.JumpTo(air, 60, 0.35f);
             Alongside(Hover(food));
             var blown = Task.CompletedTask;
-            var gusts = 0;
-            await fan.RubbedOn(fan, 110 * food.Looks.Length, part =>
+            for (var gust = 1; gust <= food.Looks.Length; gust++)
             {
-                while (gusts < (int)(food.Looks.Length * part + 0.01f)) blown = Blow(food, ++gusts, blown);
-            }).Saying(Voices.CutIt).Quietly(left.Count < 3).ShownAtOnce();
+                // A wave or a tap, and it is one cut.
+                await Any(fan.RubbedOn(fan, 160), OneOf<Thing>([fan, food]).Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(gust > 1 || left.Count < 3).ShownAtOnce();
+                blown = Blow(food, gust, blown);
+            }
             await blown;
             await food.DroppedOn(taken.Bowl).Saying(Voices.PutItIn);
             beside.Add(Sail(food, taken.Bowl, taken.Kind.Slice));

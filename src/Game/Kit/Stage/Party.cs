@@ -6,7 +6,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     const float Least = 1.5f, Patience = 5, Wide = 1180, WholeTable = 1500, Ground = -425, Roof = 440, Ceiling = 540, Lowest = -130, Tall = 1.1f, Aside = 330;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
-    const int Polite = 4;                            // mouthfuls
+    const int Polite = 2;                            // mouthfuls
     static readonly string[] foods = ["mains/", "pantry/", "sweets/", "vegetables/"];
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());

@@ -17,9 +17,7 @@ public sealed class IceCreamGame : Game
 
     internal Tower Tower { get; }
     public override string EventName => "Icecream";
-    protected override Tasting Taste(Thing treat) => new Leaning(Tower, new Nibbling(treat, [Tower.Ice], Crumb, mouthful: 84));
-    /// <summary>Whatever sauce runs over it.</summary>
-    protected override Palette? Crumb => Palette.Cream;
+    protected override Tasting Taste(Thing treat) => new Snowballs(Tower);
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);

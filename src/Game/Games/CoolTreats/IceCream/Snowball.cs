@@ -60,7 +60,8 @@ sealed class Snowball : Thing
         foreach (var friend in friends) Alongside(SnowUnder(friend));
     }
 
-    async Task SnowUnder(Character friend)
+    /// <summary>Somebody wears a hill of snow until he shakes it off.</summary>
+    public static async Task SnowUnder(Character friend)
     {
         var hill = new Image(friend, Appliances.SnowCap, 0, 235, 290, order: 5) { LetsPressesThrough = true };
         await hill.PopUp();

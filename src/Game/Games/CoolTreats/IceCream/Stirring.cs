@@ -16,7 +16,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var slope = new Slope(this, 0, -250, Game.Pipkin, Game.Guest);
         Bowl = new(this, Ware.Bowl(Palette.Crust, Pictures.MilkTubFront), 0, -250, 540, order: 2);
         Snow = new(Bowl);
-        var milk = slope.Seat(Ingredient.Milk, Bowl, -500, 170);
+        var milk = slope.Seat(Ingredient.Milk with { Packet = Pictures.MilkCan, Width = 215, Emptied = null }, Bowl, -500, 170);
         var flour = slope.Seat(Ingredient.Flour, Bowl, 500, 225);
         var salt = slope.Seat(Ingredient.Salt, Bowl, -480, 130);
         var sugar = slope.Seat(Ingredient.Sugar, Bowl, 500, 200);

@@ -73,6 +73,15 @@ public sealed class Tower : Thing
         await InARow(below, 0.2f, static pair => pair.First.Wear(pair.Second));
     }
 
+    /// <summary>From the top: what it wears there, and scoop after scoop with all that sticks to it. A touch where they were still means the tower.</summary>
+    public Thing[] TakenApart()
+    {
+        _ = new Around(this, 0, Extent, order: -1);
+        foreach (var thing in Ice.Children.Where(static thing => thing is not Scoop).ToArray()) thing.PutOn(scoops[thing.Position.X < 0 ? 0 : 1]);
+        Fruit.PutOn(Cream);
+        return [Cream, .. scoops.Reverse()];
+    }
+
     /// <summary>Something has landed on it: it leans to the other side than the last time.</summary>
     public void Push(float by) => speed += (speed > 0 || speed == 0 && landed % 2 == 1 ? 1 : -1) * by * Sway;
 
@@ -81,7 +90,6 @@ public sealed class Tower : Thing
         var way = Place.X - x;
         x += way;
         if (landed == 0 || !IsShown) return;
-        if (Ice.Parent is Bites) (lean, speed, way) = (0, 0, 0);      // what is eaten stands still
         var before = speed;
         speed -= (Sway * Sway * lean + Calming * speed) * seconds;
         lean = Math.Clamp(lean + speed * seconds + Inertia * way, -Most, Most);

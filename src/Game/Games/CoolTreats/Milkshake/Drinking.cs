@@ -15,7 +15,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Serve(0, -350, scale: 1.35f);
         Stand(pipkin: -515, guest: 560);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
-        var held = new Dictionary<Image, Arm> { [Game.Straw] = cook.Left, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cat.Right };
+        var held = new Dictionary<Image, Arm> { [Game.Straw] = cat.Right, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cook.Left };
         var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn, finery.Order));
         foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, OwnerOf(arm)));
         await Each(held.Keys, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);

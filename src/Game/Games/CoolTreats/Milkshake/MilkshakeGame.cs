@@ -77,8 +77,8 @@ public sealed class MilkshakeGame : Game
         tune.Burst(1);
     }
 
-    protected override View PartyView => View.Down;
-    protected override Tasting Taste(Thing treat) => new Spitting(this, Friends);
+    protected override View PartyView => View.Closer;
+    protected override Tasting Taste(Thing treat) => new Spinning(this, Friends);
 
     /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>
     protected override async Task Finale()
@@ -105,7 +105,8 @@ public sealed class MilkshakeGame : Game
         Play(Effects.ButterPlop, speed: 0.7f);
         Alongside(Splash(Guest));
         Glass.WhenTouched = () => Alongside(Splash(Guest));
-        var fruit = new Image(Dish, Fruit.Whole, 0, 150, 310, order: 2) { IsVisible = false };
+        var fruit = new Image(Dish, Fruit.Whole, width: 310, order: 2) { IsVisible = false };
+        fruit.Position = new(0, fruit.Extent.Y - 15);
         _ = new Image(fruit, Vessels.Straw, 80, 190, 150, order: -1) { Turn = -12 };
         Alongside(fruit.PopUp());
         Pipkin.Cheer(3);

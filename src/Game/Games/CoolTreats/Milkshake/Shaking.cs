@@ -1,10 +1,11 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>Milk, ice, sugar and fruit dance on a record until they are flung into the shaker. That makes the whole diner dance, and the shake is waited for.</summary>
+/// <summary>Milk, ice, sugar and fruit dance on a record until they are flung into the shaker. That is tossed to and fro until the whole diner dances, and the shake has to be slapped out.</summary>
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
-    const float Way = 3000;                          // that it has to be shaken
-    const int Beats = 16;
+    const int Tosses = 3, Slaps = 3;
+    /// <summary>As it stands on every counter here.</summary>
+    static readonly Ingredient sugar = Ingredient.Sugar with { Packet = Pictures.SugarPourer, Width = 170, Emptied = null };
     static readonly Picture cubes = new Collage("ice cubes in a row", new(110, 420),
         (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));
     readonly Character[] friends = [game.Pipkin, game.Guest];
@@ -21,7 +22,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Portion[] portions =
         [
             record.Seat(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, record.Seat(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker),
-            record.Seat(Ingredient.Sugar, shaker),
+            record.Seat(sugar, shaker),
         ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
         ComeLater([record, shaker, lid, .. portions]);
@@ -43,7 +44,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             await lid.DroppedOn(shaker).Saying(Voices.CloseIt);
         }
         await shaker.Close(lid);
-        await Shake(shaker, drops);
+        await Toss(shaker, drops);
         Cheer(shaker);
         Play(Effects.Pop);
         lid.Leave();
@@ -62,30 +63,53 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         }
     }
 
-    /// <summary>At each beat the jukebox plays on, and everybody and everything hops, higher and higher.</summary>
-    async Task Shake(Shaker shaker, Particles foam)
+    /// <summary>Tossed over the counter, somebody catches it, shakes it to the jukebox, wilder each time, and tosses it back.</summary>
+    async Task Toss(Shaker shaker, Particles foam)
     {
-        var (beats, smooth) = (0, shaker.Fill(Game.Fruit.Colour));
-        var (diner, size) = (Game.Room, Game.Room.Scale);
-        await shaker.Shaken(Way, part =>
+        const int beats = 5;
+        var (home, smooth, diner) = (shaker.Position, shaker.Fill(Game.Fruit.Colour), Game.Room);
+        for (var toss = 1; toss <= Tosses; toss++)
         {
-            shaker.Mix(part, [smooth], shaker);
-            diner.Scale = (1 + 0.03f * part) * size;
-            if (part * Beats < beats + 1) return;
-            beats++;
-            Game.PlayOn();
-            diner.Shake(1.2f * beats, 0.3f);
-            Game.Dish.Hop(5 * beats, 0.25f);
-            foreach (var friend in friends)
+            await shaker.Flung(new(0, -140)).Saying(Voices.ShakeIt).Quietly(toss > 1);
+            var friend = friends[toss % 2];
+            var far = new Vector2(1.2f * friend.Rest.X, 70);
+            Play(Effects.Whee);
+            friend.OpenMouth(0.5f);
+            shaker.ScaleTo(0.6f, 0.5f);
+            await shaker.JumpTo(far, 200, 0.5f, turn: 360);
+            shaker.Turn = 0;
+            Play(Effects.DropPlate);
+            var (begun, beat) = (Game.Clock.Now, 0);
+            await Until(() =>
             {
-                friend.Hop(2.5f * beats, 0.3f);
-                friend.Wobble(0.8f * beats, 0.3f);
-            }
-            if (beats % 4 > 0) return;
-            foam.Burst(beats);
-            foreach (var friend in friends) friend.Cheer();
-        });
-        diner.Scale = size;
+                const float seconds = 0.17f;
+                var time = (Game.Clock.Now - begun) / seconds;
+                shaker.Position = far + new Vector2(0, 20 * toss * MathF.Sin(MathF.Tau * time));
+                shaker.Mix(MathF.Min(1, (toss - 1 + time / beats) / Tosses), [smooth], shaker);
+                friend.Left.Creep(shaker.ToScene(-0.9f * shaker.Extent.X, 0), 1);
+                friend.Right.Creep(shaker.ToScene(0.9f * shaker.Extent.X, 0), 1);
+                if (time >= beat) Dance(4 * toss + beat++);
+                return time >= beats;
+            });
+            foreach (var arm in (Arm[])[friend.Left, friend.Right]) Alongside(arm.DrawBack());
+            foam.Burst(6 * toss);
+            friend.Cheer();
+            Play(Effects.Whee, speed: 0.8f);
+            shaker.ScaleTo(1, 0.45f);
+            await shaker.JumpTo(home, 200, 0.45f, turn: -360);
+            shaker.Turn = 0;
+            Play(Effects.DropPlate, speed: 0.8f);
+            shaker.Squash(0.05f * toss);
+        }
+
+        // At each beat the jukebox plays on, and everybody and everything hops, higher and higher.
+        void Dance(int wild)
+        {
+            Game.PlayOn();
+            diner.Shake(1.2f * wild, 0.3f);
+            Game.Dish.Hop(5 * wild, 0.25f);
+            foreach (var friend in friends) friend.Hop(2.5f * wild, 0.15f);
+        }
     }
 
     /// <summary>A touch, and the record scratches: that throws it off, head over heels into the shaker. A finger that runs along sends off all of them.</summary>
@@ -98,8 +122,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
     async Task Pour(Vessel jug)
     {
-        Game.Dish.SlideTo(-400, 0.4f);
-        Stand(pipkin: -560, guest: 300);
+        jug.SlideTo(520, 0.4f);
+        await Game.Dish.SlideTo(0, 0.4f);
         await jug.DroppedOn(Game.Glass).Saying(Voices.PourItIn);
         await Plop(jug, Game.Glass);
         Game.Guest.Sleep();
@@ -112,23 +136,25 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         }
     }
 
-    /// <summary>It is too thick to run. Tipped, and tipped further, and further: nothing. Then all of it at once.</summary>
+    /// <summary>It is too thick to run. The shaker stands on its head, and nothing comes. A slap on its bottom, another one... then all of it at once.</summary>
     async Task Plop(Vessel jug, Vessel glass)
     {
-        var (side, colour) = (glass.SideOf(jug), Game.Fruit.Colour);
-        var spout = jug.Spout(-side);
-        foreach (var tilt in (int[])[45, 70, 95])
+        const float size = 0.72f;                    // so tall, it would stick out above
+        var (opening, colour) = (new Vector2(0, 0.9f * jug.Extent.Y), Game.Fruit.Colour);
+        jug.ScaleTo(size, 0.4f);
+        await jug.Reach(glass.Lip, size * opening, 180, 0.4f);
+        var lump = new Image(Game, Game.Fruit.Lump, width: 0.75f * glass.Surface, order: Layers.Controls - 2) { LetsPressesThrough = true };
+        (lump.Position, lump.Scale) = (jug.ToScene(opening), new(0.1f));
+        for (var slap = 1; slap <= Slaps; slap++)
         {
-            await jug.Reach(glass.Lip, spout, side * tilt, 0.25f);
+            await OneOf([jug, glass]).Pressed().Saying(Voices.PourItIn).Quietly(slap > 1).ShownAtOnce();
             Play(Effects.KnockOnce);
+            Play(Effects.Squeak, speed: 0.8f - 0.1f * slap);
             LeanOver();
-            await jug.Shake(16, 0.4f);
+            lump.ScaleTo(new Vector2(0.8f, 1.1f) * slap / Slaps, 0.2f, ease: Ease.Back);
+            await jug.Squash(0.06f * slap, 0.25f);
         }
-        var lump = new Image(Game, Game.Fruit.Lump, width: 0.75f * glass.Surface, order: Layers.Controls - 2);
-        (lump.Position, lump.Scale) = (jug.ToScene(spout), new(0.3f));
-        Play(Effects.Squeak, speed: 0.5f);
-        await lump.ScaleTo(new Vector2(0.8f, 1.1f), 0.5f, ease: Ease.In);
-        jug.RunOut(-side, 0.3f);
+        jug.RunOut(1, 0.3f);
         await lump.MoveToPlace(glass.ToScene(glass.Middle - new Vector2(0, 0.3f * glass.Width)), 0.16f, ease: Ease.In).AndGone();
         Play(Effects.ButterPlop, speed: 0.7f);
         Play(Effects.Splash);

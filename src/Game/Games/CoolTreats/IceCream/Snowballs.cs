@@ -1,0 +1,26 @@
+namespace Pipkin.Games.CoolTreats.IceCream;
+
+/// <summary>Nobody needs a spoon: the tower is thrown, scoop by scoop, into mouths that are hardly wide enough. Whoever has got one is snowed under.</summary>
+sealed class Snowballs(Tower tower) : Tasting
+{
+    readonly Queue<Thing> balls = new(tower.TakenApart());
+    int flying;
+
+    public override bool IsOver => balls.Count + flying == 0;
+    public override Vector2 Nearest(Vector2 place) => balls.TryPeek(out var ball) ? ball.Place : place;
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        if (!balls.TryDequeue(out var ball)) return;
+        flying++;
+        tower.Push(0.35f);
+        tower.Play(Effects.Whee, speed: 1.2f);
+        ball.PutOn(friend.Parent!);
+        ball.Order = Layers.Controls - 2;
+        await friend.Swallow(ball, height: 260, seconds: 0.6f);
+        tower.Play(Effects.FlourPuff);
+        await Snowball.SnowUnder(friend);
+        friend.Thank();
+        flying--;
+    }
+}

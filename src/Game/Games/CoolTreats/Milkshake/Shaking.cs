@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>Milk, ice, sugar and fruit dance on a record until they are flung into the shaker. That is tossed to and fro until the whole diner dances, and the shake has to be slapped out.</summary>
+/// <summary>
+/// Milk, ice, sugar and fruit dance on a record until they are flung into the shaker. That is tossed to and fro until the whole diner dances, and then
+/// the shake has to be slapped out.
+/// </summary>
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     const int Tosses = 3, Slaps = 3;

@@ -24,7 +24,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         return new($"{balls} of {scoop.Name}", new(400, 340), whole[..(balls == 3 ? 4 : balls)]);
     }
 
-    protected internal override View View => View.Near;
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
@@ -35,13 +35,13 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         var jar = new Item(this, Pantry.SprinklesJar, 400, -300, 220);
         var wafer = new Item(this, waffles[0], 610, -290, waffles[0].WidthIn(270));
         ComeLater(jar, wafer);
-        tin.PutOn(this, -510, -285);
+        tin.PutOn(this, -690, -285);
         tin.Scale = new(0.85f);
         cone.PutOn(this, 10, -12);
         cone.Scale = new(1.27f);
         cone.IsVisible = true;
         cone.Wafer.Wear(cones[0]);
-        Stand(pipkin: -725, guest: 610);
+        Stand(pipkin: -385, guest: 610);
         await scoop.Enter();
         await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
         Cheer(cone);

@@ -59,12 +59,13 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     /// <summary>A hand mixer is held in the bowl. A machine takes the bowl, and runs while its button is held.</summary>
     async Task Mix(params Content[] looks)
     {
-        const float aside = -440;
+        const float aside = -380;
         var isMixing = false;
         var byHand = new Mixing(this, MixingTool.HandMixer, Bowl, 300, -220, looks) { Turns = isHeld => isMixing = isHeld };
         var machine = new StandMixer(this, 140, -25) { IsVisible = false };
         Game.Tail.Winds = () => isMixing || machine.IsOn;
         await Bowl.Done();
+        Stand(pipkin: -745);
         Alongside(GoRound());
         Bowl.JumpTo(new(aside, -210), 60, 0.5f);
         await using (await beaters.TryOn(this, Display.Shelf, Bring))

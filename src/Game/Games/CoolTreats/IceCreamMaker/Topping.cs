@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Sauce, sprinkles, sweets and fruit, and then everybody eats his own.</summary>
 sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
-    protected internal override View View => View.Near;
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {

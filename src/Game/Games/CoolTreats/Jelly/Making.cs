@@ -25,7 +25,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 
     static Ingredient Syrup(Picture bottle, Palette colour) => new(bottle, 210, Voices.Syrup, Liquid.Thick(colour)) { Colour = colour };
 
-    protected internal override View View => JellyGame.Above;
+    /// <summary>As long as he is alone, there is room for all of him.</summary>
+    protected internal override View View { get; } = JellyGame.Above with { Friend = 0.88f };
 
     protected override async Task Steps()
     {
@@ -39,13 +40,14 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], shelf) { Key = "SelectedLiquid" };
         Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, glass, -620, -210))];
         ComeLater([glass, cloth, water, flour, soda.Bowl, .. bottles]);
-        Stand(pipkin: 780);
+        Stand(pipkin: 740);
         Alongside(cloth.SlideIn());
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), soda.GoesIn());
         soda.Bowl.Leave();
         cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In);
         glass.SlideTo(x: 0);
+        Stand(pipkin: 560);
         var colour = (await tray.Fill(glass, bottles, Voices.PourItIn)).Kind.Colour!;
         await Chill(glass, colour);
         await TurnOut(glass, colour);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
-/// <summary>Fried in the basket of a balloon, up to the moon on another one, and back with cheese.</summary>
+/// <summary>Made among balloons, up to the moon on one of them, and back with cheese.</summary>
 public sealed class CheesePancakeGame : Game
 {
     /// <summary>One like theirs, for batter.</summary>
@@ -9,21 +9,25 @@ public sealed class CheesePancakeGame : Game
     internal const float FarAway = 0.45f;
     /// <summary>Where it is in the sky.</summary>
     internal static readonly Vector2 High = new(765, 345);
+    /// <summary>In the moon, as a dish.</summary>
+    const float Gap = 175;
+    static readonly Vector2 Mouth = new(0, -150);
 
-    const float Fullest = 2.1f;
-    float size = 1.6f;                               // of the moon at the party
+    readonly Gondola[] gondolas;
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
         Moon = new(this, Pictures.Moon, High.X, High.Y, 330, Layers.Friends - 1) { Turn = 45 };
         Scarf = new(Guest, Pictures.Scarf, 0, -6, 262, order: 3) { LetsPressesThrough = true };
+        gondolas = [new(Pipkin, Palette.Sky), new(Guest, Palette.Plum)];
     }
 
     internal Image Moon { get; }
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
-    /// <summary>So high up the moon fills the sky, and everybody else is small.</summary>
-    protected override View PartyView { get; } = new(-230, new(1.5f), 0.8f);
+    /// <summary>There is nothing but sky.</summary>
+    protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -680 : 680;
     public override string EventName => "Cheese PanCake";
     protected internal override Picture[] Refills => [Pictures.MoonCheese];
     /// <summary>There is so much on it that everybody takes large bites, and the moon has some of its cheese back.</summary>
@@ -31,28 +35,34 @@ public sealed class CheesePancakeGame : Game
         new Sharing(new(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85), Feed);
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
-    /// <summary>The moon is hungry, too: it has lost a piece.</summary>
-    protected override async Task Finale()
+    /// <summary>Out in the open everybody has a balloon of their own, and no table. Or back to it.</summary>
+    internal void Fly(float? height)
     {
-        Guest.TurnTo(0);
-        Scarf.MoveTo(0, 88, 0.3f);                   // who eats wants to see what
-        Alongside(new Image(Moon, Pictures.MoonFace, width: Moon.Width, order: 2) { IsVisible = false, LetsPressesThrough = true }.PopUp());
-        Moon.WhenTouched = Tickle;
-        Moon.TurnTo(-12, 0.8f);
-        Moon.ScaleTo(size, 0.8f, ease: Ease.Back);
-        await Moon.MoveTo(0, 270, 0.8f, ease: Ease.Back);
-        Speaker.Say(Voices.IAmHungry);
+        Wall!.Picture = height is null ? Backgrounds.BalloonBasket : Pictures.OpenSky;
+        foreach (var gondola in gondolas) gondola.Fly(height);
     }
 
-    /// <summary>With each piece it is fuller.</summary>
+    /// <summary>Up here nobody has plates. The pancake just fits into the moon where a piece of it is missing.</summary>
+    protected override async Task Finale()
+    {
+        Fly(270);
+        Guest.TurnTo(0);
+        Scarf.MoveTo(0, 88, 0.3f);                   // who eats wants to see what
+        Moon.IsVisible = Dish.HasShadow = false;
+        Dish.Picture = Pictures.HungryMoon;
+        foreach (var part in Dish.Children.Where(static part => part is not Shadow)) part.Position += new Vector2(0, Gap);
+        Play(Effects.Boing);
+        Speaker.Say(Voices.IAmHungry);
+        await Dish.Squash(0.15f, 0.5f);
+    }
+
+    /// <summary>What falls off is for the moon.</summary>
     async Task Feed(Thing piece)
     {
         piece.IsOnTop = true;
-        await piece.JumpTo(Moon.ToScene(0, -45), 160, 0.5f, turn: 360).AndGone();
+        await piece.JumpTo(Dish.ToScene(Mouth), 160, 0.5f, turn: 360).AndGone();
         Play(Effects.Chew, speed: 0.7f);
-        size = MathF.Min(Fullest, size + 0.07f);
-        Moon.ScaleTo(size, 0.4f, ease: Ease.Back);
-        Moon.Squash(0.12f, 0.4f);
+        Dish.Squash(0.06f, 0.4f);
     }
 
     /// <summary>It comes over the basket's edge on a red balloon. The fox lifts his scarf: who was that?</summary>
@@ -97,24 +107,24 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Pop);
     }
 
-    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it smiles: there is cheese for one more pancake. Now he sees for the first time
+    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it has cheese for one more pancake. Now he sees for the first time
     /// how high they are.</summary>
     protected internal override async Task LastBite()
     {
-        Scarf.PutOn(Moon);
+        Scarf.PutOn(Dish);
         Play(Effects.WhooshOut);
-        Scarf.ScaleTo(0.8f, 0.8f);
-        await Scarf.JumpTo(Vector2.Zero, 120, 0.8f, turn: -45);
-        (Scarf.Picture, Scarf.Width, Scarf.Scale, Scarf.Turn) = (Pictures.Bandage, Moon.Width, Vector2.One, 0);
+        Scarf.ScaleTo(1.6f, 0.8f);
+        await Scarf.JumpTo(new(0, Gap), 120, 0.8f, turn: 0);
+        (Scarf.Picture, Scarf.Width, Scarf.Scale, Scarf.Position) = (Pictures.Bandage, 1.25f * Dish.Width, Vector2.One, Vector2.Zero);
         Play(Effects.Kiss);
-        new Particles(Moon, Sprays.Hearts).Burst(6);
-        Moon.Squash(0.15f, 0.6f);
-        var pancake = new Image(Dish, Sweets.PancakeHalf, width: 430, order: 1) { Position = Dish.ToLocal(Moon.Place), Scale = new(0.3f) };
+        new Particles(Dish, Sprays.Hearts).Burst(6);
+        Dish.Squash(0.15f, 0.6f);
+        var pancake = new Image(Dish, Sweets.PancakeHalf, Mouth.X, Mouth.Y, 430, order: 4) { Scale = new(0.3f) };
         _ = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 1);
         foreach (var (x, topping) in new[] { (-95, Sweets.CookieStarIcingBlue), (95, Sweets.GrapesPurple), (0, Sweets.Cherries) })
             _ = new Image(pancake, topping, x, 60, topping.WidthIn(115), order: 2);
-        pancake.ScaleTo(1.05f, 0.7f);
-        await pancake.JumpTo(new(0, 50), 90, 0.7f, turn: 360);
+        pancake.ScaleTo(1, 0.7f);
+        await pancake.JumpTo(new(0, -285), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);
         Guest.OpenMouth(1.2f);

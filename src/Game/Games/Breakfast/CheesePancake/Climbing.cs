@@ -1,25 +1,29 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>
-/// High up everything hangs on balloons. At each pull at the burner their own balloon climbs as high as the next of them, and a little nearer
-/// to the moon. The last ones float by in a row, and burst under the finger. Then the burner roars, the wind stirs the batter, and nobody
+/// Each of them has a balloon, and so has the basket for the batter. At each pull at its burner the valley sinks, and they are as high as the next
+/// thing that hangs there, and a little nearer to the moon. The last ones float by in a row, and burst under the finger. Then the burner roars, the wind stirs the batter, and nobody
 /// looks where they are going. The fox peeps out, and is sorry for it.
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
     const float Cord = -400, High = 135, Low = 45;                // how high their feet are
+    const float Ground = -340;                                     // of the valley, before they climb
     const int Seen = 3;                                           // so many hang there at a time
     const float Near = 0.75f;                                     // how large the moon is before the last climb
+    static readonly Vector2 near = new(410, 390);                 // the moon, to the fox
     static readonly MixingTool[] mixersAloft =
         [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
 
     protected override async Task Steps()
     {
         List<Portion> sinking = [];
-        var bowl = new Vessel(this, CheesePancakeGame.Basket, 0, -210, 580, order: 2);
+        var bowl = new Vessel(this, CheesePancakeGame.Basket, 0, -250, 540, order: 2) { HasShadow = false };
+        var canopy = new Image(this, Pictures.Canopy.Recoloured(Palette.Red, Palette.Orange), 0, 425, 570, order: -6) { Scale = new(1, 1.12f), LetsPressesThrough = true };
+        var valley = Passing(new Image(Game, Pictures.Valley, 0, Ground, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
         var handle = new Item(this, Pictures.Handle, Cord, 150, 210, order: 3) { HasShadow = false, IsLoose = false };
         var rope = new Rope(this, Palette.Cream);
-        var flame = new Image(this, Interface.Flame, Cord, 490, 190) { Opacity = 0, LetsPressesThrough = true };
+        var flame = new Image(this, Interface.Flame, 0, 400, 190) { Opacity = 0, LetsPressesThrough = true };
         var roar = new Noise(handle, Loops.StoveFire);
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
             .Select((kind, i) => Hang(kind, 205 * (i % Seen - 1), High + 30 * (i % Seen % 2)))];
@@ -27,12 +31,13 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             .Select((kind, i) => Hang(kind, 175 * i - 230, High - 25 + 30 * (i % 2)))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         looks[1].AddHerbs();
-        var mixers = new MixerGrid(this, Game, mixersAloft) { Drive = Fly };
+        var mixers = new MixerGrid(this, Game, mixersAloft, TrayLook.Held(Garden.Balloon, 180, mixersAloft.Length, y: -185, size: 150, open: new(0, 330))) { Drive = Fly };
         ComeLater([bowl, handle, .. things, .. row]);
-        Stand(pipkin: -765, guest: 650);
+        Stand(pipkin: -700, guest: 700);
+        Game.Fly(-160);
         Game.OfferMoon();
         Alongside(Game.Guest.Enter());
-        Game.Moon.Scale = new(CheesePancakeGame.FarAway);
+        (Game.Moon.Position, Game.Moon.Scale) = (near, new(CheesePancakeGame.FarAway));
         rope.Hold(handle);
         foreach (var thing in things[..Seen]) Alongside(thing.DropIn());
         Alongside(handle.DropIn());
@@ -67,7 +72,8 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             (flame.Opacity, flame.Scale) = (1, new(MathF.Sqrt(strength)));
             flame.FadeTo(0, 0.5f, delay: 0.3f);
             handle.Hop(-110);
-            foreach (var thrown in new Thing[] { Game.Pipkin, Game.Guest, bowl }) thrown.Hop(35 * strength);
+            foreach (var thrown in new Thing[] { Game.Pipkin, Game.Guest, bowl, canopy }) thrown.Hop(35 * strength);
+            valley.MoveTo(0, Ground - 75 * sinking.Count, 0.8f, ease: Ease.Back);      // that is how high they are
             Game.Moon.ScaleTo(float.Lerp(CheesePancakeGame.FarAway, Near, sinking.Count / (float)things.Length), 0.6f);
             Alongside(Tremble());
             Alongside(Sink(thing));

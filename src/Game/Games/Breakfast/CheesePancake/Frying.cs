@@ -7,14 +7,16 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
     static readonly Ware star = new(Pictures.HotStar, Pictures.HotStarFront) { Surface = (0, 0.015f, 0.48f), Floor = 0.035f };
+    static readonly Vector2 aloft = new(765, 420), near = new(670, -10);       // the moon
     static readonly Vector2 sky = new(-430, 425), table = new(-290, -170), far = new(0.32f, 0.53f);        // it stands upright up there
 
-    /// <summary>On the floor of the basket there is room for a whole star.</summary>
+    /// <summary>On the clouds there is room for a whole star.</summary>
     protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
-        var pan = new Vessel(this, star, table.X, table.Y, 960);
+        Image[] clouds = [Cloud(-290, -385, 1160), Cloud(650, -415, 800)];
+        var pan = new Vessel(this, star, table.X, table.Y, 960) { HasShadow = false };
         var pancake = new Food(pan.Inside, Sweets.PancakeRaw, pan.Middle.X, pan.Middle.Y, 430, order: 40) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
         pancake.AddHerbs();
         var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 2) { IsVisible = false, LetsPressesThrough = true };
@@ -27,8 +29,9 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var balloon = new Item(this, Garden.Balloon, 480, -200, 210) { HasShadow = false };
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
-        (Game.Moon.Position, Game.Moon.Scale) = (new(765, 420), new(0.75f));
-        Stand(pipkin: 120, guest: 420);
+        (Game.Moon.Position, Game.Moon.Scale) = (aloft, new(0.75f));
+        Stand(pipkin: 90, guest: 430);
+        Game.Fly(-60);
         Game.OfferMoon();
         await Enter(oil, bowl);
         await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOn);
@@ -52,6 +55,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await Dish.MoveTo(0, -270, scale: 1);
         await Next(Dish);
 
+        Image Cloud(float x, float y, float width) => new(this, Pictures.Cloud, x, y, width, order: -5) { LetsPressesThrough = true };
+
         // The further the ladle goes round, the larger it is.
         void Draw(float part) => (pancake.IsVisible, pancake.Scale) = (true, new(0.2f + 0.8f * part));
 
@@ -63,10 +68,10 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             await pan.JumpTo(table, 120, 0.45f, turn: -360);
             (pan.Turn, sizzle.IsOn, steam.Flows) = (0, true, true);
             Play(Effects.StoveOn);
-            foreach (var shaken in new Thing[] { pan, Game.Pipkin, Game.Guest }) shaken.Squash(0.12f);
+            foreach (var shaken in new Thing[] { pan, clouds[0], Game.Pipkin, Game.Guest }) shaken.Squash(0.12f);
         }
 
-        // Up, smaller and smaller, and snap!
+        // Up, the moon comes to meet it, and snap!
         async Task FlyToTheMoon()
         {
             pancake.PutOn(this);
@@ -76,9 +81,11 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             (Game.Pipkin.Stares, Game.Guest.Stares) = (Game.Moon.Place, Game.Moon.Place);
             Game.Pipkin.OpenMouth(1.2f);
             Game.Scarf.MoveTo(0, 62, 0.3f);
-            pancake.ScaleTo(0.5f, 1);
+            Game.Moon.ScaleTo(1.5f, 0.9f, ease: Ease.Back);           // it is curious, too
+            Game.Moon.MoveTo(near, 0.9f);
+            pancake.ScaleTo(0.7f, 1);
             pancake.Wobble(14, 1);
-            await pancake.MoveToPlace(Game.Moon.ToScene(-95, 95), 1, ease: Ease.InOut);
+            await pancake.MoveToPlace(near + new Vector2(0, 190), 1, ease: Ease.InOut);
             Play(Effects.BiteCrunchy);
             Game.Moon.Picture = Pictures.MoonBitten;
             cheese.IsVisible = true;
@@ -91,7 +98,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Play(Effects.Pop);
             balloon.Remove();
             pancake.IsOnTop = false;
-            Game.Moon.Wobble(12, 1);
+            Game.Moon.ScaleTo(0.75f, 0.8f);
+            Game.Moon.MoveTo(aloft, 0.8f);
             (Game.Pipkin.Stares, Game.Guest.Stares) = (null, null);
             Game.Pipkin.Cheer();
             Game.Scarf.MoveTo(0, -6, 0.2f);
@@ -99,6 +107,10 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         }
     }
 
-    /// <summary>Nearer to the table than from above.</summary>
-    protected internal override void TidyUp() => (Game.Moon.Position, Game.Moon.Scale) = (CheesePancakeGame.High, Vector2.One);
+    /// <summary>Behind the edge of their own basket.</summary>
+    protected internal override void TidyUp()
+    {
+        Game.Fly(null);
+        (Game.Moon.Position, Game.Moon.Scale) = (CheesePancakeGame.High, Vector2.One);
+    }
 }

@@ -11,7 +11,7 @@ public sealed class CheesePancakeGame : Game
     internal static readonly Vector2 High = new(765, 345);
     /// <summary>In the moon, as a dish.</summary>
     const float Gap = 175;
-    static readonly Vector2 Mouth = new(0, -150);
+    static readonly Vector2 mouth = new(0, -150);
 
     readonly Gondola[] gondolas;
 
@@ -60,7 +60,7 @@ public sealed class CheesePancakeGame : Game
     async Task Feed(Thing piece)
     {
         piece.IsOnTop = true;
-        await piece.JumpTo(Dish.ToScene(Mouth), 160, 0.5f, turn: 360).AndGone();
+        await piece.JumpTo(Dish.ToScene(mouth), 160, 0.5f, turn: 360).AndGone();
         Play(Effects.Chew, speed: 0.7f);
         Dish.Squash(0.06f, 0.4f);
     }
@@ -119,7 +119,7 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Kiss);
         new Particles(Dish, Sprays.Hearts).Burst(6);
         Dish.Squash(0.15f, 0.6f);
-        var pancake = new Image(Dish, Sweets.PancakeHalf, Mouth.X, Mouth.Y, 430, order: 4) { Scale = new(0.3f) };
+        var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 430, order: 4) { Scale = new(0.3f) };
         _ = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 1);
         foreach (var (x, topping) in new[] { (-95, Sweets.CookieStarIcingBlue), (95, Sweets.GrapesPurple), (0, Sweets.Cherries) })
             _ = new Image(pancake, topping, x, 60, topping.WidthIn(115), order: 2);

@@ -2,8 +2,8 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>
 /// Each of them has a balloon, and so has the basket for the batter. At each pull at its burner the valley sinks, and they are as high as the next
-/// thing that hangs there, and a little nearer to the moon. The last ones float by in a row, and burst under the finger. Then the burner roars, the wind stirs the batter, and nobody
-/// looks where they are going. The fox peeps out, and is sorry for it.
+/// thing that hangs there, and a little nearer to the moon. The last ones float by in a row, and burst under the finger. Then the burner roars, the
+/// wind stirs the batter, and nobody looks where they are going. The fox peeps out, and is sorry for it.
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {

@@ -6,8 +6,8 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// </summary>
 sealed class Dragon : Machine
 {
-    const float Size = 1.35f, Wide = 390, Asleep = 205, Awake = 290, Gullet = 88;
-    static readonly Vector2 shoulder = new(118, -30), grip = new(296, 18), rim = new(96, -62);
+    const float Size = 1.35f, Wide = 390, Asleep = 205, Awake = 325, Sunk = 28, Nostril = 88 - Sunk;
+    static readonly Vector2 shoulder = new(118, -60), grip = new(296, 18), rim = new(96, -62);
     readonly Image body;
     readonly Item lid;
     readonly Thing top;
@@ -19,13 +19,13 @@ sealed class Dragon : Machine
     {
         Scale = new(Size);
         Switch = body = new Image(this, Pictures.DragonEgg, width: Wide);
-        _ = new Image(this, Interface.Shadow, 0, -215, 520, order: -2) { LetsPressesThrough = true };
-        _ = new Image(this, Pictures.Nest, 0, -165, 480, order: 2);
+        _ = new Image(this, Interface.Shadow, 0, -225, 520, order: -2) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Nest, 0, -178, 480, order: 2);
         lid = new(table, Pictures.DragonEggTop, x, y, Size * Wide, order: 2) { IsVisible = false };
         top = new(this, 0, Asleep, order: 3);
         Pan = new(this, top, Ware.PaellaPan, 0, 0, 660);
         Stops = _ => lid.DroppedOn(this);
-        flames = [.. new[] { -62, 62, 0 }.Select((side, i) => new Image(this, Interface.Flame, side, 0, 110 + 20 * i, order: 1) { LetsPressesThrough = true, IsVisible = false })];
+        flames = [.. new[] { -58, 58 }.Select(side => new Image(this, Interface.Flame, side, 0, 105, order: 1) { LetsPressesThrough = true, IsVisible = false })];
         arms = [.. new[] { -1, 1 }.Select(side => (side, new Band(this, Palette.Leaf, 52, order: -1) { LetsPressesThrough = true, IsVisible = false },
             new Image(this, Pictures.DragonPaw, width: 92, order: 4) { LetsPressesThrough = true, IsVisible = false }))];
     }
@@ -46,6 +46,7 @@ sealed class Dragon : Machine
     {
         Play(isOn ? Effects.EggCrack : Effects.StoveOff);
         body.Picture = isOn ? Pictures.Dragon : Pictures.DragonEgg;
+        body.Position = new(0, isOn ? -Sunk : 0);    // a pan is heavy
         lid.IsVisible = isOn;
         foreach (var (_, arm, paw) in arms) arm.IsVisible = paw.IsVisible = isOn;
         foreach (var flame in flames) flame.IsVisible = isOn;
@@ -71,7 +72,7 @@ sealed class Dragon : Machine
         {
             var flame = flames[i];
             flame.Scale = new(1, Breath * (1 + 0.14f * MathF.Sin(Scene.Clock.Now * (11 + 3 * i))));
-            flame.Position = flame.Position with { Y = Gullet + flame.Scale.Y * flame.Height / 2 };
+            flame.Position = flame.Position with { Y = Nostril + flame.Scale.Y * flame.Height / 2 };
         }
     }
 }

@@ -13,7 +13,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 
     protected override async Task Steps()
     {
-        var dragon = new Dragon(this, 0, -170);
+        var dragon = new Dragon(this, 0, -155);
         var pan = dragon.Pan;
         var omelette = new Food(pan.Bottom, Mains.OmeletteRaw, 0, 0, 440, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
         omelette.AddHerbs();

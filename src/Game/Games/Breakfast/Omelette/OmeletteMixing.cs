@@ -12,9 +12,9 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 
     protected override async Task Steps()
     {
-        var hen = new Hen(this, -340, -145);
-        var bowl = new Vessel(this, Ware.BowlGlass, 270, -210, 560, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
-        var shell = new Image(bowl, Pictures.GreatShell, 0, 215, 560, order: 3) { IsVisible = false };
+        var hen = new Hen(this, -230, -165);
+        var bowl = new Vessel(this, Ware.BowlGlass, 330, -210, 540, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
+        var shell = new Image(bowl, Pictures.GreatShell, 0, 208, 540, order: 3) { IsVisible = false };
         Portion[] unborn = [.. new[] { Ingredient.Milk, Ingredient.Egg, Ingredient.Egg, Ingredient.Salt, Ingredient.Herbs }
             .Select(kind => new Portion(this, kind, bowl, 0, 0) { Stays = kind != Ingredient.Egg })];
         var streaks = bowl.Fill(Pictures.BowlFillEgg, Pictures.StreakyEgg);
@@ -23,7 +23,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         var slosh = new Noise(bowl, Loops.Stir);
         Game.Stored.Set(MixerGrid.Key, 0);
         ComeLater([hen, bowl, .. unborn]);
-        Stand(pipkin: -735, guest: 690);
+        Stand(pipkin: -545, guest: 730);             // so that there is room for a hat
         Alongside(Game.Guest.Enter());
         Alongside(hen.PopUp());
         await bowl.PopUp();

@@ -13,13 +13,13 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
     static readonly TabsLook saucers = new(Vessels.PlateCoral, 225, new(-735, -245), new(-1200, -245), [new(-40, 95), new(20, -95)], Dream) { Icon = 125, Stand = true };
 
-    /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose.</summary>
+    /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose, and bursts where a finger squeezes it.</summary>
     static TrayLook Dream(int count)
     {
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
         var picture = new Collage($"dream of {count}", new(360, 1000),
             [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -100, 320, 50), (Interface.Bubble, -140, 345, 34)]);
-        return new(picture, picture.Size.X, new(790, 25), new(575, 380), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
+        return new(picture, picture.Size.X, new(790, 85), new(575, 380), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f, IsHeld = true };
     }
 
     /// <summary>From above, or nobody would see who looks up from the plate.</summary>

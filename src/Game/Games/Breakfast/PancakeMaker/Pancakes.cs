@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Three pancakes on a plate, each smaller than the one below, and what comes on them.</summary>
+/// <summary>Three pancakes on a millstone, each smaller than the one below, and what comes on them.</summary>
 sealed class Pancakes : Edible
 {
     const float Plate = 720, Widest = 570, Step = 75, Thick = 60, Lowest = 4;
@@ -9,7 +9,7 @@ sealed class Pancakes : Edible
     public Pancakes(Thing parent) : base(parent)
     {
         IsVisible = false;
-        _ = new Item(this, Vessels.PlateBlue, 0, -70, Plate, order: -1);
+        _ = new Item(this, Pictures.Millstone, 0, -75, Plate, order: -1);
         Syrup = new(Flesh, 0, 84, 376, order: 4) { Sticks = true };
         Cream = new(Flesh, 0, 205, 170, order: 5) { Ground = (new(0, 205), new(160, 38)) };
         Sweets = new(Flesh, 80, (-155, 165), (155, 165), (-115, 195), (115, 195), (-100, 125), (100, 125), (0, 110), (-55, 165), (55, 165))

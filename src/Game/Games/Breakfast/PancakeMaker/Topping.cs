@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Syrup and cream, and sweets and fruit, which the wind of a small mill blows off their sail.</summary>
+/// <summary>
+/// With the great sails behind them the pancakes are a mill themselves. Syrup and cream come on them, and sweets and fruit, which the wind of a small mill
+/// blows off their sail.
+/// </summary>
 sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 {
     /// <summary>Nobody has ever seen so large ones.</summary>
@@ -19,7 +22,8 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         var mill = new Item(this, PancakeMaker.Pictures.MillTower, -690, -300, 340) { IsLoose = false, IsVisible = false };
         var (sails, blown) = (new Wheel(mill, PancakeMaker.Pictures.MillSails, 0, 70, 350), 0);
         Game.Pancakes.PutOn(this, 0, -185);
-        Game.Pancakes.Scale = new(1.5f);
+        Game.Pancakes.Scale = new(1.35f);
+        new Image(this, PancakeMaker.Pictures.MillSails, 0, 95, 880, order: -3) { LetsPressesThrough = true }.TurnTo(-7200, 400, ease: Ease.Linear);
         Stand(pipkin: -580, guest: 580);
         new Stroll(this, Game.Pipkin, -660, -520).Begin();
         new Stroll(this, Game.Guest, 520, 690).Begin();

@@ -22,8 +22,8 @@ public sealed class TileMatchTests
     }
 
     [Theory]
-    [InlineData(true, 4)]
-    [InlineData(false, 6)]                           // a sneeze, and all are back
+    [InlineData(true, 7)]
+    [InlineData(false, 9)]                           // a sneeze, and all are back
     public void Another_kind_sends_all_back(bool areAlike, int left)
     {
         rehearsal.Wait(Blooming);
@@ -50,7 +50,7 @@ public sealed class TileMatchTests
         pointer.Release();
         rehearsal.Wait(8);
         Assert.DoesNotContain(kind, Afloat.Select(Picture));
-        Assert.Equal(3, Afloat.Length);                      // the next kind begins with a touch of its own
+        Assert.Equal(6, Afloat.Length);                      // the next kind begins with a touch of its own
     }
 
     [Fact]

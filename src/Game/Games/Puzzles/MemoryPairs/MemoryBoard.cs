@@ -66,6 +66,7 @@ sealed class MemoryBoard : Panel
         }
         await After(0.7f);
         await Disturb(firstCard, secondCard);
+        await After(0.8f);                           // long enough to remember them
         firstCard.FlipBack();
         secondCard.FlipBack();
     }

@@ -4,7 +4,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class BigWheel : MergePuzzle
 {
     const int Seats = 9, Free = 4;
-    const float Hub = 165, Radius = 335, Deep = 175, Wide = 185, Near = 20, Brake = 14, Fastest = 500;
+    const float Hub = 165, Radius = 335, Deep = 175, Wide = 185, Brake = 14, Fastest = 500;
+    const float Left = -20, Right = 75, Far = 115;    // between these, in degrees, a seat is beside who waits. And so far away the next one is at first
     readonly Plaything wheel;
     readonly Image rim;
     readonly (Image Back, Image Front)[] seats = new (Image, Image)[Seats];
@@ -18,7 +19,7 @@ sealed class BigWheel : MergePuzzle
     {
         var stand = new Image(this, Pictures.WheelStand, 0, Hub - 0.725f * Radius, 1.985f * Radius, order: -3) { IsFixed = true };
         _ = new Shadow(stand) { Foot = (0, 8 - stand.Height / 2, stand.Width) };
-        wheel = new(this, _ => isHeld = true, _ => isTurned = true, () => isHeld = false);
+        wheel = new(this, _ => isHeld = true, _ => isTurned = true, LetGo);
         rim = new(wheel, Pictures.Wheel, 0, Hub, 2.12f * Radius, order: -2) { IsFixed = true };
         for (var i = 0; i < Seats; i++) seats[i] = (new(wheel, Pictures.SeatBack, width: Wide, order: -1), new(wheel, Pictures.SeatFront, width: Wide, order: 100));
     }
@@ -42,11 +43,12 @@ sealed class BigWheel : MergePuzzle
     protected override async Task Bring()
     {
         var isMet = isTurned = false;
+        RollOn();
         var turn = wheel.Traced(wheel, WayDown()).Saying(Voices.FindTheTwin).Quietly();
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isMet = true))
-        using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Rock))
+        using (Allow(OneOf(Pieces.ToArray()).Pressed().TakesBack(), Call))
         using (Allow(Merges > 0 ? turn : turn.ShownAtOnce(), _ => RunDown()))
-            await Until(() => isMet || isTurned && MathF.Abs(Way(Twin.Lot)) < Near);
+            await Until(() => isMet || isTurned && Way(Twin.Lot) is > Left and < Right);
         Game.Loop.Pointer.LetGo();                   // one long turn doesn't bring them all down
         Twin.PutOn(this);
         if (Merges == Free) Ride(Twin.Lot);
@@ -71,30 +73,50 @@ sealed class BigWheel : MergePuzzle
         (Game.Pipkin.Order, Game.Pipkin.Scale) = (Layers.Friends, Vector2.One);
     }
 
+    /// <summary>Who is down there already is carried up first: there is always something to turn.</summary>
+    void RollOn()
+    {
+        var way = Way(Twin.Lot);
+        speed = MathF.Abs(way) < Far ? Brake * (MathF.CopySign(Far, way) - way) : 0;
+    }
+
     /// <summary>Whoever has led his seat down may let go: the rest is done by itself.</summary>
     async Task RunDown()
     {
-        (isTurned, isHeld, speed) = (true, false, -Brake * Way(Twin.Lot));
+        Lower(Twin);
         await After(0.35f);
     }
 
-    /// <summary>Along which a finger leads the twin's seat to the lowest place.</summary>
+    void Lower(MergePiece piece) => (isTurned, isHeld, speed) = (true, false, -Brake * Way(piece.Lot));
+
+    /// <summary>Who only taps gives it a push, if no seat was meant.</summary>
+    void LetGo()
+    {
+        isHeld = false;
+        if (Game.Loop.Pointer.IsTap && MathF.Abs(speed) < 1) (isTurned, speed) = (true, -Brake * 360 / Seats);
+    }
+
+    /// <summary>Along which a finger leads the twin's seat to the lowest place, from where it comes to rest.</summary>
     Vector2[] WayDown()
     {
         const int steps = 6;
+        var way = MathF.IEEERemainder(Way(Twin.Lot) + speed / Brake, 360);
         return [.. Enumerable.Range(0, steps + 1).Select(i =>
         {
-            var (x, y) = MathF.SinCos(float.DegreesToRadians(Way(Twin.Lot) * (steps - i) / steps));
+            var (x, y) = MathF.SinCos(float.DegreesToRadians(way * (steps - i) / steps));
             return new Vector2(Radius * x, Hub - Radius * y - Deep / 2);
         })];
     }
 
-    /// <summary>Up there nobody gets out, and whoever touches the twin calls his seat down.</summary>
-    void Rock(MergePiece piece)
+    /// <summary>A touch calls a seat down. Only the twin gets out there, and who waits would like to get in.</summary>
+    void Call(MergePiece piece)
     {
         Play(Effects.Squeak, speed: 1.4f - 0.6f * piece.Part);
-        piece.Wobble(15);
-        if (piece == Twin) Alongside(RunDown());
+        if (piece == Riser) piece.Hop(120);
+        else Lower(piece);
+        if (piece == Riser || piece == Twin) return;
+        piece.Wobble(15, 1);
+        Game.Guest.ShakeHead();                      // that's somebody else
     }
 
     protected override void Advance(float seconds)

@@ -1,90 +1,108 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>
-/// Cupcakes swing under the circus roof, each on a rope in the colour of its icing. A finger that runs across a rope cuts it, and who touches a cupcake means its rope.
-/// </summary>
+/// <summary>Cupcakes hang under the circus roof. Below them somebody balances on a ball: the child rolls him under his twin, and that one lets go.</summary>
 sealed class Trapeze : MergePuzzle
 {
     const int Most = 4;                              // hang there at a time
-    const float Apart = 235;
+    const float Apart = 235, Ground = -480, Round = 230, Under = 60;
     static readonly Palette[] colours =
         [Palette.Crust, Palette.White, Palette.Pink, Palette.Chocolate, Palette.Cream, Palette.Berry, Palette.Butter, Palette.Sky, Palette.Chocolate];
-    readonly Thing roof;
-    readonly Rope[] ropes;
+    readonly Arena ring;
+    readonly Band[] ropes;
+    readonly Image ball;
+    float goal;                                      // to where it rolls
+    bool isSteered;                                  // by the child, since the last two met
 
     public Trapeze(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        roof = new(this);
-        ropes = [.. colours.Select(colour => new Rope(roof, colour))];
+        ring = new(this, Steer);
+        ropes = [.. colours.Select(colour => new Band(ring, colour, 24) { LetsPressesThrough = true, Order = -1 })];
+        ball = new(ring, Pictures.CircusBall, 0, Ground + Round / 2, Round, order: 2) { IsFixed = true };
+        _ = new Shadow(ball) { Foot = (0, -Round / 2, 0.8f * Round) };
     }
 
     /// <summary>From the first row, up to the roof.</summary>
     protected internal override View View { get; } = new(-265, new(1.4f), 1.15f);
-    protected override Thing Board => roof;
-    protected override (Vector2 Ground, float Size) Front => (new(0, -450), 1.6f);
-    Rope RopeOf(MergePiece piece) => ropes[piece.Level - 1];
+    protected override Thing Board => ring;
+    protected override (Vector2 Ground, float Size) Front => (new(ball.Position.X, Ground + Round - 8), 1.35f);
 
     protected override void Seat(MergePiece piece)
     {
-        piece.Stand(Hanging(piece), 1.15f);
+        piece.Stand(Hanging(piece), 1.25f);
         (piece.Order, piece.HasShadow) = (1, false);
     }
 
     static Vector2 Top(MergePiece piece) => new(Apart * (piece.Level * 3 % Most - (Most - 1) / 2f) - 15, 560);
 
-    /// <summary>Who comes later is still up there.</summary>
+    /// <summary>Who comes later is still up there, and strangers pull themselves up when the ball comes: "Not me!"</summary>
     Vector2 Hanging(MergePiece piece)
     {
         var (swing, down) = MathF.SinCos(0.09f * MathF.Sin(1.6f * Scene.Clock.Now + 2 * piece.Level));
-        return Top(piece) + (Pieces.IndexOf(piece) > Most ? -200 : 500 + 90 * (piece.Level % 2)) * new Vector2(swing, -down);
+        var near = piece == Twin ? 0 : MathF.Max(0, 1 - MathF.Abs(Top(piece).X - ball.Position.X) / 170);
+        return Top(piece) + (Pieces.IndexOf(piece) > Most ? -200 : 420 + 60 * (piece.Level % 2) - 130 * near) * new Vector2(swing, -down);
+    }
+
+    void Steer(Vector2 place)
+    {
+        if (Pieces.Count > 1) (goal, isSteered) = (Math.Clamp(ring.ToLocal(place).X, -480, 480), true);
     }
 
     protected override async Task Bring()
     {
-        var near = Others.Take(Most);
-        while (await Any<Thing>(OneOf<Thing>(near.Select(RopeOf), RopeOf(Twin)).Played(), OneOf<Thing>(near).Pressed().TakesBack(), Riser.DroppedOn(Twin).TakesBack())
-            .Saying(Voices.FindTheTwin).Quietly(Merges > 0) is var touched && touched != Riser && touched != Twin && touched != RopeOf(Twin))
-        {
-            Play(Effects.Twang, speed: 1.4f);
-            var other = near.First(piece => piece == touched || RopeOf(piece) == touched);
-            other.Wobble(20);
-            Game.Guest.ShakeHead();                  // that's somebody else
-        }
-        Game.Loop.Pointer.LetGo();                   // one long stroke finds the twin's rope, and doesn't cut them all
-        Play(Effects.Slice);
-        RopeOf(Twin).MoveTo(Top(Twin) + new Vector2(0, 400), 0.25f);
+        isSteered = false;
+        Vector2 from = ball.Position, to = new(Top(Twin).X, from.Y);
+        var roll = ring.Traced(ring, [.. Enumerable.Range(0, 5).Select(i => Vector2.Lerp(from, to, i / 4f))]).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        using (Allow(OneOf(Others.Take(Most).ToArray()).Pressed().TakesBack(), Call))
+        using (Allow(Merges > 0 ? roll : roll.ShownAtOnce(), _ => After(0.6f)))
+            await Until(() => isSteered && MathF.Abs(Twin.Position.X - ball.Position.X) < Under);
+        goal = Top(Twin).X;
+        Game.Loop.Pointer.LetGo();                   // one long stroke finds one twin, not all of them
+        Play(Effects.WhooshOut);
+        ropes[Twin.Level - 1].MoveTo(0, 700, 0.4f);
         Twin.PutOn(this);
         await Twin.JumpTo(Riser.Spot + new Vector2(0, 50), 40, Swift(0.3f), turn: 360);
         Twin.Turn = 0;
     }
 
-    protected override void Advance(float seconds)
+    /// <summary>The ball comes to whoever is touched.</summary>
+    void Call(MergePiece piece)
     {
-        for (var i = 1; i < Pieces.Count; i++)
-        {
-            var piece = Pieces[i];
-            if (piece.Parent != roof) continue;      // it's on its way down
-            piece.Ground = Hanging(piece);
-            RopeOf(piece).Hang(Top(piece), piece.Position);
-        }
-        base.Advance(seconds);
+        Steer(piece.Place);
+        if (piece == Twin) return;
+        Play(Effects.Boing, speed: 1.4f);
+        piece.Wobble(20);
+        Game.Guest.ShakeHead();                      // that's somebody else
     }
 
-    sealed class Rope : Thing
+    protected override Task Finish()
     {
-        readonly Band line;
-        float half;                                  // of its length
+        goal = 1500;                                 // it rolls away
+        return base.Finish();
+    }
 
-        public Rope(Thing roof, Palette colour) : base(roof, order: -1) => line = new(this, colour, 24) { LetsPressesThrough = true };
-
-        public override Vector2 Extent => new(35, half);
-        protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin, 0));
-
-        public void Hang(Vector2 top, Vector2 end)
+    protected override void Advance(float seconds)
+    {
+        var way = (goal - ball.Position.X) * Ease.Follow(7 * seconds);
+        ball.Position += new Vector2(way, 0);
+        ball.Turn -= float.RadiansToDegrees(2 * way / Round);
+        foreach (var piece in Pieces.Skip(1).Where(piece => piece.Parent == ring))           // others are on their way down
         {
-            var way = top - end;
-            (half, Position, Turn) = (way.Length() / 2, (top + end) / 2, -float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)));
-            line.Lie(new(0, half), default, new(0, -half));
+            piece.Ground = Hanging(piece);
+            ropes[piece.Level - 1].Lie(Top(piece), (Top(piece) + piece.Position) / 2, piece.Position);
         }
+        base.Advance(seconds);
+        if (Pieces.Count == 0) return;
+        Riser.Ground = Front.Ground;
+        if (Riser.Rest == Riser.Position && Game.Loop.Pointer.Held != Riser) Riser.Position = Riser.Spot;
+    }
+
+    /// <summary>Wherever a finger is in it, the ball rolls there.</summary>
+    sealed class Arena(Thing table, Action<Vector2> steer) : Thing(table), IGrip
+    {
+        public override Vector2 Extent => new(560, 540);
+        protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent);
+        public void Grab(Vector2 place) => steer(place);
+        public void Drag(Vector2 place) => steer(place);
+        public void LetGo() { }
     }
 }

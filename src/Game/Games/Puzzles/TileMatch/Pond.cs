@@ -3,7 +3,6 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 /// <summary>One level: all pictures of a kind must come to their log before the next kind may begin.</summary>
 sealed class Pond : Panel
 {
-    const float Wide = 950, High = 860;
     const float Moored = 700, Adrift = 1130;         // logs: nobody is to think that two of them may be filled at once
     /// <summary>What floats here takes turns, so that no two rounds running are alike.</summary>
     static readonly Picture[][] food =
@@ -14,7 +13,7 @@ sealed class Pond : Panel
 
     /// <summary>How many kinds there are, how many of each, what the water does with them, and whether some hide under their leaves.</summary>
     static readonly (int Kinds, int Each, Water Water, bool IsShy)[] levels =
-        [(2, 3, Water.Whirl, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Waves, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
+        [(3, 3, Water.Whirl, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Waves, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
 
     /// <summary>Of cream, round the cake's edge.</summary>
     static readonly Vector2[] dabs = [new(-142, 38), new(-76, 12), new(0, 3), new(76, 12), new(142, 38)];
@@ -44,20 +43,20 @@ sealed class Pond : Panel
         Picture[] shown = [.. food[progress.Current % food.Length]];
         random.Shuffle(shown);
         frog = game.Guest;
-        frog.PutOn(this, -735, -100);
-        frog.Scale = new(1.2f);
+        frog.PutOn(this, Tile.Middle.X, 30);         // and all flowers are round him
+        frog.Scale = Vector2.One;
         (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        Serve(-745, -400);
+        Serve(Tile.Middle.X, -230);
         Dish.HasShadow = false;                      // it floats
-        _ = new Image(this, Pictures.Pad, -745, -355, 430, order: Layers.Friends - 1) { IsFixed = true, Scale = new(1, 0.45f) };       // he sits on it
+        _ = new Image(this, Pictures.Pad, Tile.Middle.X, -200, 460, order: Layers.Friends - 1) { IsFixed = true, Scale = new(1, 0.45f) };       // he sits on it
         var size = Sweets.CakeSpongePlain.Size;
         cake = new(Dish, new Collage("cake-creamy", size, [(Sweets.CakeSpongePlain, 0, 0, size.X), (Sweets.CakeIcingPink, 0, 0, size.X),
             .. dabs.Select(static dab => ((Picture)Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.Cream), dab.X, dab.Y, 70f))]), 0, 62, 200);
         game.Treat = Dish;
         rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, Moored, 30 + 75 * (kinds - 1) - 150 * i))];
-        var places = Spread(kinds * each, water, out var width);
-        random.Shuffle(places);
-        tiles = [.. places.Select((place, i) => new Tile(this, shown[i % kinds], place, width, random) { Water = water, Hides = isShy && i % 2 == 0 })];
+        var parts = Enumerable.Range(0, kinds * each).Select(i => (float)i / (kinds * each)).ToArray();
+        random.Shuffle(parts);
+        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, MathF.Min(210, 2420f / parts.Length), random) { Water = water, Hides = isShy && i % 2 == 0 })];
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
@@ -150,9 +149,9 @@ sealed class Pond : Panel
     async Task CatchDuckling()
     {
         var (row, place) = Math.DivRem(ducklings++, 3);
-        var duckling = new Image(this, Pictures.Duck, -1050, 270, 120, order: 2);
+        var duckling = new Image(this, Pictures.Duck, -1050, 170, 120, order: 2);
         Play(Effects.Squeak, speed: 1.3f);
-        await duckling.MoveTo(-700, 250, 0.5f, ease: Ease.Linear);
+        await duckling.MoveTo(-480, 150, 0.5f, ease: Ease.Linear);
         await tongue.Fetch(duckling);
         frog.HoldBreath(0.3f);
         duckling.PutOn(frog);
@@ -207,19 +206,5 @@ sealed class Pond : Panel
     {
         if (Afloat.FirstOrDefault(tile => kind is null || tile.Kind == kind) is not { } one) return;
         foreach (var tile in Afloat.Where(tile => tile.Kind == one.Kind)) tile.Wobble(14, 1.2f);
-    }
-
-    /// <summary>Places all over the water, not quite in rows. A whirl has one ring, or two.</summary>
-    static Vector2[] Spread(int count, Water water, out float width)
-    {
-        var columns = (int)MathF.Ceiling(MathF.Sqrt(count * Wide / High));
-        var rows = (count + columns - 1) / columns;
-        var step = new Vector2(Wide / columns, High / rows);
-        width = MathF.Min(250, 0.78f * MathF.Min(step.X, step.Y));
-        var outer = Math.Min(count, 13);
-        if (water == Water.Whirl)
-            return [.. Enumerable.Range(0, count).Select(i => Tile.Whirl(i < outer ? 1 : 0.5f, i < outer ? (float)i / outer : (float)(i - outer) / (count - outer)))];
-        return [.. Enumerable.Range(0, count).Select(i => new Vector2(-60, -50)
-            + step * new Vector2(i % columns - (columns - 1) / 2f, i / columns - (rows - 1) / 2f + 0.12f * (i % columns % 2 * 2 - 1)))];
     }
 }

@@ -6,20 +6,21 @@ enum Water { Still, Waves, Current, Whirl }
 /// <summary>A picture on a water lily. It rocks on its leaf until the frog fetches it.</summary>
 sealed class Tile : Image
 {
-    static readonly Vector2 middle = new(-30, -50), round = new(360, 330);
+    static readonly Vector2 round = new(580, 340);
     readonly Image leaf;
-    readonly Vector2 home;
-    readonly float phase;
+    readonly float home, phase;                      // home: once round the frog from 0 to 1
 
-    public Tile(Thing pond, Picture kind, Vector2 place, float width, Random random) : base(pond, Pictures.Blossom, place.X, place.Y, width, order: 1)
+    public Tile(Thing pond, Picture kind, float home, float width, Random random) : base(pond, Pictures.Blossom, width: width, order: 1)
     {
-        (Kind, home, phase, IsVisible) = (kind, place, 6 * random.NextSingle(), false);
-        leaf = new(pond, Pictures.Pad, place.X, place.Y - 0.08f * width, 1.2f * width) { IsFixed = true, IsVisible = false, Turn = random.Next(360) };
+        (Kind, this.home, phase, IsVisible) = (kind, home, 6 * random.NextSingle(), false);
+        leaf = new(pond, Pictures.Pad, width: 1.2f * width) { IsFixed = true, IsVisible = false, Turn = random.Next(360) };
         var food = new Image(this, kind, width: kind.WidthIn(0.68f * width)) { LetsPressesThrough = true };
         var (low, high) = food.Outline();
         food.Position = -(low + high) / 2;
     }
 
+    /// <summary>Of the ring on which all of them float.</summary>
+    public static Vector2 Middle { get; } = new(-240, -50);
     public Picture Kind { get; }
     public Water Water { get; init; }
     /// <summary>It only peeps out from under its leaf.</summary>
@@ -30,17 +31,12 @@ sealed class Tile : Image
     }
     public bool IsAfloat { get; set; }
 
-    /// <summary>A place on a ring, once round from 0 to 1.</summary>
-    public static Vector2 Whirl(float ring, float part) => middle + ring * round * new Vector2(MathF.Cos(MathF.Tau * part), MathF.Sin(MathF.Tau * part));
-
-    /// <summary>Where the water has carried it by then. Two rings turn against each other.</summary>
+    /// <summary>Where the water has carried it by then.</summary>
     Vector2 SpotAt(float time)
     {
-        if (Water == Water.Still) return home;
-        if (Water == Water.Waves) return home + new Vector2(0, 45 * MathF.Sin(1.6f * time + 0.006f * home.X));
-        if (Water == Water.Current) return home + new Vector2(35 + 35 * MathF.Sin(0.8f * time + 0.005f * home.Y), 0);
-        var way = (home - middle) / round;
-        return middle + round * Vector2.Transform(way, Matrix3x2.CreateRotation((way.Length() > 0.8f ? 0.16f : -0.25f) * time));
+        var way = MathF.Tau * (home + Water switch { Water.Whirl => 0.025f * time, Water.Current => 0.06f * MathF.Sin(0.6f * time), _ => 0 });
+        var (y, x) = MathF.SinCos(way + 0.13f * MathF.Sin(2 * way));                // everywhere equally far from each other
+        return Middle + round * new Vector2(x, y) * (Water == Water.Waves ? 0.97f + 0.05f * MathF.Sin(1.6f * time + 3 * way) : 1);
     }
 
     public void Bloom()

@@ -85,8 +85,10 @@ sealed class Trapeze : MergePuzzle
         var way = (goal - ball.Position.X) * Ease.Follow(7 * seconds);
         ball.Position += new Vector2(way, 0);
         ball.Turn -= float.RadiansToDegrees(2 * way / Round);
-        foreach (var piece in Pieces.Skip(1).Where(piece => piece.Parent == ring))           // others are on their way down
+        for (var i = 1; i < Pieces.Count; i++)
         {
+            var piece = Pieces[i];
+            if (piece.Parent != ring) continue;      // it's on its way down
             piece.Ground = Hanging(piece);
             ropes[piece.Level - 1].Lie(Top(piece), (Top(piece) + piece.Position) / 2, piece.Position);
         }

@@ -15,6 +15,9 @@ public sealed class Controls : Thing
         settingsButton = new Image(this, Interface.ButtonSettings, -735, 455, 120);
     }
 
+    /// <summary>Where heads are as large as the room, one is below the other: beside each other they would hide a face.</summary>
+    internal void MakeRoom(View view) => settingsButton.Position = view.Friend > 1 ? new(-875, 320) : new(-735, 455);
+
     /// <summary>Called by each stage.</summary>
     public void Open()
     {

@@ -198,10 +198,11 @@ public abstract partial class Game : Screen
         if (view == View) return;
         var (size, edge) = (view.Friend / View.Friend, View.Back);
         View = view;
+        controls.MakeRoom(view);
         if (Wall is not null) view.Show(Wall, seconds);
         foreach (var friend in Friends.Append(Pipkin).Append(Guest).Distinct().Where(friend => friend.Parent == this))
         {
-            var (place, scale) = (new Vector2(friend.Position.X, view.Back + size * (friend.Position.Y - edge)), size * friend.Scale);
+            var (place, scale) = (new Vector2(view.Beside(friend.Position.X), view.Back + size * (friend.Position.Y - edge)), size * friend.Scale);
             friend.ScaleTo(scale, seconds);
             if (seconds == 0) friend.Scale = scale;  // its table is laid for that size
             if (friend.IsVisible && seconds > 0) friend.MoveTo(place, seconds);

@@ -97,9 +97,10 @@ public abstract class Panel : Thing
         Go(Game.Pipkin, pipkin);
         Go(Game.Guest, guest);
 
-        static void Go(Character friend, float? x)
+        void Go(Character friend, float? x)
         {
-            if (x is not { } place) return;
+            if (x is null) return;
+            var place = Game.View.Beside(x.Value);
             if (friend.IsVisible) friend.SlideTo(place);
             else friend.Position = friend.Position with { X = place };
         }

@@ -18,6 +18,9 @@ public sealed record View(float Back, Vector2 Room, float Friend)
     /// <summary>How much taller than usual whatever lies flat is seen.</summary>
     public float Steep => Room.Y / Room.X;
 
+    /// <summary>Where somebody stands who belongs there: who is small and high up on the screen would be behind the way home.</summary>
+    internal float Beside(float x) => Back > 0 ? MathF.Max(x, -560) : x;
+
     /// <summary>This is the room.</summary>
     internal Motion Show(Image backdrop, float seconds = 0)
     {

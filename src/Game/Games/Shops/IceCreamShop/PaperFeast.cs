@@ -1,19 +1,36 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// The penguin keeps his money cold. For the code the child heaps up four scoops, and coins are swept over the ice. All that prints slips of paper, and
-/// somebody beside the till finds out what it likes to eat.
+/// The penguin keeps his money cold: it sticks in snowballs, and the child throws them at a snowman, who gets his face, his hair and his bow tie of it. For the
+/// code of a card it heaps up four scoops. All that prints slips of paper, and somebody beside the till finds out what it likes to eat.
 /// </summary>
 sealed class PaperFeast : ShopPayment
 {
     static readonly Desk desk = new(Faces.Penguin, new Collage("cold till", Appliances.FreezerBody, Appliances.FreezerDoorClosed),
-        new Collage("open cold till", Appliances.FreezerBody, Appliances.FreezerDoorOpen), Pictures.IceTray)
+        new Collage("open cold till", Appliances.FreezerBody, Appliances.FreezerDoorOpen), Pictures.Snowman)
     {
-        Money = [(120, -150), (405, -140), (690, -150), (205, -285), (490, -290), (775, -285), (260, -425), (560, -430)],
+        Place = (-45, -163, 440),
+        Money = [(335, -165), (575, -160), (815, -165), (325, -295), (565, -290), (805, -295), (330, -425), (570, -420)],
     };
+    // Notes are his hair and his bow tie, coins his eyes, his nose and a button.
+    static readonly (float X, float Y, float Turn, float Size)[] places =
+    [
+        (-80, 246, 118, 0.75f), (0, 268, 90, 0.75f), (80, 246, 62, 0.75f), (0, 2, 0, 0.95f), (-47, 150, 0, 0.7f), (47, 150, 0, 0.7f), (0, 103, 0, 0.5f), (0, -105, 0, 1),
+    ];
+    static readonly Spray snow = Sprays.Chips(Pictures.Snowball);
     readonly IceCreamShopGame game;
+    int thrown;
 
-    public PaperFeast(IceCreamShopGame game) : base(game, desk) => (this.game, Machine) = (game, new(this, Cashier, 825, -60) { Scale = new(0.6f) });
+    public PaperFeast(IceCreamShopGame game) : base(game, desk)
+    {
+        (this.game, Machine) = (game, new(this, Cashier, 825, -60) { Scale = new(0.6f) });
+        foreach (var (kind, (x, y, turn, size)) in Rack.Kinds.Zip(places))
+        {
+            var place = Rack.PlaceOf(kind);
+            (place.Position, place.Turn, place.Scale) = (new(x, y), turn, new(size));
+        }
+        foreach (var piece in Cash) _ = new Image(piece, Pictures.Snowball, 0, 28, 150, order: -1) { Scale = new(1, 1.4f) };        // they lie flat
+    }
 
     protected override ConeStand Machine { get; }
 
@@ -21,13 +38,37 @@ sealed class PaperFeast : ShopPayment
     protected override async Task Pay()
     {
         await base.Pay();
+        if (thrown > 0) Game.Dish.Position = new(490, -245);       // beside the snowman
         Alongside(Game.Dish.Enter());
     }
 
     protected override void MakeRoom()
     {
         base.MakeRoom();
-        foreach (var piece in Cash) piece.Scale = new(1.4f);
+        foreach (var piece in Cash) piece.Scale = new(1.15f);
+    }
+
+    /// <summary>Splat! It sticks where it belongs.</summary>
+    protected override async Task Take(Image piece)
+    {
+        var place = Rack.PlaceOf(KindOf(piece));
+        piece.IsOnTop = true;
+        Play(Effects.Whee, volume: 0.5f, speed: 1.6f);
+        await piece.JumpTo(ToLocal(place.Place), 160, 0.35f, turn: 360);
+        (piece.IsVisible, place.Opacity) = (false, 1);
+        new Particles(this, snow, piece.Position.X, piece.Position.Y, order: Layers.Celebration).Burst(12);
+        Game.PlayNote(Effects.Coin, thrown++);
+        Play(Effects.FlourPuff);
+        Rack.Wobble(5, 0.4f);
+        Rings(Palette.Butter);
+    }
+
+    /// <summary>He is so beautiful that he may keep it on.</summary>
+    protected override async Task Shut()
+    {
+        Till.Picture = desk.Till;
+        Play(Effects.CashRegister);
+        await Rack.Hop(90);
     }
 
     /// <summary>"I'll pay!" "No, I will!" The child decides between them, and then all go to their places.</summary>
@@ -47,7 +88,7 @@ sealed class PaperFeast : ShopPayment
         Game.Dish.ScaleTo(0.48f);                    // the cashier looks over it
         pipkin.LayDownPaws();
         guest.LayDownPaws();
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, -45));
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -525));
         return isCard;
     }
 

@@ -34,7 +34,7 @@ sealed class Stall : Shopping
             bands[article].Hold(article);
         }
         ComeLater([.. Articles[Hooks..], .. Articles[Hooks..].Select(article => bands[article])]);
-        Wishes.PutOn(new Thing(this, 485, 350, order: 2) { Scale = new(0.88f) }, 0, 0);
+        Wishes.PutOn(new Thing(this, 450, 290, order: 2) { Scale = new(0.85f) }, 0, 0);
         Stand(pipkin: -780, guest: 760);
         Game.Say(Voices.LetsGoShopping);
         Alongside(Game.Guest.SlideIn(0.8f));
@@ -133,7 +133,7 @@ sealed class Stall : Shopping
         if (listsLeft > 0)
         {
             players++;
-            Alongside(game.Dustbin.LookOut(game.BehindCounter, 450));
+            Alongside(game.Dustbin.LookOut(game.BehindCounter, 330));
             if (players > 2) return;
             foreach (var article in Articles[Hooks..])
             {

@@ -1,26 +1,64 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>At the market a seesaw is good enough to weigh fruit, if somebody heavy sits on its other end.</summary>
-sealed class Tossing : Weighing
+/// <summary>
+/// All the fruit is heaped up on one end of a seesaw, and with each piece the dustbin flies higher, the last time out of sight. It has swallowed
+/// the tags on its way, and burps them up again. Then the heap goes into the cart.
+/// </summary>
+sealed class Tossing : Panel<IceCreamShopGame>
 {
-    readonly IceCreamShopGame game;
+    static readonly Vector2[] places = [new(-820, 95), new(-830, -230), new(-660, -440), new(-400, -455)];
+    readonly Seesaw seesaw;
+    readonly Shortcut shortcut;
 
-    public Tossing(IceCreamShopGame game) : base(game, game.Trolley) => (this.game, Balance) = (game, new(this, -120, -150, game.Dustbin));
+    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -215, -105, game.Dustbin), new(this));
 
     /// <summary>There is room for whoever flies.</summary>
     protected internal override View View => View.Down;
-    protected override Seesaw Balance { get; }
-    protected override (float X, float Foot)[] Places => [(-850, 60), (-640, 0), (-800, -250), (-560, -400)];
 
-    protected override void Arrive()
+    protected override async Task Steps()
     {
-        Game.Pipkin.Position = new(-560, Game.Pipkin.HeightAt(View, View.Friend));
-        Stand(guest: 600);
+        var (trolley, dustbin) = (Game.Trolley, Game.Dustbin);
+        ComeLater(seesaw);
+        Stand(pipkin: -270, guest: 600);
         Alongside(Game.Guest.Enter());
-        Balance.SeatsDustbin();
+        seesaw.SeatsDustbin();
+        Alongside(seesaw.Enter());
+        await trolley.RollTo(this, 560, -440);
+        Article[] fruit = [.. trolley.Articles.Where(static article => article.Goods.IsWeighed)];
+        foreach (var piece in fruit) trolley.Unload(piece);
+        await Task.WhenAll(fruit.Select((piece, i) => piece.StandOn(this, places[i].X, places[i].Y)));
+
+        await Take(left => left.DroppedOn(seesaw).Saying(Voices.WeighIt), seesaw.Receive);
+        foreach (var piece in fruit)
+        {
+            dustbin.BringUp(piece.Goods.Weight);
+            await shortcut.Or(dustbin.Pressed().Saying(Voices.PressIt));
+            Alongside(Stick(await dustbin.Spit(), piece));
+        }
+        await Take(left => Any(left.DroppedOn(trolley), left.MeantBy(dustbin, seesaw)).Saying(Voices.PutItIn), async piece =>
+        {
+            seesaw.Lose(piece);
+            await trolley.Load(piece);
+            Game.Celebration.Burst(trolley.Place, 8);
+        });
+        shortcut.Close();
+        await Next(trolley);
+
+        async Task Take(Func<Choice<Thing>, Invitation<Thing>> how, Func<Article, Task> then)
+        {
+            for (var left = fruit.ToList(); left.Count > 0;)
+            {
+                var piece = await shortcut.Or(how(OneOf<Thing>(left))) as Article ?? left[0];
+                left.Remove(piece);
+                await then(piece);
+            }
+        }
     }
 
-    /// <summary>Whoever sits on the other end can send it on its way, too.</summary>
-    protected override Invitation<Thing> Taken(Article article) =>
-        Any(article.DroppedOn(game.Trolley), OneOf<Thing>([article]).MeantBy(game.Dustbin, Balance)).Saying(Voices.PutItIn);
+    static async Task Stick(Image tag, Article piece)
+    {
+        tag.PutOn(piece);
+        await tag.JumpTo(default, 120, 0.3f).AndGone();
+        await piece.GetBarcode();
+    }
 }

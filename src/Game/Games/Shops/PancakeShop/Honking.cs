@@ -54,7 +54,7 @@ sealed class Honking : Checkout
         Alongside(Game.Guest.Enter());
         game.Bowl.PutOn(this, 690, -245);
         Alongside(game.Bowl.Enter());
-        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
+        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt));
     }
 
     /// <summary>Who goes on at once doesn't see the last of it.</summary>

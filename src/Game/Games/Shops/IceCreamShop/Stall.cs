@@ -2,8 +2,8 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// Everything hangs from the awning on rubber bands. The child pulls something down, the band grows longer and longer, and twang, off it flies: the
-/// customer heads it into her cart. With each list it takes one more way round: through the dustbin, and then through Pipkin's hat, too. But every third
-/// thing flies right up into the sky, and somebody there brings it back.
+/// customer heads it into her cart. With the second list it takes one more way round, through the dustbin, but every third thing flies right up into the sky,
+/// and somebody there brings it back. For the last list all that is left flies on balloons, and the child bursts them.
 /// </summary>
 sealed class Stall : Shopping
 {
@@ -11,10 +11,12 @@ sealed class Stall : Shopping
     const int Hooks = 10;
     // What brings things back, and how high above their middle it is.
     static readonly (Picture Look, float Width, float Above)[] carriers =
-        [(Sweets.PaperUmbrellaPink, 260, 170), (Garden.Cloud, 330, -90), (Garden.Balloon, 190, 230), (Garden.Sun, 300, -100)];
+        [(Sweets.PaperUmbrellaPink, 260, 170), (Garden.Cloud, 330, -90)];
+    static readonly Palette[] colours = [Palette.Red, Palette.Butter, Palette.Sky, Palette.Pink, Palette.Leaf, Palette.Plum];
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     readonly IceCreamShopGame game;
     readonly Dictionary<Article, Rope> bands = [];
+    readonly Dictionary<Article, Image> balloons = [];
     int players = 1, flown;
     Article? kissing;
 
@@ -41,7 +43,7 @@ sealed class Stall : Shopping
         await Trolley.RollTo(this, 585, -440);
     }
 
-    protected override Invitation<Article> Chosen(Choice<Article> wanted) => wanted.Flung(new(0, -150));
+    protected override Invitation<Article> Chosen(Choice<Article> wanted) => balloons.Count > 0 ? wanted.Pressed() : wanted.Flung(new(0, -150));
 
     /// <summary>It isn't wanted now: up it goes like a yo-yo, and so do some eyebrows.</summary>
     void Bob(Article article)
@@ -81,11 +83,20 @@ sealed class Stall : Shopping
 
     protected override async Task Load(Article article)
     {
-        Play(Effects.Twang);
-        Alongside(bands[article].LetGo());
+        if (balloons.Remove(article, out var balloon))
+        {
+            Play(Effects.Pop, speed: 0.8f);
+            Game.Celebration.Burst(balloon.Place, 8);
+            balloon.Remove();
+        }
+        else
+        {
+            Play(Effects.Twang);
+            Alongside(bands[article].LetGo());
+        }
         article.HasShadow = true;
         article.IsOnTop = true;
-        await (++flown % 3 == 0 ? SailDown(article, carriers[flown / 3 - 1]) : Bounce(article));
+        await (balloon is null && ++flown % 3 == 0 ? SailDown(article, carriers[flown / 3 - 1]) : Bounce(article));
         article.IsOnTop = false;
         await base.Load(article);
     }
@@ -134,13 +145,24 @@ sealed class Stall : Shopping
         {
             players++;
             Alongside(game.Dustbin.LookOut(game.BehindCounter, 330));
-            if (players > 2) return;
-            foreach (var article in Articles[Hooks..])
+            if (listsLeft == 1) TakeOff();
+            else foreach (var article in Articles[Hooks..])
             {
                 bands[article].IsVisible = true;
                 Alongside(article.DropIn());
             }
         }
         Game.Say(listsLeft > 0 ? Voices.PickThese : Voices.GreatShopping);
+    }
+
+    void TakeOff()
+    {
+        Play(Effects.Whee, speed: 0.8f);
+        foreach (var (i, article) in Articles.Where(article => article.Parent == this).Index())
+        {
+            Alongside(bands[article].LetGo());
+            balloons[article] = new(article, Garden.Balloon.Recoloured(Palette.Red, colours[i]), 0, article.Height / 2 + 95, 130, order: -1);
+            if (article != kissing) article.MoveTo(-545 + 140 * i, i % 2 == 0 ? 30 : -250, 0.7f);
+        }
     }
 }

@@ -69,7 +69,7 @@ sealed class Honking : Checkout
         return near;
     }
 
-    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => crank.Turned(way: 420);       // so each honk is heard
+    protected override Invitation<Thing> Chosen(Choice<Thing> articles) => crank.Turned(way: 560);       // once round, so each honk is heard
 
     protected override async Task Scan(Article article)
     {

@@ -79,13 +79,16 @@ sealed class Change : Panel<LipstickShopGame>
     async Task Count(int sum, Item into, Vector2 first, Sound words, bool isExact, Action<int> counts)
     {
         var flights = new List<Task>();
-        using var tooLarge = Allow(OneOf(coins.Where(coin => isExact && coin.Kind.Value > sum).Select(static coin => coin.Slot.Ready)).Pressed().TakesBack(), coin =>
+        using var tooLarge = Allow(OneOf(coins.Where(coin => isExact && coin.Kind.Value > sum).Select(static coin => coin.Slot.Ready)).Pressed().TakesBack(), async coin =>
         {
-            Play(Effects.Boing, speed: 0.8f);        // up it goes, and comes back: those are right
-            coin.Hop(170, 0.6f);
+            var home = coin.Position;
+            await coin.JumpTo(coin.Parent!.ToLocal(into.Place), 260, 0.4f, turn: 360);
+            Play(Effects.Boing, speed: 0.8f);        // off it bounces, and home again: those are right
+            into.Squash(0.2f);
             Game.Pipkin.ShakeHead();
             Game.Guest.ShakeHead();
             foreach (var (kind, slot) in coins) if (kind.Value <= sum) slot.Ready.Punch(0.3f, 0.7f);
+            await coin.JumpTo(home, 260, 0.4f, turn: 0);
         });
         while (sum > 0)
         {

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>All of it goes into the wok, plate by plate, and with every plate the steam grows. At last it follows the soup into its bowl.</summary>
+/// <summary>The child pulls a dragon of steam by its head to all that it should eat, and with every plate it grows. At last it blows the soup into its bowl.</summary>
 sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
     protected override async Task Steps()
@@ -27,13 +27,12 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
         var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
         foreach (var portion in new[] { garlic, onion, tomato, salt, pepper, water, milk })
         {
-            portion.Asks = choice => choice.DroppedOn(Game.Dragon);
+            portion.Asks = choice => Any(Game.Dragon.SnapsAt(choice), choice.DroppedOn(Game.Dragon).TakesBack());
             portion.Gives = Game.Dragon.Swallow;
         }
-        ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk, ladle);
+        ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk);
         Stand(pipkin: 185);                          // beside the handle
         await stove.Enter();
         stove.Switch.Scale = new(1.5f);
@@ -70,9 +69,8 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Alongside(garnish.Float());
         await knob.DisposeAsync();
         await Fetch(500, -330, scale: 0.85f);
-        await ladle.Enter();
-        await ladle.EmptiedOn([Game.Bowl], _ => Game.Serve());
-        ladle.Leave();
+        await Game.Dragon.BendsOver(Game.Bowl).Saying(Voices.FillIt);
+        await Game.Dragon.BlowInto(Game.Bowl, wok, Liquid.Thick(Palette.Coral), Game.Serve);
         Game.Dragon.CurlRound(Game.Bowl);
         await After(1.2f);
         stove.Leave();

@@ -11,10 +11,10 @@ sealed class Dragon : Thing
     readonly Image head;
     readonly Particles breath;
     Vector2 wok, pull;                               // pull: from where its head would be to where it is
-    Portion? prey;
+    Thing? prey;
     float goal, length, curl, nextSnore, wind, haste, peeps, snug = 1, gulp = 2 * Count;                 // where a mouthful is on its way down
     int grown;
-    bool isCurled, isNested;
+    bool isDrinking, isCurled, isNested;
 
     public Dragon(Game game) : base(game)
     {
@@ -41,6 +41,9 @@ sealed class Dragon : Thing
         Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
     }
 
+    /// <summary>Its neck is as long as it has to be: the child pulls its head to whatever it should eat.</summary>
+    public Invitation<Portion> SnapsAt(Choice<Portion> food) => head.DroppedOn(food).ShownAtOnce();
+
     /// <summary>Snap, and back home. Gulp! It goes down inside, as far as the wok, and what was round it comes out again.</summary>
     public async Task Swallow(Portion food)
     {
@@ -55,6 +58,31 @@ sealed class Dragon : Thing
         gulp = 0;
         head.Punch(0.2f, 0.4f);
         await food.Spill();
+    }
+
+    /// <summary>Who needs a ladle? The child pulls its head over there.</summary>
+    public Invitation<Thing> BendsOver(Vessel bowl) => head.DroppedOn(bowl).ShownAtOnce();
+
+    /// <summary>Slurp! All the soup goes up inside it, and out again at the other end.</summary>
+    public async Task BlowInto(Vessel bowl, Vessel wok, Liquid soup, Func<Task> filling)
+    {
+        const int gulps = 3;
+        (prey, head.Home, head.IsOnTop, isDrinking) = (new Thing(bowl, 0, 275), null, false, true);
+        foreach (var part in wok.Contents) part.FadeTo(0, 1.2f);
+        for (var i = 0; i < gulps; i++)
+        {
+            gulp = Count;
+            Play(Effects.Slurp, speed: 0.9f + 0.1f * i);
+            await After(0.4f);
+        }
+        head.Picture = Pictures.DragonSneezing;
+        head.Punch(0.2f, 0.4f);
+        soup.Sounds(head, 1);
+        var stream = new Trickle(bowl.Inside, soup, () => head.ToScene(0, -55), () => bowl.Middle.Y);
+        await filling();
+        await stream.RunDry();
+        stream.Remove();
+        (prey, isDrinking, gulp, head.Picture) = (null, false, 2 * Count, Pictures.DragonAwake);
     }
 
     /// <summary>It winds like a whirlwind, and the whisk with it.</summary>
@@ -139,7 +167,7 @@ sealed class Dragon : Thing
         var now = Scene.Clock.Now;
         length = float.Lerp(length, MathF.Max(goal, pull.Length() / Longest), Ease.Follow((pull.Length() > Thick ? 25 : 2.5f) * seconds));
         haste = MathF.Max(0, haste - 2 * seconds);
-        gulp += 26 * seconds;
+        gulp += (isDrinking ? -26 : 26) * seconds;
         wind += (2.2f + 5 * haste) * seconds;
         if (isNested) snug = MathF.Max(0.5f, snug - 0.5f * seconds);
         if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
@@ -150,7 +178,7 @@ sealed class Dragon : Thing
         head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 13)));
         for (var i = 0; i < Count; i++)
         {
-            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 2);          // up first, and over the rim
+            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 1.4f);       // up first, and over the rim
             var way = ahead - place;
             var size = MathF.Min(1, MathF.Max(0.45f * curl, (length - i) / 7)) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 3));
             (puffs[i].Position, fins[i].Position) = (place, place);

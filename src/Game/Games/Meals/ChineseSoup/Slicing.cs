@@ -2,7 +2,7 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>Who needs a knife with a master of kung fu at the table? At each touch the panda strikes: with his paw, with his belly, and at last in the air.</summary>
 sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden with { Board = Pictures.BambooBoard, BoardAt = new(0, -170),
-        BowlsAt = [new(-770, 60), new(-770, -300), new(770, -140)] }, diced, Cuttable.Onion.Diced(Vegetables.OnionChopped), Cuttable.Tomato)
+        BowlsAt = [new(-770, 40), new(-770, -300), new(770, -140)], Pipkin = -480 }, diced, Cuttable.Onion.Diced(Vegetables.OnionChopped), Cuttable.Tomato)
 {
     static readonly Cuttable diced = Cuttable.Tomato.Diced(Vegetables.TomatoChopped)
         .CutInto(Vegetables.TomatoCut1, Vegetables.TomatoCut2, Slices(-135, -45, 45, 135), Cuttable.Tomato.Heap, HalfDiced(0.5f), HalfDiced(0.8f));
@@ -16,7 +16,7 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
 
     int taken;
 
-    protected internal override View View => View.Down;
+    protected internal override View View { get; } = new(130, new(1, 1.5f), 0.9f);     // his paw is what cuts: it must be seen
 
     protected override Task Steps()
     {

@@ -20,10 +20,24 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
             return guest.Eat(helping);
         });
         await bow;
+        Alongside(Promise());
         await Next();
 
         // It goes to the nearest who hasn't had anything yet.
         Invitation<(Item, Character)> Tapped(Item helping) => helping.PressedFor(() => (helping, hungry.MinBy(guest => Vector2.Distance(guest.Place, helping.Place))!));
+    }
+
+    /// <summary>That can't have been all: a silver dome comes down on the empty plate, and something stirs under it.</summary>
+    async Task Promise()
+    {
+        (Game.Dome.Position, Game.Dome.Scale) = (new(0, 120), new(0.62f));
+        await Game.Dome.DropIn();
+        Play(Effects.GlassRing);
+        while (true)
+        {
+            await Game.Dome.Wobble(5, 0.6f);
+            await After(0.8f);
+        }
     }
 
     protected internal override void TidyUp() => Game.Town.Duck(isPaid: false);

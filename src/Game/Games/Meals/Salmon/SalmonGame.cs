@@ -41,6 +41,7 @@ public sealed class SalmonGame : Game
         OtherFish.Colour(Palette.Shell);
         foreach (var (helping, (x, y, size, order)) in Helpings.Zip(places))
             (helping.Position, helping.Scale, helping.Order, helping.IsVisible) = (new(x, y), new(size), order, false);
+        Dome = new(Dish, Vessels.Cloche, 0, 210, 1000, order: 40) { IsVisible = false };
         Treat = Dish;
     }
 
@@ -52,6 +53,8 @@ public sealed class SalmonGame : Game
     internal Fillet Crab { get; }
     internal Item[] Rice { get; }
     internal Particles Steam { get; }
+    /// <summary>Over what comes last.</summary>
+    internal Image Dome { get; }
     /// <summary>All that is on the dish, one for each guest.</summary>
     internal Item[] Helpings { get; }
     public override string EventName => "Salmon";
@@ -192,12 +195,12 @@ public sealed class SalmonGame : Game
         Town.MoveTo(Town.Position.X, Town.Position.Y + Higher, 0.6f);
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
-        foreach (var part in Dish.Children) part.IsVisible = part is Shadow;
+        foreach (var part in Dish.Children) part.IsVisible = part is Shadow || part == Dome;
         _ = new Image(Dish, Pictures.FullMoon, 0, 270, 560, order: 20);
-        var dome = new Image(Dish, Vessels.Cloche, 0, 210, 1000, order: 40);
+        (Dome.IsVisible, Dome.Position, Dome.Scale) = (true, new(0, 210), Vector2.One);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
         Play(Effects.GlassRing);
-        Alongside(dome.JumpTo(dome.Position + new Vector2(-300, 1300), 0, 0.7f, turn: 200).AndGone());
+        Alongside(Dome.JumpTo(Dome.Position + new Vector2(-300, 1300), 0, 0.7f, turn: 200).AndGone());
     }
 
     /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon.</summary>

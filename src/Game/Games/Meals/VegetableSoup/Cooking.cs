@@ -47,7 +47,8 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         await ladle.Enter();
         await Until(() => Game.Tongue is not null);
         Game.Guest.Likes = thing => thing == ladle;
-        await Any(ladle.DroppedOn(Game.Guest), ladle.DroppedOn(OneOf<Thing>([pot, Game.Bowl])).TakesBack(), OneOf<Thing>([Game.Guest, Game.Bowl]).Pressed().TakesBack()).Saying(Voices.FillIt);
+        await Any(ladle.DroppedOn(Game.Guest), ladle.DroppedOn(OneOf<Thing>([pot, Game.Bowl])).TakesBack(),
+            OneOf<Thing>([Game.Guest, Game.Bowl]).Pressed().TakesBack()).Saying(Voices.FillIt);
         Game.Tongue!.Hold(ladle);                    // he has no hand as quick as that
         await ladle.Dip(pot);
         await ladle.Empty(Game.Bowl, () => Game.Soup.Rise(0.6f));

@@ -1,45 +1,42 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>The oven is an organ: whatever the child plays on it makes a cupcake puff up and sing.</summary>
+/// <summary>The oven is an organ: a cupcake marches into each pipe, and whatever the child plays blows one up again, baked and singing.</summary>
 sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
-    const float Size = 0.8f;                         // of the tray
-
     protected override async Task Steps()
     {
-        var organ = new Organ(this, -400, -110);
-        var rack = new Item(this, Vessels.CoolingRack, 440, -265, 740);
-        ComeLater(organ, rack);
-        Stand(pipkin: 240, guest: 660);
-        Serve(500, -290, Size);
+        var organ = new Organ(this, -315, -255);
+        var places = Game.Cups.ToDictionary(static cup => cup, static cup => (cup.Position, cup.Order));
+        var raw = Game.Cups.ToList();
+        ComeLater(organ);
+        Stand(pipkin: 430, guest: 790);
+        Serve(600, -300, scale: 0.68f);
         await organ.Enter();
-        Alongside(organ.RunUp());
         Alongside(Game.Conductor.Nibble());
         using (Allow(OneOf(organ.Keys).Played().TakesBack(), key => organ.Play(organ.NoteOf(key))))
         {
-            await organ.Takes([Dish], isOpened: true);
-            await organ.Door.Closed();
+            var touched = await Any(organ.Pressed(), Dish.DroppedOn(organ).TakesBack()).Saying(Voices.OpenIt);
+            Alongside(organ.Open());
+            if (touched != Dish) await Dish.DroppedOn(organ).Saying(Voices.PutItIn);
+            await InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.1f, organ.Seat);
+            Alongside(Dish.GoHome());
+            await Any<Thing>(organ.Pressed(), OneOf<Thing>(Game.Cups).Pressed().TakesBack()).Saying(Voices.CloseIt);
+            await organ.Close();
         }
-        var raw = Game.Cups.ToList();
+        organ.IsOn = true;
         while (raw.Count > Game.Cups.Count - 3)
         {
             var key = await Any(OneOf(organ.Keys).Played(), organ.PressedFor(() => organ.Keys.ElementAt(raw[0].Note)).TakesBack())
                 .Saying(Voices.BakeIt).Quietly(raw.Count < Game.Cups.Count);
-            if (!organ.IsOn) Alongside(organ.TurnOn());
             Wake(organ.NoteOf(key));
         }
         // It has got the tune, and plays on by itself. The child may play for as long as it likes.
         Allow(OneOf(organ.Keys).Played().TakesBack(), key => Wake(organ.NoteOf(key)));
         await Game.ListenTo(() => InARow(Melody.Verses.SelectMany(static verse => verse), 0.3f, Wake));
-        Alongside(organ.TurnOff());
+        organ.IsOn = false;
         Alongside(Game.Guest.Bow());
-        Alongside(rack.Enter());
-        await organ.Door.Move(isOpen: true);
-        await Any(Dish.DroppedOn(rack), organ.Pressed().TakesBack()).Saying(Voices.TakeItOut);
-        Dish.PutOn(this);
-        Dish.ScaleTo(Size, 0.4f);
-        await Dish.JumpTo(rack.Rest + new Vector2(0, 60), 200, 0.4f);
-        Play(Effects.DropPlate);
+        await Any<Thing>(OneOf<Thing>(Game.Cups).DroppedOn(Dish), organ.Pressed().TakesBack(), Dish.Pressed().TakesBack()).Saying(Voices.TakeItOut);
+        await InARow(Game.Cups, 0.1f, MarchBack);
         Allow(OneOf(Game.Cups).Played().TakesBack(), cup => Wake(cup.Note));
         await Next();
 
@@ -49,8 +46,21 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
             organ.Play(note);
             Game.Conductor.Beat();
             var cup = (raw.Count > 0 ? raw : Game.Cups).MinBy(cup => Math.Abs(cup.Note - note))!;
-            if (raw.Remove(cup)) Alongside(cup.Bake(Game.Flavour, 0.6f));
+            if (raw.Remove(cup))
+            {
+                organ.Blow(cup.Note);
+                Alongside(cup.Bake(Game.Flavour, 0.6f));
+            }
             Alongside(cup.Sing(0.35f, note));
+        }
+
+        async Task MarchBack(Cup cup)
+        {
+            cup.PutOn(Dish);
+            cup.Order = places[cup].Order;
+            cup.ScaleTo(1, 0.4f);
+            await cup.JumpTo(places[cup].Position, 200, 0.4f);
+            cup.Ring();
         }
     }
 }

@@ -1,50 +1,62 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>An organ that bakes. Its keys and pipes are in the colours of the cups, and what is played warms what stands behind its lid.</summary>
-sealed class Organ : Cabinet
+/// <summary>An organ that bakes. A cupcake sits in each of its pipes, and whatever is played blows one up into the air, hot and round.</summary>
+sealed class Organ : Thing
 {
-    const float Wide = 900, Step = 98, Crown = 330, Shorter = 12;
+    const float Wide = 1180, Step = 137, Raised = 160, Level = 75, Sunk = -25;     // middles of its pipes
     readonly Image[] keys, pipes;
-    readonly Image light;
     readonly Particles steam;
+    readonly Noise hum;
 
-    public Organ(Panel panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
+    public Organ(Panel panel, float x, float y) : base(panel, x, y)
     {
-        _ = new Shadow(this) { Foot = (0, -312, Wide) };
-        pipes = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganPipe.Recoloured(Palette.Pink, colour), At(i), Crown - Shorter * i, 76, order: -3))];
+        _ = new Shadow(this) { Foot = (0, -190, Wide) };
+        pipes = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganPipe.Recoloured(Palette.Pink, colour), At(i), Sunk, 124, order: -3))];
         _ = new Image(this, Pictures.Organ, width: Wide, order: -2);
-        light = new(this, Pictures.OrganLight, 0, 71, 746, order: -1) { Opacity = 0 };
-        Inside = new(this, 0, -72);
-        Door = new(this, Pictures.OrganLidClosed, Pictures.OrganLidOpen, Wide, order: 2, orderOpen: 2, hinge: 200);
-        keys = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganKey.Recoloured(Palette.Pink, colour), At(i), -207, 94, order: 3))];
-        Switch = keys[0];
-        steam = new(this, Sprays.Steam with { Width = (30, 80), Area = default }, order: 4);
+        keys = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganKey.Recoloured(Palette.Pink, colour), At(i), -32, 126, order: 3))];
+        steam = new(this, Sprays.Steam with { Width = (40, 100), Area = default }, order: -4);
+        hum = new(this, Loops.OvenHum);
     }
 
-    public override Vector2 Extent => new(Wide / 2, 340);
-    protected override float Room => 623;
+    public override Vector2 Extent => new(Wide / 2, 200);
     public IEnumerable<Image> Keys => keys;
+    public bool IsOn { set => hum.IsOn = value; }
 
     /// <summary>Which note a key is.</summary>
     public int NoteOf(Thing key) => Array.IndexOf(keys, key);
 
     public void Play(int note)
     {
-        var pipe = pipes[note];
         Scene.PlayNote(Effects.Organ, note);
         keys[note].Squash(0.1f, 0.3f);
-        pipe.Hop(40, 0.3f);
-        steam.Burst(2, pipe.Position + new Vector2(0, pipe.Height / 2));
+        steam.Burst(2, pipes[note].Position + new Vector2(0, pipes[note].Height / 2));
     }
 
-    /// <summary>From the lowest note to the highest.</summary>
-    public Task RunUp() => InARow(Enumerable.Range(0, keys.Length), 0.09f, Play);
+    /// <summary>From the lowest note to the highest, and each pipe comes up to where something may be put into it.</summary>
+    public Task Open() => InARow(Enumerable.Range(0, keys.Length), 0.07f, note => { Play(note); Move(note, Level); });
 
-    protected override Task Show(bool isOn)
+    /// <summary>Down they go, with what is in them.</summary>
+    public Task Close() => InARow(Enumerable.Range(0, keys.Length), 0.04f, note => Move(note, Sunk));
+
+    /// <summary>Hot air blows this pipe high up.</summary>
+    public void Blow(int note)
     {
-        light.FadeTo(isOn ? 1 : 0, 0.5f);
-        return Task.CompletedTask;
+        Move(note, Raised);
+        steam.Burst(8, new(At(note), Raised));
     }
+
+    /// <summary>Into its own pipe.</summary>
+    public async Task Seat(Cup cup)
+    {
+        var pipe = pipes[cup.Note];
+        cup.PutOn(pipe);
+        cup.Order = 1;
+        cup.ScaleTo(0.82f, 0.4f);
+        await cup.JumpTo(new(0, pipe.Height / 2 + 30), 200, 0.45f);
+        cup.Ring();
+    }
+
+    void Move(int note, float y) => pipes[note].MoveTo(At(note), y, 0.3f, ease: Ease.Back);
 
     static float At(int note) => (note - 3.5f) * Step;
 }

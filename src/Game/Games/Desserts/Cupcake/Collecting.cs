@@ -36,7 +36,7 @@ sealed class Collecting : Panel<CupcakeGame>
         ];
         foreach (var (thing, spoon, x) in new[] { (0, Vessels.TableSpoonFlour, 12), (0, Vessels.TableSpoonFlour, 12), (3, Vessels.TableSpoonSugar, 15) })
             _ = new Spoonful(things[thing], spoon, x);
-        syrupTray = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.For(syrups.Length)) { Goal = drum };
+        syrupTray = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.Syrups) { Goal = drum };
         SongSheet.Write(syrupTray, Game.Conductor);
         syrupTray.Lock(last: 2);
         (half, batter) = (drum.Fill(Vessels.BowlFillHalfMixed), drum.Fill(Vessels.BowlFillBatter));

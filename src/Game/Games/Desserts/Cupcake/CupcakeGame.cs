@@ -9,7 +9,7 @@ public sealed class CupcakeGame : Game
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
-        Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false, Scale = new(1.38f) };
+        Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
     }
 
     /// <summary>What the batter is made in.</summary>

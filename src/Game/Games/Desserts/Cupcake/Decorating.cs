@@ -28,7 +28,7 @@ sealed class Decorating : Panel<CupcakeGame>
         bars[Decoration.Topping].IsCalled = true;
         foreach (var drum in bars.Values)
         {
-            foreach (var bar in drum.Trays) SongSheet.Write(bar, Game.Conductor);
+            foreach (var bar in drum.Trays) SongSheet.Tune(bar, Game.Conductor);
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
         ComeLater(bin);
@@ -43,7 +43,7 @@ sealed class Decorating : Panel<CupcakeGame>
     protected override async Task Steps()
     {
         foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Resize(new(0.88f));
-        Stand(pipkin: -790, guest: 790);             // the song hangs between them
+        Stand(pipkin: -790, guest: 790);             // the trombone comes down between them
         Alongside(Game.Conductor.Nibble());
         foreach (var bar in bars.Values.SelectMany(static drum => drum.Trays)) Alongside(SongSheet.Play(bar));
         await Choose();
@@ -72,7 +72,8 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>One of the eight wants to be it.</summary>
     async Task Choose()
     {
-        Game.Plate.PutOn(this, 0, -350);
+        Game.Plate.PutOn(this, 0, -215);
+        Game.Plate.Scale = new(1.16f);                // behind the xylophone
         Game.Chosen = Game.Cups[Game.Loop.Random.Next(Game.Cups.Count)];
         Game.Stored.Set("Cake", 1);
         Cupcake.StandOn(Game.Plate);

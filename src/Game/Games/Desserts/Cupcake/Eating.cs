@@ -20,6 +20,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         var customer = Game.Guest;
         Stand(pipkin: -640);
         Game.Plate.PutOn(this, -230, -370);
+        Game.Plate.Scale = new(1.38f);
         await customer.MoveTo(380, customer.HeightAt(View, 1.5f), scale: 1.5f);
         customer.Likes = thing => thing == Game.Chosen;
         using (Allow(Game.Chosen.DroppedOn(Game.Pipkin).TakesBack(), () => { Game.Chosen.GoHome(); return Game.Pipkin.SniffAt(Game.Plate); }))

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Eight paper cups hop out of their tower, and a spoon leaps out of the drum to throw batter into each.</summary>
+/// <summary>Eight paper cups hop out of their tower. Then Pipkin has the drum before him, and each beat throws batter up into the air, down into one of them.</summary>
 sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
     protected override async Task Steps()
@@ -11,17 +11,17 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         {
             free.Add(new(Dish, Pictures.Place, 8 + (i % 4 - 1.5f) * (i < 4 ? 148 : 166), i < 4 ? 65 : -50, 118));
             // Each stands in the one below it.
-            tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 330, -380) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, CupcakeGame.Folded));
+            tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 590, -390) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, CupcakeGame.Folded));
         }
-        var drum = new Vessel(this, CupcakeGame.Drum, 640, -250, 480);
-        var spoon = new Image(drum.Inside, Vessels.TableSpoon, -70, 130, 120, order: Layers.Surface) { Turn = 18 };
+        var drum = new Vessel(this, CupcakeGame.Drum, 0, -80, 330, order: -1);
+        var spoon = new Image(drum.Inside, Vessels.TableSpoon, -60, 95, 90, order: Layers.Surface) { Turn = 18 };
         ComeLater(tower[0], drum);
-        Stand(pipkin: -480, guest: 40);
+        Stand(pipkin: 0, guest: 600);
         drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
         spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour);
         Alongside(Enter(tower[0], drum));
         Alongside(Game.Conductor.Nibble());
-        await Fetch(-330, -270);
+        await Fetch(0, -350, scale: 0.88f);
         while (tower.Count > 0)
         {
             // A tap anywhere on the tower sends the top one into the next place, or it is carried to one that the child likes.
@@ -38,12 +38,10 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         var (empty, filling) = (Game.Cups.ToList(), new List<Task>());
         Alongside(Sweep());
         while (empty.Count > 0)
-            Serve(await Any(OneOf(empty).Played(), spoon.DroppedOn(OneOf(empty)), OneOf(empty).MeantBy(drum)).Saying(Voices.FillIt).Quietly(empty.Count < Game.Cups.Count));
+            Serve(await Any(drum.PressedFor(() => empty[0]), OneOf(empty).Played(), spoon.DroppedOn(OneOf(empty))).Saying(Voices.FillIt).Quietly(empty.Count < Game.Cups.Count));
         await Task.WhenAll(filling);
-        drum.Leave();
         Alongside(InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.14f, cup => { Ring(cup); cup.Hop(50, 0.3f); }));
         Allow(OneOf(Game.Cups).Played().TakesBack(), Ring);
-        Dish.SlideTo(x: 0);
         await Next();
 
         // It bounces once in its place and rings like a bell.
@@ -54,6 +52,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             cup.Note = Game.Cups.Count;
             Game.Cups.Add(cup);
             cup.PutOn(Dish);
+            cup.ScaleTo(1, 0.3f);
             cup.Order = place.Position.Y > 0 ? 1 : 2;
             var spot = place.Position + new Vector2(0, 45);
             await cup.JumpTo(spot, 260, 0.4f);
@@ -86,7 +85,8 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             Ring(cup);
             drum.GiveSpoonful();
             Play(Effects.Drum);
-            drum.Squash(0.06f, 0.25f);
+            drum.Squash(0.12f, 0.25f);
+            Dish.Hop(24, 0.25f);
             var isHeld = Game.Loop.Pointer.Held == spoon;
             if (!isHeld) spoon.Hop(110, 0.3f);
             var from = Dish.ToLocal(spoon.ToScene(0, -0.3f * spoon.Height));

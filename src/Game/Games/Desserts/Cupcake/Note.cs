@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Hangs on the song sheet with something to choose in its head, and sounds when that is touched.</summary>
+/// <summary>A note in a song, or a bar of a xylophone, with something to choose on it. It sounds when that is touched.</summary>
 sealed class Note : Image
 {
     readonly TrayChoice choice;
@@ -9,10 +9,9 @@ sealed class Note : Image
     readonly Particles song;
     bool isTouched;
 
-    public Note(Tray bar, TrayChoice choice, int pitch, float width, Conductor conductor) : base(bar, Pictures.Note, choice.Middle.X, choice.Middle.Y, width)
+    public Note(Tray bar, TrayChoice choice, Picture look, int pitch, float width, Conductor conductor) : base(bar, look, choice.Middle.X, choice.Middle.Y, width)
     {
         (this.choice, this.pitch, this.conductor, LetsPressesThrough) = (choice, pitch, conductor, true);
-        if (pitch > 3) Turn = 180;                // its stem hangs down
         song = new(bar, Melody.Notes, choice.Middle.X, choice.Middle.Y, order: 2);
     }
 

@@ -1,34 +1,38 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Lines are strung through the air from a big clef. What the child may choose hangs on them as a song, bar by bar.</summary>
+/// <summary>What the child may choose is a song: the syrups hang on lines that are strung through the air, and all that decorates lies on a xylophone before the cupcake.</summary>
 static class SongSheet
 {
-    const float High = 385;
+    const float High = 385, Apart = 196;
+
+    /// <summary>For the syrups. It hangs beside the friends.</summary>
+    public static readonly TrayLook Syrups = new(Pictures.SongSheet, 840, new(-240, High), new(-240, 900), 110,
+        [.. TrayLook.Row(4, 160, x: 25).Zip(TuneOf(4), static (place, note) => place + new Vector2(0, 14 * note - 55))]);
+
+    /// <summary>Three drums lead from one xylophone to the next.</summary>
+    public static readonly TabsLook Drums = new(Pictures.SmallDrum, 150, new(580, -215), new(580, -900), [new(-165, 0), new(0, -45), new(165, 0)], static count =>
+        new(Pictures.XylophoneFrame, count * Apart + 50, new(-90, -432), new(-90, -900), 124, TrayLook.Row(count, Apart)) { Corner = new(count * Apart / 2 + 90, 0) }) { Noise = Effects.Drum };
 
     // Notes of a chord, of a scale, and of a song about a star.
     static int[] TuneOf(int count) => count switch { 4 => [0, 2, 4, 5], 5 => [4, 3, 2, 1, 0], _ => [0, 0, 4, 4, 5, 5] };
 
-    /// <summary>For so many things.</summary>
-    public static TrayLook For(int count)
-    {
-        var (wide, x, size) = count == 4 ? (840, -240, 110) : (1260, -30, 130);      // the short one hangs beside the friends
-        var places = TrayLook.Row(count, 1.45f * size, x: 25).Zip(TuneOf(count), (place, note) => place + new Vector2(0, 0.0168f * wide * note - 55));
-        return new(Pictures.SongSheet, wide, new(x, High), new(x, 900), size, [.. places]) { Corner = new(wide / 2 - 70, 0) };
-    }
-
-    /// <summary>Three drums lead from one bar to the next.</summary>
-    public static readonly TabsLook Drums = new(Pictures.SmallDrum, 150, new(560, -215), new(560, -900), [new(-165, 0), new(0, -45), new(165, 0)], For) { Noise = Effects.Drum };
-
     /// <summary>Each thing that hangs there has its note.</summary>
     public static void Write(Tray tray, Conductor conductor)
     {
-        foreach (var (choice, note) in tray.Choices.Zip(TuneOf(tray.Choices.Count))) _ = new Note(tray, choice, note, tray.Choices.Count == 4 ? 176 : 208, conductor);
+        foreach (var (choice, note) in tray.Choices.Zip(TuneOf(tray.Choices.Count))) _ = new Note(tray, choice, Pictures.Note, note, 176, conductor) { Turn = note > 3 ? 180 : 0 };
+    }
+
+    /// <summary>Each thing lies on a bar, from the lowest note to the highest.</summary>
+    public static void Tune(Tray xylophone, Conductor conductor)
+    {
+        foreach (var (note, choice) in xylophone.Choices.Index())
+            _ = new Note(xylophone, choice, Pictures.XylophoneBar.Recoloured(Palette.Pink, Cup.Colours[note]), note, 190, conductor);
     }
 
     /// <summary>When it has come, it is heard.</summary>
     public static async Task Play(Tray tray)
     {
-        await Until(() => tray.Position.Y <= High);
+        await Until(() => MathF.Abs(tray.Position.Y) < 450);
         await InARow(tray.Children.OfType<Note>().ToArray(), 0.12f, static note => note.Ring());
     }
 }

@@ -26,7 +26,6 @@ public sealed class BonbonsGame : Game
     public override string EventName => "BonBon";
     protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
     protected internal override Picture[] Wrapping => [Pictures.PaperCaseBack, Pictures.PaperCase];
-    protected internal override Picture[] Refills => [Chocolate.Of(Pictures.Bonbon)];
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)
@@ -77,13 +76,12 @@ public sealed class BonbonsGame : Game
     }
 
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -720 : 0;
-    /// <summary>The outer two stay, beside the mirror.</summary>
-    protected override Tasting Taste(Thing treat) => new Feast(new Nibbling(Dish, [Bonbons[3], Bonbons[0], Bonbons[1]], crumb: null), Guest);
+    protected override Tasting Taste(Thing treat) => new Feast(new Nibbling(Dish, Bonbons, crumb: null), Guest);
 
     /// <summary>She has modelled for it, and all of it is hers. With each bite she is rounder and shinier, like a bonbon.</summary>
     sealed class Feast(Nibbling bonbons, Character cat) : Tasting
     {
-        const float Wider = 0.24f, Widest = 2.1f;
+        const float Wider = 0.2f, Widest = 2.1f;
 
         public override bool IsOver => bonbons.IsOver;
         public override Vector2 Nearest(Vector2 place) => bonbons.Nearest(place);
@@ -106,14 +104,14 @@ public sealed class BonbonsGame : Game
             var (number, part) = paper;
             part.PutOn(Guest);
             part.Order = 5 + number;
-            var side = number / 2 - 1;               // the middle one is the highest
-            part.ScaleTo(0.5f, 0.45f);
-            await part.JumpTo(new(62 * side, 172 - 18 * side * side), 160, 0.45f, turn: -15 * side);
+            var side = number / 2 - 2;               // the middle one is the highest
+            part.ScaleTo(0.42f, 0.45f);
+            await part.JumpTo(new(46 * side, 172 - 9 * side * side), 160, 0.45f, turn: -11 * side);
             Play(Effects.Pop, speed: 1 + 0.05f * number);
         });
         await Guest.SlideTo(x: 0);
-        var mirror = new Image(Dish, Pictures.DressingMirror, 0, 50, 230, order: 11) { LetsPressesThrough = true };
-        var seen = new Image(new Mask(mirror, Pictures.Glass, 0, 7, 146, order: 1), Faces.Cat.Happy, 0, -30, 130) { LetsPressesThrough = true };
+        var mirror = new Image(Dish, Pictures.DressingMirror, 0, 55, 290, order: 11) { LetsPressesThrough = true };
+        var seen = new Image(new Mask(mirror, Pictures.Glass, 0, 9, 184, order: 1), Faces.Cat.Happy, 0, -38, 164) { LetsPressesThrough = true };
         var size = seen.Extent.X / Guest.Extent.X;
         foreach (var part in papers)
             _ = new Image(seen, part.Picture, size * part.Position.X, size * part.Position.Y, size * part.Scale.X * part.Width, part.Order) { Turn = part.Turn };

@@ -10,7 +10,7 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
 
     protected override async Task Steps()
     {
-        var perfume = new Item(this, Pictures.Perfume, 790, -300, 250);
+        var perfume = new Item(this, Pictures.Perfume, 800, -165, 230);
         var cold = new Particles(perfume, Sprays.Steam, -60, 90);
         var freezer = new Freezer(this, 360, -130, vanity)
         {

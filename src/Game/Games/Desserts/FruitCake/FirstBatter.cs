@@ -54,7 +54,8 @@ sealed class FirstBatter : Panel
         await Scoop();
         await Sift();
         roundabout.Run = Leisure;
-        await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup, roundabout)), portion =>
+        Allow(roundabout.Pressed().TakesBack(), roundabout.Push);    // who taps the table only wants a ride
+        await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup)), portion =>
         {
             Waltz(portion);
             return portion.Give();

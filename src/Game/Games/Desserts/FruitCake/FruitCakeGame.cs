@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>A cake that is a merry-go-round, from the first flour to its cream.</summary>
-public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Faces.Rabbit, Vessels.CakeStand, 680)
+public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Faces.Fox, Vessels.CakeStand, 680)
 {
     Carousel? ride;
     int notes;

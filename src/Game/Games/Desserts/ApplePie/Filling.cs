@@ -28,6 +28,7 @@ sealed class Filling : MixingTable
 
     protected override Task Steps()
     {
+        Stand(guest: 440);                           // the spoon would hide her face
         suitcase.PutOn(this, -395, -20);             // beside her the bowl would hide it
         Alongside(supper.Cook());
         return base.Steps();

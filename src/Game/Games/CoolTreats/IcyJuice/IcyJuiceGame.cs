@@ -39,7 +39,7 @@ public sealed class IcyJuiceGame : Game
         return Task.CompletedTask;
     }
 
-    protected override View PartyView => View.Near;
+    protected override View PartyView { get; } = View.Near with { Friend = 1.5f };
     protected override Tasting Taste(Thing treat) => new LongWay(this);
 
     /// <summary>He drinks as he pours, and so does Pipkin: twice round each eye it goes, and past the frog's mouth. Who can't wait has a straw without detours.</summary>

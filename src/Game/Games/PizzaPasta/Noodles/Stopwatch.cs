@@ -8,7 +8,7 @@ sealed class Stopwatch : Image
     readonly Image hand;
     readonly Image[] parts;
 
-    public Stopwatch(Thing paw) : base(paw, Pictures.Stopwatch, 0, 60, 250)
+    public Stopwatch(Panel panel, float x, float y) : base(panel, Pictures.Stopwatch, x, y, 250)
     {
         parts = [.. Enumerable.Range(0, Parts).Select(i => new Image(this, Pictures.StopwatchThird, width: Width) { Turn = i * Third, IsVisible = false })];
         hand = new(this, Pictures.StopwatchHand, width: Width, order: 1);

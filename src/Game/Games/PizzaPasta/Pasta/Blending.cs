@@ -41,7 +41,7 @@ sealed class Blending : Panel<PastaGame>
         await blender.Enter();
         await Enter(portions);
         await Portion.GoIn(portions);
-        await blender.Closed();
+        using (Allow(blender.Switch.Pressed().TakesBack(), Splash)) await blender.Closed();
         await blender.Blend(blended);
         await blender.TurnedOff();
         blender.SlideTo(x: 90);          // its jug pours away from its handle
@@ -63,6 +63,16 @@ sealed class Blending : Panel<PastaGame>
         await Until(() => !blender.IsOn);
         Alongside(Game.Guest.Left.DrawBack());
         Game.Guest.Glance(new(480, 900), 2);
+    }
+
+    /// <summary>Whoever turns it on without its lid.</summary>
+    async Task Splash()
+    {
+        Play(Effects.Splash);
+        blender.Jug.Hop(60);
+        splashes.Burst(16);
+        await After(0.4f);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.ShakeHead();
     }
 
     /// <summary>Pop: up it all goes, and Pipkin gets it.</summary>

@@ -20,7 +20,8 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         Serve(-280, -285, scale: 1.2f);
         Stand(pipkin: -560, guest: 430);
         Image[] servings = [.. forkfuls, meal];
-        cat.Likes = servings.Contains;
+        cat.Likes = Game.Pipkin.Likes = servings.Contains;
+        Allow(OneOf(servings).DroppedOn(Game.Pipkin).TakesBack(), Share);
         await Each(servings, left => Any(
             OneOf(left.Where(serving => serving != meal || left.Count == 1)).DroppedOn(cat),
             OneOf(left).MeantBy(meal)).Saying(left.Count == servings.Length ? Voices.IAmHungry : Voices.MorePlease), async serving =>
@@ -32,6 +33,15 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         Play(Effects.Burp);
         cat.OpenMouth(0.6f);
         Alongside(Lose(Game.Pipkin, hat));
+
+        // There is enough for him, too.
+        async Task Share(Image serving)
+        {
+            var piece = new Image(this, Game.Shape.Piece, width: 130, order: 9) { Position = ToLocal(serving.Place) };
+            serving.GoHome();
+            await Game.Pipkin.Taste(piece);
+            Game.Pipkin.Thank();
+        }
 
         // It still stands on its plate.
         void Shrink(Image meal)

@@ -86,7 +86,7 @@ sealed class Frying : Panel<PastaGame>
     /// <summary>A push, and it tips, whichever way that goes.</summary>
     async Task ShoveOff(Portion[] things)
     {
-        const float push = 70, tilt = 25;
+        const float push = 25, tilt = 25;             // so little that who drags it down to the pan has pushed, too
         onShelf.AddRange(things);
         await Each(things, left => Any([.. left.Select(thing => OneOf([thing]).RubbedOn(thing, push, part => thing.Turn = tilt * part))])
             .Saying(left[0].Kind.Name).ShownAtOnce().Quietly(left.Count < things.Length), Fall);

@@ -30,7 +30,7 @@ sealed class Kneading : Panel<PastaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -740);
+        Stand(pipkin: -480);
         Alongside(Game.Guest.Enter());
         await board.Enter();
         Alongside(Game.Tower.Tempt());

@@ -45,12 +45,12 @@ public sealed class Particles : Thing
     /// <summary>Goes on until it is set to false.</summary>
     public bool Flows { get; set; }
 
-    /// <summary>For so long.</summary>
+    /// <summary>For so long, or until its script ends.</summary>
     public async Task Flow(float seconds)
     {
         Flows = true;
-        await Script.After(seconds);
-        Flows = false;
+        try { await Script.After(seconds); }
+        finally { Flows = false; }
     }
 
     /// <param name="from">Where, if not in the middle: what flies already isn't moved by it.</param>

@@ -15,6 +15,7 @@ public sealed class NoodlesGame : Game
     public override string EventName => "Noodles";
 
     protected override View PartyView => View.Near;
+    protected internal override int AtOnce => 2;
     protected override Panel[] LayTables() => [new Kneading(this), new Pulling(this), new Boiling(this), new Launching(this), new Tossing(this)];
 
     /// <summary>Out of the night sails a paper kite with it, lets go, and is off again. The frog says "Aaah", just in case.</summary>

@@ -55,12 +55,21 @@ sealed class Model(Character cat, Item portrait)
     {
         const float Size = 0.44f;
         const float Free = 0.75f, Smile = 78;        // eyes and nose, and round her mouth
+        static readonly Vector2 eye = new(54, 4), portrayed = new(0.35f, 0.25f);     // her left one, and where anybody lays it on a pizza
+        const float Near = 0.3f, Glasses = 100;
         static readonly Vector2 face = new(0, 5), room = new(150, 128);
 
         protected override void Advance(float seconds)
         {
             (IsVisible, Turn) = (sticker.Parent == portrait, sticker.Turn);
             var way = sticker.Position / portrait.Extent;
+            var side = new Vector2(MathF.Sign(way.X), 1);
+            if (sticker.Picture == Vegetables.OliveBlackRing && Vector2.Distance(way * side, portrayed) < Near)
+            {
+                (Position, Scale) = (eye * side, new(Glasses / Width));      // she looks through it
+                return;
+            }
+            Scale = Vector2.One;
             var place = face + room * way * (way.Length() is > 0 and var far ? (Free + (1 - Free) * far) / far : 0);
             var mouth = cat.ToLocal(cat.Mouth);
             Position = mouth + (place - mouth) * MathF.Max(1, Smile / Vector2.Distance(place, mouth));

@@ -51,6 +51,4 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
                 Alongside(arm.Poke(dough.ToScene(arm.Side * (110 + 170 * part), arm.Side > 0 == treads % 2 > 0 ? 20 : 110), 0.13f));
         }
     }
-
-    protected internal override void TidyUp() => Stand(guest: 700);
 }

@@ -73,7 +73,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             flame.FadeTo(0, 0.5f, delay: 0.3f);
             handle.Hop(-110);
             foreach (var thrown in new Thing[] { Game.Pipkin, Game.Guest, bowl, canopy }) thrown.Hop(35 * strength);
-            valley.MoveTo(0, Ground - 75 * sinking.Count, 0.8f, ease: Ease.Back);      // that is how high they are
+            valley.MoveTo(0, Ground - 88 * sinking.Count, 0.8f, ease: Ease.Back);      // that is how high they are
             Game.Moon.ScaleTo(float.Lerp(CheesePancakeGame.FarAway, Near, sinking.Count / (float)things.Length), 0.6f);
             Alongside(Tremble());
             Alongside(Sink(thing));

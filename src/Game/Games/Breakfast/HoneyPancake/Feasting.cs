@@ -40,7 +40,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -600, guest: 635);
+        Stand(pipkin: -700, guest: 700);             // where no bee hides them
         Alongside(Game.Guest.Enter());
         Allow(jar.Pressed().TakesBack(), Stir);
         await Fetch(0, -260, scale: 1.4f);

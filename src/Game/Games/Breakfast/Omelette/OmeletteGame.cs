@@ -87,7 +87,7 @@ public sealed class OmeletteGame : Game
         omelette.ScaleTo(1, 0.7f);
         await omelette.JumpTo(new(0, 62), 330, 0.7f, turn: -360);
         Play(Effects.DropPlate);
-        new Particles(Dish, Sprays.Steam, y: 100, order: 6) { Flows = true }.Burst(4);
+        new Particles(Dish, Sprays.Steam, y: 100, order: 6).Burst(4);
         Guest.Cheer(3);
         Brood.Peep(chick, number: 3);
     }

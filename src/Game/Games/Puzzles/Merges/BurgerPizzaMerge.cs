@@ -201,7 +201,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         await Bump();
         flour.Burst(40, Dish.ToScene(0, Middle));
         foreach (var host in Hosts) host.IsVisible = false;
-        var champion = new Item(Dish, both, 0, Middle + 150, 420, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
+        var champion = new Item(Dish, both, 0, Middle + 110, 330, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
         Guest.Cheer(3);
         await champion.Squash(0.4f, 0.8f);
         await Serve(Enumerable.Repeat(small, Snacks.Length));

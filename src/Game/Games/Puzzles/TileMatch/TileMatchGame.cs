@@ -10,6 +10,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     public override string EventName => "Tile Match";
     protected override string EndEvent => "N Tile Match  Mode End";
     protected override Sound Music => Sounds.Music.Puzzle;
+    protected internal override int PartySide => 1;
     protected override Panel[] LayTables() => [pond = new(this)];
 
     protected override void Touched(Thing? thing, Vector2 place)
@@ -19,12 +20,12 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         else if (pond.IsVisible && thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
     }
 
-    /// <summary>They stay on the pond: the cake floats between them, and each sits on a leaf of his own.</summary>
+    /// <summary>They stay on the pond: side by side on their leaves, and the cake floats before them.</summary>
     protected override Task Finale()
     {
         _ = new Image(Dish, Pictures.Pad, 0, -35, 420, order: -1) { IsFixed = true, Scale = new(1, 0.4f) };
-        Sit(Guest, -640);
-        Sit(Pipkin, 640);
+        Sit(Guest, -735);
+        Sit(Pipkin, -340);
         tongue = new(Guest);
         return Task.CompletedTask;
     }

@@ -66,16 +66,16 @@ public sealed class ChineseSoupGame : Game
         Flute.PutAway();
         Play(Effects.Slurp);
         foreach (var part in Bowl.Contents) part.FadeTo(0, 0.8f);
-        Dragon.CreepInto(Bowl);
+        Alongside(Dragon.PutOnHat(Bowl));
         Dragon.WhenTouched = Dragon.Peep;
     }
 
-    /// <summary>The dragon has drunk it up, and lies where it was. With his breath he steams dumplings for everybody.</summary>
+    /// <summary>The dragon has drunk it up, and wears the bowl. With his breath he steams dumplings for everybody.</summary>
     protected override Tasting Taste(Thing treat) => new Encore(8, async friend =>
     {
         Dragon.Breathe();
         var dumpling = new Image(this, Pictures.Dumpling, width: 190, order: Layers.Controls - 2)
-            { Position = Bowl.ToScene(Bowl.Middle + new Vector2(0, 120)), LetsPressesThrough = true };
+            { Position = Dragon.Mouth, LetsPressesThrough = true };
         friend.OpenMouth(1);
         await dumpling.RideTo(ToLocal(friend.Mouth), Interface.SteamPuff, 300, above: -60, high: 200, seconds: 0.8f);
         dumpling.Remove();

@@ -126,14 +126,19 @@ sealed class Dragon : Thing
         Play(Effects.Yawn);
     }
 
-    /// <summary>Nose to tail, with its chin on the rim.</summary>
-    public void CreepInto(Vessel bowl)
+    /// <summary>Nose to tail, and with an empty bowl for a nightcap.</summary>
+    public async Task PutOnHat(Vessel bowl)
     {
         foreach (var part in (Image[])[.. fins, .. puffs, head]) part.PutOn(this);
-        PutOn(bowl.Inside);
-        Order = Layers.Above;
-        MoveTo(bowl.Middle + new Vector2(0, 85), 1);
-        isNested = true;
+        (Order, isNested) = (5, true);
+        MoveTo(0, 60, 0.7f);
+        ScaleTo(1.7f, 0.7f);
+        bowl.PutOn(head);
+        bowl.Order = 2;
+        bowl.ScaleTo(0.36f, 0.7f);
+        await bowl.JumpTo(new(0, 100), 260, 0.7f, turn: 180);
+        Play(Effects.KnockOnce);
+        head.Squash();
     }
 
     /// <summary>Who touches it isn't told to.</summary>
@@ -146,6 +151,8 @@ sealed class Dragon : Thing
         Play(Effects.Hum);
         head.Punch(0.08f, 0.4f);
     }
+
+    public Vector2 Mouth => head.ToScene(0, -40);
 
     /// <summary>A warm cloud.</summary>
     public void Breathe()

@@ -31,6 +31,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     async Task Promise()
     {
         (Game.Dome.Position, Game.Dome.Scale) = (new(0, 120), new(0.62f));
+        Game.Dome.WhenTouched = () => Game.Dome.Hop(70);
         await Game.Dome.DropIn();
         Play(Effects.GlassRing);
         while (true)

@@ -12,7 +12,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
 
     /// <summary>All are invited, each with a spoon. This one has grown like the pan.</summary>
     static readonly TabsLook spoon = new(Pictures.SmallPan, 136, new(870, 0), new(1100, 0), [new(0, 350), new(0, 230), new(0, 110), new(0, -10), new(0, -130)],
-        static count => new(Pictures.GiantSpoon, 1410, new(307, 447), new(900, 760), 136, TrayLook.Row(count, 166, x: -327))
+        static count => new(Pictures.GiantSpoon, 1410, new(307, 480), new(900, 790), 116, TrayLook.Row(count, 166, x: -327))
             { Noise = Effects.KnockOnce, Elastic = Palette.Coral });
 
     protected internal override View View => View.Down;

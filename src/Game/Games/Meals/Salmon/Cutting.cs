@@ -28,8 +28,9 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
                 }, inTurn: true);
             board.Knife.GoHome();
             fillet.FanOut();
-            await fillet.DroppedOn(Dish).Saying(Voices.OnThePlate);
-            laid = Game.Lay(fillet);
+            await (fillet == Game.Fish ? fillet.DroppedOn(Dish) : Any(fillet == Game.Crab ? fillet.Pressed() : fillet.Flung(new(-170, -60)), fillet.DroppedOn(Dish).TakesBack()))
+                .Saying(Voices.OnThePlate);
+            laid = fillet == Game.Crab ? Walk(fillet) : Game.Lay(fillet);
             Cheer(Dish);
             bow = Admire(bow, isLast: fillet == Game.Crab);
         }
@@ -39,6 +40,17 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
         await Dish.SlideTo(x: 0, delay: 0.25f);
         await Next();
         await bow;
+    }
+
+    /// <summary>One fish is carried, one is flung, and a crab has legs.</summary>
+    async Task Walk(Fillet crab)
+    {
+        for (var way = Dish.Place.X - 250 - crab.Place.X; way > 0; way -= 170)
+        {
+            Play(Effects.Castanet);
+            await crab.JumpTo(crab.Position + new Vector2(170, 0), 70, 0.16f);
+        }
+        await Game.Lay(crab);
     }
 
     /// <summary>Tock, says his beak on the counter; tock; and the third time it sticks in the wood.</summary>

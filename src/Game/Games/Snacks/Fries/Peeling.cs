@@ -3,8 +3,6 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Three potatoes are taken off the line and peeled. The piglet is glad of the peel, and a naked potato is slippery.</summary>
 sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
 {
-    protected internal override View View => View.Down;
-
     protected override async Task Steps()
     {
         var potatoes = new Washline(this).Holds(Vegetables.Potato, Vegetables.PotatoPeeled);

@@ -60,7 +60,7 @@ sealed class FerrisWheel : Machine
     /// <summary>Twice round, and all are clean.</summary>
     public async Task Turned()
     {
-        await this.HeldFor(2, filling: part => goal = part, doing: isHeld => creaking.IsOn = isHeld, round: new(Rim)).Saying(Voices.TurnIt);
+        await OneOf<Thing>([wheel, this]).HeldFor(2, filling: part => goal = part, doing: isHeld => creaking.IsOn = isHeld, round: new(Rim)).Saying(Voices.TurnIt);
         await Until(() => wheel.Turn >= 360 * Rounds);
         riders.Clear();
     }

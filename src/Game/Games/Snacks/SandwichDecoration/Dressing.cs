@@ -26,7 +26,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
             [
                 new(Plate(Vessels.PlatePink, -620, -370), Pantry.CheeseWedge, Voices.Cheese, 110, sandwich.Nose) { Borrowed = (Game.Pipkin, new(0, -10)) },
                 new(Plate(Vessels.PlateWhite, 450, -300), Mains.LayerLettuce, Voices.Lettuce, 240, sandwich.Skirt),
-                new(Plate(Vessels.PlateYellow, 730, -390), Mains.BreadSlice, Voices.Bread, 170, sandwich.Back) { Borrowed = (Game.Guest, new(0, 170)) },
+                new(Plate(Vessels.PlateYellow, 730, -390), Mains.BreadSlice, Voices.Bread, 170, sandwich.Back) { Borrowed = (Game.Guest, new(0, 118)) },
             ],
         ];
         foreach (var course in courses) ComeLater(Plates(course));

@@ -6,7 +6,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
     protected override async Task Steps()
     {
         var sandwich = Game.Sandwich;
-        var oil = new Item(this, Pantry.OilBottleOpen, 390, -230, 220);
+        var oil = new Item(this, Pictures.SunOil, 390, -225, 220);
         var brush = new Brush(this, -30, -340);
         var oven = new Oven(this, 500, -50, Masonry.Housed(Pictures.Solarium, Palette.Pink));
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);

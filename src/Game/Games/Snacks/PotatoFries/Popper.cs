@@ -1,0 +1,84 @@
+namespace Pipkin.Games.Snacks.PotatoFries;
+
+/// <summary>A glass globe on a wagon, as for popcorn. While the child turns its crank the sticks leap about in it, and turn golden.</summary>
+sealed class Popper : Machine
+{
+    const float Wide = 550, Unit = Wide / 760;
+    const int Count = 12;
+    static readonly Ware globe = new(Pictures.PopperBack, Pictures.PopperFront) { Surface = (0, -0.04f, 0.6f) };
+    static readonly Vector2 spout = new(325 * Unit, -262 * Unit);
+    readonly Image crank, knob;
+    readonly Image[] leaping;
+    readonly Food sticks;
+    float liveliness, goal, phase;
+
+    public Popper(Panel panel, float x, float y) : base(panel, x, y, Loops.Sizzle)
+    {
+        Tank = new(this, globe, 0, 0, Wide);
+        Oil = Tank.Fill(Pictures.PopperOil);
+        sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 5, 330) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
+        leaping = [.. Enumerable.Range(0, Count).Select(_ => new Image(Tank.Inside, PotatoFriesGame.RawStick, width: 105, order: 51) { IsVisible = false, LetsPressesThrough = true })];
+        crank = new(this, Appliances.MeatGrinderCrank, 90 * Unit, -290 * Unit, 230, order: 3);
+        Switch = knob = new(this, Appliances.OvenKnob, -110 * Unit, -290 * Unit, 110, order: 3);
+    }
+
+    public Vessel Tank { get; }
+    public Content Oil { get; }
+    public Thing Sticks => sticks;
+    public override Vector2 Extent => Tank.Extent;
+
+    /// <summary>The faster it goes round, the higher they leap.</summary>
+    public async Task Pops()
+    {
+        foreach (var stick in leaping) stick.IsVisible = true;
+        await OneOf<Thing>([crank, this]).HeldFor(2.5f, filling: Fry, doing: isHeld => goal = isHeld ? 1 : 0.15f, round: new(70)).Saying(Voices.TurnIt);
+        goal = 0.15f;
+        Play(Effects.OvenDing);
+
+        void Fry(float part)
+        {
+            if ((int)(part * Count) > (int)(sticks.Part * Count)) Play(Effects.Pop, speed: 0.8f + 0.6f * part);
+            (sticks.Part, crank.Turn) = (part, -1440 * part);
+            for (var i = 0; i < part * Count && i < Count; i++) leaping[i].Picture = Pictures.CrinkleFry;
+        }
+    }
+
+    /// <summary>All leap out of its spout, and into the tub below it.</summary>
+    public async Task EmptiesInto(Vessel tub, Content heap)
+    {
+        const float pause = 0.08f;
+        await tub.MoveToPlace(ToScene(spout + new Vector2(150, 20)), 0.25f);
+        Alongside(heap.Rise(Count * pause + 0.4f));
+        sticks.ScaleTo(0.3f, Count * pause).AndGone();
+        await InARow(leaping, pause, stick => Alongside(Leap(stick)));
+        await After(0.5f);
+
+        async Task Leap(Image stick)
+        {
+            stick.IsVisible = false;
+            var flying = new Image(this, Pictures.CrinkleFry, spout.X, spout.Y, 130, order: 5) { LetsPressesThrough = true };
+            Play(Effects.Pop, speed: 1.3f);
+            await flying.JumpTo(ToLocal(tub.ToScene(tub.Middle)), 260, 0.5f, turn: 540);
+            flying.Remove();
+            tub.Squash(0.06f, 0.2f);
+        }
+    }
+
+    protected override Task Show(bool isOn)
+    {
+        Play(Effects.Switch);
+        return knob.TurnTo(isOn ? -90 : 0, 0.3f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        liveliness += (goal - liveliness) * Ease.Follow(5 * seconds);
+        phase += seconds * 5;
+        for (var i = 0; i < Count; i++)
+        {
+            var leap = MathF.Abs(MathF.Sin(phase * (0.7f + 0.05f * (i * 5 % Count)) + i));
+            leaping[i].Position = new((i * 5 % Count - 5.5f) * 25, 15 + 195 * liveliness * leap);
+            leaping[i].Turn = 40 * i + 200 * liveliness * leap;
+        }
+    }
+}

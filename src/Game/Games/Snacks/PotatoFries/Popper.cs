@@ -17,7 +17,8 @@ sealed class Popper : Machine
         Tank = new(this, globe, 0, 0, Wide);
         Oil = Tank.Fill(Pictures.PopperOil);
         sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 5, 330) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
-        leaping = [.. Enumerable.Range(0, Count).Select(_ => new Image(Tank.Inside, PotatoFriesGame.RawStick, width: 105, order: 51) { IsVisible = false, LetsPressesThrough = true })];
+        leaping = [.. Enumerable.Range(0, Count).Select(_ =>
+            new Image(Tank.Inside, PotatoFriesGame.RawStick, width: 105, order: 51) { IsVisible = false, LetsPressesThrough = true })];
         crank = new(this, Appliances.MeatGrinderCrank, 90 * Unit, -290 * Unit, 230, order: 3);
         Switch = knob = new(this, Appliances.OvenKnob, -110 * Unit, -290 * Unit, 110, order: 3);
     }
@@ -49,7 +50,7 @@ sealed class Popper : Machine
         const float pause = 0.08f;
         await tub.MoveToPlace(ToScene(spout + new Vector2(150, 20)), 0.25f);
         Alongside(heap.Rise(Count * pause + 0.4f));
-        sticks.ScaleTo(0.3f, Count * pause).AndGone();
+        Alongside(sticks.ScaleTo(0.3f, Count * pause).AndGone());
         await InARow(leaping, pause, stick => Alongside(Leap(stick)));
         await After(0.5f);
 

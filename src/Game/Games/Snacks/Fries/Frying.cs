@@ -19,7 +19,6 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
         Alongside(flower.ReturnHome());
         await plate.Enter();
         await plate.DroppedOn(fryer).Saying(Voices.PutItIn);
-        Alongside(Game.PigletsMud.CrackOff());
         sticks.FadeTo(0, 1);
         await plate.TipOnto(fries, Vegetables.PotatoChipRaw);
         plate.Leave();

@@ -28,24 +28,6 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         await splat.Squash(0.4f);
     }
 
-    /// <summary>Warm foam dries, and comes off in one piece: a mask of himself. They look at each other, and on it goes again.</summary>
-    public async Task CrackOff()
-    {
-        const float beside = 255;
-        var mask = new Image(this, Pictures.MudMask.Recoloured(Palette.Cocoa, Palette.White), 0, -8, 290, order: -1) { LetsPressesThrough = true };
-        Play(Effects.EggCrack);
-        TurnTo(8, 0.35f);
-        await JumpTo(new(beside, 0), 50, 0.35f);
-        face.Glance(Place, 1.2f);
-        face.OpenMouth(0.9f);
-        await After(1);
-        TurnTo(0, 0.15f);
-        await MoveTo(Vector2.Zero, 0.15f, ease: Ease.In);
-        Play(Effects.ButterPlop);
-        mask.Remove();
-        face.Cheer();
-    }
-
     /// <summary>All of it, at once.</summary>
     public Task Cover(Vector2 from, Picture? lump = null) => InARow(spots, 0.06f, _ => Alongside(Hit(from, lump)));
 

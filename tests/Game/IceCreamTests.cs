@@ -31,7 +31,7 @@ public sealed class IceCreamTests
         rehearsal.Wait(3);
         foreach (var (i, kind) in kinds.Index())
         {
-            var food = rehearsal.Loop.Top!.All().OfType<Portion>().Single(portion => portion.Kind == kind);
+            var food = rehearsal.Loop.Top!.All().OfType<Portion>().Single(portion => portion.Kind.Name == kind.Name);
             rehearsal.Loop.Pointer.Press(food.Place);
             if (i >= 2) rehearsal.Wait(1);
             rehearsal.Loop.Pointer.Release();

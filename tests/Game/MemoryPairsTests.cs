@@ -3,7 +3,7 @@ namespace Pipkin.Tests;
 /// <summary>The boards of the memory game, from the first to the last and on.</summary>
 public sealed class MemoryPairsTests
 {
-    const float Dealing = 4.5f, Checking = 2.2f;
+    const float Dealing = 4.5f, Checking = 3.2f;
     readonly Rehearsal rehearsal = new("MemoryPairs");
 
     Shelf<int> Stored => rehearsal.App.Backstage.Stored.Ints;

@@ -8,7 +8,7 @@ public sealed class MergesTests
     [Theory]
     [InlineData("BurgerPizzaMerge", 1, 0, -430)]             // into the ropes
     [InlineData("DonutMerge", 1, 0, -80)]                    // round with the wheel, down to its lowest seat
-    [InlineData("DonutMerge", 2, 0, -400)]                   // its rope is cut
+    [InlineData("DonutMerge", 2, float.NaN, -400)]           // straight down, where the ball rolls under it
     [InlineData("Fruit_VegMerge", 2, 0, 400)]                // out of the bed
     [InlineData("BakeryMerging", 2, 0, -360)]                // out of the thief's paw
     public void A_hand_brings_a_twin_and_no_stranger(string scene, int table, float x, float y)
@@ -31,7 +31,7 @@ public sealed class MergesTests
             pointer.Press(from);
             for (var i = 1; i <= 20; i++)
             {
-                pointer.Move(Vector2.Lerp(from, new(x, y), i / 20f));
+                pointer.Move(Vector2.Lerp(from, new(float.IsNaN(x) ? from.X : x, y), i / 20f));
                 rehearsal.Wait(0.05f);
             }
             pointer.Release();

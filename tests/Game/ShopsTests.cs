@@ -45,7 +45,7 @@ public sealed class ShopsTests
         var game = rehearsal.Loop.Top!;
         var rack = game.All().OfType<CashRack>().Single();
         Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => game.Hint?.Things.First().Name == Interface.ButtonNext.Name));
-        Assert.Equal(Money.Coins.Length + Money.Notes.Length, rack.Children.OfType<Item>().Count());
+        Assert.All(rack.Kinds, kind => Assert.Equal(1, rack.PlaceOf(kind).Opacity));
     }
 
     [Fact]

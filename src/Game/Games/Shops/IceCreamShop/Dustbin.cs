@@ -217,16 +217,6 @@ sealed class Dustbin : Thing
         await Squash(0.2f, 0.3f);
     }
 
-    /// <summary>Hic! Something good comes out of it, for once.</summary>
-    public async Task Overflow(Picture scoop, float x, float y)
-    {
-        (IsOpen, mood) = (true, Pictures.BinHappy);
-        Play(Effects.Hiccup);
-        Squash(0.12f, 0.25f);
-        await new Image(this, scoop, 0, 0, 200, order: -1).JumpTo(new(x, y), 160, 0.35f);
-        Play(Effects.ButterPlop);
-    }
-
     public async Task Dance()
     {
         mood = Pictures.BinHappy;

@@ -18,10 +18,11 @@ public sealed class IceCreamShopGame : ShopGame
     ];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
-    // Out of a dustbin that was always given what was rotten.
-    static readonly (Picture Flavour, float X, float Y)[] toppling =
+    // The customer has bought more of it than anybody knew.
+    static readonly (Picture Flavour, float X, float Y)[] more =
     [
-        (Sweets.IceCreamScoopMint, -85, 265), (Sweets.IceCreamScoopStrawberry, 85, 265), (Sweets.IceCreamScoopChocolate, 0, 365), (Sweets.IceCreamScoopLemon, 0, 475),
+        (Sweets.IceCreamScoopMint, -180, 140), (Sweets.IceCreamScoopLemon, 180, 140), (Sweets.IceCreamScoopStrawberry, 0, 125),
+        (Sweets.IceCreamScoopChocolate, -92, 268), (Sweets.IceCreamScoopVanilla, 92, 268), (Sweets.IceCreamScoopStrawberry, 0, 395),
     ];
     int taken;
 
@@ -47,7 +48,7 @@ public sealed class IceCreamShopGame : ShopGame
         return new Nibbling(treat, [.. Sundae.Children], crumb: null, isLoose: true);
     }
 
-    protected internal override Picture[] Refills => [.. toppling.Select(static scoop => scoop.Flavour)];
+    protected internal override Picture[] Refills => [.. more.Select(static scoop => scoop.Flavour)];
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Tossing(this), new Beeping(this), new PaperFeast(this)];
 
@@ -89,13 +90,18 @@ public sealed class IceCreamShopGame : ShopGame
 
     protected internal override Task FirstBite() => Dustbin.Dance();
 
-    /// <summary>Who has always got what was rotten would like to know what ice cream is like. Hic! It comes out of it, scoop by scoop, and one for each nose.</summary>
+    /// <summary>There is more! Scoop by scoop it comes out of the customer's bag, and one for each nose. The dustbin is so glad that it loses its slips.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Whee);
-        await Dustbin.HopOnto(Dish, 0, 225);
+        Alongside(Dustbin.Dance());
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
-        await InARow(toppling, 0.25f, scoop => Dustbin.Overflow(scoop.Flavour, scoop.X, scoop.Y));
+        var bag = Dish.ToLocal(Guest.ToScene(0.4f * Guest.Extent.X, -0.4f * Guest.Extent.Y));
+        await InARow(more, 0.25f, async scoop =>
+        {
+            await new Image(Dish, scoop.Flavour, bag.X, bag.Y, 290, order: 2).JumpTo(new(scoop.X, scoop.Y), 300, 0.45f);
+            Play(Effects.ButterPlop);
+        });
         await InARow(Friends, 0.2f, async friend =>
         {
             var nose = new Image(friend, Sweets.IceCreamScoopStrawberry, width: 90, order: 6) { Position = friend.ToLocal(Dustbin.Place), LetsPressesThrough = true };

@@ -28,7 +28,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Stand(pipkin: -520);
         Alongside(trolley.RollTo(this, 640, -400));
         Alongside(Enter(articles));
-        Alongside(Game.Guest.Says("Scan it!", Voices.ScanIt, side: -1));
+        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: 1));
         await Each<Thing>(articles, left => OneOf(left).Pressed().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
         await Next(trolley);
 
@@ -38,10 +38,10 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             Play(Effects.WhooshOut, speed: 1.4f);
             dryer.Punch();
             article.Order = 2;
-            await article.JumpTo(ToLocal(Game.Guest.Mouth), 60, 0.35f, turn: 360);
+            await article.JumpTo(ToLocal(Game.Guest.Mouth) - new Vector2(190, 190), 60, 0.35f, turn: 360);      // his lips stay to be seen
             Game.Guest.Squash(-0.1f);                // it takes his breath away
             var joy = LipstickShopGame.ColourOf(article.Goods) is { } colour ? Game.Kisses.Try(colour) : Slip(article.Goods);
-            var sum = till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
+            var sum = till.Add(article.Goods.Price, article.ToScene(-150, 0));
             await trolley.Load(article);
             await Task.WhenAll(joy, sum);
         }

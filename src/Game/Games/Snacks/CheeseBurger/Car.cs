@@ -10,6 +10,7 @@ sealed class Car : Machine
     readonly Wheel crank;
     readonly Content oil;
     readonly Particles jet;
+    Image[] load = [];
     Task? tour;
     int tours;
 
@@ -82,10 +83,16 @@ sealed class Car : Machine
         tour = null;
     }
 
+    /// <summary>A burger for everybody, and one more. They lie low, for somebody sits behind them.</summary>
+    public void LoadBurgers() => Load(Mains.Burger, 165, high: 10);
+
     /// <summary>A sweet tyre for everybody, and one more.</summary>
-    public void Load()
+    public void LoadTyres() => Load(Sweets.DonutRingPink, 200, high: 85);
+
+    void Load(Picture treat, float wide, float high)
     {
-        foreach (var x in (int[])[-165, 165, 0]) _ = new Image(Bonnet.Bottom, Sweets.DonutRingPink, x, x == 0 ? 55 : 85, 200, order: x == 0 ? 1 : 0);
+        foreach (var old in load) old.Remove();
+        load = [.. new[] { -165, 165, 0 }.Select(x => new Image(Bonnet.Bottom, treat, x, x == 0 ? high - 30 : high, wide, order: x == 0 ? 1 : 0))];
     }
 
     /// <summary>A honk, and it springs open: whatever lies on it flies.</summary>

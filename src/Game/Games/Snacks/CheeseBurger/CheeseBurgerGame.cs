@@ -68,6 +68,7 @@ public sealed class CheeseBurgerGame : Game
     {
         await Gullet.Digest();
         cherries.IsVisible = false;
+        car.LoadBurgers();
         Alongside(car.Enter());
     }
 

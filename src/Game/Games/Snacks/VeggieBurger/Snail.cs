@@ -9,7 +9,7 @@ sealed class Snail : Thing
         [Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.CapsicumYellowSlice, Vegetables.OnionSlice, Vegetables.CarrotSlice, Sweets.OrangeSlice];
     readonly Image body, leaf;
     readonly Noise engine;
-    Image? tyre;
+    Image? tyre, prize;
     bool isOnHisWay;
     readonly List<Image> rivals = [];
     float pace, way;                                 // on an empty plate, in radians
@@ -83,13 +83,15 @@ sealed class Snail : Thing
     /// <summary>How many want to race with him.</summary>
     public static int Rivals => wheels.Length - 1;
 
-    /// <summary>An empty plate is a race track, and whatever is round rolls along. With each push he is faster, and there is one more to beat.</summary>
+    /// <summary>An empty plate is a race track round one more burger, and whatever is round rolls along. With each push he is faster, and there is one more to beat.</summary>
     public async Task Race(Thing track)
     {
         if (pace == 0)
         {
             (IsVisible, body.Scale) = (true, Vector2.One);
             body.PutOn(track);
+            prize = new(track, Mains.Burger, 0, 60, 230, order: 2) { LetsPressesThrough = true };
+            Alongside(prize.PopUp());
         }
         var rival = new Image(track, wheels[rivals.Count], width: 105) { LetsPressesThrough = true };
         rivals.Add(rival);
@@ -134,13 +136,13 @@ sealed class Snail : Thing
         body.Hop();
     }
 
-    /// <summary>First! And the prize is a meal: all whom he has beaten, and two slices that are left on somebody's eyes.</summary>
+    /// <summary>First! And the prize is a meal: a burger, all whom he has beaten, and two slices that are left on somebody's eyes.</summary>
     public async Task Dine(Thing dish, Func<Image[]> leftovers)
     {
         pace = 0;
         body.ScaleTo(1.6f, 0.6f);
         await body.JumpTo(new(-60, 90), 250, 0.6f);
-        Image[] slices = [.. rivals, .. leftovers()];
+        Image[] slices = [prize!, .. rivals, .. leftovers()];
         await InARow(slices, 0.15f, async slice =>
         {
             slice.PutOn(dish);

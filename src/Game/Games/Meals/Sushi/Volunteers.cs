@@ -3,7 +3,8 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Empty plates? Two friends become sushi and ride along, and what the child put on the others suits them, too.</summary>
 sealed class Volunteers(SushiGame game)
 {
-    const float Apart = 215;
+    // Half the way round: while one is out of sight, the other is seen.
+    const float Apart = 600;
     static readonly Vector2[] tops = [new(-95, 235), new(95, 235), new(0, 300)];
 
     public Task LieDown() => Task.WhenAll(LieDown(game.Pipkin, new(game.Pipkin), -Apart), LieDown(game.Guest, game.PandaRoll, Apart));

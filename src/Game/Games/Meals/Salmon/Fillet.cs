@@ -27,6 +27,8 @@ sealed class Fillet : Food
 
     /// <summary>What Pipkin calls it.</summary>
     public Sound Called { get; set; } = Voices.Fish;
+    /// <summary>One of its slices, in its own colour.</summary>
+    public Picture Sliced => slices[0].Picture;
     /// <summary>Each begins where it can be cut through.</summary>
     public IEnumerable<Crop> Parts => parts.Skip(1);
 
@@ -74,6 +76,6 @@ sealed class Fillet : Food
     public Image Slice()
     {
         Play(Effects.CardSlide);
-        return new(Scene, slices[0].Picture, Place.X, Place.Y, 100);
+        return new(Scene, Sliced, Place.X, Place.Y, 100);
     }
 }

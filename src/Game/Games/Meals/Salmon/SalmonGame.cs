@@ -188,7 +188,7 @@ public sealed class SalmonGame : Game
         friend.Sleep();
     }
 
-    /// <summary>All fish has been eaten. Under the last silver dome is a cheese like the full moon, and it wanes bite by bite. All bow to the child.</summary>
+    /// <summary>Under the last silver dome is a cheese like the full moon between the last two slices of salmon, and it wanes bite by bite. All bow to the child.</summary>
     protected override async Task Finale()
     {
         isParty = true;
@@ -197,6 +197,7 @@ public sealed class SalmonGame : Game
         Town.Duck(isPaid: true);
         foreach (var part in Dish.Children) part.IsVisible = part is Shadow || part == Dome;
         _ = new Image(Dish, Pictures.FullMoon, 0, 270, 560, order: 20);
+        foreach (var side in new[] { -1, 1 }) _ = new Image(Dish, Fish.Sliced, 300 * side, 90, 170, order: 21) { Turn = -20 * side };
         (Dome.IsVisible, Dome.Position, Dome.Scale) = (true, new(0, 210), Vector2.One);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
         Play(Effects.GlassRing);
@@ -206,18 +207,18 @@ public sealed class SalmonGame : Game
     /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon.</summary>
     protected internal override async Task LastBite()
     {
-        await new Image(Dish, Pictures.Pillow, 0, 75, 560, order: 3).PopUp();
+        await new Image(Dish, Pictures.Pillow, 0, 75, 700, order: 3).PopUp();
         var sleeping = InARow(Friends, 0.25f, friend => Alongside(GoToBed(friend)));
         Town.Moon.PutOn(Dish);
         (Town.Moon.Order, Town.Moon.IsOnTop) = (20, true);
         Town.Moon.TurnTo(0, 0.8f);
-        Town.Moon.ScaleTo(3, 0.8f);
-        await Town.Moon.JumpTo(new(0, 150), 120, 0.8f);
+        Town.Moon.ScaleTo(4, 0.8f);
+        await Town.Moon.JumpTo(new(0, 190), 120, 0.8f);
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
-        var dream = new Image(Dish, Interface.ThoughtBubble, 250, 385, 290, order: 21);
-        _ = new Image(dream, Fish.Picture, 0, 25, 190, order: 1);
+        var dream = new Image(Dish, Interface.ThoughtBubble, 330, 440, 400, order: 21);
+        _ = new Image(dream, Fish.Picture, 0, 35, 270, order: 1);
         await Task.WhenAll(dream.PopUp(), sleeping);
     }
 }

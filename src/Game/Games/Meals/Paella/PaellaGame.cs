@@ -66,8 +66,7 @@ public sealed class PaellaGame : Game
     /// <summary>What sounds like a drum is one. At the last beat the cat gets such a fright that she loses all that she had hidden, and the shrimps dance on the drum.</summary>
     protected internal override async Task LastBite()
     {
-        await Crowd.DrumOn(Dish);
-        await Crowd.DrumOn(Dish);
+        await Crowd.DrumOn(Dish);                    // once round: nobody looks into an empty pan for long
         Play(Effects.Gong);
         Dish.Hop(150, 0.6f);
         Crowd.LeanBack();

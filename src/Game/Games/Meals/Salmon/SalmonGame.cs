@@ -188,7 +188,7 @@ public sealed class SalmonGame : Game
         friend.Sleep();
     }
 
-    /// <summary>Under the last silver dome is a cheese like the full moon between the last two slices of salmon, and it wanes bite by bite. All bow to the child.</summary>
+    /// <summary>Between the last slices of salmon is a cheese like the full moon, and it wanes bite by bite. All bow to the child.</summary>
     protected override async Task Finale()
     {
         isParty = true;

@@ -15,14 +15,14 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
         foreach (var (i, friend) in Friends.Index())
         {
             var runner = new Thing(this, PlaceOf(i).X, PlaceOf(i).Y);
-            _ = new Image(runner, Pictures.Sneakers, 0, -215, 330, order: -1);
+            _ = new Image(runner, Pictures.Sneakers, 0, -165, 330, order: -1);
             friend.PutOn(runner, 0, 0);
             (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.9f));
         }
         return base.Finale();
     }
 
-    static Vector2 PlaceOf(int friend) => new(680 * (2 * friend - 1), 110);
+    static Vector2 PlaceOf(int friend) => new(680 * (2 * friend - 1), 60);
 
     /// <summary>Up to where the child has touched it, snap, and down again.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

@@ -43,6 +43,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
         foreach (var side in new[] { -1, 1 }) Alongside(new Image(Dish, Pictures.Slice, 235 * side, 128, 165, order: 11) { Scale = new(side, 1) }.PopUpAnew());
         await new Hideout(this).Swallow(Pipkin, 0.4f);
         Pipkin.PutOn(cup.Inside, 0, -100);
+        Pipkin.Scale *= 0.7f;                           // so that he fits, and hides no slice
         Pipkin.MoveTo(0, 215, 0.5f, ease: Ease.Back);
         ride!.Pace = 4;
         ride.Push();

@@ -26,13 +26,10 @@ public sealed class ApplePieGame : Game
     internal Wages Wages { get; }
     protected override bool IsSecondHelping => true;
     protected internal override Picture[] Refills => [Pictures.Served];
-    protected internal override bool ServesFlat => true;
-    protected override View PartyView => View.Down;
+    protected override View PartyView => View.Closer;
     public override string EventName => "Pie";
     protected override Tasting Taste(Thing treat)
     {
-        Pie.Tin.Depth = 0.86f;
-        Pie.MoveTo(0, 25);
         return new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };
     }
 

@@ -10,7 +10,7 @@ sealed class HouseHunt
 
     public HouseHunt(Pie pie)
     {
-        family = [.. windows.Select(window => new Worm(new Thing(pie, window.X, window.Y, order: 5) { Scale = new(0.7f, 0.7f / View.Down.Steep) }, 0, 0))];
+        family = [.. windows.Select(window => new Worm(new Thing(pie, window.X, window.Y, order: 5) { Scale = new(0.7f) }, 0, 0))];
         home = family[1];
         Alongside(home.LookOut());
     }

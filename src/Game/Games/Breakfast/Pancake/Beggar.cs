@@ -19,7 +19,7 @@ sealed class Beggar : Thing
         this.game = game;
         new Band(this, Faces.Piglet.Cloth, 66, order: -1).Lie(new(30, -360), new(-10, -160), new(0, -30));
         _ = new Image(this, Faces.Piglet.OpenPaw, width: 113);
-        face = new(this, Faces.Piglet, -165, -10, 255, order: -2);
+        face = new(this, Faces.Piglet, -165, 45, 255, order: -2);
         held = new(this, plate, 0, 72, 210, order: 1);
     }
 
@@ -39,10 +39,10 @@ sealed class Beggar : Thing
         await MoveTo(Position.X, Low, 0.8f, ease: Ease.InOut);
     }
 
-    /// <summary>A strawberry hops off the pancakes. He hurries to meet it, a hand's breadth too far: off the rim, and back it goes.</summary>
+    /// <summary>A strawberry hops off the pancakes. He leans to meet it, a hand's breadth short: off the rim, and back it goes. The stack never hides him.</summary>
     public async Task Miss(Thing table, Vector2 from)
     {
-        const float x = 570, rim = 440, seconds = 0.5f;
+        const float x = 590, rim = 490, seconds = 0.5f;
         if (isBusy) return;
         isBusy = true;
         if (Position.Y < High)
@@ -51,7 +51,7 @@ sealed class Beggar : Thing
             await Rise(x);
         }
         var berry = new Image(table, Sweets.Strawberry, from.X, from.Y, 74, order: 1) { LetsPressesThrough = true };
-        SlideTo(rim - 75, seconds);
+        SlideTo(rim + 75, seconds);
         await berry.JumpTo(new(rim, 60), 170, seconds, turn: 360);
         game.Play(Effects.GlassRing);
         Wobble(12);

@@ -15,6 +15,11 @@ sealed class GreatMill : Thing
         IsVisible = false;
         _ = new Item(this, Pictures.MillTower, 0, 0, 640) { IsLoose = false };
         sails = new(this, Pictures.MillSails, 0, 132, 660, order: 1);
+        var plate = new Image(this, Vessels.PlateBlue, 0, -245, 560, order: 2);          // it is known by what comes out of it
+        for (var i = 0; i < 4; i++) _ = new Image(plate, Sweets.PancakeBaked, 0, 45 + 38 * i, 390 - 25 * i, order: 1 + i);
+        _ = new Image(plate, Sauce.Sweet[2].Puddle, 0, 150, 270, order: 5);
+        _ = new Image(plate, Sweets.CreamSwirlPink, 0, 225, 130, order: 6);
+        _ = new Image(plate, Sweets.Strawberry, 0, 290, 68, order: 7);
     }
 
     /// <summary>These two have sat in one before.</summary>

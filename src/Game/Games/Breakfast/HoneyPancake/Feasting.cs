@@ -31,7 +31,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         dipper = new(this, drawing, 760, -45, order: 0) { HasShadow = false };
         jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230);
         meadow = new(this, nectars, Flowers());
-        bees = [.. new Vector2[] { new(-500, 120), new(-365, 310), new(365, 310), new(500, 120) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
+        bees = [.. new Vector2[] { new(-810, 130), new(-365, 310), new(365, 310), new(500, 120) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
         ComeLater(jar, dipper);
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta;
 
-/// <summary>Two fountains out of somebody's eyes.</summary>
+/// <summary>Two fountains out of somebody's eyes. They rise behind the head, so that the face stays free.</summary>
 sealed class Tears : Thing
 {
     internal static readonly Spray Drops = new(Interface.WaterDrop)
@@ -9,7 +9,7 @@ sealed class Tears : Thing
     };
     readonly Particles left, right;
 
-    public Tears(Character face) : base(face, order: 3)
+    public Tears(Character face) : base(face, order: -1)
     {
         left = new(this, Drops with { Direction = 117 }, -72, 16);
         right = new(this, Drops with { Direction = 63 }, 72, 16);

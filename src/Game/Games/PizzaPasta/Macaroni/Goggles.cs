@@ -22,7 +22,7 @@ sealed class Goggles : Thing
         _ = new Image(this, Pictures.Goggles, width: Wide, order: 1);
         wipers = [.. glasses.Select(glass => new Thing(this, glass.X, -46, order: 2) { Scale = Vector2.Zero, Turn = 55 })];
         foreach (var wiper in wipers) _ = new Image(wiper, Pictures.Wiper, 0, 36, 36);
-        waterfall = new(face, gush, order: 3);
+        waterfall = new(face, gush, order: -1);
     }
 
     /// <summary>How high the water stands in them, from 0 to 1.</summary>

@@ -3,6 +3,9 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Pasta with wings: the machine sets yellow butterflies free.</summary>
 public sealed class FarfalleGame : Game
 {
+    // Who comes to the empty plate fills it, from the back to the front.
+    static readonly Vector2[] seats = [new(0, 225), new(-170, 135), new(170, 135), new(-255, 25), new(255, 25), new(0, 5)];
+
     public FarfalleGame(App app) : base(app, Backgrounds.ButterflyHouse, Faces.Cat, Vessels.PlatePink, 800)
     {
         Pasta = new(Dish, Mains.PastaBowHeap, 0, 88, 570, order: 30) { IsVisible = false, HasShadow = false };
@@ -61,12 +64,12 @@ public sealed class FarfalleGame : Game
         wings.Remove();
         Dish.HasShadow = true;
         Play(Effects.DropPlate);
-        await InARow([-240, 0, 240], 0.1f, x =>
+        await InARow(seats, 0.1f, seat =>
         {
-            var guest = new Butterfly(this, new(3 * x, 600)) { KeepsItsFace = true };
+            var guest = new Butterfly(this, new(3 * seat.X, 600)) { KeepsItsFace = true };
             guest.Tire();
             guest.WhenTouched = () => guest.Hop(170, 0.7f);
-            return guest.Flutter(Dish, new(x, x == 0 ? 265 : 95), 1.2f, -0.08f * x);
+            return guest.Flutter(Dish, seat, 1.3f, -0.06f * seat.X);
         });
     }
 

@@ -39,7 +39,7 @@ sealed class TunaTin : Vessel
 
     async Task Feed()
     {
-        const float more = 0.09f;
+        const float more = 0.035f;         // her hat stays in the picture
         await After(0.2f);
         await cat.Swallow(Tuna(lodger.Mouth), height: 200);
         cat.GrowTo(cat.Scale.Y + more);

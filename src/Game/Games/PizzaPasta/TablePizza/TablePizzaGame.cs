@@ -79,12 +79,11 @@ public sealed class TablePizzaGame : RoundPizzaGame
         await pony.Wobble(12);
     }
 
-    /// <summary>Her friends wait where she was when she has a ride herself.</summary>
+    /// <summary>Her friends have trotted home: the last pony is the party.</summary>
     protected override async Task Finale()
     {
         Pipkin.SlideTo(x: -620);
-        herd.PutOn(this, PlaceAtParty(1), 170);
-        herd.Order = Layers.Friends - 1;
+        herd.IsVisible = false;           // one pony has the table to itself
         grass.MoveTo(0, -900);            // there is a table after all
         await Treat!.SlideIn();
     }

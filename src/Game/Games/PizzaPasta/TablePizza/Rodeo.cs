@@ -1,13 +1,17 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The bowl that the child has chosen has legs, too, and all that ponies like is in it. Whoever is touched has a ride with some of that, and each ride is wilder.
+/// The bowl that the child has chosen has legs, too. Pizza is in it, and later all that ponies like.
+/// Whoever is touched has a ride with some of that, and each ride is wilder.
 /// </summary>
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
+    static readonly Picture slice = Puzzles.Merges.Pictures.PizzaSlice;
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
         [(Vegetables.Carrot, -30, 250, 330, -70), (Pantry.SugarCube, 150, 190, 130, 15), (Vegetables.Carrot, -150, 205, 300, -110), (Vegetables.Carrot, 90, 205, 300, -50)];
+    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] pizza =
+        [(slice, -30, 245, 270, 0), (slice, -150, 195, 260, 14), (Vegetables.Carrot, 95, 235, 270, -70), (slice, 35, 170, 270, -8)];
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;
@@ -18,13 +22,13 @@ sealed class Rodeo : Vessel
     {
         (this.game, hideout, HasShadow) = (game, new(game), false);
         foal = new(this, Palette.Orange, new(190, 175), 230) { Position = new(0, 40) };
-        Fill();
+        Fill(pizza);
     }
 
     // Who rides sits before them.
-    void Fill()
+    void Fill((Picture Picture, float X, float Y, float Width, float Turn)[] food)
     {
-        foreach (var (picture, x, y, width, turn) in fodder) meals.Push(new(Inside, picture, x, y, width, order: Layers.Friends - 1) { Turn = turn });
+        foreach (var (picture, x, y, width, turn) in food) meals.Push(new(Inside, picture, x, y, width, order: Layers.Friends - 1) { Turn = turn });
     }
 
     /// <summary>One for each ride.</summary>
@@ -52,7 +56,7 @@ sealed class Rodeo : Vessel
         var home = Position;
         Alongside(Buck(9));
         await MoveTo(away, home.Y, 4 * Beat, ease: Ease.In);
-        Fill();
+        Fill(fodder);
         Position = home with { X = -away };
         await MoveTo(home, 5 * Beat, ease: Ease.Out);
         Play(Effects.NoseTrumpet);

@@ -4,6 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 sealed class Fountain : Thing
 {
     const float Wide = 560;
+    const int Rounds = 5, Served = 3;
     readonly Image lever;
 
     public Fountain(Game game) : base(game)
@@ -19,6 +20,13 @@ sealed class Fountain : Thing
 
     SoftIce Ice { get; }
 
+    /// <summary>Its cup is more than half full from the start.</summary>
+    public Task Enter(Palette colour)
+    {
+        for (var round = 1; round <= Served; round++) Ice.Wind((round - 0.01f) / Rounds, colour);
+        return this.DropIn();
+    }
+
     public void Pull()
     {
         Play(Effects.Lever);
@@ -31,7 +39,7 @@ sealed class Fountain : Thing
     public async Task FillUp(Palette colour)
     {
         Pull();
-        await Ice.Wind(0, 1, colour);
+        await Ice.Wind((float)Served / Rounds, 1, colour);
         await Ice.Curl();
     }
 }

@@ -66,7 +66,7 @@ public sealed class IceCreamMakerGame : Game
     }
 
     /// <summary>Everybody has had his ice cream. Now everybody is one.</summary>
-    protected override Task Finale() => fountain.DropIn();
+    protected override Task Finale() => fountain.Enter(Flavour.Colour);
 
     /// <summary>There is room above their heads.</summary>
     protected override View PartyView { get; } = new(-330, new(1.5f), 1.2f);

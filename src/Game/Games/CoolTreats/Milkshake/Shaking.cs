@@ -29,7 +29,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
         ComeLater([record, shaker, lid, .. portions]);
-        Stand(pipkin: -340, guest: 340);
+        Stand(pipkin: -340, guest: 560);             // beside the bag of ice
         await record.Enter();
         await shaker.Enter();
         await Enter(portions);

@@ -45,7 +45,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), soda.GoesIn());
         soda.Bowl.Leave();
-        cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In);
+        cloth.MoveTo(0, lies.Y, 0.4f);               // the plate will stand on it, too
         glass.SlideTo(x: 0);
         Stand(pipkin: 560);
         var colour = (await tray.Fill(glass, bottles, Voices.PourItIn)).Kind.Colour!;

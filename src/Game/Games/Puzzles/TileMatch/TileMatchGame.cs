@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 /// <summary>Pictures float on a pond, and a frog collects them with his tongue, one kind after the other: they are fruit for his cake.</summary>
 public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.Frog, Vessels.PlateYellow, width: 315)
 {
-    static readonly Vector2[] Heap = [new(-42, 105), new(42, 105), new(-84, 45), new(84, 45), new(0, 38)];
+    static readonly Vector2[] heap = [new(-42, 105), new(42, 105), new(-84, 45), new(84, 45), new(0, 38)];
     Pond pond = null!;
     Tongue? tongue;                                  // at the party
     Image[] ducks = [];                              // once they swim
@@ -53,11 +53,11 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.45f, turn: 720);
     }
 
-    /// <summary>With each star somebody else comes to the empty plate. And at last it is heaped with biscuits and the ducklings swim: whoever touches the pond feeds them.</summary>
+    /// <summary>With each star somebody else comes to the empty plate. At last it is full of biscuits, and whoever touches the pond feeds the ducklings.</summary>
     protected internal override async Task LastBite()
     {
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
-        await InARow(Heap, 0.1f, async place =>
+        await InARow(heap, 0.1f, async place =>
         {
             var biscuit = new Image(Dish, Sweets.CookieRound, place.X, 450, 100) { LetsPressesThrough = true };
             await biscuit.JumpTo(place, 0, 0.4f);

@@ -36,9 +36,9 @@ sealed class Meadow : Thing
             await Until(() => busy.Add(friend));
             if (Eggs.MinBy(egg => Vector2.Distance(egg.Place, near ?? friend.Place)) is { } egg)
             {
-                var (there, here) = ((Burrow)egg.Parent!, Array.Find(meadow.burrows, burrow => burrow.Resident == friend)!);
+                var (there, here) = ((Burrow)egg.Parent!, Array.Find(meadow.burrows, burrow => burrow.Resident == friend));
                 there.Give(egg);
-                if (there.Resident is null)
+                if (there.Resident is null && here is not null)
                 {
                     await here.GoDown(friend);
                     await there.ComeUp(friend);

@@ -45,7 +45,7 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         async Task Rise(float part)
         {
             Play(Effects.Whistle, speed: 0.8f + 0.3f * part);
-            await star.MoveTo(0, float.Lerp(Foot, Bell, part), 0.3f);
+            await star.MoveTo(0, float.Lerp(Foot, Bell, part), 0.3f).Yields();     // the next potato may send it up again
             if (part == 1)
             {
                 Play(Effects.GlassRing);
@@ -54,7 +54,7 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
                 Game.Celebration.Burst(star.Place, 40);
             }
             star.TurnTo(star.Turn + 360, 0.6f);
-            await star.MoveTo(0, Foot, 0.6f, ease: Ease.In);
+            await star.MoveTo(0, Foot, 0.6f, ease: Ease.In).Yields();
             Play(Effects.DropSoft);
         }
     }

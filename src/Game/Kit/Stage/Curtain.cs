@@ -30,6 +30,7 @@ public abstract class Curtain : Thing
 
     protected override void Advance(float seconds)
     {
+        if (!IsVisible) return;
         shut = shut < goal ? MathF.Min(goal, shut + seconds / Seconds) : MathF.Max(goal, shut - seconds / Seconds);
         Cover(Ease.InOut(shut), isOpening: goal == 0);
     }

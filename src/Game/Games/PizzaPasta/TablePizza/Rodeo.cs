@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
-    static readonly Picture slice = Puzzles.Merges.Pictures.PizzaSlice;
+    static readonly Picture slice = Mains.PizzaSlice;
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
         [(Vegetables.Carrot, -30, 250, 330, -70), (Pantry.SugarCube, 150, 190, 130, 15), (Vegetables.Carrot, -150, 205, 300, -110), (Vegetables.Carrot, 90, 205, 300, -50)];
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] pizza =

@@ -22,7 +22,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
     /// <summary>What he treats them to is both, too.</summary>
-    static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -150, 400), (Pictures.PizzaSlice, 0, -10, 330), (Mains.BunTop, 0, 140, 400));
+    static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -150, 400), (Mains.PizzaSlice, 0, -10, 330), (Mains.BunTop, 0, 140, 400));
     const float Middle = 20;                         // of the ring on the tray
     const int HalfWay = 5;
     const int Storey = 22;                           // of a tower on somebody's head
@@ -51,7 +51,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected override (float, float, float)[] Places => [(-185, -25, 310), (185, -25, 310)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Vegetables.CherryTomato, -245, -115, 115), (Pictures.PizzaSlice, -130, -120, 140), (Mains.Burger, 0, -125, 150), (Pictures.PizzaSlice, 130, -120, 140),
+        (Vegetables.CherryTomato, -245, -115, 115), (Mains.PizzaSlice, -130, -120, 140), (Mains.Burger, 0, -125, 150), (Mains.PizzaSlice, 130, -120, 140),
         (Vegetables.CucumberSlice, 245, -115, 115),
     ];
     protected internal override Picture[] Refills => [small];

@@ -10,7 +10,7 @@ public abstract class Panel : Thing
     protected Panel(Game game, Picture? backdrop = null) : base(game)
     {
         (Game, IsFixed) = (game, true);
-        if (backdrop is not null) room = new(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        if (backdrop is not null) room = new(game, backdrop, width: 1920, order: Layers.Backdrop) { IsVisible = false, IsFixed = true };      // behind the friends
     }
 
     protected Game Game { get; }
@@ -28,7 +28,11 @@ public abstract class Panel : Thing
 
     public Task Begin()
     {
-        if (room is not null) View.Show(room);
+        if (room is not null)
+        {
+            room.IsVisible = true;
+            View.Show(room);
+        }
         return Game.Run(this, Steps);
     }
 
@@ -47,6 +51,7 @@ public abstract class Panel : Thing
 
     internal void Clear()
     {
+        room?.IsVisible = false;
         foreach (var thing in passing) thing.Remove();
         TidyUp();
     }

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Desserts;
 sealed record DonutShape(Picture Cutter, Drawing Raw, Drawing Icing, Drawing Sprinkles)
 {
     /// <summary>Of icings.</summary>
-    public static readonly Palette[] Colours = [Palette.White, Palette.Pink, Palette.Mist, Palette.Chocolate, Palette.Butter];
+    public static readonly Palette[] Colours = [Palette.White, Palette.Pink, Palette.Coral, Palette.Chocolate, Palette.Butter];
 
     public static readonly DonutShape[] All =
     [

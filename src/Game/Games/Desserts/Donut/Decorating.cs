@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Donut;
 
 /// <summary>
-/// The donut's day at the beach: it takes a dip in a bucket of icing, is rubbed with cream, and lies beside a cat who comes from a shower of
+/// The donut floats out at sea: it takes a dip in a bucket of icing, is rubbed with cream, and drifts past a cat who comes from a shower of
 /// candies. A clam licks off what is no longer wanted.
 /// </summary>
 sealed class Decorating : Panel<DonutGame>
@@ -12,40 +12,43 @@ sealed class Decorating : Panel<DonutGame>
     readonly Item tube;
     readonly Shower shower;
     readonly Tabs tabs;
-    readonly Dictionary<int, Tab> kites;
+    readonly Dictionary<int, Tab> rings;
     readonly Dictionary<int, Picture> looks = [];    // of what was chosen last
     readonly Bin bin;
     bool isBusy;
 
-    public Decorating(DonutGame game) : base(game)
+    public Decorating(DonutGame game) : base(game, Pictures.Sea)
     {
         donut = Game.Donut;
-        bucket = new(this, 545, -235);
-        tube = new(this, Pictures.Tube, 430, -190, 180, order: 6) { Lies = -Item.Lying };
+        bucket = new(this, 700, -285);
+        tube = new(this, Pictures.Tube, 560, -220, 180, order: 6) { Lies = -Item.Lying };
         shower = new(this, 600, 430);
-        tabs = new(this, Beach.Kites);
+        tabs = new(this, Beach.Rings);
         Picture[] buckets = [.. DonutShape.Colours.Select(Bucket.Of)];
         Picture[] tubes = [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))];
         Picture[] shells = [.. creams.Select(static colour => Pictures.CreamShell.Recoloured(Palette.Pink, colour))];
         Picture[] showers = [.. Shower.Kinds.Select(static kind => Shower.Offered(kind.Look))];
-        kites = new()
+        rings = new()
         {
             [Ring.Icing] = tabs.Add(Sweets.DonutIcingRingPink, buckets, choice =>
                 Call(Ring.Icing, bucket, choice, () => bucket.Colour = DonutShape.Colours[choice.Index], donut.Shape.Icings[choice.Index]), locked: 1),
             [Ring.Cream] = tabs.Add(Pictures.CreamShell, tubes, choice =>
-                Call(Ring.Cream, tube, choice, () => tube.Picture = choice.Picture, shells[choice.Index]), locked: 1, Beach.Towel(tubes.Length)),
+                Call(Ring.Cream, tube, choice, () => tube.Picture = choice.Picture, shells[choice.Index]), locked: 1),
             [Ring.Candy] = tabs.Add(Sweets.CandyButtonRed, showers, choice =>
-                Call(Ring.Candy, shower, choice, () => shower.Kind = Shower.Kinds[choice.Index]), locked: 1, Beach.Pipe(showers.Length)),
+                Call(Ring.Candy, shower, choice, () => shower.Kind = Shower.Kinds[choice.Index]), locked: 1),
         };
-        bin = new(this, -770, -265, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
+        bin = new(this, -830, -300, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
         ComeLater(bucket, tube, shower, bin);
     }
 
+    protected internal override View View => DonutGame.AtSea;
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -560);
-        Game.Settle(x: 600, size: 0.85f);
-        await Fetch(0, -240, scale: 0.9f);
+        Stand(pipkin: -650);
+        Game.Settle(x: 640, size: 1.05f);
+        Game.Swim();
+        await Fetch(0, -15, scale: 1.25f);
         Alongside(bin.Enter());
         var dip = Any(Ready(bucket, donut).DroppedOn(bucket), Ready(bucket, bucket).DroppedOn(donut).TakesBack(), Ready(bucket, bucket, donut, Dish).Pressed().TakesBack())
             .Saying(Voices.DipIt);
@@ -76,7 +79,7 @@ sealed class Decorating : Panel<DonutGame>
     /// <summary>From where it was offered to where it is used. A donut that wears icing or cream has the new colour at once.</summary>
     async Task Call(int kind, Thing tool, TrayChoice choice, Action fill, Picture? look = null)
     {
-        kites[kind].IsUsed = donut.Worn(kind) is not null;
+        rings[kind].IsUsed = donut.Worn(kind) is not null;
         await Until(() => !isBusy);
         if (look is not null) looks[kind] = look;
         if (look is not null && donut.Worn(kind) is { } worn)
@@ -88,7 +91,7 @@ sealed class Decorating : Panel<DonutGame>
         }
         if (kind != Ring.Icing && donut.Worn(Ring.Icing) is null)
         {
-            tabs.Miss(kites[Ring.Icing]);            // nothing sticks without it
+            tabs.Miss(rings[Ring.Icing]);            // nothing sticks without it
             return;
         }
         isBusy = true;
@@ -111,7 +114,7 @@ sealed class Decorating : Panel<DonutGame>
     /// <summary>The child may tick it off already, but nothing else is done with the donut meanwhile.</summary>
     async Task Work(int kind, Func<Thing, Task> lay)
     {
-        isBusy = kites[kind].IsUsed = true;
+        isBusy = rings[kind].IsUsed = true;
         await lay(kind == Ring.Cream && donut.Worn(kind) is { } drawn ? drawn : donut.Wear(kind));
         Cheer(donut);
         isBusy = false;
@@ -181,7 +184,7 @@ sealed class Decorating : Panel<DonutGame>
     {
         PutAway();
         var topping = donut.Toppings.MaxBy(static topping => topping.Order)!;
-        (isBusy, kites[topping.Order].IsUsed) = (true, topping.Order == Ring.Candy);
+        (isBusy, rings[topping.Order].IsUsed) = (true, topping.Order == Ring.Candy);
         await bin.Swallow(topping);
         await Game.LieDown(donut);
         isBusy = false;

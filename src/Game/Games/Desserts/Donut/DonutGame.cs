@@ -3,14 +3,12 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>Donuts without their holes: those have rolled away, and the cat after them.</summary>
 public sealed class DonutGame : Game
 {
-    const float Lap = 304;                           // of the deck chair
+    readonly List<SwimRing> rings = [];
 
-    public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Pictures.Towel.Recoloured(Palette.Plum, Palette.Sky), 780)
+    public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Pictures.Foam, 600)
     {
-        Dish.HasShadow = false;                      // a towel lies flat
-        _ = new Item(Dish, Pictures.ChairBack, 0, 270, 590, order: 2);
-        _ = new Image(Dish, Pictures.ChairFront, 0, 270, 590, order: 4) { LetsPressesThrough = true };
-        Donut = new(Dish, 0, Lap);
+        Dish.HasShadow = false;                      // it floats
+        Donut = new(Dish, 0, 0);
         Ball = new(this);
         Forehead = new(Guest);
     }
@@ -19,7 +17,11 @@ public sealed class DonutGame : Game
     internal BallGame Ball { get; }
     internal Forehead Forehead { get; }
     public override string EventName => "Donut";
-    protected override View PartyView { get; } = new(-250, new(1.3f), 1.25f);        // near, with room for balls on heads
+    /// <summary>Out there faces are near, and just above the water.</summary>
+    internal static View AtSea { get; } = new(-190, new(1.3f), 1.25f);
+    protected override Picture PartyPlace => Pictures.Sea;
+    protected override View PartyView => AtSea;
+    protected internal override Picture[] Refills => [.. rings.Select(static ring => ring.Look)];
     protected override Tasting Taste(Thing treat) => new Encore(6, Ball.Shoot);
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
@@ -46,14 +48,20 @@ public sealed class DonutGame : Game
         Guest.MoveTo(Guest.Position, 0);
     }
 
-    /// <summary>On the dish there is a deck chair, and it's the donut's.</summary>
+    /// <summary>Whoever comes into deep water has a ring.</summary>
+    internal void Swim()
+    {
+        foreach (var friend in Friends) rings.Add(new(friend));
+    }
+
+    /// <summary>Plop: it floats like a ring, too.</summary>
     internal async Task LieDown(Ring donut)
     {
         donut.PutOn(Dish);
         donut.ScaleTo(1, 0.45f);
-        await donut.JumpTo(new(0, Lap), 150, 0.45f);
+        await donut.JumpTo(Vector2.Zero, 150, 0.45f);
         donut.Order = 3;
-        Play(Effects.ButterPlop);
+        Play(Effects.Splash);
         donut.Squash(0.12f);
     }
 
@@ -65,21 +73,23 @@ public sealed class DonutGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 40, 0.3f, turn: 360);
     }
 
-    /// <summary>The last shot was too hard: the donut flies onto her cap, and is a sun hat with its brim turned up. Who has one lies down in it, and plays.</summary>
+    /// <summary>It floats so well that everybody swims in one from now on, and nibbles at it.</summary>
     protected internal override async Task LastBite()
     {
-        Play(Effects.Twang);
-        await Forehead.WearBrim(Donut);
-        Guest.PutOn(Dish);
-        Guest.Order = 3;
-        Guest.ScaleTo(0.62f, 0.6f);                  // all of her hat is seen
-        Donut.ScaleTo(1.4f, 0.6f);
-        await Guest.JumpTo(new(0, Lap - 65), 200, 0.6f);
-        Play(Effects.ButterPlop);
+        var look = Donut.Copy();
+        await Donut.JumpTo(Donut.Position + new Vector2(0, 60), 120, 0.4f, turn: 360);
+        Dish.ScaleTo(0, 0.3f);
+        Play(Effects.Splash);
+        foreach (var ring in rings) ring.Become(look);
+        foreach (var friend in Friends)
+        {
+            friend.ScaleTo(1.9f, 0.5f);
+            friend.MoveTo(0.65f * friend.Position.X, -20, 0.5f, ease: Ease.Back);
+        }
         await Ball.Share();
     }
 
-    internal void GoBack() => Guest.Resize(Vector2.One);
+    internal void GoBack() => Guest.Resize(new(View.Friend));
 
     protected override Panel[] LayTables() =>
         [new Kicking(this), new Cutting(this) { IsFollowedByBreak = false }, new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];

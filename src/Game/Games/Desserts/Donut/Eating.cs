@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Donut;
 
 /// <summary>Bite by bite the child gives it to the cat and to Pipkin, as long as it likes. After that she fetches the three balls.</summary>
-sealed class Eating(DonutGame game) : Panel(game)
+sealed class Eating(DonutGame game) : Panel(game, Pictures.Sea)
 {
     // One corner after the other: a square has four, and whoever bites between them leaves horns.
     static readonly Vector2[] mouthfuls = [new(0.29f, 0.29f), new(-0.29f, 0.29f), new(0.29f, -0.29f), new(-0.29f, -0.29f)];
@@ -10,11 +10,13 @@ sealed class Eating(DonutGame game) : Panel(game)
 
     protected internal override void TidyUp() => manners.WipeMouth();
 
+    protected internal override View View => DonutGame.AtSea;
+
     protected override async Task Steps()
     {
         Character[] friends = [Game.Guest, Game.Pipkin];
-        Stand(pipkin: -500, guest: 380);
-        Serve(-60, -325);
+        Stand(pipkin: -600, guest: 600);
+        Serve(0, -60, scale: 1.3f);
         var place = game.Donut.Position;
         var donut = new Bites(Dish, place.X, place.Y, 0.36f * Ring.Wide, order: 3);
         game.Donut.PutOn(donut);

@@ -32,17 +32,6 @@ sealed class Forehead(Character cat)
         hat = half;
     }
 
-    /// <summary>Behind what she wears already, where all that lies on it is seen.</summary>
-    public async Task WearBrim(Thing donut)
-    {
-        donut.PutOn(cat);
-        (donut.Order, donut.IsOnTop) = (-1, true);
-        donut.ScaleTo(0.75f, 0.6f);
-        await donut.JumpTo(hat!.Position + new Vector2(0, 0.5f * hat.Height * hat.Scale.Y), 250, 0.6f, turn: 360);
-        (donut.Turn, donut.IsOnTop) = (0, false);
-        Bump();
-    }
-
     Vector2 PlaceOf(Image half) => Under(0.3f * Small * half.Height);
 
     /// <summary>Her nose has got some, too.</summary>

@@ -17,7 +17,7 @@ sealed class Beeping : Checkout
     public Beeping(IceCreamShopGame game) : base(game)
     {
         this.game = game;
-        Till = new(this, 765, 92, 330, new(Pictures.Blackboard, 0.11f, 0.09f, Palette.White.Base, -0.42f));
+        Till = new(this, 430, -405, 380, new(Kit.Shop.Pictures.PricePlate, 0, 0.115f, Palette.Red.Line, -0.2f)) { Order = 5 };
         spark = new(game.Guest, Pictures.Spark, 12, 208, 190, order: 3) { Opacity = 0, LetsPressesThrough = true };
     }
 
@@ -26,11 +26,11 @@ sealed class Beeping : Checkout
     protected override void Arrive(IReadOnlyList<Article> articles)
     {
         game.Backdrop = Pictures.MarketEvening;
-        Stand(pipkin: -740, guest: -70);
+        Stand(pipkin: -740, guest: -130);
         Alongside(Game.Guest.Enter());
         Alongside(game.Dustbin.LookOut(game.BehindCounter, lid.X, -220));
         Alongside(Trolley.RollTo(this, -540, -465));
-        Alongside(Fetch(365, -290, 0.85f));
+        Alongside(Fetch(430, -315, 1.2f));
         Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt));
     }
 

@@ -80,8 +80,8 @@ sealed class Dustbin : Thing
         foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
         isRunning = true;
         Play(Effects.Whee);
-        await After(0.8f);
-        await MoveTo(Position.X + 900, Position.Y, 1, ease: Ease.In);
+        await After(0.3f);
+        await MoveTo(Position.X + 900, Position.Y, 0.7f, ease: Ease.In);
         (IsVisible, isRunning) = (false, false);
     }
 

@@ -102,6 +102,7 @@ public sealed class IceCreamShopGame : ShopGame
             await new Image(Dish, scoop.Flavour, bag.X, bag.Y, 290, order: 2).JumpTo(new(scoop.X, scoop.Y), 300, 0.45f);
             Play(Effects.ButterPlop);
         });
+        Alongside(new Image(Dish, Sweets.Cherries, 12, 560, 165, order: 3).DropIn());
         await InARow(Friends, 0.2f, async friend =>
         {
             var nose = new Image(friend, Sweets.IceCreamScoopStrawberry, width: 90, order: 6) { Position = friend.ToLocal(Dustbin.Place), LetsPressesThrough = true };

@@ -9,8 +9,8 @@ sealed class PaperFeast : ShopPayment
     static readonly Desk desk = new(Faces.Penguin, new Collage("cold till", Appliances.FreezerBody, Appliances.FreezerDoorClosed),
         new Collage("open cold till", Appliances.FreezerBody, Appliances.FreezerDoorOpen), Pictures.Snowman)
     {
-        Place = (-45, -163, 440),
-        Money = [(335, -165), (575, -160), (815, -165), (325, -295), (565, -290), (805, -295), (330, -425), (570, -420)],
+        Place = (20, -40, 440),
+        Money = [(-790, -195), (-500, -170), (-760, -410), (-440, -430), (520, -170), (800, -195), (480, -430), (780, -410)],
     };
     // Notes are his hair and his bow tie, coins his eyes, his nose and a button.
     static readonly (float X, float Y, float Turn, float Size)[] places =
@@ -24,6 +24,7 @@ sealed class PaperFeast : ShopPayment
     public PaperFeast(IceCreamShopGame game) : base(game, desk)
     {
         (this.game, Machine) = (game, new(this, Cashier, 825, -60) { Scale = new(0.6f) });
+        Rack.Scale = new(1.55f);                     // as tall as the stall
         foreach (var (kind, (x, y, turn, size)) in Rack.Kinds.Zip(places))
         {
             var place = Rack.PlaceOf(kind);
@@ -45,7 +46,9 @@ sealed class PaperFeast : ShopPayment
     protected override void MakeRoom()
     {
         base.MakeRoom();
-        foreach (var piece in Cash) piece.Scale = new(1.15f);
+        Till.MoveTo(800, 45, 0.4f);
+        Till.ScaleTo(0.75f, 0.4f);
+        foreach (var piece in Cash) piece.Scale = new(1.35f);
     }
 
     /// <summary>Splat! It sticks where it belongs.</summary>
@@ -84,11 +87,14 @@ sealed class PaperFeast : ShopPayment
         Alongside(Argue(decision));
         var isCard = await decision;
         (isCard ? (Thing)Machine : Till).IsVisible = true;
-        foreach (var (thing, x) in ((Thing, float)[])[(Cashier, 230), (Bubble, 500), (pipkin, -720), (guest, -320), (Game.Dish, 170)]) thing.SlideTo(x);
+        if (!isCard) Bubble.Leave();                 // there is a snowman to come
+        Thing[] all = [pipkin, guest, Game.Dish, Cashier, Bubble];
+        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-790, -430, 170, 500, 500];
+        foreach (var (thing, x) in all.Zip(places)) thing.SlideTo(x);
         Game.Dish.ScaleTo(0.48f);                    // the cashier looks over it
         pipkin.LayDownPaws();
         guest.LayDownPaws();
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -525));
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -610));
         return isCard;
     }
 

@@ -32,9 +32,9 @@ sealed class Change : Panel<LipstickShopGame>
     {
         Game.Trolley.PutOn(this, -30, -200);
         Game.Trolley.Scale = new(0.85f);             // there is room for coins on both sides
-        Game.Guest.Resize(new(Small));
+        Game.Guest.MoveTo(-560, Game.Guest.HeightAt(View, Small), 0, scale: Small);
         Game.Guest.Stares = new(-560, 900);          // he dares not move his head any more
-        Stand(pipkin: 290, guest: -560);
+        Stand(pipkin: 290);
         var (due, paid) = (Game.Trolley.Articles.Sum(static article => article.Goods.Price), 0);
         (total.Text, cash.Text) = ($"Total :{due}$", "Cash :0$");
         bill.ScaleTo(1, ease: Ease.Back);

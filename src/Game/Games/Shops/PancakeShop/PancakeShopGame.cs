@@ -38,7 +38,7 @@ public sealed class PancakeShopGame : ShopGame
     internal Vessel Bowl { get; }
     public override Thing Bought => Bowl;
     protected override Tasting Taste(Thing treat) => new Gobbling(this);
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -785 : 470;
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -775 : 470;
     protected internal override int PartySide => -1;
     /// <summary>Flipped into his mouth.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend) =>
@@ -69,6 +69,8 @@ public sealed class PancakeShopGame : ShopGame
     /// <summary>After so many pancakes it is his turn to thump down: up flies who took the money for them, and down come the next ones.</summary>
     protected internal override async Task LastBite()
     {
+        const int pancakes = 8;
+        const float wide = 460;
         var striker = new Striker(this, -230, -380) { IsVisible = false };
         Dish.Leave();
         striker.Seats(new(this, new(this, Faces.Cashier, 0, 0, 330)));
@@ -80,13 +82,13 @@ public sealed class PancakeShopGame : ShopGame
         Play(Effects.DropPlate);
         striker.Weight = Striker.Heaviest;
         Alongside(heavy.GetBarcode());
-        var plate = new Item(this, Vessels.PlateYellow, 370, -270, 560);
+        var plate = new Item(this, Vessels.PlateYellow, 440, -290, 700);
         await plate.DropIn();
-        await InARow(Enumerable.Range(0, 4), 0.16f, number =>
+        await InARow(Enumerable.Range(0, pancakes), 0.1f, number =>
         {
-            new Image(plate, Pictures.Pancake, 0, 900, 370, order: 1 + number).MoveTo(0, 85 + 0.15f * 370 * number, 0.3f, ease: Ease.In);
+            new Image(plate, Pictures.Pancake, 0, 900, wide, order: 1 + number).MoveTo(0, 105 + 0.15f * wide * number, 0.3f, ease: Ease.In);
             Play(Effects.ButterPlop, speed: 1 + 0.1f * number);
         });
-        _ = new Image(plate, Pictures.Syrup, 0, 222, 370, order: 5);
+        _ = new Image(plate, Pictures.Syrup, 0, 105 + 0.15f * wide * (pancakes - 1) - 0.077f * wide, wide, order: 1 + pancakes);
     }
 }

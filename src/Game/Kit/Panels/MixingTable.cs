@@ -32,7 +32,7 @@ public abstract class MixingTable : Panel
         await Bowl.Enter();
         await Portion.OneByOne(portions);
         await BeforeMixing();
-        await new Mixing(this, Tool, Bowl, 560, -180, looks) { WorksByItself = MixesByItself }.Run();
+        await new Mixing(this, Tool, Bowl, 560, -180, looks) { WorksByItself = MixesByItself, Drive = Drive }.Run();
         await Next(Bowl);
     }
 
@@ -40,6 +40,8 @@ public abstract class MixingTable : Panel
     protected abstract MixingTool Tool { get; }
     /// <summary>Whether nobody has to hold that.</summary>
     protected virtual bool MixesByItself => false;
+    /// <summary>What moves it, if neither the child nor its own motor does.</summary>
+    protected virtual Func<Action<float>, Task>? Drive => null;
     /// <summary>What else goes in, once all is in the bowl.</summary>
     protected virtual Task BeforeMixing() => Task.CompletedTask;
 }

@@ -1,52 +1,63 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Eight layers for who is quick: the fox holds up the next one, now here, now there. Nobody misses him.</summary>
+/// <summary>Eight layers, high over the ring: the fox swings by, and throws down what he holds. The fifth he follows himself. Nobody misses him.</summary>
 sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    const float Aside = 785, Deep = 520;             // where Pipkin stands, and what looks like the fox; how far down he is himself
+    const float Small = 0.8f;
     readonly Stack burger = game.Burger.Stack;
-    int caught;
+
+    /// <summary>There is more tent than ring.</summary>
+    protected internal override View View => new(-230, new(1.3f), 0.9f);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: Aside);
+        var (trapeze, fox) = (new Trapeze(this), Game.Guest);
+        Stand(pipkin: -740);
         Game.StandIn.IsVisible = false;
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-Aside, 150));
-        Game.Burger.PutOn(this, 0, -330);
-        Game.Burger.Scale = new(1.25f);              // as large as anything at a fair
+        trapeze.Seats(fox, 60);
+        fox.Scale = new(Small);
+        Game.Burger.PutOn(this, 0, -410);
+        Game.Burger.Scale = new(1.2f);               // as large as anything in a circus
         await Game.Burger.Enter();
-        await Game.StandIn.TakeOver();
-        foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer);
+        foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer, fox);
         await LayKebabs();
-        foreach (var layer in (Filling[])[Filling.Cheese, Filling.Tomato]) await Catch(layer);
-        await burger.Takes(Sauce.Savoury[0], this, -640, -230, Voices.Ketchup);
-        foreach (var layer in (Filling[])[Filling.Onion, Filling.BunTop]) await Catch(layer);
+        await Catch(Filling.Cheese, fox);
+        await Catch(Filling.Tomato, fox);
+        Alongside(Follow());
+        trapeze.Seats(Game.StandIn, 60);
+        await burger.Takes(Sauce.Savoury[0], this, 640, -330, Voices.Ketchup);
+        foreach (var layer in (Filling[])[Filling.Onion, Filling.BunTop]) await Catch(layer, Game.StandIn);
         await Game.Burger.StickIn();
         await Next(burger, withCamera: true);
+
+        // Over and over, and down behind the burger.
+        async Task Follow()
+        {
+            fox.PutOn(this);
+            (fox.Order, fox.Scale) = (-1, new(Small));
+            Play(Effects.Whee);
+            fox.TurnTo(720, 0.9f, ease: Ease.Linear);
+            await fox.JumpTo(new(0, -900), 500, 0.9f);
+            (fox.IsVisible, fox.Turn) = (false, 0);
+            Game.Burger.Squash(0.08f);
+        }
     }
 
-    /// <summary>Up he comes with it in both paws, and dives as soon as it is gone.</summary>
-    async Task Catch(Filling layer)
+    /// <summary>Whoever swings there has it on his head, and lets go as soon as somebody wants it.</summary>
+    async Task Catch(Filling layer, Thing acrobat)
     {
-        var (fox, x) = (Game.Guest, caught++ % 2 == 0 ? 415 : -415);
-        var food = Passing(new Image(fox, layer.Served, width: 270, order: 1));
-        food.Position = new(0, 180 + food.Height / 2);
-        fox.Left.Lift(-125, 175);
-        fox.Right.Lift(125, 175);
-        Game.Hideout.Take(fox, x, Deep);
-        Play(Effects.Squeak, speed: 0.9f + 0.1f * caught);
-        await fox.MoveTo(fox.Position.X, Game.Hideout.Height(70), 0.25f, ease: Ease.Back);
-        await OneOf<Thing>([food, fox]).Pressed().Saying(layer.Name);
+        var food = Passing(new Image(acrobat, layer.Served, width: 270, order: 4));
+        food.Position = new(0, 165 + food.Height / 2);
+        Alongside(food.PopUp());
+        await OneOf<Thing>([food, acrobat, acrobat.Parent!]).Pressed().Saying(layer.Name);
         Play(Effects.Pop);
-        foreach (var arm in (Arm[])[fox.Left, fox.Right]) Alongside(arm.DrawBack(0.2f));
-        fox.MoveTo(fox.Position.X, Game.Hideout.Height(Deep), 0.2f);
         await burger.LayAs(layer.Layer, food, layer.Thick);
     }
 
     /// <summary>Where one goes, all go.</summary>
     async Task LayKebabs()
     {
-        await Fetch(590, -330, scale: 0.88f);
+        await Fetch(600, -410, scale: 0.88f);
         var first = await OneOf(Game.Kebabs).DroppedOn(Game.Burger).Saying(Voices.Kebab);
         await InARow(Game.Kebabs.OrderBy(kebab => kebab != first), 0.1f, async kebab =>
         {

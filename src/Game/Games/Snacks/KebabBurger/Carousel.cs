@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>All that is sweet at a fair rides round and round, past open mouths. Whoever snaps at it gives it a push.</summary>
+/// <summary>Small burgers ride round and round, past open mouths. Whoever snaps at one gives them a push.</summary>
 sealed class Carousel : Thing
 {
     const float Wide = 320, Deep = 56, High = 225;
@@ -8,6 +8,7 @@ sealed class Carousel : Thing
     [
         Sweets.CandyLollipop, Sweets.DonutRingPink, Sweets.AppleRed, Sweets.PopsicleGreen, Sweets.ChurroHeartGolden, Sweets.IceCreamScoopBlueberry,
     ];
+    static readonly Picture burger = Small([Filling.BunBottom, Filling.Lettuce, new(Mains.LayerKebab, 0.175f, Voices.Kebab), Filling.Cheese, Filling.Tomato, Filling.BunTop]);
     readonly List<Image> riders = [];
     readonly Thing[] seats;
     float way, speed = 0.8f;                         // in radians
@@ -18,18 +19,30 @@ sealed class Carousel : Thing
         var floor = new Image(this, Vessels.PlateCoral, width: 880, order: -9);
         _ = new Shadow(floor, floor);
         _ = new Image(this, Pictures.MerryGoRound, 0, 350, 760) { LetsPressesThrough = true };
-        seats = [.. sweets.Select(Seat)];
+        seats = [.. sweets.Select(_ => Seat())];
         Advance(0);
     }
 
     public static int Seats => sweets.Length;
 
-    Thing Seat(Picture sweet)
+    /// <summary>A child's portion.</summary>
+    static Collage Small(Filling[] layers)
+    {
+        const float wide = 400;
+        var high = -0.47f * wide;
+        return new("small kebab burger", new(wide + 20), [.. layers.Select(layer =>
+        {
+            high += layer.Thick * wide;
+            return (layer.Layer, 0f, high - layer.Thick * wide / 2, wide);
+        })]);
+    }
+
+    Thing Seat()
     {
         var seat = new Thing(this);
         var pole = new Image(seat, Vessels.Skewer, width: 46);
         pole.Position = new(0, pole.Height / 2);
-        riders.Add(new(seat, sweet, 0, High, sweet.WidthIn(250), order: 1));
+        riders.Add(new(seat, burger, 0, High, 250, order: 1));
         return seat;
     }
 
@@ -43,12 +56,13 @@ sealed class Carousel : Thing
         await friend.Taste(rider);
     }
 
-    /// <summary>Up flies a kebab for each seat.</summary>
+    /// <summary>Up flies something for each seat: one more burger, or what else is good at a fair.</summary>
     public Task Fill(Vector2 from) => InARow(seats.Index(), 0.1f, async one =>
     {
-        var kebab = new Image(one.Item, Mains.KebabRollFried, width: 230, order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
-        kebab.ScaleTo(1, 0.45f);
-        await kebab.JumpTo(new(0, High), 240, 0.45f, turn: 360);
+        var look = one.Index % 2 == 0 ? burger : sweets[one.Index];
+        var treat = new Image(one.Item, look, width: look.WidthIn(270), order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
+        treat.ScaleTo(1, 0.45f);
+        await treat.JumpTo(new(0, High), 240, 0.45f, turn: 360);
         Scene.PlayNote(Effects.GlassRing, one.Index);
     });
 

@@ -9,7 +9,7 @@ public sealed class KebabBurgerGame : Game
     readonly Carousel carousel;
     int searches;
 
-    public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 700)
+    public KebabBurgerGame(App app) : base(app, Backgrounds.CircusRing, Faces.Fox, Vessels.PlateBlue, 700)
     {
         Hideout = new(this);
         Kebabs = KebabTable.Lay(Dish);
@@ -105,7 +105,7 @@ public sealed class KebabBurgerGame : Game
     protected override Tasting Taste(Thing treat) => new Encore(Carousel.Seats, carousel.Feed);
 
     /// <summary>
-    /// Again nobody asks where the fox is. From where he was, kebabs fly up onto the empty seats. Only his own stands there... crunch! He has eaten that, too.
+    /// Again nobody asks where the fox is. From where he was, more flies up onto the empty seats. Only his plate stands there... crunch! He has eaten of that, too.
     /// </summary>
     protected internal override async Task LastBite()
     {

@@ -5,6 +5,7 @@ sealed class StandIn : Thing
 {
     const float Wide = 270, Up = -25, Down = 400;    // how far it has sunk behind the counter
     readonly Hideout hideout;
+    readonly Thing home;
     readonly Character fox;
     readonly Thing face;
     readonly Image plate;
@@ -12,7 +13,7 @@ sealed class StandIn : Thing
 
     public StandIn(KebabBurgerGame game) : base(new Hideout(game) { Order = 0, LetsPressesThrough = true })
     {
-        (hideout, fox, IsVisible, WhenTouched) = (game.Hideout, game.Guest, false, () => Wobble());
+        (hideout, home, fox, IsVisible, WhenTouched) = (game.Hideout, Parent!, game.Guest, false, () => Wobble());
         plate = new(this, Pictures.PaperPlate, 0, -230 * Wide / 300, Wide);
         face = new(this);
         strokes = new([
@@ -41,7 +42,8 @@ sealed class StandIn : Thing
 
     public async Task ComeUp(float x)
     {
-        (IsVisible, Position) = (true, new(x, hideout.Height(Down)));
+        PutOn(home);
+        (IsVisible, Turn, Position) = (true, 0, new(x, hideout.Height(Down)));
         Play(Effects.Pop);
         await MoveTo(x, hideout.Height(Up), 0.3f, ease: Ease.Back);
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl: whoever is quick has them in formation.</summary>
+/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl of a lorry: whoever is quick has them in formation.</summary>
 sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
 {
     // Each flies beside the one before, from the cloud to above the bowl.
@@ -13,9 +13,10 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var flights = 0;
         var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
-        var bowl = new Vessel(this, SamosaGame.Runway, -610, -230, 540);
-        Portion[] planes = [Plane(Ingredient.Water, -170, Palette.Sky), Plane(Ingredient.Flour, 195, Palette.Red), Plane(Ingredient.Oil, 505, Palette.Butter),
-            Plane(Ingredient.Salt, 775, Palette.Pink)];
+        var bowl = new Vessel(this, SamosaGame.Runway, -640, -150, 480);
+        _ = new Image(bowl, Pictures.Lorry, 165, -110, 860, order: -3);
+        Portion[] planes = [Plane(Ingredient.Water, 65, Palette.Sky), Plane(Ingredient.Flour, 345, Palette.Red), Plane(Ingredient.Oil, 600, Palette.Butter),
+            Plane(Ingredient.Salt, 810, Palette.Pink)];
         var mixing = new Mixing(this, MixingTool.HandMixer, bowl, 130, -285, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
         ComeLater([bowl, .. planes]);
         Stand(pipkin: 230);

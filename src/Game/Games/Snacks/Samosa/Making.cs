@@ -9,7 +9,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     const float Large = 1.3f;
 
     /// <summary>As a pilot sees it.</summary>
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
@@ -103,7 +103,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
             Game.ShowWayOut(tap);
-            if (tap == half.Looks.Length) half.Scale = new(0.95f);
+            half.Scale = tap < half.Looks.Length ? new(1.4f + 0.2f * tap, -1.3f - 0.2f * tap) : new(1.45f);       // the smaller, the nearer
         });
         await Game.Fly(half, Mains.SamosaFried);
         wide.Remove();

@@ -5,6 +5,8 @@ public sealed class SamosaGame : Game
 {
     /// <summary>Everything lands in this bowl.</summary>
     internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
+    /// <summary>Where the oil is hottest.</summary>
+    internal static readonly Ware Bay = new(Pictures.OilBayBack, Pictures.OilBayFront) { Surface = (0, 0, 0.9f) };
     /// <summary>Where they lie on their plate.</summary>
     internal static readonly (float X, float Y)[] Places = [(-95, 112), (85, 117), (-178, 35), (3, 25)];
     static readonly Vector2[] late = [new(-120, 130), new(-235, 50), new(10, 30)];
@@ -29,11 +31,12 @@ public sealed class SamosaGame : Game
     internal Flight Flight { get; }
     public List<Food> Samosas { get; } = [];
     /// <summary>Its landing lights go on with the fire. A throttle has to be held until the engine runs.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.RunwayStove, Pictures.RunwayStove.Recoloured(Palette.Iron, Palette.Orange))
+    protected internal override Hearth Hearth { get; } = new(Pictures.OilLake, Pictures.OilLake.Recoloured(Palette.Iron, Palette.Orange))
     {
-        Fire = Palette.Orange, Knob = Pictures.Throttle, On = Throttle,
-        Lit = static stove => OneOf([stove.Switch, stove]).HeldFor(0.7f, filling: part => stove.Switch.Turn = Throttle * part,
+        Fire = Palette.Honey, Flames = (Pictures.OilRings, Pictures.OilRings), Knob = Pictures.Throttle, Seat = (-530, -190, 190), On = Throttle,
+        Lit = static stove => OneOf([stove.Switch]).HeldFor(0.7f, filling: part => stove.Switch.Turn = Throttle * part,
             doing: isHeld => stove.Play(isHeld ? Effects.Whee : Effects.Sigh)).ShownAtOnce(),
+        PutOut = static stove => Any(stove.Switch.Pressed(), OneOf([stove.Switch]).MeantBy(stove)),
     };
     public override string EventName => "Samosa";
     protected override Panel[] LayTables() => [new Dough(this), new Making(this), new TakingOff(this), new Frying(this)];

@@ -1,17 +1,17 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>The second dough is green. The rolling pin whirls on it like a propeller: the flatter the dough, the higher flies the whole stall, until the dough is cut.</summary>
+/// <summary>For the second dough a cloud has come to the table. The rolling pin whirls on it like a propeller: the flatter the dough, the higher flies the whole stall, until the dough is cut.</summary>
 sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
 {
     static readonly Craft snipping = Craft.Cutting with { Picture = Vessels.Scissors, Width = 230, Noise = Effects.Slice };
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, 0, -272, 900);
+        var board = new Item(this, Pictures.CloudBoard, 0, -272, 1240);
         var bowl = new Vessel(this, SamosaGame.Runway, -720, -280, 370);
-        bowl.Fill(Green(Vessels.BowlFillDoughLumps)).Stand();
-        var ball = new Food(bowl.Inside, Green(Mains.DoughBall), 0, 100, 290, Layers.Surface)
-            { Looks = [Green(Mains.DoughFlat1), Green(Mains.DoughFlat2), Green(Mains.DoughFlat3)], Spreads = true };
+        bowl.Fill(Golden(Vessels.BowlFillDoughLumps)).Stand();
+        var ball = new Food(bowl.Inside, Golden(Mains.DoughBall), 0, 100, 290, Layers.Surface)
+            { Looks = [Golden(Mains.DoughFlat1), Golden(Mains.DoughFlat2), Golden(Mains.DoughFlat3)], Spreads = true };
         var shaft = new Thing(board, 0, 60, order: Layers.Surface + 1) { Scale = new(1, 0.5f) };         // it goes round lying down
         var pin = new Wheel(shaft, Vessels.RollingPin, 0, 0, 640);
         var (whirring, scissors) = (new Noise(pin, Loops.MixerMotor), new Tool(this, snipping, 690, -300));
@@ -20,7 +20,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         Stand(pipkin: -400, guest: 400);
         await Enter(board, bowl);
         await ball.DroppedOn(board).Saying(Voices.Dough);
-        await ball.JumpOnto(board, 0, 30, scale: 1.1f);
+        await ball.JumpOnto(board, 0, 30, scale: 1.4f);
         bowl.Leave();
         await shaft.DropIn();
         await board.RubbedOn(board, 1200, Whirl, isWhirling => pin.IsDriven = whirring.IsOn = isWhirling).Saying(Voices.RollIt);
@@ -49,13 +49,13 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         await Game.AllLanded();
         Game.Stored.Set("next", 0);
 
-        Food Half(int side) => new(board, Green(Mains.SamosaDough), 190 * side, 40, 320, order: 3)
-            { Scale = new(1.15f, -1.1f), HasShadow = false, IsLoose = false, Looks = [Green(Mains.SamosaFold1), Green(Mains.SamosaFold2), Green(Mains.SamosaRaw)] };
+        Food Half(int side) => new(board, Golden(Mains.SamosaDough), 235 * side, -5, 320, order: 3)
+            { Scale = new(1.4f, -1.1f), HasShadow = false, IsLoose = false, Looks = [Golden(Mains.SamosaFold1), Golden(Mains.SamosaFold2), Golden(Mains.SamosaRaw)] };
 
         void Whirl(float part)
         {
             Game.Flight.Climb(ball.Part = part);
-            ball.Scale = new(1.1f + 0.7f * part, 1.1f - 0.25f * part);
+            ball.Scale = new(1.4f + 1.1f * part, 1.4f - 0.2f * part);
         }
 
         // The frog has it on his spoons, and they are catapults.
@@ -66,11 +66,11 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
             Play(Effects.Twang);
             await load.JumpOnto(half, 0, 0, height: 250);
             load.Remove();
-            await half.Become(Green(Mains.SamosaFilled), 0.1f);
+            await half.Become(Golden(Mains.SamosaFilled), 0.1f);
         }
     }
 
-    static Picture Green(Drawing look) => look.Recoloured(Palette.Cream, Palette.Pistachio);
+    static Picture Golden(Drawing look) => look.Recoloured(Palette.Cream, Palette.Butter);
 
     /// <summary>Folded once it is a bib, folded twice a beak, and then a hat.</summary>
     async Task Fold(Food half, Character friend, float hat)
@@ -85,7 +85,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
             half.MoveTo(0, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);
         });
-        await Game.Fly(half, Mains.SamosaFried.Recoloured(Palette.Butter, Palette.Pistachio));
+        await Game.Fly(half, Mains.SamosaFried.Recoloured(Palette.Butter, Palette.Butter));
         near.Remove();
     }
 }

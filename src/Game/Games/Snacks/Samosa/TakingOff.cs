@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>For the second dough a cloud has come to the table. The rolling pin whirls on it like a propeller: the flatter the dough, the higher flies the whole stall, until the dough is cut.</summary>
+/// <summary>
+/// For the second dough a cloud has come to the table. The rolling pin whirls on it like a propeller: the flatter the dough, the higher flies the whole stall.
+/// </summary>
 sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
 {
     static readonly Craft snipping = Craft.Cutting with { Picture = Vessels.Scissors, Width = 230, Noise = Effects.Slice };

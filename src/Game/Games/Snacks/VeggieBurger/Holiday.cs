@@ -42,15 +42,6 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
         }
     }
 
-    /// <summary>Somebody needs them more.</summary>
-    public Image[] GiveAway()
-    {
-        friend.OpenMouth(2);
-        Image[] given = [.. slices];
-        slices.Clear();
-        return given;
-    }
-
     public async Task OpenParasol()
     {
         var parasol = new Image(friend, Sweets.PaperUmbrellaPink, 75, 110, 400, order: -1) { Turn = -14, IsVisible = false };

@@ -5,14 +5,10 @@ sealed class Snail : Thing
 {
     const float From = -890, To = 330, Wide = 125, Part = 0.028f, Ahead = 125, Close = 1.7f;
     static readonly Vector2 house = new(-15, -3);
-    static readonly Picture[] wheels =
-        [Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.CapsicumYellowSlice, Vegetables.OnionSlice, Vegetables.CarrotSlice, Sweets.OrangeSlice];
     readonly Image body, leaf;
     readonly Noise engine;
-    Image? tyre, prize;
+    Image? tyre;
     bool isOnHisWay;
-    readonly List<Image> rivals = [];
-    float pace, way;                                 // on an empty plate, in radians
 
     public bool HasTyre => tyre is not null;
 
@@ -80,46 +76,6 @@ sealed class Snail : Thing
         body.Scale = Vector2.One;
     }
 
-    /// <summary>How many want to race with him.</summary>
-    public static int Rivals => wheels.Length - 1;
-
-    /// <summary>An empty plate is a race track round one more burger, and whatever is round rolls along. With each push he is faster, and there is one more to beat.</summary>
-    public async Task Race(Thing track)
-    {
-        if (pace == 0)
-        {
-            (IsVisible, body.Scale) = (true, Vector2.One);
-            body.PutOn(track);
-            prize = new(track, Mains.Burger, 0, 60, 230, order: 2) { LetsPressesThrough = true };
-            Alongside(prize.PopUp());
-        }
-        var rival = new Image(track, wheels[rivals.Count], width: 105) { LetsPressesThrough = true };
-        rivals.Add(rival);
-        pace += 0.9f;
-        Play(Effects.Whee, speed: 0.9f + 0.1f * pace);
-        await Growl();
-    }
-
-    protected override void Advance(float seconds)
-    {
-        const float easy = 1.3f;
-        if (pace == 0) return;
-        pace = float.Lerp(pace, 0.8f, Ease.Follow(0.3f * seconds));
-        way += pace * seconds;
-        Drive(body, way);
-        for (var i = 0; i < rivals.Count; i++)
-        {
-            rivals[i].Turn -= 200 * seconds;
-            Drive(rivals[i], easy * Scene.Clock.Now + 1.1f * i);
-        }
-
-        static void Drive(Thing racer, float way)
-        {
-            var (sin, cos) = MathF.SinCos(way);
-            (racer.Position, racer.Scale, racer.Order) = (new(215 * sin, 35 - 130 * cos), new(cos < 0 ? -1 : 1, 1), cos < 0 ? 1 : 3);
-        }
-    }
-
     /// <summary>At last! And there is one leaf left for him.</summary>
     public async Task Arrive()
     {
@@ -134,33 +90,6 @@ sealed class Snail : Thing
         await Eat(leaf);
         Play(Effects.Burp, speed: 1.6f);
         body.Hop();
-    }
-
-    /// <summary>First! And the prize is a meal: a burger, all whom he has beaten, and two slices that are left on somebody's eyes.</summary>
-    public async Task Dine(Thing dish, Func<Image[]> leftovers)
-    {
-        pace = 0;
-        body.ScaleTo(1.6f, 0.6f);
-        await body.JumpTo(new(-60, 90), 250, 0.6f);
-        Image[] slices = [prize!, .. rivals, .. leftovers()];
-        await InARow(slices, 0.15f, async slice =>
-        {
-            slice.PutOn(dish);
-            slice.ScaleTo(0.9f, 0.5f);
-            await slice.JumpTo(new(90, 65), 200, 0.5f);
-        });
-        foreach (var slice in slices.Reverse()) await Eat(slice);
-        Play(Effects.Burp, speed: 1.6f);
-    }
-
-    /// <summary>The highest step is a strawberry.</summary>
-    public async Task StandOn(Thing berry)
-    {
-        body.Order = 9;
-        await After(0.5f);                           // it is on its way
-        await body.JumpTo(berry.Rest + new Vector2(0, 120), 160, 0.6f);
-        Play(Effects.Victory);
-        berry.Squash();
     }
 
     async Task Eat(Thing food)

@@ -4,8 +4,8 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 public sealed class VeggieBurgerGame : Game
 {
     internal static readonly Vector2 AtFence = new(835, 113);
-    readonly Thing track;                            // on an empty plate, seen from above
     Holiday? spa;
+    Image? lodger;
 
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
@@ -16,7 +16,6 @@ public sealed class VeggieBurgerGame : Game
             _ = new Image(Frog, half, 0, -102, 175, order) { LetsPressesThrough = true };
         Burger = new(Dish, 0, 20, 360);
         Treat = Dish;
-        track = new(Dish, order: 2) { Scale = new(1, 1 / View.Down.Steep) };
     }
 
     internal static Ware FlowerPot { get; } = Ware.Small(Palette.Orange, Pictures.FlowerPotFront);
@@ -27,14 +26,7 @@ public sealed class VeggieBurgerGame : Game
     internal Stack Burger { get; }
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
-    protected internal override bool ServesFlat => true;
-    protected override View PartyView => View.Down;
     protected override bool HasBreaks => false;
-    protected override Tasting Taste(Thing treat) => new Encore(Snail.Rivals, async friend =>
-    {
-        Alongside(friend.Clap());
-        await Snail.Race(track);
-    });
     protected override Panel[] LayTables() =>
     [
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),
@@ -62,13 +54,12 @@ public sealed class VeggieBurgerGame : Game
         Alongside(new Flower(pot, slices.Picture).Grow());
     }
 
-    /// <summary>The butterfly has room for it.</summary>
-    protected internal override Task Pile(Image layer, Vector2 place, float size)
+    /// <summary>Up it grows on the way.</summary>
+    protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
-        Play(Effects.Sparkle, speed: 1.3f);
         layer.TurnTo(0, 0.2f);
-        layer.ScaleTo(size, 0.3f);
-        return layer.RideTo(place, Garden.Butterfly, 210, above: 75, high: 130, seconds: 0.5f);
+        layer.ScaleTo(size, 0.4f, ease: Ease.Back);
+        await layer.JumpTo(place, 190, 0.4f);
     }
 
     /// <summary>The rabbit has a slice for each of the frog's eyes, too: aah. At the third note or shape he lifts one, counts, and lets it flap shut.</summary>
@@ -79,24 +70,38 @@ public sealed class VeggieBurgerGame : Game
         else await spa.Peek(new(400, -300));
     }
 
-    /// <summary>All is eaten, and an empty plate is a race track.</summary>
-    protected override Task Finale() => Snail.Race(track);
-
-    /// <summary>Who has won stands on the highest step, and that is a strawberry. To him comes whoever has been flying about here.</summary>
-    protected internal override async Task LastBite()
+    /// <summary>The rabbit isn't the only one who likes such a burger: somebody has moved in.</summary>
+    protected override async Task Finale()
     {
-        await Snail.Dine(track, Holiday.GiveAway);
-        Image[] berries = [.. Enumerable.Range(0, 5).Select(i => new Image(track, Sweets.Strawberry, 98 * (i - 2), 900, 125, order: i % 2 == 0 ? 7 : 8))];
-        Alongside(InARow(berries.Index(), 0.12f, one => Bring(one.Item, one.Index % 2 == 0 ? 50 : -30)));
-        await Snail.StandOn(berries[2]);
+        const float high = 95;
+        lodger = new(Dish, Pictures.SnailBare, -900, high, 760, order: 1) { LetsPressesThrough = true };
+        Burger.ServeOn(Dish, 20);
+        Play(Effects.Whee);
+        lodger.Squash(0.15f, 0.7f);
+        Alongside(Burger.JumpTo(new(-30, high + 10), 240, 0.7f));
+        await lodger.MoveTo(40, high, 0.6f);
+        Play(Effects.ButterPlop);
+        await lodger.Squash(0.1f);
     }
 
-    /// <summary>There are strawberries in this garden, too.</summary>
-    async Task Bring(Image berry, float y)
+    protected internal override Picture[] Wrapping => [Pictures.SnailBare];
+
+    /// <summary>They have eaten his house! But there are strawberries in this garden, too, and one of them is just as roomy.</summary>
+    protected internal override async Task LastBite()
     {
-        var place = berry.Position with { Y = y };
-        new Butterfly(track, 0, 770).FlyTo(track.ToScene(place + new Vector2(0, 70)));
-        await berry.JumpTo(place, 190, 0.45f);
+        lodger!.Shake(14, 0.5f);
+        await After(0.4f);
+        (float X, float Y, float Width)[] berries = [(-60, 295, 430), (-330, 30, 170), (330, 10, 170), (-190, -15, 170), (190, -30, 170)];
+        await InARow(berries, 0.15f, async berry =>
+        {
+            var (x, y, width) = berry;
+            var strawberry = new Image(Dish, Sweets.Strawberry, x, 1000, width, order: x == -60 ? 2 : 4);
+            await strawberry.MoveTo(x, y, 0.4f, ease: Ease.In);
+            Play(Effects.ButterPlop);
+            strawberry.Squash(0.2f);
+        });
+        lodger.Hop(50);
+        Play(Effects.Victory);
     }
 
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>

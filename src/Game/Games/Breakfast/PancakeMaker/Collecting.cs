@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled. All that pulls the panda up.</summary>
+/// <summary>Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled. All that pulls the panda up, who sits in a flour sack.</summary>
 sealed class Collecting : Panel<PancakeMakerGame>
 {
     static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
@@ -14,8 +14,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
     {
         Bowl = new(this, Ware.BowlRed, 0, 0, 680, order: 2) { Scale = new(0.8f) };
         hoist = new(game, Bowl);
-        foreach (var (part, order) in new[] { (Ware.Basket.Back, -5), (Ware.Basket.Front, 3) })
-            Passing(new Image(game.Guest, part, 0, -228, 390, order) { LetsPressesThrough = true });
+        foreach (var part in Gondola.Sack(game.Guest)) Passing(part);
         milk = new(this, Ingredient.Milk, Bowl, 500, -230);
         var cap = new Cap(milk, Pantry.MilkBottleCap);
         milk.Gives = milk =>

@@ -7,8 +7,7 @@ sealed class Eating(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 
     protected override async Task Steps()
     {
-        Game.Pancakes.PutOn(this, 0, -225);
-        Game.Pancakes.Scale = new(1.1f);
+        Game.Pancakes.PutOn(this, 0, 0);
         Stand(pipkin: -560, guest: 560);
         new Stroll(this, Game.Pipkin, -700, -480).Begin();
         new Stroll(this, Game.Guest, 480, 700).Begin();

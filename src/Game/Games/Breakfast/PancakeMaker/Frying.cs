@@ -1,31 +1,39 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>A mill is the stove. Its roof turns over like a pancake and lands in another colour, until the heat blows it off.</summary>
+/// <summary>
+/// Nobody has a pan here: the millstone is as wide as the table, and the further its sails are turned, the hotter it is. Its roof turns over like a pancake
+/// and lands in another colour, until the heat blows it off.
+/// </summary>
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const int Hottest = 13;
     static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Look, Palette.Teal, Palette.Coral, Palette.Plum);
-    static readonly Vector2[] places = [new(-100, 22), new(104, 22), new(0, -34)];
+    static readonly Vector2 middle = new(130, 0);
+    static readonly Vector2[] places = [new(-204, 4), new(204, 4), new(0, -16)];
+    static readonly Ware stone = new(PancakeMaker.Pictures.Millstone, PancakeMaker.Pictures.MillstoneFront) { Surface = (0, 0.02f, 0.86f) };
 
-    static Drawing Look(Palette colour) => PancakeMaker.Pictures.MillStove.Recoloured(Palette.Teal, colour);
-    static Hearth Hearth(Palette colour) => new(Look(colour), Look(colour).Recoloured(Palette.Iron, Palette.Orange)) { Knob = PancakeMaker.Pictures.CogTab };
+    static Drawing Look(Palette colour) => PancakeMaker.Pictures.MillHearth.Recoloured(Palette.Teal, colour);
+    static Hearth Hearth(Palette colour) =>
+        new(Look(colour), Look(colour).Recoloured(Palette.Iron, Palette.Orange)) { Knob = PancakeMaker.Pictures.CogTab, Seat = (0, -95, 150) };
 
     protected override async Task Steps()
     {
-        bowl.PutOn(this, -425, -285);
-        (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var stove = new Stove(this, 400, -150, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10, Bar = 618 };
-        var sails = new Wheel(stove.Switch, PancakeMaker.Pictures.MillSails, 0, 0, 400);
-        var pan = new FryingPan(stove);
-        Stand(pipkin: -670, guest: -180);        // the ladle stands between them
-        var roof = new Item(this, PancakeMaker.Pictures.MillRoof, 400, 65, 570, order: 3) { HasShadow = false };
+        bowl.PutOn(this, -710, -310);
+        (bowl.IsVisible, bowl.Scale) = (false, new(0.62f));
+        var stove = new Stove(this, middle.X, -320, Hearth(Palette.Teal)) { IsVisible = false, CountsFrom = 10, Bar = 700 };
+        var sails = new Wheel(this, PancakeMaker.Pictures.MillSails, middle.X, 170, 800) { Order = -1 };
+        stove.Top.Order = 1;                         // it hides the flames
+        var pan = new FryingPan(stove, 0, 40, stone) { Scale = new(1.5f) };
+        var heat = new Image(pan.Inside, PancakeMaker.Pictures.Millstone.Recoloured(Palette.White, Palette.Orange), width: pan.Width) { Opacity = 0, LetsPressesThrough = true };
+        Stand(pipkin: -640, guest: 760);
+        var roof = new Item(this, PancakeMaker.Pictures.MillRoof, middle.X, 90, 900, order: 3) { HasShadow = false };
         await using (await stoves.TryOn(stove, Any(roof.Pressed(), roof.PulledOut()), colour =>
         {
             (stove.Look, roof.Picture, roof.Turn) = (Hearth(colour), PancakeMaker.Pictures.MillRoof.Recoloured(Palette.Teal, colour), 0);
-            roof.JumpTo(new(400, 65), 260, 0.6f, turn: 360);
+            roof.JumpTo(new(middle.X, 90), 260, 0.6f, turn: 360);
         })) await stove.TurnedOn();
         Alongside(BlowOff(roof));
-        await Heat(stove, sails);
+        await Heat(stove, sails, heat);
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);
         foreach (var pat in butter) pat.FadeTo(0, 1);      // they have drunk it
@@ -34,7 +42,6 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await Lift(pan, pancakes);
         await stove.TurnedOff();
         stove.Leave();
-        Stand(pipkin: -560, guest: 560);
         await Game.Pancakes.MoveTo(0, -230, scale: 1);
         await Next(Game.Pancakes);
     }
@@ -50,7 +57,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     }
 
     /// <summary>The further its sails are turned, the hotter. The last bit is too much.</summary>
-    async Task Heat(Stove stove, Wheel sails)
+    async Task Heat(Stove stove, Wheel sails, Image glow)
     {
         var thermometer = new Thermometer(this, -740, -270, coldest: 0, hottest: 130) { Pace = 200, IsVisible = false };
         stove.Heat = 0.5f;
@@ -64,6 +71,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             thermometer.Goal = Math.Min(10 * press, 120);
             thermometer.Squash(0.1f * part, 0.3f);
             stove.Heat = 0.5f + 0.8f * part;
+            glow.FadeTo(0.8f * part, 0.2f);
         }
         Play(Effects.Kettle);
         Alongside(Game.Patches.Jolt());
@@ -73,7 +81,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     async Task<Food[]> Butter(FryingPan pan)
     {
-        var pats = new[] { -660, -420, -180 }.Select(x => new Food(this, Pantry.ButterPat, x, -320, 125) { IsVisible = false, Scale = new(1.8f) }).ToArray();
+        var pats = new[] { -810, -650, -490 }.Select(x => new Food(this, Pantry.ButterPat, x, -320, 125) { IsVisible = false, Scale = new(1.8f) }).ToArray();
         var melted = 0;
         await Enter(pats);
         // It skates round the hot pan.
@@ -87,7 +95,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     async Task<Food[]> Pour(FryingPan pan)
     {
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, -700, -250, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, -470, -300, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
         var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 195, order: 4)
             { Looks = [Sweets.PancakeHalf], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
@@ -110,8 +118,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     /// <summary>They pop up as out of a toaster, one by one or all in one go of the finger, and each one startles the panda more.</summary>
     async Task Lift(FryingPan pan, Food[] pancakes)
     {
-        Game.Pancakes.PutOn(this, -470, -335);
-        Game.Pancakes.Scale = new(0.45f);
+        Game.Pancakes.PutOn(this, -690, -330);
+        Game.Pancakes.Scale = new(0.5f);
         await Game.Pancakes.Enter();
         var popped = 0;
         await Each(pancakes, left => OneOf(left).Played().Saying(Voices.TakeItOut).Quietly(popped > 0), pancake =>

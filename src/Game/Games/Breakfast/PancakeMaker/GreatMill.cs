@@ -1,73 +1,71 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Whoever wants to may ride round on its sails, in a basket. With everybody who has been on it, it goes faster.</summary>
+/// <summary>A mill as high as the room. Pancakes hang on two of its sails, and friends on the others, in sacks. With each ride it goes faster.</summary>
 sealed class GreatMill : Thing
 {
-    const float Tips = 285, Small = 0.62f, Calm = -25;
-    static readonly Vector2 inBasket = new(0, -228);
+    const float Arm = 318, First = 30, Calm = -14, Rider = 0.78f;
+    static readonly Vector2 hub = new(0, 50), seat = new(0, 5);
     readonly Image sails;
-    readonly Dictionary<Character, Vector2> riders = [];      // and on which sail
+    readonly Gondola[] gondolas;
     float pace = Calm;
-    int rides;
+    int rides, riding;
 
     public GreatMill(Game game) : base(game)
     {
-        IsVisible = false;
-        _ = new Item(this, Pictures.MillTower, 0, 0, 640) { IsLoose = false };
-        sails = new(this, Pictures.MillSails, 0, 132, 660, order: 1);
-        var plate = new Image(this, Vessels.PlateBlue, 0, -245, 560, order: 2);          // it is known by what comes out of it
-        for (var i = 0; i < 4; i++) _ = new Image(plate, Sweets.PancakeBaked, 0, 45 + 38 * i, 390 - 25 * i, order: 1 + i);
-        _ = new Image(plate, Sauce.Sweet[2].Puddle, 0, 150, 270, order: 5);
-        _ = new Image(plate, Sweets.CreamSwirlPink, 0, 225, 130, order: 6);
-        _ = new Image(plate, Sweets.Strawberry, 0, 290, 68, order: 7);
+        (IsVisible, IsFixed) = (false, true);
+        _ = new Item(this, Pictures.MillTower, 0, -200, 700) { IsLoose = false };
+        sails = new(this, Pictures.MillSails, hub.X, hub.Y, Arm / 0.46f, order: 1);
+        gondolas = [.. Enumerable.Range(0, 4).Select(i => new Gondola(this, order: 2 + i % 2))];
+        foreach (var gondola in new[] { gondolas[0], gondolas[2] })
+        {
+            _ = new Image(gondola, Pictures.Swing, 0, -120, 440);
+            for (var i = 0; i < 3; i++) _ = new Image(gondola, Sweets.PancakeBaked, 0, -185 + 40 * i, 390 - 25 * i, order: 1 + i);
+            _ = new Image(gondola, Sauce.Sweet[2].Puddle, 0, -78, 270, order: 5);
+            _ = new Image(gondola, Sweets.CreamSwirlPink, 0, -10, 130, order: 6);
+            _ = new Image(gondola, Sweets.Strawberry, 0, 55, 68, order: 7);
+        }
     }
 
-    /// <summary>These two have sat in one before.</summary>
-    public static void SitDown(Character friend)
+    /// <summary>Everybody has a place.</summary>
+    public async Task TakeOn(Character friend, int number)
     {
-        foreach (var (part, order) in new[] { (Ware.Basket.Back, -5), (Ware.Basket.Front, 3) }) Alongside(new Image(friend, part, inBasket.X, inBasket.Y, 390, order).PopUp());
+        friend.PutOn(gondolas[2 * number + 1]);
+        friend.IsOnItsFeet = false;
+        foreach (var part in Gondola.Sack(friend)) Alongside(part.PopUp());
+        friend.ScaleTo(Rider, 0.5f);
+        await friend.JumpTo(seat, 120, 0.5f);
+        Play(Effects.DropSoft);
+        friend.IsOnItsFeet = true;
     }
 
-    /// <summary>Up, over the top with a shout, and down again.</summary>
+    /// <summary>Once round, with a shout.</summary>
     public async Task Ride(Character friend)
     {
-        var (home, size, from) = (friend.Position, friend.Scale, sails.Turn);
+        var from = sails.Turn;
         Play(Effects.Lever);
         pace = MathF.Min(pace, -230 - 25 * ++rides);
-        riders[friend] = Enumerable.Range(0, 4).Select(Tip).Except(riders.Values).MinBy(tip => Vector2.Distance(sails.ToScene(tip), friend.Place));
-        (friend.Order, friend.IsOnItsFeet) = (Layers.Controls, false);
-        friend.ScaleTo(Small, 0.3f);
+        riding++;
         friend.OpenMouth(1.4f);
         Play(Effects.Whee, speed: 0.9f + 0.05f * rides);
         await Until(() => sails.Turn < from - 360);
-        riders.Remove(friend);
-        if (riders.Count == 0) pace = Calm;
-        friend.ScaleTo(size, 0.4f);
-        await friend.JumpTo(home, 150, 0.4f);
-        (friend.Order, friend.IsOnItsFeet) = (Layers.Friends, true);
-        friend.Squash(0.15f);
+        if (--riding == 0) pace = Calm;
     }
 
-    /// <summary>So fast that it takes off.</summary>
-    public async Task FlyAway()
+    /// <summary>It has got a face as well.</summary>
+    public async Task Smile()
     {
-        pace = -900;
-        Play(Effects.WhooshIn);
-        await this.Shake(4, 0.7f);
-        Play(Effects.Whistle);
-        await MoveTo(Position.X, 1300, 0.7f, ease: Ease.In);
-        IsVisible = false;
-    }
-
-    static Vector2 Tip(int sail)
-    {
-        var (sine, cosine) = MathF.SinCos((30 + 90 * sail) * MathF.PI / 180);
-        return Tips * new Vector2(sine, cosine);
+        var face = new Image(this, Sweets.PancakeBaked, hub.X, 900, 470, order: 2);
+        _ = new Image(face, Pictures.SmilingSyrup, 0, 12, 300, order: 1) { LetsPressesThrough = true };
+        _ = new Image(face, Sweets.CreamSwirlPink, 0, 122, 150, order: 2);
+        _ = new Image(face, Sweets.Strawberry, 0, 197, 75, order: 3);
+        await face.MoveTo(hub, 0.5f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        await face.Squash(0.2f);
     }
 
     protected override void Advance(float seconds)
     {
         sails.Turn += pace * seconds;
-        foreach (var (friend, tip) in riders) friend.Position = Vector2.Lerp(friend.Position, friend.Parent!.ToLocal(sails.ToScene(tip)), Ease.Follow(14 * seconds));
+        foreach (var (i, gondola) in gondolas.Index()) gondola.Hang(hub, Arm, sails.Turn + First + 90 * i);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>The bowl hangs on one end of the mill's rope, and the panda sits in a basket on the other. The more there is in the bowl, the higher he is.</summary>
+/// <summary>The bowl hangs on one end of the mill's rope, and the panda sits in a sack on the other. The more there is in the bowl, the higher he is.</summary>
 sealed class Hoist : Thing
 {
     const int Heaviest = 5;

@@ -7,8 +7,8 @@ sealed class Mill : Thing
 
     public Mill(Thing wall) : base(wall, order: 1)
     {
-        large = new(this, Pictures.Cog, -448, 205, 330);
-        small = new(this, Pictures.Cog, 440, 225, 270);
+        large = new(this, Pictures.Cog, -700, 345, 330);
+        small = new(this, Pictures.Cog, 715, 365, 270);
     }
 
     public bool IsBusy { get; set; }

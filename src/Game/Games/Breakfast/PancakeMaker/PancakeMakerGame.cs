@@ -52,8 +52,8 @@ public sealed class PancakeMakerGame : Game
     protected override async Task Finale()
     {
         Alongside(Patches.GoTo(Pipkin));
-        foreach (var friend in Friends) GreatMill.SitDown(friend);
         await mill.DropIn();
+        await Task.WhenAll(Friends.Select(mill.TakeOn));
     }
 
     /// <summary>The wind takes it round and round, and down.</summary>
@@ -72,26 +72,10 @@ public sealed class PancakeMakerGame : Game
     /// <summary>He needs all of his face for what is painted on it.</summary>
     protected internal override Task FirstBite() => Patches.Vanish();
 
-    /// <summary>The mill makes room for the two painted faces, and before each of them lies a pancake that has got one, too, and a hat of cream.</summary>
+    /// <summary>Everybody has a painted face by now, and the mill wants one, too.</summary>
     protected internal override async Task LastBite()
     {
         await Patches.Paint(mill.Place);
-        await mill.FlyAway();
-        foreach (var friend in Friends)
-        {
-            friend.MoveTo(friend == Guest ? 320 : -320, 190, 0.6f);
-            friend.ScaleTo(1.2f, 0.6f, ease: Ease.Back);
-        }
-        await InARow([-320, 320], 0.25f, async x =>
-        {
-            var plate = new Item(this, Vessels.PlateBlue, x, 900, 600, order: 2);
-            var pancake = new Image(plate, Sweets.PancakeBaked, 0, 60, 450, order: 1);
-            _ = new Image(pancake, Pictures.SmilingSyrup, 0, 12, 290, order: 1) { LetsPressesThrough = true };
-            _ = new Image(pancake, Sweets.CreamSwirlPink, 0, 120, 150, order: 2);
-            _ = new Image(pancake, Sweets.Strawberry, 0, 195, 75, order: 3);
-            await plate.MoveTo(x, -310, 0.5f, ease: Ease.In);
-            Play(Effects.ButterPlop);
-            await pancake.Squash(0.15f);
-        });
+        await mill.Smile();
     }
 }

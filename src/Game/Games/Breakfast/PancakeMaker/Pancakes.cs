@@ -1,36 +1,74 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Three pancakes on a millstone, each smaller than the one below, and what comes on them.</summary>
+/// <summary>Three pancakes, and what comes on them: first they lie on each other on a millstone, and then each hangs on a sail of its own.</summary>
 sealed class Pancakes : Edible
 {
     const float Plate = 720, Widest = 570, Step = 75, Thick = 60, Lowest = 4;
+    const float Arm = 318, Hanging = 460, Low = -185;             // on the mill: how far below its hook a pancake lies
+    static readonly Vector2 hub = new(0, 25);
+    readonly Item plate;
+    readonly Wheel sails;
+    readonly Gondola[] gondolas, swings;             // nobody eats these
+    readonly Garnish[] sweets;
     int count;
 
     public Pancakes(Thing parent) : base(parent)
     {
         IsVisible = false;
-        _ = new Item(this, Pictures.Millstone, 0, -75, Plate, order: -1);
-        Syrup = new(Flesh, 0, 84, 376, order: 4) { Sticks = true };
-        Cream = new(Flesh, 0, 205, 170, order: 5) { Ground = (new(0, 205), new(160, 38)) };
-        Sweets = new(Flesh, 80, (-155, 165), (155, 165), (-115, 195), (115, 195), (-100, 125), (100, 125), (0, 110), (-55, 165), (55, 165))
-            { Ground = (new(0, 165), new(170, 50)) };
+        plate = new(this, Pictures.Millstone, 0, -75, Plate, order: -1);
+        sails = new(this, Pictures.ThreeSails, hub.X, hub.Y, 900 / 400f * Arm) { Order = -2, IsVisible = false };
+        gondolas = [.. Enumerable.Range(0, 3).Select(i => new Gondola(Flesh, order: i))];
+        swings = [.. gondolas.Select(_ => new Gondola(this, order: -1) { IsVisible = false })];
+        foreach (var swing in swings) _ = new Image(swing, Pictures.Swing, 0, Low + 62, 530) { LetsPressesThrough = true };
+        Syrup = [.. gondolas.Select(static gondola => new Layer(gondola, 0, Low + 26, 330, order: 4) { Sticks = true })];
+        Cream = [.. gondolas.Select(static gondola => new Layer(gondola, 0, Low + 105, 145, order: 5))];
+        sweets = [.. gondolas.Select(static gondola => new Garnish(gondola, 88, (-135, Low + 55), (135, Low + 55), (-75, Low + 5), (75, Low + 5), (0, Low - 5))
+            { Ground = (new(0, Low + 35), new(145, 40)) })];
     }
 
-    public Layer Syrup { get; }
-    public Layer Cream { get; }
-    public Garnish Sweets { get; }
-    public override Vector2 Extent => new(Plate / 2, 200);
+    /// <summary>All three get the same.</summary>
+    public Layer[] Syrup { get; }
+    public Layer[] Cream { get; }
+    public override Vector2 Extent => sails.IsVisible ? new(500, 470) : new(Plate / 2, 200);
 
     /// <summary>One flies here, and belongs to them from now on.</summary>
     public async Task Catch(Image pancake)
     {
         const float seconds = 0.6f;
-        pancake.PutOn(Flesh);
-        (pancake.Order, pancake.IsOnTop) = (count++, true);
-        pancake.ScaleTo((Widest - Step * pancake.Order) / pancake.Width, seconds, ease: Ease.In);
-        await pancake.JumpTo(new(0, Lowest + pancake.Order * Thick), 1400, seconds, turn: -360);
+        var number = count++;
+        pancake.PutOn(gondolas[number]);
+        pancake.IsOnTop = true;
+        pancake.ScaleTo((Widest - Step * number) / pancake.Width, seconds, ease: Ease.In);
+        await pancake.JumpTo(new(0, Lowest + number * Thick), 1400, seconds, turn: -360);
         (pancake.IsOnTop, pancake.Turn) = (false, 0);
         Play(Effects.DropPlate);
         await pancake.Squash();
+    }
+
+    /// <summary>From now on they are a mill themselves.</summary>
+    public void HangUp()
+    {
+        (plate.IsVisible, sails.IsVisible) = (false, true);
+        foreach (var swing in swings) swing.IsVisible = true;
+        foreach (var pancake in gondolas.SelectMany(static gondola => gondola.Children.OfType<Food>()).ToArray())
+            (pancake.Position, pancake.Scale, pancake.Order) = (new(0, Low), new(Hanging / pancake.Width), 0);
+    }
+
+    /// <summary>The child may turn them.</summary>
+    public Standing Turns() => Allow(sails.Turned(way: 150).TakesBack(), () =>
+    {
+        sails.Push();
+        Play(Effects.WhooshIn);
+    });
+
+    /// <summary>One after the other gets something, or the one on which the child lets it go.</summary>
+    public Task Lay(TrayChoice choice) =>
+        (choice.Dropped is { } place ? sweets.Zip(gondolas).MinBy(pair => Vector2.Distance(pair.Second.ToScene(0, Low), place)).First
+            : sweets.MinBy(static sweets => sweets.Count)!).Lay(choice);
+
+    protected override void Advance(float seconds)
+    {
+        if (!sails.IsVisible) return;
+        foreach (var (i, gondola) in gondolas.Concat(swings).Index()) gondola.Hang(hub, Arm, sails.Turn + 120 * i);
     }
 }

@@ -79,38 +79,6 @@ sealed class Patches : Thing
         panda.Cheer(1);
     }
 
-    /// <summary>The child pulls at them and lets go.</summary>
-    public Invitation<Thing> Snapped => Any(patches.Pressed(), patches.PulledOut(), panda.Pressed().TakesBack());
-
-    /// <summary>In the colour of his oven, and ready on his forehead.</summary>
-    public void PutOnMask(Palette colour)
-    {
-        (patches.Picture, Slipped) = (Pictures.SleepingMask.Recoloured(Palette.Iron, colour), 0.01f);
-        LetsPressesThrough = false;
-        Play(Effects.Thwip);
-        patches.MoveTo(0, 80, 0.15f, ease: Ease.Back);
-        patches.Squash(0.2f);
-    }
-
-    /// <summary>Down it comes over his eyes, and he sleeps.</summary>
-    public void Doze()
-    {
-        LetsPressesThrough = true;
-        panda.Sleep();
-        patches.MoveTo(0, 0, 0.3f, ease: Ease.Back);
-    }
-
-    /// <summary>Ding! Now they are on his forehead.</summary>
-    public async Task Wake()
-    {
-        panda.OpenMouth(1);
-        Play(Effects.Thwip);
-        patches.Picture = Pictures.Patches;
-        await patches.MoveTo(0, 80, 0.2f, ease: Ease.Back);
-        await After(0.5f);
-        await PushUp();
-    }
-
     public async Task PushUp()
     {
         await panda.Left.Raise(-75, patches.Position.Y - 45);

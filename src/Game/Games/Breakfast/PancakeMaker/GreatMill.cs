@@ -66,6 +66,6 @@ sealed class GreatMill : Thing
     protected override void Advance(float seconds)
     {
         sails.Turn += pace * seconds;
-        foreach (var (i, gondola) in gondolas.Index()) gondola.Hang(hub, Arm, sails.Turn + First + 90 * i);
+        for (var i = 0; i < gondolas.Length; i++) gondolas[i].Hang(hub, Arm, sails.Turn + First + 90 * i);
     }
 }

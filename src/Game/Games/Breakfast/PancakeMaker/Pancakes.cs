@@ -69,6 +69,10 @@ sealed class Pancakes : Edible
     protected override void Advance(float seconds)
     {
         if (!sails.IsVisible) return;
-        foreach (var (i, gondola) in gondolas.Concat(swings).Index()) gondola.Hang(hub, Arm, sails.Turn + 120 * i);
+        for (var i = 0; i < gondolas.Length; i++)
+        {
+            gondolas[i].Hang(hub, Arm, sails.Turn + 120 * i);
+            swings[i].Hang(hub, Arm, sails.Turn + 120 * i);
+        }
     }
 }

@@ -1,8 +1,12 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
-/// <summary>Whatever the child takes off the piglet's plates hops onto his hat, and falls into the bowl before his nose. He would have liked to keep some of it.</summary>
+/// <summary>
+/// Whatever the child takes off the piglet's plates hops onto his hat, and falls into the tub before his nose. He would have liked to keep some of it, and
+/// so he gets in himself, in a swimming ring, and splashes round until all is mixed.
+/// </summary>
 sealed class Balancing : Panel<PancakeGame>
 {
+    static readonly MixingTool swimmer = new(Afloat(Faces.Piglet.Happy), 290, Loops.Stir, Afloat(Faces.Piglet.Hungry)) { Lies = 0, IsSolid = true };
     readonly Vessel bowl;
     readonly Waiter waiter;
     readonly Portion[] things;
@@ -17,12 +21,11 @@ sealed class Balancing : Panel<PancakeGame>
         Portion oil = waiter.Load(1, Ingredient.Oil, bowl), egg2 = waiter.Load(1, Ingredient.Egg, bowl), salt = waiter.Load(1, Ingredient.Salt, bowl);
         things = [sugar, waiter.Load(1, Ingredient.Milk, bowl), salt, egg1, egg2, oil, flour];       // always from the top
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
-        mixing = new(this, MixingTool.HandMixer, bowl, -410, -200, looks)
-        {
-            Filling = _ => waiter.Shake(Game.Loop.Random.Next(-8, 9)),
-        };
+        mixing = new(this, swimmer, bowl, -410, -210, looks);
         ComeLater(bowl);
     }
+
+    static Collage Afloat(Picture face) => new($"{face.Name} afloat", face.Size, (face, 0, 0, face.Size.X), (Pancake.Pictures.SwimmingRing, 0, -250, 440));
 
     protected override async Task Steps()
     {
@@ -31,6 +34,7 @@ sealed class Balancing : Panel<PancakeGame>
         var standing = things.Length;
         await Each(things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(bowl), bowl.PressedFor(() => left[0]), Game.Guest.PressedFor(() => left[0]))
             .Saying(left[0].Kind.Name), thing => { Alongside(HopOff(thing, --standing)); });
+        await Until(() => !Game.Guest.IsVisible);
         await mixing.Run(2.5f);
         Alongside(Toss());
         await Next();
@@ -48,7 +52,7 @@ sealed class Balancing : Panel<PancakeGame>
         thing.Turn = 0;
         Play(Effects.Boing, speed: 1.6f - 0.1f * left);
         Game.Guest.Squash(0.12f);
-        if (left == 0) waiter.StepAside();
+        if (left == 0) Game.Guest.IsVisible = false;
         await thing.Spill(bounce: 500);
     }
 

@@ -1,8 +1,7 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>
-/// The piglet is hungry before anything is done. He peeps over the counter, and holds up a plate that is always in the wrong place. In the end, when
-/// he doesn't look any more, something falls onto it.
+/// The piglet is hungry before anything is done. He peeps over the counter, and holds up a plate that is always in the wrong place.
 /// </summary>
 sealed class Beggar : Thing
 {
@@ -12,7 +11,6 @@ sealed class Beggar : Thing
     readonly PancakeGame game;
     readonly Character face;
     readonly Image held;
-    bool isBusy;
 
     public Beggar(PancakeGame game) : base(new Hideout(game), 0, Low)
     {
@@ -37,54 +35,6 @@ sealed class Beggar : Thing
         await Hop(60, 0.7f);
         game.Play(Effects.Sigh);
         await MoveTo(Position.X, Low, 0.8f, ease: Ease.InOut);
-    }
-
-    /// <summary>A strawberry hops off the pancakes. He leans to meet it, a hand's breadth short: off the rim, and back it goes. The stack never hides him.</summary>
-    public async Task Miss(Thing table, Vector2 from)
-    {
-        const float x = 590, rim = 490, seconds = 0.5f;
-        if (isBusy) return;
-        isBusy = true;
-        if (Position.Y < High)
-        {
-            held.Picture = plate;
-            await Rise(x);
-        }
-        var berry = new Image(table, Sweets.Strawberry, from.X, from.Y, 74, order: 1) { LetsPressesThrough = true };
-        SlideTo(rim + 75, seconds);
-        await berry.JumpTo(new(rim, 60), 170, seconds, turn: 360);
-        game.Play(Effects.GlassRing);
-        Wobble(12);
-        await berry.JumpTo(from, 120, seconds, turn: 0).AndGone();
-        await SlideTo(x);
-        isBusy = false;
-    }
-
-    public Vector2 Mouth => face.Mouth;
-
-    /// <summary>What is knocked off the pancakes isn't lost.</summary>
-    public Task Munch(Thing treat)
-    {
-        treat.Remove();
-        return face.Munch();
-    }
-
-    /// <summary>At last! Down with it, a smack behind the counter, and there is the empty plate again.</summary>
-    public async Task Eat(Thing treat)
-    {
-        await Until(() => !isBusy);
-        isBusy = true;
-        treat.PutOn(this);
-        treat.ScaleTo(0.6f, 0.2f);
-        await treat.JumpTo(new(0, 110), 60, 0.25f);
-        game.Play(Effects.GlassRing);
-        await MoveTo(Position.X, Low, 0.3f, ease: Ease.In);
-        treat.Remove();
-        game.Play(Effects.Gulp);
-        await After(0.3f);
-        game.Play(Effects.Burp);
-        await Rise(Position.X);
-        isBusy = false;
     }
 
     Motion Rise(float x)

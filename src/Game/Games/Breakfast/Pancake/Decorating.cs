@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
-/// <summary>Five kinds of good things. What is on the pancakes can go into the bin again.</summary>
+/// <summary>
+/// The piglet balances the pancakes on his head: so near, and he can't reach them. Five kinds of good things come on top. What the child takes off again goes
+/// into the bin, and what has to make room falls right into his mouth.
+/// </summary>
 sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 {
     static readonly TabsLook smallPancakes = new(Pictures.RoundPancake, 150, new(786, 0), new(1200, 0),
@@ -9,7 +12,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     /// <summary>The steamroller has a load for each kind: in it comes from one side with a whistle, and off to the other.</summary>
     static TrayLook Train(int count)
     {
-        const float wide = 172, engine = 260, floor = -62;
+        const float wide = 200, engine = 260, floor = -62;
         var places = TrayLook.Row(count, wide, -engine / 2, 20);
         var front = places[^1].X + (wide + engine) / 2;
         var picture = new Collage($"train of {count}", new(count * wide + engine, 260),
@@ -18,9 +21,12 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             .. places.Select(static place => ((Picture)Vessels.PlateYellow, place.X, floor + 12f, wide)),
             (Pictures.Drum, front + 76, floor - 8, 97), (Pictures.Drum, front - 71, floor - 17, 79), (Pictures.Roller, front, floor + 48, 252),
         ]);
-        return new(picture, picture.Size.X, new(-92, -415), new(-1700, -415), Size: 118, places)
+        return new(picture, picture.Size.X, new(-92, -415), new(-1700, -415), Size: 144, places)
             { Gone = new(1700, -415), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front - 66, -5) };
     }
+
+    /// <summary>So low that there is room for all that is on his head.</summary>
+    protected internal override View View { get; } = new(-435, new(1.65f), 1.12f);
 
     /// <summary>Paler than anything that tastes good.</summary>
     static Drawing Away(Drawing bin) => bin.Recoloured(Palette.Leaf, Palette.Shell);
@@ -28,7 +34,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     protected override async Task Steps()
     {
         var (bars, toppings) = (new Dictionary<Category, Tab>(), Game.Pancakes.Toppings);
-        var bin = new Bin(this, -800, -165, 130) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
+        var bin = new Bin(this, -855, -370, 130) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
         var tabs = new Tabs(this, smallPancakes);
         foreach (var category in Category.All[..4]) bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
         // Either one or the other: an arrow leads from shelf to shelf.
@@ -39,13 +45,15 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         foreach (var shelf in last.Trays) shelf.Lock(last: 2);
         ComeLater(bin);
         foreach (var category in Category.All) Forget(category);
-        Serve(0, -200, scale: 1.15f);
-        Stand(pipkin: -740);
+        (Game.Beggar.IsVisible, Game.Guest.IsVisible) = (false, true);
+        Stand(pipkin: -560, guest: 0);
+        Dish.PutOn(this, 0, Game.Guest.ToScene(0, 0.95f * Game.Guest.Extent.Y).Y);
+        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(0.95f), false);
+        _ = new Balance(this, Game.Guest, Dish);
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));
         Allow(OneOf(toppings).DroppedOn(bin).TakesBack(), topping => bin.Swallow(TakeOff(topping)));
-        Allow(OneOf(toppings).DroppedOn(Game.Beggar).TakesBack(), topping => Game.Beggar.Eat(TakeOff(topping)));
-        Allow(Game.Beggar.Pressed().TakesBack(), () => Game.Beggar.Hop(60));
+        Allow(OneOf(toppings).DroppedOn(Game.Guest).TakesBack(), topping => Eat(TakeOff(topping)));
         await tabs.Decorate(kinds: 5);
         OfferAnother();
         await Next(withCamera: true);
@@ -60,8 +68,14 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid);
             else await Shoot(topping, taken.Start);
             Game.Celebration.Burst(topping.Place, 10);
-            if (old is not null) Alongside(Hop(old, Game.Beggar.Mouth, Game.Beggar.Munch));         // there is room for but one of them
-            else Alongside(Game.Beggar.Miss(this, topping.Place));
+            Game.Guest.Squash(0.06f);
+            if (old is not null) Alongside(Hop(old, Game.Guest.Mouth, Eat));         // there is room for but one of them
+        }
+
+        Task Eat(Thing old)
+        {
+            old.Remove();
+            return Game.Guest.Munch();
         }
 
         Topping TakeOff(Topping topping)

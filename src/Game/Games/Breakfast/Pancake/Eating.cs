@@ -20,7 +20,6 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         Game.Treat = pan;                            // no one will be hungry any more
         _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1160) { IsLoose = false };
         for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -322 + 215 * i, -262, Game.Pancakes, i));
-        Game.Beggar.IsVisible = false;               // here he is
         Stand(pipkin: -400, guest: 400);
         await Game.Guest.Enter();
         foreach (var friend in friends) friend.Likes = left.Contains;

@@ -8,15 +8,15 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
 {
     const int Wanted = 3;
     const float Wide = 380;
-    static readonly Vector2 spot = new(-75, -372);       // on the road
+    static readonly Vector2 spot = new(120, -372);       // on the road
 
     protected override async Task Steps()
     {
-        var road = new Item(this, Pictures.Road, -345, -385, 1120, order: 0) { HasShadow = false, IsLoose = false };
+        var road = new Item(this, Pictures.Road, 0, -385, 1960, order: 0) { HasShadow = false, IsLoose = false, Scale = new(1, 0.6f) };
         var roller = new Steamroller(this, Game.Pipkin);
-        var butterDish = new Item(this, Pantry.ButterDish, 600, -250, 420);
+        var butterDish = new Item(this, Pantry.ButterDish, 560, -190, 400);
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150) { Looks = [Pantry.ButterMelting1, Pantry.ButterMelted], HasShadow = false };
-        var bowl = new Vessel(this, PancakeGame.Trampoline, 350, -295, 280);
+        var bowl = new Vessel(this, PancakeGame.Trampoline, 20, -165, 280);
         bowl.Fill(Vessels.BowlFillBatter).Stand();
         var ladle = new Item(bowl.Inside, Vessels.LadleBatter, 45, 140, 130, Layers.Above) { HasShadow = false, Turn = -28 };
         ComeLater(road, roller, butterDish, bowl);
@@ -39,7 +39,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
             var pancake = await Fling(number);
             if (number == Wanted) bowl.Leave();
             Alongside(Game.Beggar.Hope(520, number - 1));
-            Alongside(Fetch(715, -320, scale: 0.62f));
+            Alongside(Fetch(740, -190, scale: 0.6f));
             await Any(roller.Pushed, OneOf<Thing>([pancake, road]).Pressed().TakesBack()).Saying(Voices.RollIt);
             await roller.Flatten(pancake, tone: 1 + 0.2f * number);
             await Toss(pancake, number);

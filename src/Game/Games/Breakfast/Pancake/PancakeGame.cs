@@ -22,7 +22,7 @@ public sealed class PancakeGame : Game
     protected override Panel[] LayTables() =>
     [
         new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
-        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Rabbit, Sweets.Strawberry) { IsStillHungry = true },
+        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Rabbit, Sweets.Strawberry) { IsStillHungry = true, Offer = Sweets.Pancakes },
     ];
 
     /// <summary>Pipkin has been practising, and everything is still up in the air. It turns over once, and lands on its feet.</summary>
@@ -73,6 +73,7 @@ public sealed class PancakeGame : Game
         const float hop = 0.3f;
         var (home, pan, turns) = (friend.Position, (Vessel)Treat!, ++tossed);
         var place = pan.Middle + new Vector2(friend == Guest ? 80 : -80, 130);
+        foreach (var steam in pan.Children.OfType<Particles>()) steam.Flows = false;         // or nobody sees who is tossed
         friend.PutOn(pan.Inside);
         friend.IsOnItsFeet = false;
         await friend.JumpTo(place, 120, hop);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Has a fire in its belly and somebody in its cab. It goes with the finger. Who only taps it sends it off, there and back.</summary>
 sealed class Steamroller : Item
 {
-    const float Near = -560, Far = -165, Pace = 900;
+    const float Near = -560, Far = 40, Pace = 900;
     readonly Character driver;
     readonly Image[] wheels;
     readonly Particles steam;
@@ -34,12 +34,12 @@ sealed class Steamroller : Item
         isOff = true;
         Play(Effects.Kettle, speed: tone);
         steam.Burst(8);
-        await Until(() => Position.X > float.Lerp(Near, Far, 0.3f));
+        await Until(() => Position.X > float.Lerp(Near, Far, 0.6f));
         lump.ScaleTo(1, 0.25f);
         Alongside(lump.Become(0.25f));
         await Until(() => !isOff);
         Play(Effects.ButterPlop);
-        await Until(() => Position.X < float.Lerp(Near, Far, 0.4f));
+        await Until(() => Position.X < float.Lerp(Near, Far, 0.5f));
     }
 
     protected override void Advance(float seconds)

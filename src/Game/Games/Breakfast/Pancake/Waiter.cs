@@ -6,10 +6,10 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// </summary>
 sealed class Waiter : Thing
 {
-    const float Loaded = 480, Empty = 205, Aside = 600, Low = -250, High = -25, Small = 0.72f;
+    const float Reach = 480, Height = -250, Small = 0.72f;
     readonly Character piglet;
     readonly Item[] plates;
-    Spring lean, reach = new(Loaded), height = new(Low);         // how much heavier the right side is, and where his plates are
+    Spring lean;                                     // how much heavier the right side is
 
     public Waiter(Panel panel, Character piglet) : base(panel)
     {
@@ -34,16 +34,6 @@ sealed class Waiter : Thing
         piglet.OpenMouth(0.5f);
     }
 
-    /// <summary>Nothing left for him. He makes room, and keeps his plates.</summary>
-    public void StepAside()
-    {
-        (reach.Aim, height.Aim) = (Empty, High);
-        piglet.SlideTo(Aside, 0.5f);
-    }
-
-    /// <summary>What drops onto one of his plates, or mixes before his nose, shakes him.</summary>
-    public void Shake(float strength) => lean.Speed += strength;
-
     int Weight(int side) => plates[side].Children.OfType<Portion>().Count();
 
     static void Stand(Thing plate, Action<Portion, float> put)
@@ -59,14 +49,12 @@ sealed class Waiter : Thing
     protected override void Advance(float seconds)
     {
         lean.Pull(90, 5, seconds);
-        reach.Pull(60, 12, seconds);
-        height.Pull(60, 12, seconds);
         piglet.Turn = -lean.Value;
         for (var side = -1; side <= 1; side += 2)
         {
             var plate = plates[(side + 1) / 2];
             (plate.IsVisible, plate.Turn) = (piglet.IsVisible, -2 * lean.Value);
-            plate.Position = new(piglet.Position.X + side * reach.Value, height.Value - 16 * side * lean.Value);
+            plate.Position = new(piglet.Position.X + side * Reach, Height - 16 * side * lean.Value);
             var paw = piglet.ToLocal(plate.Place - new Vector2(45 * side, 20));
             (side < 0 ? piglet.Left : piglet.Right).Lift(paw.X, paw.Y);
         }

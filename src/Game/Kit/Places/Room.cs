@@ -61,6 +61,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Joy: Sweets.SugarFlowerPink, Festival: petals, Curtain: Curtains.Doors),
         [Backgrounds.MountainDairy] = new(Interface.BoardIce, Music.Beach, Enamel: Palette.Lettuce, Joy: Interface.Snowflake, Festival: snow,
             Curtain: Curtains.Flood(Palette.White)),
+        [Backgrounds.MountainNight] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Plum, Joy: Interface.Snowflake, Festival: snow,
+            Curtain: Curtains.Flood(Palette.White)),
         [Backgrounds.NightBakery] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Iris(Palette.Plum)),
         [Backgrounds.Pantry] = new(Interface.BoardCrate, Music.KitchenTwo, Hearth.Wood(Appliances.StoveBrick, Appliances.StoveBrickGlowing), Palette.Leaf,
             Festival: Festivals.Falling(70, Sweets.MintLeaf), Curtain: Curtains.Doors),

@@ -8,7 +8,7 @@ public sealed class IceCreamGame : Game
     readonly Paws paws;
     readonly Particles snow;
 
-    public IceCreamGame(App app) : base(app, Backgrounds.MountainDairy, Faces.Rabbit)
+    public IceCreamGame(App app) : base(app, Backgrounds.MountainNight, Faces.Rabbit)
     {
         Treat = Tower = new(this, Pipkin, Guest);
         paws = new(Guest, Tower);
@@ -51,8 +51,9 @@ public sealed class IceCreamGame : Game
     {
         const float wide = 400;
         var snowball = new Image(Tower, IceCream.Pictures.SnowballBack, 0, -40, wide, order: 2) { IsVisible = false };
-        var scoop = new Image(snowball, Sweets.IceCreamScoopStrawberry, 0, 45, 0.62f * wide);
-        _ = new Image(scoop, Sweets.Cherry, 0, 125, 95);
+        foreach (var (x, y, flavour) in (ReadOnlySpan<(float, float, Palette)>)[(76, 70, Palette.Lettuce), (-76, 70, Palette.Sky), (0, 178, Palette.Orange)])
+            _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 215);
+        _ = new Image(snowball, Sweets.Cherry, 0, 300, 95);
         _ = new Image(snowball, IceCream.Pictures.SnowballFront, width: wide, order: 1);
         var lid = new Image(snowball, IceCream.Pictures.SnowballLid, width: wide, order: 2);
         Play(Effects.Whee);

@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Falls beside the tower with something good on it, melts, and falls again.</summary>
 sealed class Snowflake : Thing
 {
-    const float Speed = 115, Top = 660, Bottom = -330, Wide = 206, Melting = 90, Apart = 305;       // so that those in a column don't meet
-    static readonly float[] columns = [-330, 330, -510, 510];
+    const float Speed = 130, Top = 1130, Bottom = -100, Wide = 250, Melting = 90, Apart = 384;       // so that those in a column don't meet
+    static readonly float[] columns = [-335, 335, -555, 555];
     readonly float x;
     float way;
 

@@ -7,6 +7,8 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 {
     static readonly MixingTool ski = new(Pictures.Ski, 170, Loops.Stir);
+    /// <summary>Nobody gets hungry by looking at powder: each makes the milk yellower.</summary>
+    static readonly Ingredient pale = Ingredient.Flour with { Colour = Palette.Vanilla }, sweet = Ingredient.Sugar with { Colour = Palette.Cream };
 
     public Vessel Bowl { get; private set; } = null!;
     public Snow Snow { get; private set; } = null!;
@@ -17,9 +19,9 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         Bowl = new(this, Ware.Bowl(Palette.Crust, Pictures.MilkTubFront), 0, -250, 540, order: 2);
         Snow = new(Bowl);
         var milk = slope.Seat(Ingredient.Milk with { Packet = Pictures.MilkCan, Width = 215, Emptied = null }, Bowl, -500, 170);
-        var flour = slope.Seat(Ingredient.Flour, Bowl, 500, 225);
+        var flour = slope.Seat(pale, Bowl, 500, 225);
         var salt = slope.Seat(Ingredient.Salt, Bowl, -480, 130);
-        var sugar = slope.Seat(Ingredient.Sugar, Bowl, 500, 200);
+        var sugar = slope.Seat(sweet, Bowl, 500, 200);
         var egg = new Portion(this, Ingredient.Egg, Bowl, 480, -290, 170);
         var vanilla = new Portion(this, Ingredient.Vanilla with { Name = Voices.Vanilla }, Bowl, 560, -280, order: 3);
         var carton = new Item(this, Pantry.CreamCartonOpen, 560, -250, 260);

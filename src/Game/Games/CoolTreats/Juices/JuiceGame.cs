@@ -21,6 +21,8 @@ public abstract class JuiceGame : Game
     /// <summary>What the glass wears.</summary>
     internal Dictionary<Trimming, Layer> Finery { get; } = [];
 
+    /// <summary>From where the child sees that.</summary>
+    internal virtual View Outlook => View.Usual;
     internal abstract JuiceMachine MachineOn(Panel panel);
     /// <summary>Where Pipkin stands beside it.</summary>
     internal abstract float Lookout { get; }

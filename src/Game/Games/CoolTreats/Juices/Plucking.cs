@@ -17,6 +17,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
 
     protected override async Task Steps()
     {
+        Game.Backdrop = VegetableJuiceGame.Garden;
         Sow(Trimming.Slice, -850, 150, 230, flowers);
         Sow(Trimming.Top, -800, -125, 135, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
         Sow(Trimming.Straw, 410, -85, 270, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);

@@ -5,6 +5,8 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
 {
     const int Enough = 3;
 
+    protected internal override View View => Game.Outlook;
+
     /// <summary>How much a child knows of the machine: nothing, how to choose, or how to press it.</summary>
     int Known { get => Game.Stored.Choice("handind", 3); set => Game.Stored.Set("handind", value); }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Thumping(VegetableJuiceGame game) : Tasting
 {
     readonly Sipping rest = new(game.Glass);
-    const float Growth = 0.17f;
+    const float Growth = 0.14f, Largest = 1.55f;     // then his hat is out in the sun
     int thumps;
 
     public override bool IsOver => rest.IsOver;
@@ -19,7 +19,7 @@ sealed class Thumping(VegetableJuiceGame game) : Tasting
         rest.Sink();
         await friend.Swallow(gulp, 260, 0.5f);
         game.Play(Effects.Boing, speed: 0.7f);
-        await friend.GrowTo(friend.Scale.X + Growth);
+        await friend.GrowTo(MathF.Min(Largest, friend.Scale.X + Growth));
         friend.Thank();
     }
 }

@@ -6,18 +6,19 @@ public sealed class VegetableJuiceGame : JuiceGame
     const float RabbitSize = 0.75f, UnderRabbit = 477;
     const float Round = 150, Low = -365;             // her paws lie there on her pumpkin
     // A plank lies behind the beds: somebody's paws need something to rest on.
-    static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
+    internal static readonly Picture Garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
-        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
+        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Pistachio), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Honey), 0),
     ];
+    static readonly View burrow = new(-190, Vector2.One, 0.8f);
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
     readonly Image pumpkin;
     Item? mushroom, carrot;
 
-    public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug, isThick: true)
+    public VegetableJuiceGame(App app) : base(app, Garden, Faces.Rabbit, jug, isThick: true)
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
         var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
@@ -40,21 +41,15 @@ public sealed class VegetableJuiceGame : JuiceGame
     internal Barbell Barbell { get; }
     protected override Panel[] LayTables() => [new Pressing(this), new Plucking(this)];
 
-    /// <summary>They still stick in their beds, on both sides of the stump.</summary>
+    internal override View Outlook => burrow;
+
+    /// <summary>This is the rabbit's burrow: they still stick in its ceiling, with their leaves in the sun.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        var plate = new Image(panel, Vessels.PlateTeal, -402, -30, 290) { IsFixed = true };       // that is his
-        _ = new Shadow(plate, plate);
-        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, 8, 80), new(panel, Vegetables.Carrot, -335, 2, 130));
-        return [.. vegetables.Select((vegetable, i) => (InBed(vegetable.Juice.Whole, vegetable.Turn, i % 3, i < 3 ? -1 : 1), vegetable.Juice))];
-
-        Image InBed(Picture look, float turn, int column, int side)
-        {
-            var row = column % 2;
-            var (x, y, order) = (side * (430 + column * 165), -175 - row * 155, 2 * row + 1);
-            Heap(panel, x, y - 78, 185, order + 1);
-            return new Item(panel, look, x, y, turn == 0 ? 185 : 208, order) { HasShadow = false, Turn = turn };
-        }
+        Backdrop = Pictures.Burrow;
+        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, -150, 80), new(panel, Vegetables.Carrot, -335, -156, 130));
+        return [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Juice.Whole, (i < 3 ? -1 : 1) * (245 + i % 3 * 165), 340,
+            vegetable.Turn == 0 ? 170 : 290) { HasShadow = false, Turn = vegetable.Turn }, vegetable.Juice))];
     }
 
     /// <summary>Of earth, in which something sticks that is so wide.</summary>
@@ -92,7 +87,14 @@ public sealed class VegetableJuiceGame : JuiceGame
         Alongside(Tug(high: 28));                    // at the party she can do it herself
     }
 
-    protected override Tasting Taste(Thing treat) => new Thumping(this);
+    protected override View PartyView => burrow;
+
+    /// <summary>Down there the ceiling is low for somebody who grows.</summary>
+    protected override Tasting Taste(Thing treat)
+    {
+        Backdrop = Pictures.Burrow;
+        return new Thumping(this);
+    }
 
     /// <summary>He has his fist for that, and she a pumpkin.</summary>
     internal async Task Thump(Character friend)
@@ -118,11 +120,11 @@ public sealed class VegetableJuiceGame : JuiceGame
 
     internal Task Hold(float high = 0, float seconds = 0.3f) => Task.WhenAll(Guest.Left.Raise(-Round, Low + high, seconds), Guest.Right.Raise(Round, Low + high, seconds));
 
-    /// <summary>And the empty jug? Onto the bench, and up it flies! There is still room for carrots in it.</summary>
+    /// <summary>And the empty jug? Onto the bench, and up it flies! It comes down full of carrot juice, and a carrot stirs that.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp);                          // and they are as small as before
-        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(1)));
+        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(burrow.Friend)));
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
         Glass.ScaleTo(1, 0.4f);
         await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);
@@ -130,7 +132,12 @@ public sealed class VegetableJuiceGame : JuiceGame
         Pipkin.MoveTo(home, 0.4f);
         Glass.ScaleTo(size, 0.4f);
         await Glass.JumpTo(place, 150, 0.4f);
-        foreach (var x in (float[])[-36, 36, 0])
-            Alongside(new Image(Glass, Vegetables.Carrot, x, -8, 225, order: -1) { Turn = -90 - 0.3f * x, IsVisible = false }.PopUp());
+        Glass.Empty();
+        Stripes.IsVisible = false;
+        var juice = new Stripes(Glass, isThick: true);
+        for (var i = 0; i < 3; i++) Alongside(juice.Add(Palette.Orange));
+        var spoon = new Image(Glass, Vegetables.Carrot, -22, 75, 330, order: -1) { Turn = -78, IsVisible = false };
+        await spoon.PopUp();
+        await spoon.Wobble(9, 0.8f);
     }
 }

@@ -10,6 +10,9 @@ public sealed class IcyJuiceGame : Game
         Spectacles = new(Guest);
     }
 
+    /// <summary>So near that the frog's spectacles are as wide as a table.</summary>
+    internal static View Close { get; } = new(-330, new(1.5f), 1);
+
     internal Vessel Glass { get; }
     internal Spectacles Spectacles { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
@@ -39,8 +42,20 @@ public sealed class IcyJuiceGame : Game
         return Task.CompletedTask;
     }
 
-    protected override View PartyView { get; } = View.Near with { Friend = 1.5f };
-    protected override Tasting Taste(Thing treat) => new LongWay(this);
+    /// <summary>There he is, and hardly anything else.</summary>
+    internal void ShowFrog(Thing behind, float x, float size = 2.2f)
+    {
+        Guest.PutOn(behind);
+        Guest.MoveTo(x, Guest.HeightAt(Close, size), scale: size);
+    }
+
+    protected override View PartyView => Close;
+    protected internal override int PartySide => -1;
+    protected override Tasting Taste(Thing treat)
+    {
+        ShowFrog(new(this, order: Layers.Friends), 265, size: 2);
+        return new LongWay(this);
+    }
 
     /// <summary>He drinks as he pours, and so does Pipkin: twice round each eye it goes, and past the frog's mouth. Who can't wait has a straw without detours.</summary>
     sealed class LongWay(IcyJuiceGame game) : Tasting
@@ -67,7 +82,7 @@ public sealed class IcyJuiceGame : Game
         }
     }
 
-    /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. There was a lot of fruit in that.</summary>
+    /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. That was full of juice, with fruit in it.</summary>
     protected internal override async Task LastBite()
     {
         var look = Interface.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
@@ -88,8 +103,11 @@ public sealed class IcyJuiceGame : Game
         Play(Effects.Pop);
         new Particles(this, Sprays.Spatter(look) with { Width = (50, 130) }, rim.X, rim.Y + 70, Layers.Controls - 1).Burst(30);
         bubble.Remove();
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-34, -68), (36, -64), (2, -2)])
-            Alongside(new Image(Glass, Fruit.Whole, x, y, Fruit.Whole.WidthIn(82), order: -1) { IsVisible = false }.PopUp());
+        Glass.Empty();
+        Alongside(Glass.Fill(Fruit.Colour).Rise(0.8f));
+        var surface = new Afloat(Glass, order: -1);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-44, 0.62f), (44, 0.62f), (0, 0.74f)])
+            Alongside(new Image(surface, Fruit.Whole, x, y * Glass.Extent.Y, Fruit.Whole.WidthIn(88)) { IsVisible = false }.PopUp());
         Pipkin.Cheer();
         await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);
         Play(Effects.GlassRing);

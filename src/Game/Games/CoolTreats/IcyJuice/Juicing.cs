@@ -9,24 +9,30 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     static readonly Ingredient
         sugar = Ingredient.Sugar with { Packet = Pantry.SugarBowl, Width = 290, Emptied = Pantry.BowlSmallEmpty },
         ice = FruitBowl.Of(Pantry.IceCube, Voices.Ice),
-        milk = Ingredient.Milk with { Packet = Pantry.MilkBowl, Width = 290, Emptied = Pantry.BowlSmallEmpty };
+        milk = Ingredient.LittleMilk with { Packet = Pantry.MilkBowl, Width = 290, Emptied = Pantry.BowlSmallEmpty };
+
+    static Collage Jugful(Picture fruit) => new($"jugful of {fruit.Name}", new(400, 380), (fruit, -75, 90, 130), (fruit, 75, 90, 130), (fruit, 0, 120, 130),
+        (fruit, -125, 0, 130), (fruit, 125, 0, 130), (fruit, 0, 15, 130), (fruit, -62, -95, 130), (fruit, 62, -95, 130));
+
+    protected internal override View View => IcyJuiceGame.Close;
 
     protected override async Task Steps()
     {
         var (glass, straw, fruit) = (Game.Glass, Game.Spectacles, Game.Fruit);
-        var blender = new Blender(this, -300, -65)
+        var blender = new Blender(this, -600, -65)
         {
             IsVisible = false, Stops = static machine => machine.HeldFor(0.4f).ShownAtOnce(),
             Look = (Pictures.Spring, new(Pictures.GlobeBack, Pictures.GlobeFront, Pictures.GlobeFill)),
         };
         blender.Cover();
-        Stand(pipkin: 720);
-        Game.Guest.MoveTo(150, 180, scale: 1.1f);
+        Stand(pipkin: 780);
+        Game.ShowFrog(Game, 90);
         await blender.Enter();
         await blender.Opened();
+        Alongside(blender.Lid.JumpOnto(Game.Pipkin, 0, 225, scale: 0.55f));         // somebody has to hold it
         var flung = 0;
-        Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name), sugar, ice, milk }.Select(kind =>
-            new Portion(this, kind, blender.Jug, 520, -275, 430))];
+        Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name) with { Heap = (Jugful(fruit.Piece), 0.8f) }, sugar, ice, milk }.Select(kind =>
+            new Portion(this, kind, blender.Jug, -60, -340, 320))];
         ComeLater(portions);
         var flights = new List<Task>();
         foreach (var portion in portions)
@@ -47,7 +53,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await blender.Blend(juice);
         Alongside(Overdo());
         await blender.TurnedOff();
-        glass.PutOn(this, 500, -230);
+        glass.PutOn(this, 560, -270);
         await glass.Enter();
         await straw.Reach(blender.Lid.Place, glass.ToScene(0, 0.6f * glass.Extent.Y));
         await OneOf<Thing>([Game.Guest, blender.Jug, glass]).HeldFor(1.6f, filling: GoTheLongWay, round: new(0.01f)).Saying(Voices.PourItIn);
@@ -78,7 +84,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         // Each of them turns once more in the air.
         async Task Fling(Portion portion)
         {
-            await portion.Plunge(height: 420, seconds: 0.5f, turns: flung++);
+            await portion.Plunge(height: 120, seconds: 0.5f, turns: flung++);
             straw.Wind(0.2f + 0.2f * flung);
         }
 

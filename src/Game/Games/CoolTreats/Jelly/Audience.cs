@@ -9,6 +9,7 @@ sealed class Audience : Thing
         (Twin.Rabbit, Faces.Rabbit, -345), (Twin.Piglet, Faces.Piglet, 345), (Twin.Penguin, Faces.Penguin, -505), (Twin.Cat, Faces.Cat, 505),
         (Twin.Frog, Faces.Frog, -665), (Twin.Panda, Faces.Panda, 665), (Twin.Fox, Faces.Fox, -825),
     ];
+    const float Highest = 170;
     readonly Dictionary<Twin, Character> friends = [];
 
     public Audience(Game game) : base(game, 0, JellyGame.Above.Back - Tabletop.Back, Layers.Friends)
@@ -16,6 +17,9 @@ sealed class Audience : Thing
         foreach (var (twin, faces, x) in seats.Reverse())
             friends[twin] = new(this, faces, x, Edge + High / 2, Wide) { IsVisible = false };
     }
+
+    /// <summary>Behind what they bounce on: up and down they go, each in its own time.</summary>
+    public bool Bounces { get; set; }
 
     public Character[] Friends => [.. friends.Values];
 
@@ -57,6 +61,15 @@ sealed class Audience : Thing
         await After(1.8f);
         seat.Remove();
         await PopUp(friend);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        foreach (var friend in Children.OfType<Character>())
+        {
+            var jump = Bounces ? Highest * MathF.Abs(MathF.Sin(3.4f * Scene.Clock.Now + 0.011f * friend.Position.X)) : 0;
+            friend.Aloft = float.Lerp(friend.Aloft, jump, Ease.Follow(14 * seconds));
+        }
     }
 
     static async Task PopUp(Character friend)

@@ -61,7 +61,7 @@ sealed partial class Jelly : Thing
         Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
         features.Picture = twin.Features.Recoloured(Palette.Berry, Colour);
-        features.ScaleTo(1, 0.35f, ease: Ease.Back);
+        features.ScaleTo(twin.Face, 0.35f, ease: Ease.Back);
         Play(twin.Noise, delay: 0.2f);
     }
 

@@ -19,8 +19,17 @@ public sealed class JellyGame : Game
     internal Plateful Plate { get; }
     public override string EventName => "Jelly";
     protected override Panel[] LayTables() => [new Making(this)];
-    protected override View PartyView => Above;
-    protected override Tasting Taste(Thing treat) => new Spoonfuls(Plate, Audience, Friends);
+    /// <summary>The table's edge is low, so that all of them have room above it.</summary>
+    protected override View PartyView { get; } = new(-130, new(1, 1.2f), 0.6f);
+
+    /// <summary>What they have made is a bouncy castle first.</summary>
+    protected override Tasting Taste(Thing treat)
+    {
+        Audience.MoveTo(0, PartyView.Back - Tabletop.Back, 0.6f);
+        Plate.SwellUp();
+        Audience.Bounces = true;
+        return new Spoonfuls(Plate, Audience, Friends);
+    }
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
     /// <summary>In this room there is jelly on every ledge, and each of them has a note of its own.</summary>
@@ -53,17 +62,22 @@ public sealed class JellyGame : Game
     protected override async Task Finale()
     {
         foreach (var friend in Friends) friend.PutOn(Audience);
-        await Task.WhenAll(Plate.Garnish(), Audience.Gather());
+        await Audience.Gather();
     }
 
-    /// <summary>It bounces off the table on its way.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.BounceTo(friend, low: 170);
+    /// <summary>It bounces off the table on its way, and is so small when it arrives that a face is still seen.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        mouthful.ScaleTo(0.6f * mouthful.Scale, 0.4f);
+        return mouthful.BounceTo(friend, low: 170);
+    }
 
     /// <summary>Whoever has eaten that is a jelly himself, one after the other. And on the plate another one was too quick for everybody.</summary>
     protected internal override async Task LastBite()
     {
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
-        var little = new Jelly(Plate, 0, Plate.Jelly.Position.Y, Twin.Itself) { Scale = new(0.8f), WhenTouched = () => Play(Effects.Giggle) };
+        Plate.Return();
+        var little = new Jelly(Plate, 0, -250, Twin.Itself) { WhenTouched = () => Play(Effects.Giggle) };
         little.Set(Plate.Jelly.Colour);
         little.Rise();
         Play(Effects.Giggle);

@@ -4,10 +4,12 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 sealed class Plateful : Thing
 {
     const float Foot = -250;
+    readonly Image plate;
 
     public Plateful(Thing parent, float x, float y) : base(parent, x, y)
     {
-        var plate = new Image(this, Vessels.PlateWhite, 0, Foot + 8, 660);
+        IsFixed = true;                              // at the party it is as large as it likes
+        plate = new Image(this, Vessels.PlateWhite, 0, Foot + 8, 660);
         _ = new Shadow(plate, plate);
         Jelly = new(this, 0, Foot, Twin.Itself);
     }
@@ -16,13 +18,30 @@ sealed class Plateful : Thing
     /// <summary>All round it, in the end: one for everybody.</summary>
     public List<Image> Fruit { get; } = [];
 
-    public Task Garnish()
+    /// <summary>No plate holds a castle.</summary>
+    public void SwellUp()
+    {
+        plate.IsVisible = false;
+        MoveTo(0, -450 - Foot, 0.4f);
+        Alongside(Jelly.Become(Twin.Castle, Jelly.Place));
+        Alongside(Garnish(apart: 205, size: 150));
+    }
+
+    /// <summary>Here it is again, and large.</summary>
+    public void Return()
+    {
+        Scale = new(1.15f);
+        Position = new(0, -350 - 1.15f * Foot);
+        plate.IsVisible = true;
+    }
+
+    public Task Garnish(float apart = 72, float size = 82)
     {
         Picture[] kinds = [Sweets.Strawberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry];
         for (var i = 0; i < 2 * kinds.Length; i++)
         {
-            var x = 72 * (i - 3.5f);
-            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + 0.0012f * x * x - 58, 82, order: 2) { IsVisible = false });
+            var x = apart * (i - 3.5f);
+            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + (apart < size ? 0.0012f * x * x - 58 : 30), size, order: 2) { IsVisible = false });
         }
         return Task.WhenAll(Fruit.Select(static piece => piece.PopUp()));
     }

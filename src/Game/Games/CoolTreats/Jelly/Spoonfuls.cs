@@ -6,9 +6,9 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// </summary>
 sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Tasting
 {
-    const int Most = 3;                              // spoonfuls
+    const int Most = 4;                              // spoonfuls
     const float Last = 0.36f;                        // of its size
-    static readonly Vector2[] hideouts = [new(-330, -330), new(340, -310), new(-120, -340)];       // seen from the plate
+    static readonly Vector2[] hideouts = [new(-330, -215), new(340, -195), new(-120, -225), new(230, -205)];       // seen from the plate
     int touches;
 
     public override bool IsOver => plate.Jelly.FullScale.X == 0;
@@ -20,6 +20,7 @@ sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) :
         if (spoonful == 0) await ShakeOff();
         else if (spoonful <= Most)
         {
+            audience.Bounces = false;
             var eating = friend.Taste(jelly.GiveSpoonful(float.Lerp(1, Last, spoonful / (float)Most)));
             jelly.Play(Effects.Whee);
             await jelly.JumpTo(hideouts[spoonful - 1], 260, 0.5f).Yields();

@@ -4,6 +4,9 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <param name="Outline">Shapes that melt into one. They stand on y = 0, y runs down, and each goes clockwise.</param>
 sealed record Twin(Drawing Features, Sound Noise, string Outline)
 {
+    /// <summary>How large that is.</summary>
+    public float Face { get; private init; } = 1;
+
     const string Body = "M-205 0C-235 -110 -190 -190 -150 -230H150C190 -190 235 -110 205 0Z";
     static readonly string head = Body + Oval(0, -310, 190, 165);
 
@@ -22,6 +25,10 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
         head + Oval(-165, -400, 50, 50) + Oval(165, -400, 50, 50) + "M-92 -430V-560H92V-430Z" + Oval(-78, -565, 62, 55) + Oval(78, -565, 62, 55) + Oval(0, -590, 70, 62));
     public static readonly Twin Kiss = new(Pictures.TwinKiss, Effects.Slurp,
         "M-125 0C-190 -90 -280 -215 -272 -375C-260 -560 -55 -585 0 -455C55 -585 260 -560 272 -375C280 -215 190 -90 125 0Z");
+
+    /// <summary>Nobody's: everybody bounces on it.</summary>
+    public static readonly Twin Castle = new(Pictures.TwinPlain, Effects.Boing,
+        "M-830 0C-880 -170 -850 -380 -790 -450C-700 -530 -560 -500 -500 -470C-400 -540 -240 -530 -180 -490C-90 -550 90 -550 180 -490C240 -530 400 -540 500 -470C560 -500 700 -530 790 -450C850 -380 880 -170 830 0Z") { Face = 1.7f };
 
     static string Oval(float x, float y, float width, float height, float turn = 0)
     {

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>Up here there is no table. Each has a cloud, flies over to the ice cream, takes a mouthful, and is off again with full cheeks.</summary>
 sealed class FlyingPast : Tasting
 {
-    const float Beside = 270, Above = 150;
+    const float Beside = 335, Above = 150;
     readonly Cone cone;
     readonly Nibbling ice;
 
@@ -32,7 +32,7 @@ sealed class FlyingPast : Tasting
     }
 
     /// <summary>Bears whoever sits on it, up and down.</summary>
-    sealed class Cloud(Character rider) : Image(rider, Pictures.Cloud, 0, -215, 500, order: 5)
+    internal sealed class Cloud(Character rider) : Image(rider, Pictures.Cloud, 0, -215, 500, order: 5)
     {
         protected override void Advance(float seconds) => rider.Aloft = 16 * MathF.Sin(1.8f * Scene.Clock.Now + 0.01f * rider.Rest.X);
     }

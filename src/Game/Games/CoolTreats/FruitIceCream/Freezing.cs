@@ -9,6 +9,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
     protected override async Task Steps()
     {
+        Game.Backdrop = FruitIceCreamGame.CandyHills;
         var (mixed, colour) = (stirring.Bowl, Game.Flavour.Colour);
         Tin = new(this, loafTin, -540, -265, 680, order: 2);
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
@@ -23,6 +24,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         var yeti = new Yeti(this, 105, -40);
         ComeLater(Tin, shaker, yeti);
         mixed.PutOn(this, 200, -222);
+        mixed.Scale = new(0.85f);
         Stand(pipkin: -640, guest: 790);
         await Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);

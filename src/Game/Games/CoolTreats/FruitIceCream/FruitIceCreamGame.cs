@@ -6,10 +6,10 @@ public sealed class FruitIceCreamGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string FlavourKey = "SelectedCream";
     static readonly Picture[] bits = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.CandyStarYellow];
-    static readonly Picture candyHills = new Collage("candy hills", new(1920, 1080),
+    internal static readonly Picture CandyHills = new Collage("candy hills", new(1920, 1080),
         (Backgrounds.SelectionScreen, 0, 336, 1920), (FruitIceCream.Pictures.CandySky, 0, 300, 1920), (Pictures.WaferTable, 0, 0, 1920));
 
-    public FruitIceCreamGame(App app) : base(app, candyHills, Faces.Piglet)
+    public FruitIceCreamGame(App app) : base(app, CandyHills, Faces.Piglet)
     {
         Unicorn = new(Guest);
         Treat = Cone = new(this);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>Milk and cream ride over a rainbow into the bowl, soda and a fruit follow, and the sweet that stirs them leaves some of itself in there.</summary>
+/// <summary>High up in the sky milk and cream ride over a rainbow into a hollow cloud, soda and a fruit follow, and the sweet that stirs them leaves some of itself in there.</summary>
 sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 {
     static readonly MixingTool[] sweets =
@@ -14,20 +14,24 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 
     public Vessel Bowl { get; private set; } = null!;
 
-    protected internal override View View => View.Down;
+    /// <summary>Friends sit on clouds beside it.</summary>
+    protected internal override View View { get; } = new(30, new(1.2f), 0.85f);
 
     protected override async Task Steps()
     {
-        Bowl = new(this, Ware.Bowl(Palette.Butter, Pictures.PotOfGoldFront), 290, -180, 680, order: 2);         // where the rainbow ends
-        var rainbow = new RainbowBridge(this, -50, -130);
-        var milk = new Portion(this, Ingredient.Milk, Bowl, -630, -270, order: 2);
-        var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -170, -300, order: 2);
+        Game.Backdrop = Pictures.AboveClouds;
+        Bowl = new(this, Ware.Bowl(Palette.Mist, Pictures.CloudBowlFront), 130, -190, 780, order: 2) { HasShadow = false };        // where the rainbow ends
+        var rainbow = new RainbowBridge(this, -210, -130);
+        var milk = new Portion(this, Ingredient.Milk, Bowl, -770, -210, order: 2);
+        var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -430, -270, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length)) { Key = FruitIceCreamGame.FlavourKey };
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -600, 0, order: 3))];
-        foreach (var pulp in pulps) _ = new Image(pulp, Pictures.Cloud, 0, -0.9f * pulp.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
+        foreach (var thing in (Thing[])[milk, cream, soda.Bowl, .. pulps])
+            _ = new Image(thing, Pictures.Cloud, 0, -0.9f * thing.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Passing(new FlyingPast.Cloud(friend));
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
-        Stand(pipkin: 480, guest: 750);
+        Stand(pipkin: 595, guest: 815);
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, milk, cream);
         var first = await rainbow.Drawn(milk, cream);

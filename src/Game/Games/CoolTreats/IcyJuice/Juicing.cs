@@ -9,10 +9,10 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     static readonly Ingredient
         sugar = Ingredient.Sugar with { Packet = Pantry.SugarBowl, Width = 290, Emptied = Pantry.BowlSmallEmpty },
         ice = FruitBowl.Of(Pantry.IceCube, Voices.Ice),
-        milk = Ingredient.LittleMilk with { Packet = Pantry.MilkBowl, Width = 290, Emptied = Pantry.BowlSmallEmpty };
+        milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.6f), Packet = Pantry.MilkBowl, Width = 290, Emptied = Pantry.BowlSmallEmpty };
 
-    static Collage Jugful(Picture fruit) => new($"jugful of {fruit.Name}", new(400, 380), (fruit, -75, 90, 130), (fruit, 75, 90, 130), (fruit, 0, 120, 130),
-        (fruit, -125, 0, 130), (fruit, 125, 0, 130), (fruit, 0, 15, 130), (fruit, -62, -95, 130), (fruit, 62, -95, 130));
+    static Collage Jugful(Picture fruit) => new($"jugful of {fruit.Name}", new(400, 600), (fruit, -70, 210, 130), (fruit, 70, 210, 130), (fruit, 0, 235, 130),
+        (fruit, -125, 120, 130), (fruit, 125, 120, 130), (fruit, 0, 135, 130), (fruit, -62, 30, 130), (fruit, 62, 30, 130));
 
     protected internal override View View => IcyJuiceGame.Close;
 

@@ -66,7 +66,7 @@ public sealed class IceCreamMakerGame : Game
     }
 
     /// <summary>Everybody has had his ice cream. Now everybody is one.</summary>
-    protected override Task Finale() => fountain.Enter(Flavour.Colour);
+    protected override Task Finale() => fountain.Enter(Cone);
 
     /// <summary>There is room above their heads.</summary>
     protected override View PartyView { get; } = new(-330, new(1.5f), 1.2f);
@@ -81,14 +81,14 @@ public sealed class IceCreamMakerGame : Game
         });
     }
 
-    /// <summary>Whoever has no hair yet gets some, and the rest is for the cup. The fox takes a good lick of the fourth ice cream, and that is very hairy.</summary>
+    /// <summary>Whoever has no hair yet gets some. The fox takes a good lick of the fourth ice cream, and that is very hairy.</summary>
     protected internal override async Task LastBite()
     {
         await Task.WhenAll(hairdos.Values.Select(async hairdo =>
         {
             while (!hairdo.IsDone) await hairdo.Grow(colours[poured++ % colours.Length]);
         }));
-        await fountain.FillUp(Flavour.Colour);
+        fountain.Pull();
         await Tail.GetTasted();
         LoseHair(Tail.Tip, 8);
         Pipkin.Cheer(2);

@@ -7,7 +7,7 @@ sealed class SoftIceMachine : Machine
     static readonly Vector2 mouth = new(0, 104), stand = new(0, -112);
     static readonly (Picture Scoop, Palette Colour)[] creams =
         [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Cocoa), (Sweets.IceCreamScoopMint, Palette.Teal)];
-    readonly Image lever, cover;
+    readonly Image lever, cover, cream;
     readonly Noise motor;
     readonly Content mixture;
     readonly Picture lump;
@@ -20,6 +20,8 @@ sealed class SoftIceMachine : Machine
         Scale = new(Far);
         _ = new Image(this, Interface.Shadow, 0, 14 - High / 2, Wide, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.Machine, width: Wide);
+        cream = new(this, Pictures.MachineCream.Recoloured(Palette.Pink, fruit.Colour), width: Wide) { FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        ShowCream(0);
         Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 26, 290);
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
         lump = fruit.Scoop;
@@ -49,6 +51,18 @@ sealed class SoftIceMachine : Machine
     {
         await bowl.DroppedOn(this).Saying(Voices.PourItIn);
         await bowl.TipOnto(mixture, lump);
+        Alongside(RunIn());
+    }
+
+    /// <summary>Behind its glass one sees how much there is.</summary>
+    void ShowCream(float part) => cream.Fill = float.Lerp(0.1f, 0.64f, part);
+
+    async Task RunIn()
+    {
+        const float seconds = 1.2f;
+        Play(Effects.ButterPlop, speed: 0.6f);
+        for (var began = Scene.Clock.Now; Scene.Clock.Now < began + seconds; await After(0.02f)) ShowCream((Scene.Clock.Now - began) / seconds);
+        ShowCream(1);
     }
 
     protected override async Task Show(bool isOn)
@@ -102,6 +116,7 @@ sealed class SoftIceMachine : Machine
         cone.Position = stand - new Vector2(ConeScale * cone.Ice.Landing.X, 0);
         stream!.Order = cone.Ice.IsBehind ? cone.Order - 1 : cone.Order + 1;
         mixture.StandAt(1 - 0.8f * part);
+        ShowCream(1 - 0.75f * part);
     }
 
     protected override void Advance(float seconds)

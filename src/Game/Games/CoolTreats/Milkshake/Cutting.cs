@@ -32,7 +32,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
         Food OnBoard(Picture look, Picture[] looks)
         {
-            var fruit = new Food(board, look, 0, 0, 330, order: 2) { Looks = looks };
+            var fruit = new Food(board, look, 0, 0, 440, order: 2) { Looks = looks };
             fruit.Position = new(0, fruit.Extent.Y - 10);
             return fruit;
         }

@@ -105,9 +105,11 @@ public sealed class MilkshakeGame : Game
         Play(Effects.ButterPlop, speed: 0.7f);
         Alongside(Splash(Guest));
         Glass.WhenTouched = () => Alongside(Splash(Guest));
-        var fruit = new Image(Dish, Fruit.Whole, width: 310, order: 2) { IsVisible = false };
+        var fruit = new Image(Dish, Fruit.Cup.Recoloured(Palette.Pink, Fruit.Colour), width: 340, order: 2) { IsVisible = false };
         fruit.Position = new(0, fruit.Extent.Y - 15);
-        _ = new Image(fruit, Vessels.Straw, 80, 190, 150, order: -1) { Turn = -12 };
+        var cream = new Image(fruit, Sweets.CreamSwirlWhite, -8, 0.37f * fruit.Extent.Y + 72, 190, order: 1);
+        _ = new Image(cream, Sweets.Cherry, 0, 105, 70);
+        _ = new Image(fruit, Vessels.Straw, 92, fruit.Extent.Y + 70, 135, order: -1) { Turn = -12 };
         Alongside(fruit.PopUp());
         Pipkin.Cheer(3);
         await Pipkin.Clap(4);

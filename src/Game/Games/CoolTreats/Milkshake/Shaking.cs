@@ -41,7 +41,6 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
                 if (shaker.HoldsDrink) shaker.Lift(0.3f, isFilling: false);
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
             });
-            record.Leave();
             Alongside(Fetch(-660, -340));
             await lid.Enter();
             await lid.DroppedOn(shaker).Saying(Voices.CloseIt);

@@ -1,12 +1,14 @@
+using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>
-/// The glass stands on a record, and a touch spins it. The first time all that sits on the glass is flung into their mouths. Then whoever the straw points at
-/// gets a lump of the shake, which is too thick to be sucked.
+/// At night the whole counter is a record with the glass on it, and a touch spins it. The first time all that sits on the glass
+/// is flung into their mouths. Then whoever the straw points at gets a lump of the shake, which is too thick to be sucked.
 /// </summary>
 sealed class Spinning : Tasting
 {
     const int Lumps = 4;
+    static readonly SKColor night = new(0xFF8C7AD6);
     readonly MilkshakeGame game;
     readonly Character[] friends;
     readonly Image record;
@@ -19,7 +21,8 @@ sealed class Spinning : Tasting
     public Spinning(MilkshakeGame game, Character[] friends)
     {
         (this.game, this.friends, home, full) = (game, friends, game.Straw.Position, game.Glass.Inside.Scale.Y);
-        record = new(new Thing(game.Dish, 0, -20, order: -1) { Scale = new(1, 0.26f) }, Pictures.Turntable, width: 900);
+        record = new(new Thing(game, 0, -355, Layers.Friends) { Scale = new(1, 0.2f) }, Pictures.Turntable, width: 1700) { LetsPressesThrough = true };
+        foreach (var part in game.Room.AllVisible().OfType<Image>()) part.TintTo(night, 0.6f);
     }
 
     public override bool IsOver => eaten == Lumps;

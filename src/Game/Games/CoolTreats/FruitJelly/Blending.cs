@@ -1,12 +1,13 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>
-/// The child chooses what the jelly tastes of, sends that over the icy table like a curling stone, and puts a lid of ice on it. Led round on that, the
+/// The child chooses what the jelly tastes of, sends that over the rink into a hole in the ice like a curling stone, and puts a lid on it. Led round on that, the
 /// penguin stirs all that is below him.
 /// </summary>
 sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Wide = 760, Rim = 0.19f * Wide, Rounds = 4;
+    const float Wide = 1060, Rim = 0.19f * Wide, Rounds = 4;
+    static readonly Ware hole = new(Pictures.HoleBack, Pictures.HoleFront, Pictures.HoleFill) { Surface = (0, 0.155f, 0.765f), Floor = -0.12f };
 
     protected internal override View View => View.Down;
 
@@ -14,12 +15,18 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     {
         var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150))
             { Chosen = kind => Game.Say((Game.Flavour = Flavour.All[kind]).Name) };
-        var bowl = new Vessel(this, Ware.BowlGlass, 0, -190, Wide);
-        var sugar = new Portion(this, Ingredient.Sugar, bowl, 520, -290, order: 2);
-        var water = new Portion(this, Ingredient.Water, bowl, 790, -290, order: 2);
-        var ice = new Item(this, Pictures.Rink, 560, -330, 0.94f * Wide, order: 2);
-        Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name), bowl, 620, -260, order: 2))];
-        sugar.Gives = water.Gives = Game.House.ThrowIn;
+        var bowl = new Vessel(this, hole, 80, -305, Wide) { HasShadow = false, IsLoose = false };
+        var sugar = new Portion(this, Ingredient.Sugar, bowl, 690, -370, order: 2);
+        var water = new Portion(this, Ingredient.Water, bowl, 850, -310, order: 2);
+        var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);
+        Portion[] bowls = [.. Flavour.All.Select(flavour =>
+            new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name) with { Heap = (flavour.Piece.Heaped(), 0.4f) }, bowl, 680, -280, order: 2))];
+        sugar.Gives = Game.House.ThrowIn;
+        water.Gives = async jug =>
+        {
+            await Game.House.ThrowIn(jug);
+            for (var i = 0; i < 5; i++) Alongside(bowl.Heap(Game.Flavour.Piece, 0.2f).Rise(0.5f));         // now it swims
+        };
         ComeLater([bowl, .. bowls, sugar, water, ice]);
         Game.House.StandBehind(this);
         Stand(pipkin: 690);
@@ -30,6 +37,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await ice.Enter();
         await ice.DroppedOn(bowl).Saying(Voices.CloseIt);
         await bowl.ShutWith(ice, bowl, Rim);
+        ice.Picture = Pictures.Rink.Recoloured(Palette.Sky, Game.Flavour.Colour);       // what is below glows through it
         await Skate(bowl, ice);
         await Next(bowl);
         Game.House.Skater.IsVisible = true;

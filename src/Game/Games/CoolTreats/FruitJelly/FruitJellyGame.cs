@@ -90,15 +90,15 @@ public sealed class FruitJellyGame : Game
     /// <summary>His mouth is there already.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.2f);
 
-    /// <summary>What a fine rink an empty plate is! Round a last lump of jelly he goes, and won't stop.</summary>
+    /// <summary>What a fine rink a last lump of jelly is! Round and round he goes up there, and won't stop.</summary>
     protected internal override Task LastBite()
     {
         Guest.IsVisible = Jelly.IsVisible = false;
         Pipkin.SlideTo(-640);
-        var lump = new Image(Dish, FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour), 0, 130, 350, order: 1) { IsVisible = false, Opacity = 0.82f };
-        _ = new Image(lump, Flavour.Fruit, -20, -25, Flavour.Fruit.WidthIn(170), order: 1);
+        var lump = new Image(Dish, FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour), 0, 135, 355, order: 1) { IsVisible = false };
+        _ = new Image(lump, Shape.Firm.Recoloured(Palette.Berry, Flavour.Colour), -21, -35, Shape.Firm.WidthIn(190), order: 1);
         Alongside(lump.PopUp());
         Play(Effects.Whee);
-        return new Skater(Dish, new(0, -10), new(265, 45), 190, static () => false).PopUp();
+        return new Skater(Dish, new(6, 262), new(92, 16), 185, static () => false).PopUp();
     }
 }

@@ -31,8 +31,10 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         {
             ice.Stand(0.01f);
             ice.FadeTo(1, Machine.Seconds);
+            Game.Freeze(true);
             await Game.Tail.FluffUp(Machine.Seconds);
             await Until(() => !freezer.IsOn);
+            Game.Freeze(false);
             await Game.Tail.Thaw();
         }
     }

@@ -1,9 +1,14 @@
+using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>A machine winds soft ice into a cone. The fox looks at it, and licks what he has in his own.</summary>
 public sealed class IceCreamMakerGame : Game
 {
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
+    static readonly SKColor cold = new(0xFFA9D4FF);
+    static readonly (float X, float Y, float Width)[] flowers =
+        [(-830, 120, 330), (-420, 400, 420), (-60, 190, 300), (310, 430, 380), (860, 380, 440), (540, 60, 280), (-700, -350, 400), (60, -420, 360), (880, -240, 340)];
+    readonly Image[] frost;
     readonly Particles hair;
     readonly Fountain fountain;
     readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
@@ -15,6 +20,7 @@ public sealed class IceCreamMakerGame : Game
         _ = new Image(Wall!, IceCreamMaker.Pictures.Counter, width: 1920) { IsFixed = true };
         Tail = new(this, Guest);
         hair = new(this, tuft, order: Layers.Friends);
+        frost = [.. flowers.Select(one => new Image(this, Appliances.IceFlower, one.X, one.Y, one.Width, Layers.Friends - 2) { IsVisible = false, LetsPressesThrough = true })];
         Cone = new(this);
         Treat = fountain = new(this);
     }
@@ -43,6 +49,15 @@ public sealed class IceCreamMakerGame : Game
     /// <summary>A tuft of orange hair floats off.</summary>
     protected override void Taken(Thing thing) => LoseHair(thing.Place + new Vector2(0, thing.Extent.Y));
     internal void LoseHair(Vector2 place, int tufts = 1) => hair.Burst(tufts, place);
+
+    /// <summary>All the shop freezes over, or thaws again.</summary>
+    internal void Freeze(bool isCold)
+    {
+        foreach (var part in Wall!.AllVisible().OfType<Image>()) part.TintTo(isCold ? cold : SKColors.White, 1);
+        if (!isCold) { foreach (var one in frost) one.FadeTo(0, 0.6f); return; }
+        Play(Effects.Sparkle);
+        Alongside(InARow(frost, 0.08f, static one => one.PopUp()));
+    }
 
     /// <summary>Soft ice is a helter-skelter: up to its tip, and round and round down to its place. Who looks on gets dizzy.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)

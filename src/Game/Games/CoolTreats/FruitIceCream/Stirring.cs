@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>High up in the sky milk and cream ride over a rainbow into a hollow cloud, soda and a fruit follow, and the sweet that stirs them leaves some of itself in there.</summary>
+/// <summary>High up in the sky milk and cream ride over a rainbow into a hollow cloud, soda and a fruit follow, and what stirs them leaves some of itself.</summary>
 sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 {
     static readonly MixingTool[] sweets =

@@ -17,6 +17,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         Stand(guest: -60);
         await bowl.Enter();
         Alongside((await freezers.TryOn(freezer, Game.Tail.Brush.Pressed(), Paint)).EndsOnce(() => freezer.Door.IsOpen));
+        Alongside(FreezeOver());
         await freezer.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         freezer.Leave();
         await Next();
@@ -27,11 +28,17 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
             freezer.Colour = colour;
         }
 
+        // So cold is it in there.
+        async Task FreezeOver()
+        {
+            await Until(() => freezer.Door.IsOpen);
+            Game.Freeze(true);
+        }
+
         async Task Freeze()
         {
             ice.Stand(0.01f);
             ice.FadeTo(1, Machine.Seconds);
-            Game.Freeze(true);
             await Game.Tail.FluffUp(Machine.Seconds);
             await Until(() => !freezer.IsOn);
             Game.Freeze(false);

@@ -65,8 +65,9 @@ sealed class Audience : Thing
 
     protected override void Advance(float seconds)
     {
-        foreach (var friend in Children.OfType<Character>())
+        for (var i = 0; i < Children.Count; i++)
         {
+            if (Children[i] is not Character friend) continue;
             var jump = Bounces ? Highest * MathF.Abs(MathF.Sin(3.4f * Scene.Clock.Now + 0.011f * friend.Position.X)) : 0;
             friend.Aloft = float.Lerp(friend.Aloft, jump, Ease.Follow(14 * seconds));
         }

@@ -1,52 +1,61 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>The cream rolls up the mountain in a snowball, and comes down frozen. Three scoops become a tower.</summary>
+/// <summary>The cream rolls up the mountain in a snowball, and freezes. A ball of it is left on each peak, rolls down, larger and larger, and they become a tower.</summary>
 sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
+    const float Small = 130, Large = 300;            // a ball up there, and in the tower
     static readonly Spray snowfall = new(Appliances.IceFlower)
     {
         Width = (36, 64), Life = (1.8f, 2.6f), Speed = (350, 600), Direction = -90, Spread = 30, Gravity = 60, Spin = 90, Area = new(980, 20), Rate = 40,
     };
+
+    static readonly Vector2[] peaks = [new(-270, 372), new(232, 350), new(640, 455)];
 
     protected override async Task Steps()
     {
         var (tower, mixed) = (Game.Tower, stirring.Bowl);
         var bowl = new Vessel(this, Ware.Bowl(Palette.Sky, Pictures.IceBowlFront), -480, -280, 460);
         var stiff = bowl.Fill(Palette.Cream);
-        Content[] peaks = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
-        var (slush, ice) = (bowl.Fill(Vessels.BowlFillBatter), bowl.Fill(Pictures.ThreeIces));
+        Content[] hills = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
         var flurry = new Particles(this, snowfall, y: 560, order: Layers.Controls - 2);
         var fruity = snowfall with { Pictures = [Sweets.Strawberry, Pantry.ChocolatePiece], Life = (0.5f, 0.6f), Area = new(60, 20), Rate = 14 };
         var flavours = new Particles(this, fruity, 229, 560, Layers.Controls - 2);
         var snowball = new Snowball(this, 270, -170);
-        var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopVanilla, -150, -200, 225) { From = bowl, Sound = Effects.Lever, Above = 30 };
-        ComeLater(bowl, snowball, scoop);
+        Image[] balls = [.. tower.Flavours.Zip(peaks, (flavour, peak) =>
+            new Image(this, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), peak.X, peak.Y, Small, order: 6))];
+        ComeLater([bowl, snowball, .. balls]);
         mixed.PutOn(this, 300, -235);
         Stand(pipkin: -660, guest: 760);
         await bowl.Enter();
         await mixed.DroppedOn(bowl).Saying(Voices.PourItIn);
         stirring.Snow.FadeTo(0, 0.3f);
         await mixed.TipOnto(stiff, Pictures.SnowyHill);
-        foreach (var peak in peaks) Alongside(peak.Rise(0.7f));
+        foreach (var hill in hills) Alongside(hill.Rise(0.7f));
         mixed.ScaleTo(0, 0.25f, delay: 0.7f, ease: Ease.In);      // it would fly over somebody's face
         await Game.Brings(snowball);
         await snowball.Takes(bowl, Game.Guest);
         await snowball.RollsUp();
         await Stiffen();
         await snowball.ComesDown(Game.Pipkin, Game.Guest);
-        Alongside(bowl.JumpOnto(this, -480, -280));
         snowball.IsVisible = false;
-        foreach (var soft in (Content[])[stiff, .. peaks, slush]) soft.Opacity = 0;
-        Stand(pipkin: -230, guest: 560);
-        tower.PutOn(this, 170, -15);
-        await Enter(tower, scoop);
-        foreach (var flavour in tower.Flavours.ToArray())
-        {
-            scoop.Full = Vessels.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour);
-            await scoop.EmptiedOn([tower], _ => tower.Takes(scoop.Place), Voices.IceCream);
-        }
-        Leave(scoop, bowl);
+        Stand(pipkin: -640, guest: 770);
+        tower.PutOn(this, 0, -15);
+        Alongside(tower.Enter());
+        await InARow(balls, 0.12f, static ball => ball.PopUp());
+        await Each(balls, static left => OneOf(left).Pressed().Saying(Voices.IceCream).Quietly(left.Count < peaks.Length), RollDown, inTurn: true);
         await Next();
+
+        // All the way down the snow it gets larger, and the last bump throws it up.
+        async Task RollDown(Image ball)
+        {
+            var (foot, turn) = (new Vector2(0.7f * ball.Position.X, 40), ball.Position.X > 0 ? 360 : -360);
+            Play(Effects.Whee);
+            ball.ScaleTo(Large / Small, 0.6f, ease: Ease.In);
+            ball.TurnTo(turn, 0.6f);
+            await ball.MoveTo(foot, 0.35f, ease: Ease.In);
+            await ball.JumpTo(new(0, 330), 90, 0.25f).AndGone();
+            await tower.Takes(new(0, 330), ball.Picture);
+        }
 
         // It is so cold that it snows on everybody, and on the peak what makes three flavours of one.
         async Task Stiffen()
@@ -59,11 +68,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
                 friend.Shake(7, seconds);
                 friend.Glance(snowball.Place, seconds);
             }
-            foreach (var look in new[] { slush, ice })
-            {
-                look.Stand(0.01f);
-                await look.FadeTo(1, seconds / 2);
-            }
+            await After(seconds);
         }
     }
 }

@@ -14,7 +14,7 @@ sealed class Paws(Character somebody, Tower tower) : Thing(somebody)
 
     protected override void Advance(float seconds)
     {
-        var isAfraid = tower.Unrest > 0.12f || Scene.Loop.Pointer.Held is Spoon && tower.IsShown;
+        var isAfraid = tower.Unrest > 0.12f;
         var near = Ease.Follow(12 * seconds);
         up = float.Lerp(up, isAfraid ? 1 : 0, near);
         shut = float.Lerp(shut, tower.Unrest > 0.5f ? 1 : 0, near);

@@ -22,10 +22,10 @@ sealed class Scoop : Thing
 
     public void Lean(float part) => Turn = part * bend;
 
-    public async Task Fall(Vector2 from)
+    public async Task Fall(Vector2 from, Picture look)
     {
         var rest = ball.Position;
-        (ball.IsVisible, ball.Position, ball.Scale) = (true, ToLocal(from), new(0.85f));
+        (ball.Picture, ball.IsVisible, ball.Position, ball.Scale) = (look, true, ToLocal(from), new(0.85f));
         ball.ScaleTo(1, 0.3f);
         await ball.MoveTo(rest, 0.3f, ease: Ease.In);
         Play(Effects.ButterPlop);

@@ -38,16 +38,15 @@ public sealed class Tower : Thing
     public Layer Cream { get; }
     public Layer Fruit { get; }
 
-    /// <summary>What has still to come, from below.</summary>
-    public IEnumerable<Palette> Flavours => scoops.Skip(landed).Select(static scoop => scoop.Flavour);
+    public IEnumerable<Palette> Flavours => scoops.Select(static scoop => scoop.Flavour);
     /// <summary>How wildly it swings, from 0 to about 1.</summary>
     public float Unrest => new Vector2(lean, speed / Sway).Length();
 
-    /// <summary>A scoop falls onto it from here.</summary>
-    public async Task Takes(Vector2 from)
+    /// <summary>A scoop falls onto it from here, whichever the child has taken.</summary>
+    public async Task Takes(Vector2 from, Picture ball)
     {
         var scoop = scoops[landed];
-        await scoop.Fall(from);
+        await scoop.Fall(from, ball);
         landed++;
         Push(0.33f * landed);
     }

@@ -15,7 +15,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Syrup(Pantry.SyrupStrawberryOpen, Palette.Berry), Syrup(Pantry.SyrupMangoOpen, Palette.Orange),
         Syrup(Pantry.SyrupKiwiOpen, Palette.Leaf), Syrup(Pantry.SyrupBlueberryOpen, Palette.Plum),
     ];
-    static readonly Ingredient powder = Ingredient.Flour with { Packet = Pictures.JellyBagOpen, Emptied = Pictures.JellyBagEmpty };
+    static readonly Ingredient powder = Ingredient.Flour with
+        { Packet = Pictures.JellyBagOpen, Emptied = Pictures.JellyBagEmpty, Heap = (Pantry.FlourHeap.Recoloured(Palette.White, Palette.Pink), 0.7f) };
     /// <summary>They stand on what wobbles.</summary>
     static readonly TrayLook shelf = new(new Collage("jelly shelf", new(660, 360), (Interface.Shadow, 0, -136, 600), (Pictures.JellyShelf, 0, 0, 660)),
         630, new(625, -290), new(1500, -290), 150, TrayLook.Row(syrups.Length, 136, y: 56)) { Noise = Effects.Boing, Sway = 1.5f };

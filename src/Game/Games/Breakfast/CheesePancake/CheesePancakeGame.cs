@@ -9,6 +9,7 @@ public sealed class CheesePancakeGame : Game
     internal const float FarAway = 0.45f;
     /// <summary>Where it is in the sky.</summary>
     internal static readonly Vector2 High = new(765, 345);
+    const float Brow = 84, Eyes = -6;                // where he wears his scarf
     /// <summary>In the moon, as a dish.</summary>
     const float Gap = 175;
     static readonly Vector2 mouth = new(0, -150);
@@ -18,13 +19,15 @@ public sealed class CheesePancakeGame : Game
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
         Moon = new(this, Pictures.Moon, High.X, High.Y, 330, Layers.Friends - 1) { Turn = 45 };
-        Scarf = new(Guest, Pictures.Scarf, 0, -6, 262, order: 3) { LetsPressesThrough = true };
+        Scarf = new(Guest, Pictures.Scarf, 0, Brow, 262, order: 3) { LetsPressesThrough = true };
         gondolas = [new(Pipkin, Palette.Sky), new(Guest, Palette.Plum)];
     }
 
     internal Image Moon { get; }
-    /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
+    /// <summary>As soon as it covers his eyes the fox isn't afraid any more.</summary>
     internal Image Scarf { get; }
+    /// <summary>The way home hangs beside a balloon, and not on it.</summary>
+    internal static readonly View Beside = View.Usual with { Friend = 1.02f };
     /// <summary>There is nothing but sky.</summary>
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -680 : 680;
@@ -35,11 +38,20 @@ public sealed class CheesePancakeGame : Game
         new Sharing(new(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85), Feed);
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
-    /// <summary>Out in the open everybody has a balloon of their own, and no table. Or back to it.</summary>
-    internal void Fly(float? height)
+    /// <summary>Out in the open everybody has a balloon of their own, and no table.</summary>
+    internal void Fly(float height, Picture? over = null)
     {
-        Wall!.Picture = height is null ? Backgrounds.BalloonBasket : Pictures.OpenSky;
+        Wall!.Picture = over ?? Pictures.OpenSky;
         foreach (var gondola in gondolas) gondola.Fly(height);
+    }
+
+    /// <summary>So high! Down with the scarf, for a moment.</summary>
+    internal async Task Tremble()
+    {
+        Scarf.MoveTo(0, Eyes, 0.15f);
+        Play(Effects.Squeak);
+        await Guest.Shake(8, 0.8f);
+        Scarf.MoveTo(0, Brow, 0.25f);
     }
 
     /// <summary>Up here nobody has plates. The pancake just fits into the moon where a piece of it is missing.</summary>
@@ -47,7 +59,6 @@ public sealed class CheesePancakeGame : Game
     {
         Fly(270);
         Guest.TurnTo(0);
-        Scarf.MoveTo(0, 88, 0.3f);                   // who eats wants to see what
         Moon.IsVisible = Dish.HasShadow = false;
         Dish.Picture = Pictures.HungryMoon;
         foreach (var part in Dish.Children.Where(static part => part is not Shadow)) part.Position += new Vector2(0, Gap);
@@ -65,14 +76,14 @@ public sealed class CheesePancakeGame : Game
         Dish.Squash(0.06f, 0.4f);
     }
 
-    /// <summary>It comes over the basket's edge on a red balloon. The fox lifts his scarf: who was that?</summary>
+    /// <summary>On a red balloon, which bursts. What was that?</summary>
     protected override async Task Bring(Thing thing)
     {
         var line = new Rope(this, Palette.Cream, 4) { Top = 330 };
         _ = new Image(line, Garden.Balloon, 0, 90, 170) { LetsPressesThrough = true };
         await thing.SwingIn(line);
         Play(Effects.Pop);
-        Scarf.Hop(64);
+        Alongside(Tremble());
     }
 
     /// <summary>It pulls upwards.</summary>
@@ -91,13 +102,11 @@ public sealed class CheesePancakeGame : Game
         Moon.Squash(0.15f, 0.5f);
     }
 
-    /// <summary>By way of the moon, who heads it.</summary>
+    /// <summary>On the moon nothing is heavy, and everybody hops with it.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        await piece.JumpTo(piece.Parent!.ToLocal(Moon.Place + new Vector2(0, 0.5f * Moon.Height)), 40, 0.45f * seconds);
-        Play(Effects.Boing, 0.6f, speed: 1.3f);
-        Moon.Squash(0.2f, 0.3f);
-        await piece.JumpTo(place, 60, 0.55f * seconds, turn: 360);
+        foreach (var friend in Friends) friend.Hop(50, 0.8f);
+        await piece.JumpTo(place, 330 * seconds, 1.4f * seconds, turn: 360);
     }
 
     /// <summary>Up here every mouthful has a balloon of its own.</summary>
@@ -119,12 +128,12 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Kiss);
         new Particles(Dish, Sprays.Hearts).Burst(6);
         Dish.Squash(0.15f, 0.6f);
-        var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 430, order: 4) { Scale = new(0.3f) };
-        _ = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 1);
-        foreach (var (x, topping) in new[] { (-95, Sweets.CookieStarIcingBlue), (95, Sweets.GrapesPurple), (0, Sweets.Cherries) })
-            _ = new Image(pancake, topping, x, 60, topping.WidthIn(115), order: 2);
+        var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 580, order: 4) { Scale = new(0.3f) };
+        _ = new Image(pancake, Pictures.MoonCheese, 0, -6, 544, order: 1);
+        foreach (var (x, topping) in new[] { (-135, Sweets.CookieStarIcingBlue), (135, Sweets.GrapesPurple), (0, Sweets.Cherries) })
+            _ = new Image(pancake, topping, x, 72, topping.WidthIn(150), order: 2);
         pancake.ScaleTo(1, 0.7f);
-        await pancake.JumpTo(new(0, -285), 90, 0.7f, turn: 360);
+        await pancake.JumpTo(new(0, -328), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);
         Guest.OpenMouth(1.2f);

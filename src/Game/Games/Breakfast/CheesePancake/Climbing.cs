@@ -3,11 +3,11 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>
 /// Each of them has a balloon, and so has the basket for the batter. At each pull at its burner the valley sinks, and they are as high as the next
 /// thing that hangs there, and a little nearer to the moon. The last ones float by in a row, and burst under the finger. Then the burner roars, the
-/// wind stirs the batter, and nobody looks where they are going. The fox peeps out, and is sorry for it.
+/// wind stirs the batter, and nobody looks where they are going. The fox has looked, and is sorry for it.
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
-    const float Cord = -400, High = 135, Low = 45;                // how high their feet are
+    const float Cord = -400, High = 70, Low = -10;                // how high their feet are
     const float Ground = -340;                                     // of the valley, before they climb
     const int Seen = 3;                                           // so many hang there at a time
     const float Near = 0.75f;                                     // how large the moon is before the last climb
@@ -15,10 +15,12 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     static readonly MixingTool[] mixersAloft =
         [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
 
+    protected internal override View View => CheesePancakeGame.Beside;
+
     protected override async Task Steps()
     {
         List<Portion> sinking = [];
-        var bowl = new Vessel(this, CheesePancakeGame.Basket, 0, -250, 540, order: 2) { HasShadow = false };
+        var bowl = new Vessel(this, CheesePancakeGame.Basket, 0, -285, 540, order: 2) { HasShadow = false };
         var canopy = new Image(this, Pictures.Canopy.Recoloured(Palette.Red, Palette.Orange), 0, 425, 570, order: -6) { Scale = new(1, 1.12f), LetsPressesThrough = true };
         var valley = Passing(new Image(Game, Pictures.Valley, 0, Ground, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
         var handle = new Item(this, Pictures.Handle, Cord, 150, 210, order: 3) { HasShadow = false, IsLoose = false };
@@ -33,8 +35,8 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         looks[1].AddHerbs();
         var mixers = new MixerGrid(this, Game, mixersAloft, TrayLook.Held(Garden.Balloon, 180, mixersAloft.Length, y: -185, size: 150, open: new(0, 330))) { Drive = Fly };
         ComeLater([bowl, handle, .. things, .. row]);
-        Stand(pipkin: -700, guest: 700);
-        Game.Fly(-160);
+        Stand(pipkin: -625, guest: 700);
+        Game.Fly(-235);
         Game.OfferMoon();
         Alongside(Game.Guest.Enter());
         (Game.Moon.Position, Game.Moon.Scale) = (near, new(CheesePancakeGame.FarAway));
@@ -75,7 +77,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             foreach (var thrown in new Thing[] { Game.Pipkin, Game.Guest, bowl, canopy }) thrown.Hop(35 * strength);
             valley.MoveTo(0, Ground - 88 * sinking.Count, 0.8f, ease: Ease.Back);      // that is how high they are
             Game.Moon.ScaleTo(float.Lerp(CheesePancakeGame.FarAway, Near, sinking.Count / (float)things.Length), 0.6f);
-            Alongside(Tremble());
+            Alongside(Game.Tremble());
             Alongside(Sink(thing));
             var after = Array.IndexOf(things, thing) + Seen;
             if (after < things.Length) Alongside(things[after].DropIn());
@@ -97,9 +99,9 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             thing.IsOnTop = true;
             Play(Effects.Pop, speed: speed);
             foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
-            Game.Celebration.Burst(thing.Place + new Vector2(0, 2 * thing.Extent.Y), 8);
+            Game.Celebration.Burst(thing.Place + new Vector2(0, 2 * thing.Extent.Y), 4);
             thing.NameAloud();
-            await thing.Spill(bounce: 650);
+            await thing.Spill(bounce: 430);
         }
 
         // As long as the child holds on to the burner they climb, until there is something in the way.
@@ -118,21 +120,12 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         }
     }
 
-    async Task Tremble()
-    {
-        Game.Scarf.MoveTo(0, 62, 0.25f);
-        await After(0.6f);
-        Play(Effects.Squeak);
-        Game.Guest.Shake(8, 0.6f);
-        Game.Scarf.MoveTo(0, -6, 0.2f);
-    }
-
     async Task BumpIntoTheMoon()
     {
         Play(Effects.Boing);
         Game.Celebration.Burst(Game.Moon.Place, 20);
         Game.Moon.Wobble(14, 1);
         Game.Guest.Hop(60);
-        await Tremble();
+        await Game.Tremble();
     }
 }

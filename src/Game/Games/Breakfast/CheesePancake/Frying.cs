@@ -80,7 +80,6 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Play(Effects.Whee);
             (Game.Pipkin.Stares, Game.Guest.Stares) = (Game.Moon.Place, Game.Moon.Place);
             Game.Pipkin.OpenMouth(1.2f);
-            Game.Scarf.MoveTo(0, 62, 0.3f);
             Game.Moon.ScaleTo(1.5f, 0.9f, ease: Ease.Back);           // it is curious, too
             Game.Moon.MoveTo(near, 0.9f);
             pancake.ScaleTo(0.7f, 1);
@@ -102,15 +101,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Game.Moon.MoveTo(aloft, 0.8f);
             (Game.Pipkin.Stares, Game.Guest.Stares) = (null, null);
             Game.Pipkin.Cheer();
-            Game.Scarf.MoveTo(0, -6, 0.2f);
-            await Game.Guest.Shake(10, 0.8f);
+            await Game.Tremble();
         }
-    }
-
-    /// <summary>Behind the edge of their own basket.</summary>
-    protected internal override void TidyUp()
-    {
-        Game.Fly(null);
-        (Game.Moon.Position, Game.Moon.Scale) = (CheesePancakeGame.High, Vector2.One);
     }
 }

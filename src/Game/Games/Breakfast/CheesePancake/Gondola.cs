@@ -16,21 +16,15 @@ sealed class Gondola : Thing
             new(friend, Pictures.Canopy.Recoloured(Palette.Red, colour), canopy.X, canopy.Y, Wide, order: -6) { LetsPressesThrough = true },
             new(friend, Pictures.BalloonBasketFront, basket.X, basket.Y, Wide, order: 4) { LetsPressesThrough = true },
         ];
-        Fly(null);
     }
 
-    /// <summary>So much higher than behind a table, or back there.</summary>
-    public void Fly(float? height)
-    {
-        IsVisible = height is not null;
-        foreach (var part in parts) part.IsVisible = IsVisible;
-        friend.Aloft = High = height ?? 0;
-    }
+    /// <summary>So much higher than behind a table.</summary>
+    public void Fly(float height) => friend.Aloft = High = height;
 
     float High { get; set; }
 
     protected override void Advance(float seconds)
     {
-        if (IsVisible) friend.Aloft = High + 13 * MathF.Sin(1.7f * Scene.Clock.Now + 0.01f * friend.Rest.X);
+        friend.Aloft = High + 13 * MathF.Sin(1.7f * Scene.Clock.Now + 0.01f * friend.Rest.X);
     }
 }

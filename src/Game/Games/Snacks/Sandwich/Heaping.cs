@@ -37,7 +37,7 @@ sealed class Heaping : Panel<SandwichGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -560, guest: 560);
+        Stand(pipkin: -740, guest: 760);
         await Fetch(0, -340, scale: 1.2f);
         var breads = await this.breads.TryOn(Lay, Voices.Bread);
         await Enter(plates);

@@ -7,6 +7,7 @@ sealed class Press : Machine
     readonly Image oil;
     readonly Particles steam;
     Stack? sandwich;
+    Thing? helping;                                  // at the party
 
     public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
     {
@@ -62,27 +63,44 @@ sealed class Press : Machine
         Shake(10, 0.4f);
     }
 
-    /// <summary>Whatever somebody throws in comes out as thin as toast, and crackles just as well.</summary>
-    public async Task Flatten(Picture food, Character friend)
+    /// <summary>Golden it lies in it, with all its layers, and the cheese runs.</summary>
+    public void Offer(Thing toast)
     {
-        const float room = 250, thin = 0.16f;
-        var toast = new Image(this, food, width: food.WidthIn(room), order: Lid.Order - 1) { Position = ToLocal(friend.Place), Scale = new(0.4f) };
+        helping = toast;
+        toast.PutOn(this, -20, Grate);
+        toast.Order = Lid.Order + 1;
+    }
+
+    /// <summary>Somebody gets what lies in it, and throws in something that was never meant to be toasted: that comes out as a sandwich, too.</summary>
+    public async Task Serve(Character friend, Picture food)
+    {
+        const float room = 250;
+        var eating = friend.Taste(helping!);
+        var next = new Image(this, food, width: food.WidthIn(room), order: Lid.Order - 1) { Position = ToLocal(friend.Place), Scale = new(0.4f) };
         Play(Effects.WhooshOut);
-        toast.ScaleTo(1, 0.35f);
-        await toast.JumpTo(new(-20, Grate + toast.Height / 2), 160, 0.35f);
-        Play(Effects.DropSoft);
-        toast.ScaleTo(new Vector2(1.8f, thin), 0.14f, delay: 0.08f);
-        toast.MoveTo(-20, Grate + thin * toast.Height / 2, 0.14f, delay: 0.08f);
-        await Lid.MoveTo(0, Lying + thin * toast.Height, 0.22f, ease: Ease.In);
+        next.ScaleTo(1, 0.35f);
+        await next.JumpTo(new(-20, Grate + next.Height / 2), 160, 0.35f);
+        next.ScaleTo(new Vector2(1.8f, 0.16f), 0.14f, delay: 0.08f);
+        next.MoveTo(-20, Grate + 0.08f * next.Height, 0.14f, delay: 0.08f);
+        await Lid.MoveTo(0, Lying + 0.16f * next.Height, 0.22f, ease: Ease.In);
         Play(Effects.DropPlate);
         steam.Burst(20);
         await Shake(10, 0.2f);
+        next.Remove();
+        Offer(new Toastie(this, food));
         Alongside(Open());
         Play(Effects.ToasterPop);
-        toast.Order = Lid.Order + 1;
-        toast.ScaleTo(new Vector2(1.35f, 0.5f), 0.2f);
-        await toast.JumpTo(new(-20, Grate + 150), 130, 0.4f, turn: 360);
-        await friend.Taste(toast);
+        await helping!.Squash(-0.3f, 0.4f);
+        await eating;
+    }
+
+    /// <summary>One more lies in it, and the lid on that.</summary>
+    public async Task LieDown()
+    {
+        var (low, high) = helping!.Outline();
+        helping!.Order = Lid.Order - 1;
+        await Lid.MoveTo(0, Lying + 0.9f * helping.Scale.Y * (high.Y - low.Y), 0.3f, ease: Ease.Bounce);
+        Play(Effects.DropSoft);
     }
 
     Motion Sink(float part, float seconds)

@@ -55,14 +55,19 @@ public sealed class SandwichGame : Game
         }
     }
 
-    /// <summary>The sandwich is eaten, and the press is still hot.</summary>
+    /// <summary>The press is still hot, and one more came out of it.</summary>
     protected override async Task Finale()
     {
+        const float wide = 1.25f, thin = 0.5f;
+        Sandwich.ServeOn(press, 0);
+        Sandwich.Scale = new(wide, thin);
+        _ = new Image(Sandwich, Mains.LayerCheese, 0, 0.62f * Sandwich.High, 1.04f * Sandwich.Width, order: 20) { Scale = new(1, 1.6f) };
+        press.Offer(Sandwich);
         await press.Enter();
         await press.Open();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(toasts.Length, friend => press.Flatten(toasts[toasted++], friend)) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat) => new Encore(toasts.Length, friend => press.Serve(friend, toasts[toasted++])) { IsInTurn = true };
 
     /// <summary>However large the mouthful is, a ladybird carries it there.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -74,7 +79,7 @@ public sealed class SandwichGame : Game
     protected internal override Picture[] Refills => [Ladybird.Lunch];
     protected internal override async Task LastBite()
     {
-        await press.Shut();
+        await press.LieDown();
         await Ladybird.SleepOn(press.Lid);
     }
 

@@ -1,59 +1,36 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Tomato, onion and cucumber are pulled apart by three who are very small and very strong. Each takes a slice for the trouble.</summary>
-sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, kinds)
+/// <summary>Tomato, onion and cucumber come to the table as beetles, larger than anybody's head, and the dots on their backs are slices.</summary>
+sealed class Slicing(SandwichGame game) : SlicingTable(game, leaf, kinds)
 {
-    static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber];
-    static readonly Worktop tree = new(Pictures.TreeSlice, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-330, -150),
-        new(350, -330), new(770, -230), new(500, 40));
+    static readonly Cuttable[] kinds = [.. new[] { Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber }.Select(static kind => kind.CutInto(kind.Whole, kind.Whole))];
+    static readonly Worktop leaf = new(Pictures.Leaf, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-60, -345),
+        new(740, -375), new(-760, -375), new(470, -400)) { Pipkin = -590 };
 
     protected override bool ComeAlone => true;
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Closer;
 
     protected override Task Steps()
     {
-        Board.Scale = new(1.5f);                     // who works here is very small
+        Board.Scale = new(2.6f);                       // among beetles everybody is small
+        Stand(guest: 590);
+        Alongside(Game.Guest.Enter());
         return base.Steps();
     }
 
-    protected override Task Apart(Food food)
+    protected override async Task Apart(Food food)
     {
-        var (x, y) = (food.Extent.X + 25, food.Extent.Y + 25);
-        Image[] ladybirds = [.. new Vector2[] { new(-x, 0), new(x, 0), new(0, y) }.Select(end => Land(food, end))];
-        return Each<Thing>(ladybirds, left =>
-            Any([OneOf(left).Pressed(), OneOf(left).MeantBy(food, food.Parent!), .. left.Select(static ladybird => ladybird.PulledOut())])
-                .Saying(Voices.PullIt).Quietly(left.Count < ladybirds.Length), async ladybird =>
+        var beetle = new Beetle(food, kinds.First(kind => kind.Looks == food.Looks).Slice);
+        await Each(beetle.Dots, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(food, food.Parent!)).Saying(Voices.PressIt).Quietly(left.Count < beetle.Dots.Length),
+            async dot =>
             {
                 await Until(() => !food.IsJumping);
-                Alongside(FlyOff(ladybird, food));
-                await food.Grow(-0.2f, 0.16f);
+                beetle.Lose(dot);
                 Cut(food);
+                await After(0.16f);
             }, inTurn: true);
+        beetle.Unmask();
     }
 
-    Image Land(Food food, Vector2 end)
-    {
-        var ladybird = new Image(food, Pictures.Ladybird, end.X, end.Y, 130, order: 4) { IsVisible = false };
-        Alongside(ladybird.PopUp());
-        return ladybird;
-    }
-
-    /// <summary>With a slice that is much too large for it.</summary>
-    async Task FlyOff(Thing ladybird, Food food)
-    {
-        var side = ladybird.Position.X < 0 ? -1 : 1;     // and not over Pipkin's face
-        ladybird.PutOn(this);
-        ladybird.IsOnTop = true;
-        _ = new Image(ladybird, kinds.First(kind => kind.Looks == food.Looks).Slice, 0, -60, 110, order: -1);
-        Play(Effects.Hum, speed: 2);
-        ladybird.Wobble(12, 0.9f);
-        await ladybird.MoveTo(ladybird.Position + new Vector2(500 * side, 900), 0.9f, ease: Ease.In).AndGone();
-    }
-
-    protected override async Task Done(Vessel bowl)
-    {
-        Stand(guest: 180);
-        await Game.Guest.Enter();
-        await game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 145);
-    }
+    protected override Task Done(Vessel bowl) => game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 145);
 }

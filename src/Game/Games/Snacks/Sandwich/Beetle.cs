@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>A vegetable with a face, six legs and three dots: now who could that be? Each dot that is pressed springs out, and is a slice.</summary>
+sealed class Beetle
+{
+    static readonly (float X, float Y)[] spots = [(-0.3f, -0.3f), (0.12f, 0.28f), (0.56f, -0.22f)];
+    readonly Food body;
+    readonly Image head, legs;
+    readonly List<Image> slices = [];
+
+    public Beetle(Food body, Picture slice)
+    {
+        var (x, y) = (body.Extent.X, body.Extent.Y);
+        this.body = body;
+        legs = new(body, Pictures.BeetleLegs, 0.1f * x, -0.98f * y, 1.7f * x, order: -1) { LetsPressesThrough = true };
+        head = new(body, Pictures.BeetleHead, -0.95f * x, 0.1f * y, 105, order: 4) { LetsPressesThrough = true };
+        Dots = [.. spots.Select(spot => new Image(body, slice, spot.X * x, spot.Y * y, 68, order: 3))];
+        head.Wobble(10, 2);
+    }
+
+    public Image[] Dots { get; }
+
+    /// <summary>It leaves a hole, and lies down before the others.</summary>
+    public void Lose(Image dot)
+    {
+        _ = new Image(body, Pictures.Dot.Recoloured(Palette.Red, Palette.Iron), dot.Position.X, dot.Position.Y, 66, order: 2) { LetsPressesThrough = true };
+        body.Play(Effects.Pop, speed: 1 + 0.2f * slices.Count);
+        head.Hop(30, 0.3f);
+        dot.PutOn(body.Parent!);
+        (dot.Order, dot.LetsPressesThrough) = (6, true);
+        dot.JumpTo(new(85 * slices.Count + 60, -40), 120, 0.35f, turn: 360);
+        slices.Add(dot);
+    }
+
+    /// <summary>What is left are slices, and a face that never belonged to them.</summary>
+    public void Unmask()
+    {
+        foreach (var part in body.Children.Where(part => part != head).ToArray()) part.IsVisible = false;
+        Alongside(head.HopOff());
+        foreach (var slice in slices) Alongside(slice.FadeTo(0, 0.2f, delay: 0.3f).AndGone());
+    }
+}

@@ -33,6 +33,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.ChromeDiner] = new(Interface.BoardChrome, Music.Fair, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing), Palette.Teal,
             Joy: Interface.MusicNote, Festival: spotlights, Curtain: Curtains.Awning(Palette.Teal)),
         [Backgrounds.CircusRing] = new(Interface.BoardLamps, Music.Fair, Joy: Interface.StarYellow, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Teal)),
+        [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
         [Backgrounds.DiningTable] = new(Interface.BoardBasket, Music.Feast, Hearth.Drum, Festival: bubbles, Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.FairAtDusk] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter,
             Festival: fireworks, Curtain: Curtains.Drapes(Palette.Butter)),

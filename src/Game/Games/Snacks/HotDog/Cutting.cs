@@ -3,29 +3,28 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>Five sausages squeak like the keys of a piano. The last one that the child has played is cut, with so much fire that it gets done.</summary>
 sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
 {
-    const float Steep = 1.7f;                        // of what lies flat
-
-    /// <summary>The cloth lies there like a keyboard.</summary>
-    protected internal override View View => View.Down;
+    /// <summary>As a pianist sees his keys, with the band behind them.</summary>
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
-        var grill = new Item(this, Pictures.Grill, -690, -70, 800);
+        var grill = new Item(this, Pictures.Grill, -660, -325, 800);
         var embers = new Image(grill, Pictures.GrillGlowing, width: 800) { Opacity = 0, LetsPressesThrough = true };
         var (sizzle, steam, notes) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6), new Particles(grill, Sprays.Notes, y: 120, order: 7));
-        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Sky), 205, -100, 1400, order: 0) { HasShadow = false, Scale = new(1, Steep) };
-        Image[] keys = [.. Sausage.Kinds.Select((kind, i) => new Image(cloth, kind, 230 * (i - 2), i % 2 == 0 ? 80 : -75, 420) { Scale = new(1, 1 / Steep) })];
-        var knife = new Tool(this, Game.Blade, 650, -180);
+        Item[] ivories = [.. Sausage.Kinds.Select((_, i) => new Item(this, Pictures.Key, 228 * i - 270, -325, 230, order: 0) { HasShadow = false, IsLoose = false })];
+        Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 15, 300) { Turn = 74 })];
+        var knife = new Tool(this, Game.Blade, 720, -300);
         Game.Sausage.PutOn(grill, 0, 30);
         grill.Scale = new(0.56f);                    // as long as the keys need room
-        ComeLater(grill, cloth, knife);
-        Stand(pipkin: -470);
+        ComeLater([grill, knife, .. ivories]);
+        Stand(pipkin: -590, guest: 590);
         Alongside(Game.Guest.Enter());
-        await Enter(grill, cloth);
+        await Enter([grill, .. ivories]);
         Try(await OneOf(keys).Played().Saying(Voices.Sausage));
         using (Allow(OneOf(keys).Played().TakesBack(), Try)) await Next();
-        cloth.Leave();
-        await grill.MoveTo(-80, -110, scale: 1.35f);
+        Leave(ivories);
+        await grill.MoveTo(-60, -270, scale: 1.05f);
+        Alongside(new Image(grill, Pictures.Strings, 60, 45, 1000, order: 5) { LetsPressesThrough = true }.PopUp());
         await knife.Enter();
         await Game.Sausage.CutWith(knife, Fan);
         await knife.GoHome();
@@ -46,7 +45,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         void Try(Image key)
         {
             var tone = Array.IndexOf(keys, key);
-            key.Hop(60, 0.3f);
+            Alongside(key.Parent!.Hop(-24, 0.3f));
             Alongside(Game.Squeak(voice: 0.8f + 0.15f * tone));
             Alongside(Game.Sausage.Become(tone));
         }

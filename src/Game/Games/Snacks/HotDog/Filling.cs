@@ -16,36 +16,26 @@ sealed class Filling : Panel<HotDogGame>
         (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(850, 0), new(1250, 0), [new(-145, 445), new(0, 445)], Wheel);
+    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(-850, 0), new(-1250, 0), [new(0, -400), new(150, -400)], Bell);
 
     readonly Layer sauce;
     readonly Tabs tabs;
-    float turned;                                    // by the child
 
     public Filling(HotDogGame game) : base(game)
     {
         sauce = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
         tabs = new(this, monocles);
-        tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt).Tray.WhenTouched = Push;
-        tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay).Tray.WhenTouched = Push;
+        tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
+        tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
     }
 
-    /// <summary>The big wheel of the fair comes near, with a seat for each thing.</summary>
-    static TrayLook Wheel(int count)
+    /// <summary>Out of the tuba's bell they all look, two or three above the others.</summary>
+    static TrayLook Bell(int count)
     {
-        Vector2[] seats = [.. Enumerable.Range(0, count).Select(i => Vector2.Transform(new(0, -160), Matrix3x2.CreateRotation(MathF.Tau * i / count)))];
-        var picture = new Collage($"wheel for {count}", new(470), [(Pictures.Wheel, 0, 0, 360), .. seats.Select(seat => (Pictures.Seat, seat.X, seat.Y, 148f))]);
-        return new(picture, 470, new(0, 298), new(0, 240), 104, seats) { Grows = true, IsHeld = count == bottles.Length };
-    }
-
-    void Push() => turned += 120;
-
-    /// <summary>Each touch turns it, and whatever rides on it stays upright.</summary>
-    protected override void Advance(float seconds)
-    {
-        if (tabs.Opened?.Tray is not { } wheel) return;
-        wheel.Turn = float.Lerp(wheel.Turn, turned, Ease.Follow(4 * seconds));
-        foreach (var choice in wheel.Choices) choice.Turn = -wheel.Turn;
+        const float apart = 158;
+        var above = count / 2;
+        return new(Pictures.Bell, 560, new(0, 253), new(0, 253), 138,
+            [.. TrayLook.Row(above, apart, y: apart / 2), .. TrayLook.Row(count - above, apart, y: -apart / 2)]) { Grows = true, IsHeld = count == bottles.Length };
     }
 
     /// <summary>Whoever blushes is looked at from near.</summary>
@@ -77,14 +67,13 @@ sealed class Filling : Panel<HotDogGame>
     Task Squirt(TrayChoice bottle)
     {
         var (sauce, noise) = bottles[bottle.Index];
-        turned += 72;
+        Alongside(Game.Blow());
         return bottle.SquirtOnto(this.sauce, sauce, noise, after: Game.Suspicion.FallOn);
     }
 
     async Task Lay(TrayChoice choice)
     {
         choice.Tick();
-        turned += 60;
         var (_, pieces, width, order, middle, ends) = toppings[choice.Index];
         var row = new Thing(Dish, order: order);     // eaten together, and not slice by slice
         for (var i = 0; i < pieces; i++)

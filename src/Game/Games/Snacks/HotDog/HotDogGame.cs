@@ -3,23 +3,22 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>A hot dog lies in its bun as in a bed, its sauce bottles are rude, and a fine gentleman is suspected.</summary>
 public sealed class HotDogGame : Game
 {
-    public HotDogGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Penguin, Vessels.PlateLongWhite, 900)
+    public HotDogGame(App app) : base(app, Backgrounds.ConcertShell, Faces.Penguin, Vessels.PlateLongWhite, 900)
     {
         Sausage = new(this);
         Guest.Position = new(655, 150);              // beside the tray
         _ = new Image(Guest, Pictures.NapkinBib, width: 330);
         Blush = new(Guest, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
         Suspicion = new(this);
-        _ = new Image(Wall!, Pictures.Sign, -640, 246, 352);
-        _ = new Image(Wall!, Pictures.Mast, 0, 110, 290);
-        var wheel = new Image(Wall!, Pictures.Wheel, 0, 250, 400);
-        wheel.WhenTouched = () => wheel.TurnTo(wheel.Turn + 120, 0.8f);
+        Tuba = new(Wall!, Pictures.Tuba, 0, 205, 390) { WhenTouched = () => Alongside(Blow()) };
     }
 
     public Sausage Sausage { get; }
     /// <summary>On the penguin's cheeks.</summary>
     public Image Blush { get; }
     internal Suspicion Suspicion { get; }
+    /// <summary>As high as the screen, and the rudest of them all.</summary>
+    public Image Tuba { get; }
     /// <summary>He plays the violin, too. It sounds like this.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 130, Noise = Effects.Squeak, Lies = -100, Turn = 60 };
     public override string EventName => "Hot Dog";
@@ -60,9 +59,17 @@ public sealed class HotDogGame : Game
         Pipkin.Smile();
     }
 
+    /// <summary>Somebody blows it.</summary>
+    internal async Task Blow()
+    {
+        Play(Effects.RudeDeep, speed: 0.7f + 0.2f * Loop.Random.NextSingle());
+        Celebration.Burst(Tuba.Place, 10);
+        await Tuba.Squash(-0.06f, 0.4f);
+    }
+
     protected internal override Task FirstBite() => Squeak();
     /// <summary>At both ends of it.</summary>
-    protected override View PartyView => View.Near;
+    protected override View PartyView => View.Near with { Friend = 1.55f };
     protected override Tasting Taste(Thing treat) => new BothEnds(this);
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.15f);
 

@@ -7,6 +7,7 @@ sealed class Cooking : SimmeringTable
 {
     static readonly int[] turns = [0, 2, 1, 0, 2];   // who snatches what
     readonly Taco[] tacos;
+    float full = 1.45f;                              // of the frog: all that there is was in his cheeks
 
     public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: TacosGame.Pan), Mains.MincedMeatCooked,
         Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
@@ -26,6 +27,15 @@ sealed class Cooking : SimmeringTable
             portion.Gives = _ => Spit(taco, portion);
         }
     }
+
+    protected override Task Steps()
+    {
+        Game.Guest.Resize(new(full));
+        return base.Steps();
+    }
+
+    /// <summary>So much is out of him.</summary>
+    protected override void Added() => Game.Guest.GrowTo(full -= 0.45f / turns.Length);
 
     /// <summary>Ptui!</summary>
     async Task Spit(Taco taco, Portion portion)

@@ -95,16 +95,16 @@ sealed class Taco : Item
         await Hop(60, 0.3f);
     }
 
-    /// <summary>Nobody eats who has a face: its eyes hop off to this place of the scene, and look on from there. What is far away is pale.</summary>
-    public async Task LookOn(Vector2 from, bool isNear)
+    /// <summary>Its eyes hop off to this place of the scene, and are as large there as windows. Without one, they are gone.</summary>
+    public void Lend(Vector2? place)
     {
+        eyes.IsVisible = place is not null;
+        if (place is not { } there) return;
         eyes.PutOn(Scene);
-        (eyes.Order, eyes.IsOnTop) = (Layers.Friends - 1, isNear);
+        eyes.Order = Layers.Friends - 1;
         Play(Effects.Boing);
-        eyes.FadeTo(isNear ? 1 : 0.5f, 0.6f);
-        eyes.ScaleTo(isNear ? 1.7f : 0.8f, 0.6f);
-        await eyes.JumpTo(from, 200, 0.6f);
-        eyes.Squash(0.3f);
+        eyes.ScaleTo(2.6f, 0.6f);
+        eyes.JumpTo(there, 60, 0.6f);
     }
 
     async Task Burp()

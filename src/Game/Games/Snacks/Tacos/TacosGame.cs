@@ -14,8 +14,7 @@ public sealed class TacosGame : Game
     static readonly Collage last = new("taco", new(440, 330), (Pictures.JawUpper, 0, 25, 400), (Mains.MincedMeatCooked, 0, 15, 330),
         (Vegetables.LettuceShredded, 0, 45, 260), (Pictures.JawLower, 0, 0, 400));
 
-    // From where they peep over the table's back edge.
-    static readonly Vector2[] edge = [new(-230, 318), new(0, 322), new(230, 318)];
+    static readonly Palette[] balloons = [Palette.Red, Palette.Butter, Palette.Sky, Palette.Plum];
 
     Tongue? tongue;
 
@@ -41,14 +40,18 @@ public sealed class TacosGame : Game
         Play(Effects.Clap);
     }
 
-    /// <summary>Out of a party horn it whirls up, and comes down like confetti.</summary>
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
+    /// <summary>It is a party: all that comes hangs from a balloon, and down there that bursts.</summary>
+    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        piece.Turn = -720;
-        return piece.JumpTo(place, 330, 0.55f, turn: 0);
+        var colour = balloons[Loop.Random.Next(balloons.Length)];
+        var balloon = new Image(piece, Garden.Balloon.Recoloured(Palette.Red, colour), 0, 105, 92, order: -1) { LetsPressesThrough = true };
+        await piece.JumpTo(place, 260, 0.55f);
+        Play(Effects.Pop, 0.6f, speed: 1.1f + 0.4f * Loop.Random.NextSingle());
+        balloon.Remove();
     }
 
-    protected override View PartyView => View.Down;
+    /// <summary>Whoever always eats with his mouth open is shown what that looks like from inside: their table is the tongue of a taco as large as a house.</summary>
+    protected override Picture PartyPlace => Pictures.GreatMouth;
 
     /// <summary>At last! He has been waiting with his mouth open for so long that now his tongue is quicker than anybody. Pipkin's bites hop by themselves.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -59,24 +62,23 @@ public sealed class TacosGame : Game
 
     protected internal override Picture[] Refills => [last];
 
-    /// <summary>And then two of them hop back, onto the empty plate. So that was hungry, too! There is one more taco.</summary>
+    /// <summary>Tickled for so long, it has to burp. Up comes one more, larger than all three.</summary>
     protected internal override async Task LastBite()
     {
-        Alongside(Tacos[1].LookOn(Dish.ToScene(0, 150), isNear: true));
-        await After(0.7f);
-        var mouth = new Image(Dish, Pictures.Grin, 0, 8, 620, order: 9) { Scale = Vector2.Zero };
-        await mouth.ScaleTo(1, 0.25f, ease: Ease.Back);
-        await new Item(Dish, last, 0, 25, 330, order: 10) { IsVisible = false }.DropIn();
-        Play(Effects.Burp, speed: 0.8f);
-        new Particles(Dish, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Lettuce)), y: 20, order: 10).Burst(14);
+        Play(Effects.Burp, speed: 0.6f);
+        foreach (var friend in Friends) friend.Hop(150, 0.6f);
+        new Particles(Dish, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Lettuce)), y: 160, order: 10).Burst(20);
+        await Dish.Hop(90, 0.5f);
+        var more = new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false };
+        await more.JumpOut(new(0, 120), height: 300);
         await Dish.Squash(0.15f, 0.6f);
         foreach (var friend in Friends) friend.Cheer();
     }
 
-    /// <summary>Their eyes hop behind the table, and look on from there when the tacos are eaten.</summary>
+    /// <summary>Nobody eats who has a face. The shy one lends its eyes to the taco in which all this is.</summary>
     protected override async Task Finale()
     {
-        await InARow(Tacos.Zip(edge), 0.25f, pair => Alongside(pair.First.LookOn(pair.Second, isNear: false)));
+        foreach (var taco in Tacos) taco.Lend(taco == Tacos[1] ? new(0, 455) : null);
         await After(0.7f);
     }
 }

@@ -1,11 +1,13 @@
 namespace Pipkin.Games.Snacks.Waffles;
 
-/// <summary>Syrup runs from square to square, and all that is good dives in.</summary>
+/// <summary>The frog jumps from square to square, and each splash fills one with syrup. All that is good dives in.</summary>
 sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
 {
     // From behind to the front, as the syrup finds them.
     static readonly (float X, float Y)[] squares =
         [(-151, 113), (0, 113), (151, 113), (-302, 33), (-151, 33), (0, 33), (151, 33), (302, 33), (-151, -47), (0, -47), (151, -47)];
+    // Honey first.
+    static readonly Sauce[] sauces = [.. new[] { 1, 0, 2, 5, 4, 3 }.Select(static place => Sauce.Sweet[place])];
     // Half under the rim.
     static readonly (float X, float Y)[] corners = [(-289, 107), (289, 107), (-288, -44), (288, -44)];
 
@@ -23,7 +25,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     }
 
     /// <summary>As a frog sees a pond before he jumps.</summary>
-    protected internal override View View => View.Down;
+    protected internal override View View => new(170, new(1, 1.5f), 0.85f);
 
     protected override async Task Steps()
     {
@@ -32,7 +34,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         _ = new Image(Game.Waffle, Pictures.WaffleRim, width: Game.Waffle.Width, order: 1) { LetsPressesThrough = true };
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
         var tabs = new Tabs(this, lilies);
-        tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
+        tabs.Add(Pantry.MapleSyrup, [.. sauces.Select(static sauce => sauce.Bottle)], choice => Flood(choice, sauces[choice.Index]));
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
             choice => Spread(fruit, choice));
         tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], leaves.Lay);
@@ -44,8 +46,13 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         // One in each square.
         Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))])
             { KeepsToPlaces = true, Lands = topping => Alongside(Dive(topping)) };
-        Serve(90, -95, scale: 0.84f);
-        Stand(pipkin: -330, guest: 510);
+        Serve(110, -190, scale: 0.92f);
+        Stand(pipkin: 600);
+        Game.Guest.PutOn(Dish);                      // with its ring and all
+        Game.Guest.Order = 60;
+        Game.Guest.ScaleTo(0.62f * Game.Upright, 0);
+        Game.HopTo(null);
+        Alongside(LookForPond());
         Alongside(LookForPond());
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
@@ -60,9 +67,12 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             foreach (var (i, square) in syrup.Index())
             {
                 if (i > 0) square.Wear(look);
+                Game.HopTo(square.Position);
                 Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
-                await After(0.09f);
+                await After(0.1f);
             }
+            Game.HopTo(null);
+            Game.Guest.Cheer();
         }
 
         // The first brings two more along: alone it would be lost on so large a waffle.
@@ -83,19 +93,19 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             await topping.FillTo(1, 0.15f);
         }
 
-        // The frog tries every square with its paw.
+        // It tries every square.
         async Task LookForPond()
         {
-            var paw = Game.Guest.Left;
             foreach (var (x, y) in squares)
             {
                 await After(4);
-                if (!IsShown) return;                    // it is in the waffle by now
-                await paw.Poke(Game.Waffle.ToScene(x, y));
+                if (!IsShown) return;                // the party has begun
+                Game.HopTo(new(x, y));
                 Play(drops is null ? Effects.Knock : Effects.Splash);
                 if (drops is null) Game.Guest.ShakeHead();
                 else Game.Guest.Cheer();
-                await paw.DrawBack();
+                await After(0.8f);
+                Game.HopTo(null);
             }
         }
     }

@@ -13,13 +13,13 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         var burger = new Stack(Dish, 0, 20, Wide);
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 165, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
-        (Thing, Filling)[] served =
+        (Item, Filling)[] served =
         [
-            Serve(Filling.Lettuce, x: 560), Serve(Filling.Patty), .. Trick.All.Select(Hang), Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
+            Serve(Filling.Lettuce, x: 560), Serve(Filling.Patty), .. Trick.All.Select(static trick => trick.Layer).Select(kind => Serve(kind)), Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
         ];
         var layers = served.ToDictionary();
         Passing(new Image(Game, Pictures.Spotlight, 190, 0, 2300, Layers.Backdrop) { LetsPressesThrough = true });
-        ComeLater([.. layers.Keys.OfType<Item>()]);
+        ComeLater([.. layers.Keys]);
         Game.Hat.Listen();
         Stand(pipkin: -610);
         await Fetch(0, Floor);
@@ -29,30 +29,22 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         for (var (i, left) = (0, layers.Keys.ToList()); left.Count > 0; i++)
         {
             var next = left[0];
-            if (next is Item) await next.Enter();
-            var some = left.TakeWhile(other => other == next || other is Garland && next is Garland);       // what hangs there comes in any order
-            var layer = await OneOf(some, goodMove: next).DroppedOn(burger).Saying(layers[next].Name).Quietly(i > 1);
-            var kind = layers[layer];
-            left.Remove(layer);
+            await next.Enter();
+            await next.DroppedOn(burger).Saying(layers[next].Name).Quietly(i > 1);
+            var kind = layers[next];
+            left.Remove(next);
             await sauces.End();
             if (i == 0) await Fall(Ceiling, turn: 180);
             if (i % 3 == 2) Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
             await before;
-            before = burger.LayAs(kind.Layer, layer, kind.Thick);
+            before = burger.LayAs(kind.Layer, next, kind.Thick);
         }
         await before;
         await Fall(Floor, turn: 360);
         await Next(burger, withCamera: true);
     }
 
-    (Thing, Filling) Serve(Filling kind, float x = 0) => (new Item(this, kind == Filling.Patty ? Mains.PattyBeefCooked : kind.Layer, x, Floor, 0.9f * Wide), kind);
-
-    (Thing, Filling) Hang(Trick trick)
-    {
-        var garland = new Garland(this, Game.Hooks[trick], trick with { Oddment = trick.Slice });
-        garland.HangOn(Game.Hooks[trick]);
-        return (garland, trick.Layer);
-    }
+    (Item, Filling) Serve(Filling kind, float x = 0) => (new Item(this, kind == Filling.Patty ? Mains.PattyBeefCooked : kind.Layer, x, Floor, 0.9f * Wide), kind);
 
     async Task Fall(float y, float turn)
     {

@@ -48,13 +48,14 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         }
     }
 
-    /// <summary>The wand lifts it. Up there it turns over and over, also while nobody holds it.</summary>
+    /// <summary>The wand lifts it through a burning hoop. Up there it turns over and over, also while nobody holds it.</summary>
     async Task Levitate(FryingPan pan)
     {
         const float high = 330;
+        Image[] hoop = [new(pan, Pictures.HoopBack, Patty.Position.X, 235, 520, order: 5), new(pan, Pictures.HoopFront, Patty.Position.X, 235, 520, order: 60)];
+        foreach (var half in hoop) Alongside(half.PopUpAnew());
         var (low, sides) = (Patty.Position, new[] { Patty.Picture, Mains.PattyBeefCooked });
         var (drum, isHeldUp, turning) = (new Noise(this, Loops.DrumRoll), true, (Task?)null);
-        Patty.IsOnTop = true;
         await OneOf<Thing>([Patty, pan]).HeldFor(0.9f, filling: part =>
         {
             Patty.Position = low + new Vector2(0, high * MathF.Sqrt(part));
@@ -65,6 +66,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         await turning!;
         await Patty.MoveTo(low, 0.3f, ease: Ease.Bounce);
         Patty.IsOnTop = false;
+        foreach (var half in hoop) Alongside(half.FadeTo(0, 0.3f).AndGone());
         Play(Effects.Cymbal);
         Patty.Looks = [Mains.PattyBeefCooked];
 

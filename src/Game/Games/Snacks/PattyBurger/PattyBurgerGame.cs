@@ -4,23 +4,19 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 public sealed class PattyBurgerGame : Game
 {
     const float Apart = 400;                         // from the middle to each of those who wait below
-    readonly Image[] stars;                          // gold on the curtain
     readonly Thing flies;                            // above a stage: from there all hangs
+    float beside = 170;                              // how near they come to the middle
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
         (Hat, Treat) = (new(this), flies = new(this));
-        stars = [.. new Vector2[] { new(-375, 425), new(375, 425), new(-860, 320), new(860, 425) }
-            .Select(place => new Image(Wall!, Interface.StarYellow, place.X, place.Y, 120, order: 1))];
+        foreach (var (x, y) in new[] { (-375, 425), (375, 425), (860, 425) }) _ = new Image(Wall!, Interface.StarYellow, x, y, 120, order: 1);
         Pipkin.Left.IsClosed = true;
         _ = new Image(Pipkin.Left.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
     }
 
     /// <summary>The rabbit waits in it for her turn.</summary>
     internal TopHat Hat { get; }
-    /// <summary>Where the child has hung up what came out of the hat.</summary>
-    internal Dictionary<Trick, Vector2> Hooks { get; } = [];
-    internal Image[] FreeStars => [.. stars.Where(star => !Hooks.ContainsValue(star.Position))];
     public override string EventName => "Patty Burger";
 
     /// <summary>Down there, with an open mouth, one waits for what falls.</summary>
@@ -67,7 +63,7 @@ public sealed class PattyBurgerGame : Game
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         var side = friend == Pipkin ? -1 : 1;
-        var x = side * MathF.Max(170, side * mouthful.Place.X);
+        var x = side * MathF.Max(beside, side * mouthful.Place.X);
         mouthful.PutOn(this);
         mouthful.IsOnTop = true;
         mouthful.Wobble(14, 0.3f);
@@ -80,7 +76,8 @@ public sealed class PattyBurgerGame : Game
     /// <summary>The magician's greatest trick needs an empty plate.</summary>
     protected internal override async Task LastBite()
     {
-        foreach (var friend in Friends) friend.MoveTo(friend == Pipkin ? -620 : 620, friend.Position.Y);
+        beside = 640;
+        foreach (var friend in Friends) friend.MoveTo(friend == Pipkin ? -beside : beside, friend.Position.Y);
         Dish.PutOn(this);
         Dish.TurnTo(360, 0.5f);
         await Dish.MoveTo(0, -360, 0.5f, ease: Ease.Bounce);

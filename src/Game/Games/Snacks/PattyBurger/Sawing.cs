@@ -1,12 +1,15 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
-/// Four vegetables go into a hat, and come out as stars and hearts on a string, with something that nobody has put in. All that is hung up beside the stage.
-/// Then a bun is sawn by magic.
+/// Four vegetables go into a cabinet as high as the stage, one by one, and a blade goes right through it. They come out as stars and hearts, with something that
+/// nobody has put in. Then a bun is sawn by magic.
 /// </summary>
 sealed class Sawing : Panel<PattyBurgerGame>
 {
+    static readonly Vector2[] places = [new(-800, -260), new(-560, -400), new(560, -400), new(805, -330)];
     readonly Dictionary<Item, Trick> vegetables;
+    readonly MagicBox box;
+    readonly Item blade;
     readonly Thing bun;
     readonly Image whole, top, bottom, spotlight;
     readonly Tool knife;
@@ -15,8 +18,9 @@ sealed class Sawing : Panel<PattyBurgerGame>
 
     public Sawing(PattyBurgerGame game) : base(game)
     {
-        vegetables = Trick.All.Index().ToDictionary(trick =>
-            new Item(this, trick.Item.Kind.Whole, 330 * trick.Index - 560, trick.Index % 2 == 0 ? -230 : -320, 1.35f * trick.Item.Kind.Width), static trick => trick.Item);
+        vegetables = Trick.All.Zip(places).ToDictionary(one => new Item(this, one.First.Kind.Whole, one.Second.X, one.Second.Y, 1.15f * one.First.Kind.Width),
+            static one => one.First);
+        (box, blade) = (new(this, game, 0, -180), new(this, Pictures.Blade, 640, -120, 400, order: 5));
         knife = new(this, game.Blade, -405, -345);
         bun = new(this, 60, -230, order: 3);
         _ = new Item(bun, Vessels.CuttingBoard, 0, -95, 620, order: -1);
@@ -24,44 +28,53 @@ sealed class Sawing : Panel<PattyBurgerGame>
         whole = new(bun, Mains.Bun, width: 430, order: 1);
         spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };
         drum = new(this, Loops.DrumRoll);
-        ComeLater([bun, knife, .. vegetables.Keys]);
+        ComeLater([bun, knife, box, blade, .. vegetables.Keys]);
     }
 
     protected override async Task Steps()
     {
         Game.Hat.Listen();
-        Stand(pipkin: -620);
-        await Enter([.. vegetables.Keys]);
+        box.Carry(Game.Hat);
+        Stand(pipkin: -660);
+        await box.DropIn();
+        await Enter([blade, .. vegetables.Keys]);
+        List<Image> slices = [];
         for (var left = vegetables.Keys.ToList(); left.Count > 0;)
         {
-            var food = await OneOf(left, goodMove: left[0]).DroppedOn(Game.Hat).Saying(vegetables[left[0]].Kind.Name);
+            var food = await OneOf(left, goodMove: left[0]).DroppedOn(box).Saying(vegetables[left[0]].Kind.Name);
             var trick = vegetables[food];
             left.Remove(food);
-            Alongside(Vanish(food));
-            var garland = new Garland(this, Game.Hat.WayIn, trick);
-            garland.LookOut();
-            await Any(garland.End.DroppedOn(Game.Pipkin), garland.End.PulledOut(), OneOf(garland.Others).Pressed().TakesBack()).Saying(Voices.PullIt);
-            garland.ComeOut();
-            Alongside(Game.Hat.PopUp());
-            await Any(garland.End.DroppedOn(Game.FreeStars), OneOf(garland.Others).Pressed().TakesBack()).Saying(Voices.PutItIn);
-            var star = Game.FreeStars.MinBy(star => Vector2.Distance(star.Place, garland.End.Place))!;
-            Game.Hooks[trick] = star.Place;
-            garland.HangOn(star.Place);
-            Cheer(star);
+            box.Take(food);
+            await blade.DroppedOn(box).Saying(Voices.CutIt).Quietly(slices.Count > 0);
+            await box.Saw(blade);
+            slices.Add(ComeOut(trick));
+            await Any(OneOf(box.Halves).Pressed(), OneOf(box.Halves).MeantBy(box)).Saying(Voices.CloseIt).Quietly(slices.Count > 1);
+            box.Join();
+            Game.Pipkin.Cheer();
         }
+        Game.Hat.Listen();
+        Leave([box, blade, .. slices]);
         Alongside(knife.Enter());
         await bun.DropIn();
         await Game.ListenTo(SawByMagic);
         await Next();
     }
 
-    async Task Vanish(Item food)
+    /// <summary>Where the vegetable has lain there are its slices now. What else was in there nobody wants.</summary>
+    Image ComeOut(Trick trick)
     {
-        food.PutOn(this);
-        food.ScaleTo(0.2f, 0.3f);
-        await food.JumpTo(Game.Hat.WayIn, 120, 0.3f).AndGone();
-        Game.Celebration.Burst(Game.Hat.WayIn, 10);
-        Play(Effects.Sparkle);
+        var place = places[Array.IndexOf(Trick.All, trick)];
+        var slices = new Item(this, trick.Slice.Heaped(), place.X, place.Y, 250, order: 3) { IsVisible = false };
+        Alongside(slices.JumpOut(box.Place, height: 200));
+        var oddment = new Image(this, trick.Oddment, 0, 0, 130, order: 6) { Position = box.Position };
+        Alongside(Fly());
+        return slices;
+
+        async Task Fly()
+        {
+            Play(Effects.Whee, speed: 1.3f);
+            await oddment.JumpTo(new(place.X < 0 ? 420 : -420, -700), 620, 1.1f, turn: 720).AndGone();
+        }
     }
 
     /// <summary>The knife hangs in the air and saws as a finger goes to and fro, or by itself at a tap. Then the halves float apart, and both take a bow.</summary>

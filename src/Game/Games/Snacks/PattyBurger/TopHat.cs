@@ -3,12 +3,12 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>A magician's hat with a rabbit in it, who always pops up too early.</summary>
 sealed class TopHat : Thing
 {
-    const float Wide = 270, Brim = 96, Hidden = -360, Looking = -70, Behind = 68;
+    const float Wide = 270, Aside = 620, Brim = 96, Hidden = -360, Looking = -70, Behind = 68;
     readonly Character rabbit;
     readonly PattyBurgerGame game;
     bool isOut;
 
-    public TopHat(PattyBurgerGame game) : base(game, 620, Behind, Layers.Friends)
+    public TopHat(PattyBurgerGame game) : base(game, Aside, Behind, Layers.Friends)
     {
         this.game = game;
         var opening = new Crop(this, 0, Brim + 210, 420, 420);
@@ -23,8 +23,17 @@ sealed class TopHat : Thing
     public Standing Listen()
     {
         var view = game.View;
-        (Position, Scale) = (new(Position.X, view.Back + view.Friend * (Behind - Tabletop.Back)), new(view.Friend));
+        PutOn(game);
+        (Position, Scale, Order) = (new(Aside, view.Back + view.Friend * (Behind - Tabletop.Back)), new(view.Friend), Layers.Friends);
         return Allow(Pressed().TakesBack(), PopUp);
+    }
+
+    /// <summary>Up there, where everybody sees her.</summary>
+    public void StandOn(Thing cabinet, float top)
+    {
+        const float size = 0.8f;
+        PutOn(cabinet, 0, top + size * 135);
+        (Scale, Order) = (new(size), 2);
     }
 
     /// <summary>Is it my turn? No. She goes down again.</summary>
@@ -52,38 +61,22 @@ sealed class TopHat : Thing
         await Appear();
     }
 
-    /// <summary>It comes down on a dish, the drum rolls, and out of it come burgers, one after the other. They stay in the air.</summary>
+    /// <summary>It comes down on a dish, the drum rolls, and out of it comes a burger that never had room in there.</summary>
     public async Task Encore(Thing dish)
     {
         const float size = 1.5f;
-        const int burgers = 7;
         _ = new Shadow(this) { Foot = (0, -112, 230) };
         rabbit.Position = new(0, Hidden);
         (IsVisible, Order, Scale, Position) = (true, dish.Order + 1, new(size), dish.Place + new Vector2(0, 1100));
         await MoveTo(dish.Place + new Vector2(0, 0.9f * size * Brim), 0.4f, ease: Ease.Bounce);
         game.Play(Effects.DrumRoll);
-        await After(0.9f);
-        for (var i = 0; i < burgers; i++)
-        {
-            var (aside, up) = MathF.SinCos(float.DegreesToRadians(110 * (2f * i / (burgers - 1) - 1)));
-            Squash(0.08f);
-            Alongside(Hover(new(game, Mains.Burger, WayIn.X, WayIn.Y, 205, Layers.Friends + 1), WayIn + new Vector2(360 * aside, 50 + 270 * up)));
-            await After(0.16f);
-        }
+        await Shake(8, 0.7f);
+        var burger = new Image(game, Mains.Burger, WayIn.X, WayIn.Y - 40, 760, Order - 1) { Scale = new(0.2f) };
         game.Play(Effects.Victory);
-        var spare = new Image(game, Mains.Burger, Place.X, Place.Y, 205, Order - 1);
-        WhenTouched = () =>
-        {
-            game.Play(Effects.Pop);
-            spare.Hop(460, 0.8f);
-        };
-
-        async Task Hover(Image burger, Vector2 place)
-        {
-            game.Play(Effects.Sparkle);
-            await burger.JumpTo(place, 60, 0.4f);
-            while (true) await burger.Hop(18, 1.6f);
-        }
+        burger.ScaleTo(1, 0.7f, ease: Ease.Back);
+        await burger.MoveTo(WayIn + new Vector2(0, 235), 0.7f, ease: Ease.Back);
+        game.Play(Effects.Cymbal);
+        game.Celebration.Burst(burger.Place, 60);
     }
 
     async Task Appear()

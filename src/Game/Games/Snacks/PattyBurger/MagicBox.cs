@@ -1,0 +1,66 @@
+namespace Pipkin.Games.Snacks.PattyBurger;
+
+/// <summary>Whatever goes into this cabinet is sawn through, and comes out of it as something else. On top stands the hat, with somebody in it who is ticklish.</summary>
+sealed class MagicBox : Thing
+{
+    const float Wide = 620, High = 252, Apart = 150;
+    readonly Image upper, lower;
+    readonly PattyBurgerGame game;
+
+    public MagicBox(Panel panel, PattyBurgerGame game, float x, float y) : base(panel, x, y)
+    {
+        this.game = game;
+        _ = new Shadow(this) { Foot = (0, -High, 1.05f * Wide) };
+        (lower, upper) = (new(this, Pictures.CabinetLower, 0, -High / 2, Wide), new(this, Pictures.CabinetUpper, 0, High / 2, Wide, order: 1));
+    }
+
+    public override Vector2 Extent => new(Wide / 2, High);
+    public Image[] Halves => [upper, lower];
+
+    public void Carry(TopHat hat) => hat.StandOn(upper, High / 2 - 8);
+
+    /// <summary>It is in there now, and something knocks.</summary>
+    public void Take(Item food)
+    {
+        Play(Effects.Sparkle);
+        Alongside(Vanish());
+
+        async Task Vanish()
+        {
+            food.PutOn(this);
+            food.ScaleTo(0.2f, 0.3f);
+            await food.JumpTo(Vector2.Zero, 120, 0.3f).AndGone();
+            game.Celebration.Burst(Place, 10);
+            Play(Effects.Knock);
+            await Shake(8, 0.4f);
+        }
+    }
+
+    /// <summary>Right through the middle, and both halves go their own way.</summary>
+    public async Task Saw(Item blade)
+    {
+        var home = blade.Rest;
+        blade.PutOn(this);
+        (blade.Order, blade.LetsPressesThrough) = (0, true);
+        Play(Effects.SawCut);
+        await blade.MoveTo(Wide, 0, 0.1f);
+        await blade.MoveTo(-Wide, 0, 0.2f, ease: Ease.Linear);
+        Play(Effects.Cymbal);
+        Alongside(game.Hat.PopUp());
+        upper.MoveTo(Apart, High / 2 + 26, 0.35f, ease: Ease.Back);
+        lower.MoveTo(-Apart, -High / 2, 0.35f, ease: Ease.Back);
+        blade.PutOn(Parent!);
+        (blade.Order, blade.LetsPressesThrough) = (5, false);
+        blade.JumpTo(home, 260, 0.6f, turn: 360);
+        await After(0.2f);
+    }
+
+    /// <summary>Nobody was hurt.</summary>
+    public void Join()
+    {
+        Play(Effects.Boing);
+        lower.MoveTo(0, -High / 2, 0.25f, ease: Ease.Back);
+        upper.MoveTo(0, High / 2, 0.25f, ease: Ease.Back);
+        game.Celebration.Burst(Place, 20);
+    }
+}

@@ -5,6 +5,9 @@ sealed class Car : Machine
 {
     const float Wide = 682, Unit = Wide / 800;
     static readonly Ware bonnet = new(Pictures.BonnetBack, Pictures.BonnetFront) { Surface = (0, 0, 0.75f) };
+    /// <summary>Of dough, with icing and sprinkles.</summary>
+    public static readonly Collage Tyre = new("sweet tyre", Sweets.DonutRingPlain.Size,
+        [.. new[] { Sweets.DonutRingPlain, Sweets.DonutIcingRingPink, Sweets.DonutSprinklesRing }.Select(static part => (part, 0f, 0f, part.Size.X))]);
     readonly Thing springs;
     readonly Image body;
     readonly Wheel crank;
@@ -87,7 +90,7 @@ sealed class Car : Machine
     public void LoadBurgers() => Load(Mains.Burger, 165, high: 10);
 
     /// <summary>A sweet tyre for everybody, and one more.</summary>
-    public void LoadTyres() => Load(Sweets.DonutRingPink, 200, high: 85);
+    public void LoadTyres() => Load(Tyre, 210, high: 85);
 
     void Load(Picture treat, float wide, float high)
     {

@@ -10,7 +10,7 @@ public sealed class CheeseBurgerGame : Game
 
     public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateCoral, 560)
     {
-        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, sundaeDish, 845, -165, 200));
+        (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, sundaeDish, 815, -175, 200));
         Treat = car = new(this, 0, -185) { IsVisible = false };
         _ = new Jukebox(this, Wall!, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
@@ -72,6 +72,7 @@ public sealed class CheeseBurgerGame : Game
         Alongside(car.Enter());
     }
 
+    protected internal override Picture[] Refills => [Car.Tyre];
     protected override Tasting Taste(Thing treat) => new Encore(5, car.TakeOut);
 
     /// <summary>And when they are back, somebody is hungry again.</summary>

@@ -4,15 +4,15 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 560, Mains.PattyBeef)
 {
     /// <summary>From so far away that there is room for a real car.</summary>
-    protected internal override View View => new(Tabletop.Back, Vector2.One, 0.7f);
+    protected internal override View View => new(Tabletop.Back, Vector2.One, 0.95f);
 
     protected override async Task Steps()
     {
-        var car = new Car(this, -380, -120) { Scale = new(1.27f) };
-        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
+        var car = new Car(this, -255, -120) { Scale = new(1.27f) };
+        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -255));
         patties.Lock(last: 1);
         ComeLater(car);
-        Stand(pipkin: 210, guest: 600);
+        Stand(pipkin: 400, guest: 740);
         Game.OfferCherries();
         Alongside(Game.Guest.Enter());
         await car.Enter();

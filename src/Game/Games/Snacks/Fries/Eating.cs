@@ -11,6 +11,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
     protected override async Task Steps()
     {
         Game.SetTray();
+        Alongside(Game.PigletsMud.WashOff());        // sauce is for the fries now
         Serve(-330, -330);
         Stand(pipkin: -560, guest: 480);
         Food[] handfuls = [.. FriesGame.Handfuls.Select(place => Handful(Game.Fries.Position + place)).Reverse()];
@@ -46,6 +47,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         if (--left == 0) Game.Dip.Picture = Pantry.BowlSmallEmpty;
         _ = new Image(fries, Pantry.KetchupDrizzle.Recoloured(Palette.Red, Game.Sauce), 0, -10, 165, order: 3);
         new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Game.Sauce)), y: -fries.Extent.Y).Burst(8);
+        fries.Scale = new(1, 0.5f);                  // no larger than a moustache
         await Game.Guest.Eat(fries);
     }
 

@@ -14,10 +14,10 @@ public sealed class FriesGame : Game
     internal static readonly Vector2[] Handfuls = [new(0, 45), new(-100, -45), new(100, -45)];
     internal const float HandfulWide = 300;
     const float HeapWide = 500;
-    static readonly Picture drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Sky);
     readonly Particles mud;
+    Image? cup;                                      // of fries, in the piglet's paw
 
-    public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
+    public FriesGame(App app) : base(app, Backgrounds.FarmAtSunset, Faces.Piglet, Vessels.TrayTeal, 920)
     {
         (PigletsMud, PipkinsMud) = (new(Guest), new(Pipkin));
         _ = new Image(Dish, Pictures.Paper, -3, 33, 585);
@@ -73,14 +73,17 @@ public sealed class FriesGame : Game
         Guest.Smile();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(10, Throw);
+    protected override Tasting Taste(Thing treat) => new Encore(9, Feed);
 
-    /// <summary>All is eaten. But what did he really come for? In he jumps.</summary>
+    /// <summary>Fries for all, out of a cup as large as a friend. But what did he really come for? In he jumps.</summary>
     protected override async Task Finale()
     {
         Guest.Resize(Vector2.One);
-        Alongside(PigletsMud.WashOff());
-        Alongside(PipkinsMud.WashOff());
+        PigletsMud.StayOnHat();
+        PipkinsMud.StayOnHat();
+        cup = new(Guest.Right.Paw, last, 0, 130, 330, order: -1);
+        Guest.Right.IsClosed = true;
+        Alongside(Guest.Right.Raise(270, -20));
         await Bath.DropIn();
         Play(Effects.Whee);
         Guest.PutOn(Bath.Inside);
@@ -97,39 +100,33 @@ public sealed class FriesGame : Game
         Bath.Squash(0.1f, 0.4f);
     }
 
-    /// <summary>Whoever is touched throws mud at the other, until no more will stick.</summary>
-    async Task Throw(Character friend)
+    /// <summary>A handful flies out of the cup, and with each a lump of mud, for the other's hat.</summary>
+    async Task Feed(Character friend)
     {
-        var target = friend == Guest && !PipkinsMud.IsFull || PigletsMud.IsFull ? PipkinsMud : PigletsMud;
-        Splash(6);
-        friend.Cheer();
-        await target.Hit(Bath.Place + new Vector2(0, 100));
+        var fries = new Image(this, Mains.FrenchFries, width: 190, order: Layers.Controls - 1) { Position = cup!.ToScene(0, 120), LetsPressesThrough = true };
+        cup.Squash(0.1f, 0.3f);
+        Splash(4);
+        Alongside((friend == Guest ? PipkinsMud : PigletsMud).Hit(Bath.Place + new Vector2(0, 100)));
+        await friend.Taste(fries);
     }
 
-    /// <summary>It rains, and he is as pink as ever. Oh no! But there is still one box of fries.</summary>
+    /// <summary>It rains on them, and he is afraid for his mud. But no: it rains fries, until he bathes in them.</summary>
     protected internal override async Task LastBite()
     {
         var cloud = new Image(this, Garden.Cloud, 1400, 545, 700, order: Layers.Controls - 2) { LetsPressesThrough = true };
-        await cloud.SlideTo(0, 0.6f);
-        var rain = new Particles(cloud, Sprays.Falling(drop) with { Area = new(1000, 40), Life = (0.9f, 1.2f) }, order: -1) { Flows = true };
-        Play(Effects.Splash);
-        await Task.WhenAll(PigletsMud.WashOff(), PipkinsMud.WashOff());
-        rain.Flows = false;
-        Play(Effects.Squeak, speed: 0.8f);
         Guest.OpenMouth(1);
+        await cloud.SlideTo(0, 0.6f);
+        var rain = new Particles(cloud, Sprays.Falling(Vegetables.PotatoChipGolden) with { Area = new(1000, 40), Life = (0.9f, 1.2f) }, order: -1) { Flows = true };
+        Play(Effects.Sprinkle);
+        var fries = new Image(Bath.Inside, Fries.Picture, 0, Bath.Middle.Y - 60, 560, order: Layers.Surface + 1) { Scale = new(0.4f) };
+        Guest.MoveTo(Guest.Position + new Vector2(0, 95), 1.2f);
+        fries.ScaleTo(new Vector2(1, 0.75f), 1.2f);
+        await fries.MoveTo(0, Bath.Middle.Y + 5, 1.2f);
+        rain.Flows = false;
         Alongside(cloud.SlideTo(-1400, 0.8f).AndGone());
-        await After(0.8f);
-        var box = new Image(Guest.Right.Paw, last, 0, 95, 210, order: -1);
-        var fries = new Particles(box, Sprays.Spatter(Vegetables.PotatoChipGolden), y: 110);
-        box.WhenTouched = () =>
-        {
-            fries.Burst(5);
-            Guest.OpenMouth(0.4f);
-            Play(Effects.BiteCrunchy);
-        };
-        Guest.Right.IsClosed = true;
-        Alongside(Guest.Right.Raise(235, -30));
         Guest.Cheer(3);
+        Pipkin.Cheer(3);
+        await Bath.Squash(0.15f, 0.5f);
     }
 
     /// <summary>It comes off with a smack.</summary>

@@ -4,13 +4,20 @@ namespace Pipkin.Games.Snacks.Fries;
 sealed class Mud(Character face) : Thing(face, order: 1)
 {
     // Round the mouth, and all of it inside the face.
-    static readonly (float X, float Y, float Width)[] spots =
-        [(-98, -56, 88), (100, -48, 80), (-52, -104, 64), (60, -102, 60), (4, -118, 56)];
+    static readonly (float X, float Y, float Width)[] onFace = [(-98, -56, 88), (100, -48, 80), (-52, -104, 64), (60, -102, 60), (4, -118, 56)];
+    static readonly (float X, float Y, float Width)[] onHat = [(-44, 190, 84), (48, 204, 76), (4, 232, 62)];
+    (float X, float Y, float Width)[] spots = onFace;
 
     readonly List<Image> splats = [];
 
-    /// <summary>There is no room for more.</summary>
-    public bool IsFull => splats.Count == spots.Length;
+    bool IsFull => splats.Count == spots.Length;     // there is no room for more
+
+    /// <summary>Who eats keeps a clean face: from now on only hats are hit.</summary>
+    public void StayOnHat()
+    {
+        Alongside(WashOff());
+        spots = onHat;
+    }
 
     /// <summary>One more lump flies here from somewhere.</summary>
     /// <param name="lump">What it is, if not brown mud.</param>

@@ -1,22 +1,24 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Three potatoes are taken off the line and peeled. The piglet is glad of the peel, and a naked potato is slippery.</summary>
+/// <summary>Three potatoes are taken off the line, and a tractor drives over each until it is peeled. The piglet is glad of the peel, and a naked potato is slippery.</summary>
 sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
 {
+    static readonly Craft driving = Craft.Peeling with { Picture = Pictures.Tractor, Width = 330, Distance = 1000, Breadth = 48, Lies = 0, Noise = Loops.MixerMotor };
+
     protected override async Task Steps()
     {
         var potatoes = new Washline(this).Holds(Vegetables.Potato, Vegetables.PotatoPeeled);
-        var board = new Item(this, Vessels.CuttingBoard, 10, -215, 860) { Scale = new(1.2f) };
-        var peeler = new Tool(this, Craft.Peeling with { Distance = 1000, Breadth = 48 }, 800, -130);
+        var board = new Item(this, Pictures.Bed, 10, -335, 1020) { Scale = new(1, 0.62f) };
+        var peeler = new Tool(this, driving, 770, -300);
         var peeled = 0;
         ComeLater(peeler);
-        Stand(pipkin: -500, guest: 640);
+        Stand(pipkin: -600, guest: 690);
         await PotatoPlate.AreBrought(potatoes, board, Voices.Potato, Peel);
         await Next();
 
         async Task Peel(Food potato)
         {
-            await potato.JumpOnto(board, 0, 55, scale: 2);
+            await potato.JumpOnto(board, 0, 250, scale: 3.4f, flat: 1 / board.Scale.Y);
             await peeler.Enter();
             await peeler.WorkOn(potato);
             peeler.Leave();

@@ -7,8 +7,8 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, FriesGame.WashTub, -380, -220, 580);
-        var water = new Portion(this, Ingredient.Water, bowl, 350, -210);
+        var bowl = new Vessel(this, FriesGame.WashTub, -330, -185, 780);
+        var water = new Portion(this, Ingredient.Water, bowl, 430, -210);
         var (dirt, sticks) = (bowl.Fill(Palette.Shell), bowl.Heap(Mains.FrenchFriesRaw, 0.85f));
         var strainer = new Strainer(this, 430, -250, Palette.Shell);
         var strained = strainer.Colander.Heap(Mains.FrenchFriesRaw, 0.85f);
@@ -16,7 +16,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         var splashes = new Particles(bowl, Sprays.Spatter(muddy.Splash!), y: 80, order: 3);
         ComeLater(bowl, water, strainer.Bowl);
         sticks.Stand();
-        Stand(pipkin: 60, guest: 760);
+        Stand(pipkin: 270, guest: 720);
         await Enter(bowl, water);
         await Portion.GoIn(water);
         sticks.Order = 40;                           // they stand out of the water

@@ -1,22 +1,25 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Six potatoes stick in two beds. Four come into the basket, as heavy as they sit; in the other two somebody lives.</summary>
-sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
+/// <summary>
+/// A cut through the earth: six potatoes stick in it, and between them the piglet has dug itself a cave. Four come up into the basket, as heavy as they sit; in the
+/// other two somebody lives.
+/// </summary>
+sealed class Sorting(FriesGame game) : Panel<FriesGame>(game, Pictures.Earth)
 {
-    /// <summary>A field, and not a flower box.</summary>
-    protected internal override View View => View.Down;
+    static readonly Vector2 cave = new(0, -312);
 
     protected override async Task Steps()
     {
-        var basket = new Vessel(this, Ware.Basket, 0, -60, 600);
-        Plant[] good = [new(this, -790, 60), new(this, -650, -290), new(this, 430, -120), new(this, 640, -290)];
-        House[] houses = [new(this, -450, -90), new(this, 780, 50)];
-        foreach (var side in (int[])[-1, 1]) _ = new Image(this, Pictures.Bed, 610 * side, -150, 690, order: -1) { Scale = new(1, 1.75f), LetsPressesThrough = true };
+        var (basket, piglet) = (new Vessel(this, Ware.Basket, 0, 105, 440), Game.Guest);
+        Plant[] good = [new(this, -790, -215), new(this, -500, -240), new(this, 480, -215), new(this, 770, -240)];
+        House[] houses = [new(this, -640, -425), new(this, 640, -425)];
         ComeLater([basket, .. good, .. houses]);
-        Stand(pipkin: -380);
+        Game.Pipkin.PutOn(this, -420, Game.Pipkin.Position.Y);
+        piglet.PutOn(this, cave.X, cave.Y);
+        piglet.IsVisible = true;
         await basket.DropIn();
         await InARow(good.Concat<Food>(houses), 0.13f, potato => Alongside(potato.PopUp()));
-        Alongside(Game.Guest.Enter());
+        piglet.Cheer();
         foreach (var house in houses) Alongside(house.LooksOut());
         Allow(OneOf(houses).PulledOut(), Refuse);
         var places = new Places(basket.Inside, (-110, 10), (100, 14), (-30, -30), (60, 55));
@@ -25,6 +28,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
             potato.ShakeOff();
             await places.Lay(potato, scale: 0.9f);
             Cheer(basket);
+            piglet.Hop(30);
         });
         await CloseOffers();
         foreach (var house in houses) Alongside(house.DrivesOff());
@@ -32,6 +36,8 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
         await After(1.2f);
         await Next();
     }
+
+    protected internal override void TidyUp() => Game.Guest.Position = Game.Pipkin.Position with { X = 480 };
 
     /// <summary>Occupied!</summary>
     static async Task Refuse(House house)

@@ -5,8 +5,8 @@ sealed class Filling : Panel<HotDogGame>
 {
     static readonly (Sauce Sauce, Sound Noise)[] bottles =
     [
-        (new(Pantry.KetchupBottle, Palette.Red), Effects.RudeLong), (new(Pantry.MustardBottle, Palette.Honey), Effects.RudeSqueaky),
-        (new(Pantry.MayonnaiseBottle, Palette.White), Effects.RudeDeep), (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter),
+        (new(Pantry.MustardBottle, Palette.Honey), Effects.RudeSqueaky), (new(Pantry.MayonnaiseBottle, Palette.White), Effects.RudeDeep),
+        (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter), (new(Pantry.KetchupBottle, Palette.Red), Effects.RudeLong),
         (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Orange), Palette.Orange), Effects.RudeTrumpet),
     ];
     // In rows that follow the bun: they peep out behind the sausage, or between it and the front.

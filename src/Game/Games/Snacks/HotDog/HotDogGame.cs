@@ -84,7 +84,7 @@ public sealed class HotDogGame : Game
         piece.Turn = 0;
     }
 
-    /// <summary>There is nothing left between them. Smack! Neither of them will ever speak of it, and more is coming to eat.</summary>
+    /// <summary>There is nothing left between them. Smack! Neither of them will ever speak of it, and behind their backs more has come to eat.</summary>
     protected internal override async Task LastBite()
     {
         (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
@@ -94,15 +94,14 @@ public sealed class HotDogGame : Game
         new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);
         Blush.FadeTo(1, 0.3f);
         foreach (var (friend, _) in lovers) friend.Squash(0.1f);
-        await After(0.8f);
+        await InARow(heap, 0.14f, Serve);
         Play(Effects.RudeLittle);
         foreach (var (friend, side) in lovers)
         {
             friend.OpenMouth(1);
             friend.SlideTo(620 * side, 0.5f, ease: Ease.Back);
         }
-        await After(0.4f);
-        await InARow(heap, 0.14f, Serve);
+        await After(0.6f);
 
         void Serve((float X, float Y, Palette Sauce) hotdog) =>
             Alongside(new Item(Dish, With(hotdog.Sauce), hotdog.X, hotdog.Y, 340, order: 9) { IsVisible = false }.DropIn());

@@ -67,8 +67,7 @@ public sealed class TacosGame : Game
     {
         Play(Effects.Burp, speed: 0.6f);
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
-        new Particles(Dish, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Lettuce)), y: 160, order: 10).Burst(20);
-        await Dish.Hop(90, 0.5f);
+        Dish.Hop(90, 0.35f);
         var more = new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false };
         await more.JumpOut(new(0, 120), height: 300);
         await Dish.Squash(0.15f, 0.6f);

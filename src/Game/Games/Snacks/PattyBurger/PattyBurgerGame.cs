@@ -20,7 +20,7 @@ public sealed class PattyBurgerGame : Game
     public override string EventName => "Patty Burger";
 
     /// <summary>Down there, with an open mouth, one waits for what falls.</summary>
-    protected override View PartyView => new(-290, new(1.6f), 0.8f);
+    protected override View PartyView => new(-290, new(1.6f), 1);
     protected internal override bool PartyHangs => true;
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -Apart : Apart;
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Stack>();

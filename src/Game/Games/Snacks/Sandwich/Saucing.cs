@@ -3,17 +3,17 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>Four ladybirds have their baths in four sauces. Whom the child touches dives, and runs over the bread with dirty feet: together they paint a flower.</summary>
 sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
 {
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         var baths = Track.Flower.Index().ToDictionary(bath =>
-            new Item(this, bath.Item.Bowl, bath.Index < 2 ? -680 : 680, bath.Index is 1 or 2 ? -330 : 40, 330, order: 2), static bath => bath.Item);
+            new Item(this, bath.Item.Bowl, bath.Index < 2 ? -680 : 680, bath.Index is 1 or 2 ? -350 : -20, 330, order: 2), static bath => bath.Item);
         var bathers = baths.Keys.ToDictionary(static bath => bath, static bath => new Image(bath, Pictures.Ladybird, 0, 95, 120));
         ComeLater([.. baths.Keys]);
         Game.Top.Picture = Game.Bread.Slice;
-        Game.Top.LieOn(this, 0, -85, scale: 1.15f);
-        Stand(pipkin: -480, guest: 480);
+        Game.Top.LieOn(this, 0, -150);
+        Stand(pipkin: -560, guest: 640);
         await Enter([.. baths.Keys]);
         await Each(baths.Keys, left => OneOf(left).Played().Saying(Voices.Sauce), bath => Run(bathers[bath], bath, baths[bath]));
         await Next(Game.Top);

@@ -25,7 +25,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     }
 
     /// <summary>As a frog sees a pond before he jumps.</summary>
-    protected internal override View View => new(170, new(1, 1.5f), 0.85f);
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

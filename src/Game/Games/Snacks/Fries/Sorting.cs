@@ -14,9 +14,8 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game, Pictures.Earth)
         Plant[] good = [new(this, -790, -215), new(this, -500, -240), new(this, 480, -215), new(this, 770, -240)];
         House[] houses = [new(this, -640, -425), new(this, 640, -425)];
         ComeLater([basket, .. good, .. houses]);
-        Game.Pipkin.PutOn(this, -420, Game.Pipkin.Position.Y);
-        piglet.PutOn(this, cave.X, cave.Y);
-        piglet.IsVisible = true;
+        Stand(pipkin: -420);
+        (piglet.Position, piglet.IsVisible) = (cave, true);
         await basket.DropIn();
         await InARow(good.Concat<Food>(houses), 0.13f, potato => Alongside(potato.PopUp()));
         piglet.Cheer();

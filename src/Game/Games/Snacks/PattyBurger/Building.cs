@@ -15,7 +15,8 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
             TrayLook.Held(Pictures.PuppetCross, 165, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         (Item, Filling)[] served =
         [
-            Serve(Filling.Lettuce, x: 560), Serve(Filling.Patty), .. Trick.All.Select(static trick => trick.Layer).Select(kind => Serve(kind)), Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
+            Serve(Filling.Lettuce, x: 560), Serve(Filling.Patty), .. Trick.All.Select(trick => Serve(trick.Layer)),
+            Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
         ];
         var layers = served.ToDictionary();
         Passing(new Image(Game, Pictures.Spotlight, 190, 0, 2300, Layers.Backdrop) { LetsPressesThrough = true });

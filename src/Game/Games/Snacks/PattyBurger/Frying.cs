@@ -52,7 +52,8 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
     async Task Levitate(FryingPan pan)
     {
         const float high = 330;
-        Image[] hoop = [new(pan, Pictures.HoopBack, Patty.Position.X, 235, 520, order: 5), new(pan, Pictures.HoopFront, Patty.Position.X, 235, 520, order: 60)];
+        var above = pan.ToLocal(Patty.Place).X;
+        Image[] hoop = [new(pan, Pictures.HoopBack, above, 235, 500, order: 5), new(pan, Pictures.HoopFront, above, 235, 500, order: 60)];
         foreach (var half in hoop) Alongside(half.PopUpAnew());
         var (low, sides) = (Patty.Position, new[] { Patty.Picture, Mains.PattyBeefCooked });
         var (drum, isHeldUp, turning) = (new Noise(this, Loops.DrumRoll), true, (Task?)null);

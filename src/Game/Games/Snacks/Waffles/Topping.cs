@@ -46,7 +46,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         // One in each square.
         Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))])
             { KeepsToPlaces = true, Lands = topping => Alongside(Dive(topping)) };
-        Serve(110, -190, scale: 0.92f);
+        Serve(110, -190, scale: 0.88f);
         Stand(pipkin: 600);
         Game.Guest.PutOn(Dish);                      // with its ring and all
         Game.Guest.Order = 60;

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// </summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
-    const float Wide = 520, Floor = -352, Ceiling = 330;
+    const float Wide = 610, Floor = -352, Ceiling = 330;
 
     protected override async Task Steps()
     {

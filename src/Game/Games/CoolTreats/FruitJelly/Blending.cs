@@ -9,7 +9,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     const float Wide = 1060, Rim = 0.19f * Wide, Rounds = 4;
     static readonly Ware hole = new(Pictures.HoleBack, Pictures.HoleFront, Pictures.HoleFill) { Surface = (0, 0.155f, 0.765f), Floor = -0.12f };
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

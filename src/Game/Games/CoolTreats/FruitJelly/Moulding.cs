@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>A bear or a flower? The penguin throws himself into the ice and leaves that hollow, and what was cooked is poured into it.</summary>
 sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
@@ -13,7 +13,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         bowl.Fill(colour).Stand();
         Game.House.StandBehind(this);
         Stand(pipkin: 640);
-        mould.PutOn(this, -50, -100);
+        mould.PutOn(this, -50, -150);
         mould.IsVisible = mould.IsSeenFromAbove = true;
         await using (await moulds.TryOn(Lay)) await bowl.DroppedOn(mould).Saying(Voices.PourItIn);
         await bowl.PourOnto(mould.Filling, Liquid.Thick(colour), seconds: 2);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>The machine gets fruit and sugar, and the child pulls its lever. The fox takes a cone, too.</summary>
 sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var bowl = stirring.Bowl;
@@ -14,7 +16,7 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf);
         bowl.PutOn(this, -600, -298);
         bowl.Scale = new(0.75f);
-        Stand(pipkin: -690, guest: 760);
+        Stand(pipkin: -600, guest: 690);
         await machine.Enter();
         await machine.Opened();
         await machine.TakesMixture(bowl);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// <summary>Six fruits lie round a plate. The one on it becomes juice.</summary>
 sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

@@ -10,7 +10,7 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
         (Trimming.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum)), (Trimming.Top, Sweets.PaperUmbrellaOrange), (Trimming.Slice, Sweets.KiwiSlice),
     ];
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

@@ -13,16 +13,16 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     ];
     readonly Particles soil = new(game, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         Game.Backdrop = VegetableJuiceGame.Garden;
-        Sow(Trimming.Slice, -850, 150, 230, flowers);
-        Sow(Trimming.Top, -800, -125, 135, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
-        Sow(Trimming.Straw, 410, -85, 270, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
-        Stand(pipkin: -560);
-        Game.Guest.Position = new(600, 435);         // with her ears
+        Sow(Trimming.Slice, -850, 82, 230, flowers);
+        Sow(Trimming.Top, -800, -185, 135, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
+        Sow(Trimming.Straw, 410, -125, 270, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
+        Stand(pipkin: -170);
+        Game.Guest.Position = new(600, 345);         // with her ears
         Game.Present(this, 1.95f);
         await Dress(Game.Glass, static _ => true);
     }

@@ -13,14 +13,14 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));
     readonly Character[] friends = [game.Pipkin, game.Guest];
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
-        var shaker = new Shaker(this, 0, -20);
+        var shaker = new Shaker(this, 0, -70);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
-        var record = new Turntable(this, 0, -190);
+        var record = new Turntable(this, 0, -225);
         var ice = record.Seat(Ingredient.Ice, shaker);
         Portion[] portions =
         [

@@ -9,17 +9,19 @@ public sealed class Celebration : Thing
     readonly Particles stars, confetti;
     Sound? praised;
 
-    /// <param name="joy">What flies among the stars.</param>
+    /// <param name="joy">What flies in place of stars and confetti.</param>
     public Celebration(Screen screen, Picture? joy = null) : base(screen, order: Layers.Celebration)
     {
         this.screen = screen;
-        Picture[] joys = joy is null ? [] : [joy, joy];
         // The face in the middle stays free.
-        stars = new(this, Sprays.Stars with { Pictures = [.. Sprays.Stars.Pictures, .. joys], Ring = 170, Area = default, Life = (0.5f, 0.9f) });
-        confetti = new(this, joy is null ? Sprays.Confetti : Sprays.Confetti with { Pictures = joys, Width = (44, 60), Rate = 24 }, y: 580);
+        stars = new(this, Sprays.Stars with
+        {
+            Pictures = joy is null ? Sprays.Stars.Pictures : [joy, joy, joy, Interface.Sparkle], Ring = 170, Area = default, Life = (0.5f, 0.9f),
+        });
+        confetti = new(this, joy is null ? Sprays.Confetti : Sprays.Confetti with { Pictures = [joy], Width = (44, 60), Rate = 24 }, y: 580);
     }
 
-    /// <summary>A small thing is done: stars fly up where it happened.</summary>
+    /// <summary>A small thing is done: stars fly up where it happened, or what else makes glad here.</summary>
     public void Burst(Vector2 place, int count = 16)
     {
         stars.Burst(count, place);

@@ -20,8 +20,8 @@ public abstract partial class Game : Screen
         Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
         controls = new(this, app);
         haste = new(this);
-        Celebration = new(this, Kitchen.Joy);
-        startled = new(this, Sprays.Startled(Kitchen.Joy ?? Garden.Butterfly), order: Layers.Friends - 1);
+        Celebration = new(this, Joy);
+        startled = new(this, Sprays.Startled(Joy ?? Garden.Butterfly), order: Layers.Friends - 1);
         curtain = (Kitchen.Curtain ?? Curtains.Cloth(Palette.Teal))(this);
     }
 
@@ -58,6 +58,8 @@ public abstract partial class Game : Screen
     /// <summary>Whether breaks for the services may come between its panels.</summary>
     protected virtual bool HasBreaks => true;
     protected virtual Sound Music => Kitchen.Tune;
+    /// <summary>What flies up when something is done. Stars do, if nothing else does.</summary>
+    protected virtual Picture? Joy => Kitchen.Joy;
     /// <summary>Where the child may choose the next game.</summary>
     protected virtual string WayOut => Selection.SceneName;
     /// <summary>All of them, one after the other, before the first begins.</summary>

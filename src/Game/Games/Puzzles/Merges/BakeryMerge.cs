@@ -3,7 +3,6 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Warm pastries, and one loaf that snores.</summary>
 public sealed class BakeryMerge : MergeGame
 {
-    const float Bed = -560, Deep = 250, Wakes = 15;  // where the cat lies, and how much rises of her with each pair
     const int HalfWay = 5;
     static readonly MergeSet sweet = new(
     [
@@ -16,8 +15,11 @@ public sealed class BakeryMerge : MergeGame
             Pictures.BerryPie.Recoloured(Palette.Plum, Palette.Red), new Collage("cake-iced", Sweets.CakeSpongeChocolate, Sweets.CakeIcingPink, Sweets.CakeSprinkles),
             Sweets.CakeTwoTierPink,
     ], (190, 270));
-    readonly Hideout counter;
-    readonly Image loaf;                             // on the cat's head
+    /// <summary>With jam, butter and honey.</summary>
+    static readonly Picture[] slices = [.. new[] { Palette.Red, Palette.Butter, Palette.Plum, Palette.Orange }.Select(static (jam, i) =>
+        new Collage($"slice-{i + 1}", Mains.BreadSlice.Size,
+            (Mains.BreadSlice, 0, 0, Mains.BreadSlice.Size.X), (Mains.PizzaSauceHeart.Recoloured(Palette.Red, jam), 0, -5, 0.62f * Mains.BreadSlice.Size.X)))];
+    readonly HollowLoaf house;
     readonly Particles flour;
     readonly List<Image> shop = [];
     int eaten;                                       // by the thief
@@ -25,9 +27,7 @@ public sealed class BakeryMerge : MergeGame
     public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
         _ = new Image(Wall!, Pictures.Tablecloth, width: 1920) { IsFixed = true, LetsPressesThrough = true };
-        counter = new(this);
-        loaf = new(Guest, Mains.BreadLoaf.Recoloured(Palette.Crust, Palette.Chocolate), 0, 140, 215, order: 3);
-        Guest.WhenTouched = LiftHat;
+        house = new(this) { IsVisible = false };
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
     }
 
@@ -39,20 +39,32 @@ public sealed class BakeryMerge : MergeGame
         (Sweets.MacaronGreen, 300, -95, 130),
     ];
     public override string EventName => "Bakery Merge";
+    protected override Picture Joy => Sweets.CroissantBaked;
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
-    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Belt(this, set, isFirst) : new Thief(this, set, isFirst);
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Roof(this, set, isFirst) : new Thief(this, set, isFirst);
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
 
-    /// <summary>The cat has lain down for a minute. There is only a loaf on the counter. Later she is wide awake, and empties the shelf.</summary>
+    /// <summary>The cat has lain down for a minute, in a loaf that is warm and soft. Later she is wide awake, and empties the shelf.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        Pipkin.Position = Pipkin.Position with { X = 720 };
-        counter.Take(Guest, set == 0 ? Bed : 0, Deep);
-        if (set == 0) Guest.Sleep();
-        else Guest.MoveTo(0, counter.Height(0), 0.4f);
-        return set == 0 ? Task.CompletedTask : InARow(shop, 0.07f, Gobble);
+        house.IsVisible = set == 0;
+        if (set == 0)
+        {
+            MoveIn();
+            Guest.Sleep();
+        }
+        else
+            foreach (var (friend, x) in Friends.Zip([0f, 730f]))
+                (friend.IsVisible, friend.Scale, friend.Position) = (true, new(View.Friend), new(x, friend.HeightAt(View, View.Friend)));
+        return Task.CompletedTask;
+    }
+
+    void MoveIn()
+    {
+        house.IsVisible = true;
+        foreach (var (i, friend) in Friends.Index()) house.Take(friend, 2 * i - 1);
     }
 
     /// <summary>The crust crackles, and the finger sinks in.</summary>
@@ -65,7 +77,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes to the shop's shelf, or into the thief.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(104, 92), order: Layers.Friends - 1)
+        var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(150, 125), order: Layers.Friends)
             { IsOnTop = true, LetsPressesThrough = true };
         Alongside(twin.Parent is Thief ? Gobble(left) : LieOnShelf(left));
         twin.IsVisible = false;
@@ -73,16 +85,18 @@ public sealed class BakeryMerge : MergeGame
         piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.2f);
         await piece.ScaleTo(new Vector2(1, high), 0.2f);
         Play(Effects.Sigh, speed: 1.5f - 0.7f * piece.Part);
-        flour.Burst(1 + (int)(6 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
+        flour.Burst(1 + (int)(3 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);
         piece.ScaleTo(1, 0.15f, ease: Ease.Back);                    // and is the next one
-        if (twin.Parent is Belt) Snore();
+        if (twin.Parent is Roof) Snore();
     }
 
+    /// <summary>Three in a row, on the front of the house.</summary>
     async Task LieOnShelf(Image pastry)
     {
+        var (row, column) = Math.DivRem(shop.Count, 3);
         shop.Add(pastry);
-        await pastry.JumpTo(new(106 * shop.Count - 530, View.Back + pastry.Height / 2), 120, 0.6f);
+        await pastry.JumpTo(new(190 * (column - 1), -75 - 150 * row), 120, 0.6f);
         pastry.IsOnTop = false;
         Play(Effects.DropSoft);
     }
@@ -91,90 +105,74 @@ public sealed class BakeryMerge : MergeGame
     async Task Gobble(Image pastry)
     {
         await Guest.Swallow(pastry, 200, 0.45f);
-        Guest.Resize(new(1 + 0.035f * ++eaten, 1));
+        Guest.Resize(View.Friend * new Vector2(1 + 0.035f * ++eaten, 1));
         Guest.Squash(0.1f, 0.5f);
     }
 
-    /// <summary>Who lifts the hat wakes her for a moment.</summary>
-    void LiftHat()
-    {
-        Play(Effects.Giggle, speed: 1.6f);
-        loaf.Hop(120);
-        Guest.Hop(150, 0.8f);
-    }
-
-    /// <summary>Somebody sleeps under that loaf, and with each snore more is seen of her. Pipkin wonders.</summary>
+    /// <summary>Nobody wakes. But with flour in its nose...</summary>
     void Snore()
     {
         Guest.Sleep();
-        Guest.MoveTo(Bed, counter.Height(Deep - Wakes * shop.Count), 0.8f);
         if (shop.Count == HalfWay) Alongside(Sneeze());
         if (shop.Count % 3 != 0) return;
         Play(Effects.Snore);
-        loaf.Squash(0.2f, 1);
-        Pipkin.Glance(loaf.Place, 1.5f);
+        Pipkin.Glance(Guest.Place, 1.5f);
     }
 
-    /// <summary>So much flour! Up shoots a cat, and nobody saw her: she is asleep again at once.</summary>
+    /// <summary>All on its back fly up.</summary>
     async Task Sneeze()
     {
         await After(0.5f);
         Play(Effects.Sneeze);
-        flour.Burst(5, new(Bed + 60, -30));
-        Guest.OpenMouth(0.6f);
-        Guest.MoveTo(Bed, counter.Height(0), 0.2f, ease: Ease.Back);
-        loaf.Hop(260, 1);
-        Pipkin.Hop(160);
-        foreach (var pastry in shop) pastry.Hop(70);
-        await After(1);
-        Snore();
+        flour.Burst(5, new(0, HollowLoaf.RoofAt(0)));
+        foreach (var thing in (Thing[])[Pipkin, Guest, .. shop]) thing.Hop(60);
+        Guest.Sleep();
     }
 
-    /// <summary>It smells so good that the loaf yawns and stretches: that's no loaf, that's the cat!</summary>
+    /// <summary>It smells so good that the loaf yawns, and pricks up its ears: that's no loaf, that's a cat!</summary>
     protected internal override async Task Unveil()
     {
         Play(eaten == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
-        Guest.MoveTo(Guest.Position.X, counter.Height(0), 0.6f);
-        Guest.ScaleTo(View.Friend, 0.6f);                      // after that burp she is slim again
-        await loaf.Squash(0.3f, 0.6f);
-        Play(Effects.Boing);
-        loaf.Hop(160, 0.6f);
+        if (eaten > 0) Guest.ScaleTo(View.Friend, 0.6f);             // after that burp she is slim again
+        foreach (var pastry in shop) Alongside(pastry.HopOff());
+        shop.Clear();
+        await After(0.6f);
+        await house.PrickUpEars();
         Guest.Cheer(3);
-        Pipkin.Hop(90);
         Pipkin.Cheer(3);
     }
 
-    protected override View PartyView => View.Down;
-
-    /// <summary>Stolen goods taste best: an arm as long as it has to be snatches it from the tray.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    protected override Task Finale()
     {
-        var arm = friend.ArmTowards(mouthful.Place);
-        mouthful.IsOnTop = true;
-        await arm.Poke(mouthful.Place, 0.2f);
-        arm.IsClosed = true;
-        Alongside(arm.Poke(friend.Mouth, 0.3f));
-        await mouthful.MoveToPlace(friend.Mouth, 0.3f);
-        arm.IsClosed = false;
-        Alongside(arm.DrawBack());
+        MoveIn();
+        Alongside(house.PrickUpEars());
+        return base.Finale();
     }
 
-    /// <summary>One loaf is left, on her head. In the warm tray it rises once more, higher, higher, until it is enough for all. And there is jam.</summary>
+    /// <summary>It rises once more, higher, higher, and in at the window.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        Play(Effects.DeepBreath, 0.5f, speed: 1.8f);
+        await mouthful.ScaleTo(1.5f * mouthful.Scale, 0.2f, ease: Ease.Back).Yields();
+        mouthful.ScaleTo(mouthful.Scale / 1.5f, 0.4f);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.4f);
+    }
+
+    /// <summary>The tray is empty? They live in bread! Out of the roof comes slice after slice, warm, with jam.</summary>
     protected internal override async Task LastBite()
     {
-        loaf.PutOn(Dish);
-        await loaf.JumpTo(new(0, 20), 250, 0.5f);
-        Play(Effects.DropSoft);
-        for (var size = 1.4f; size < 4; size++)
+        Play(Effects.Yawn, speed: 0.7f);
+        await InARow(Enumerable.Range(0, 7).ToArray(), 0.2f, async i =>
         {
-            Play(Effects.DeepBreath, speed: 1.6f - 0.2f * size);
-            flour.Burst(12, Dish.ToScene(0, -80));
-            loaf.MoveTo(0, 60 * size - 40, 0.5f, ease: Ease.Back);
-            await loaf.ScaleTo(size, 0.5f, ease: Ease.Back);
-            foreach (var friend in Friends) friend.Hop(60);
-        }
-        Play(Effects.ButterPlop);
-        await new Image(loaf, Mains.PizzaSauceHeart, -54, -8, 84, order: 1) { IsVisible = false }.PopUp();      // of jam
+            var isBehind = i < 4;
+            var x = isBehind ? 190 * (i - 1.5f) : 210 * (i - 5);
+            var slice = new Image(Dish, slices[i % slices.Length], x, 700, 230, order: 10 + i) { Turn = 10 * (i % 3 - 1) };
+            Play(Effects.Pop, speed: 0.9f + 0.06f * i);
+            await slice.JumpTo(new(x, isBehind ? 110 : -10), 100, 0.5f);
+            slice.IsOnTop = false;
+            slice.Squash(0.2f);
+        });
+        _ = new Particles(Dish, Sprays.Steam, 0, 180, order: 30) { Flows = true };
     }
 }

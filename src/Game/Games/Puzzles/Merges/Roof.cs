@@ -1,29 +1,25 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All ride past, and have to be caught, each time anew.</summary>
-sealed class Belt(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
+/// <summary>All stand side by side on the back of somebody who snores, and ride up and down.</summary>
+sealed class Roof(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
-    protected internal override View View => View.Down;
-
-    /// <summary>Round the table: along its front to the right, and back behind.</summary>
-    Vector2 Way(MergePiece piece)
-    {
-        var part = piece.Lot + 0.025f * Scene.Clock.Now;
-        part += 0.05f * MathF.Cos(MathF.Tau * part);             // most of them are where there is most room
-        var near = Math.Clamp(6 * Wave(part + 0.25f), -1, 1);
-        return new((690 + 60 * near) * Math.Clamp(1.2f * Wave(part), -1, 1), -200 - 240 * near);
-
-        static float Wave(float part) => 1 - 4 * MathF.Abs(part - MathF.Floor(part) - 0.5f);
-    }
+    const float Wide = 1850, Room = 300;
 
     protected override void Arrange()
     {
-        var size = Pieces.Count > 5 ? 1.1f : 1.3f;
+        var room = MathF.Min(Room, Wide / Pieces.Count);
         foreach (var (place, piece) in Pieces.OrderBy(static piece => piece.Lot).Index())
         {
-            piece.Lot = (float)place / Pieces.Count;
-            piece.Stand(Way(piece), size);
+            piece.Lot = place;
+            piece.Stand(Seat(piece, room), 0.4f + 0.0027f * room);
+            piece.HasShadow = false;
         }
+    }
+
+    Vector2 Seat(MergePiece piece, float room)
+    {
+        var x = room * (piece.Lot - (Pieces.Count - 1) / 2f);
+        return new(x, HollowLoaf.RoofAt(x) - 12);
     }
 
     protected override async Task Bring()
@@ -37,7 +33,7 @@ sealed class Belt(MergeGame game, int number, bool isFirst) : MergePuzzle(game, 
 
     protected override void Advance(float seconds)
     {
-        foreach (var piece in Pieces) (piece.Ground, piece.Order) = (Way(piece), 2 - (int)piece.Ground.Y / 10);
+        Position = new(0, 14 * MathF.Sin(2 * Scene.Clock.Now));      // as it breathes
         base.Advance(seconds);
     }
 }

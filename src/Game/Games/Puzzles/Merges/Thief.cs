@@ -3,15 +3,14 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>The guest has stolen two of them, and one is the twin. Shaken to and fro, paw and all, it comes loose.</summary>
 sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
-    static readonly Vector2[] places =
-        [new(-770, -440), new(-515, -440), new(-260, -440), new(260, -440), new(515, -440), new(770, -440), new(-640, -240), new(-385, -240), new(385, -240)];
-    static readonly Vector2 high = new(370, 70);     // where she holds them up
+    static readonly Vector2 high = new(410, 150);    // where she holds them up
     readonly MergePiece?[] loot = new MergePiece?[2];
     Thing? shaken;
     Vector2 grip;                                    // from the finger to its middle
     readonly Vector2[] paws = [new(-high.X, 0), new(high.X, 0)];
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 1.1f);
+    protected internal override View View => View.Closer;
+    protected override (Vector2 Ground, float Size) Front => (new(0, -490), 1.1f + 0.03f * Merges);
 
     protected override void Arrange()
     {
@@ -28,12 +27,14 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     }
 
     Arm ArmAt(int side) => side == 0 ? Game.Guest.Left : Game.Guest.Right;
-    static int SideOf(MergePiece piece) => places[(int)piece.Lot].X < 0 ? 0 : 1;
+    static int SideOf(MergePiece piece) => (int)piece.Lot % 2;
 
+    /// <summary>In one row, as in a shop window. The thief has hers in her paws.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var paw = Array.IndexOf(loot, piece);
-        piece.Stand(paw < 0 ? places[(int)piece.Lot] : high * new Vector2(2 * paw - 1, 1), 1);
+        var (paw, side) = (Array.IndexOf(loot, piece), SideOf(piece));
+        var place = Others.Except(loot).Count(other => other!.Lot < piece.Lot && SideOf(other) == side);
+        piece.Stand(paw < 0 ? new((2 * side - 1) * (245 + 205 * place), -480) : high * new Vector2(2 * paw - 1, 1), 0.95f + 0.03f * Merges);
         piece.HasShadow = paw < 0;
     }
 

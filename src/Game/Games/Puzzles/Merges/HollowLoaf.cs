@@ -1,0 +1,38 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>A loaf as wide as the room, and hollow. Friends live in it, and look out of windows that they have bitten. In its sleep it breathes.</summary>
+sealed class HollowLoaf : Thing
+{
+    const float Middle = -170, Ground = -600, Top = 150, Fall = 250, Window = 640, Sill = -305, Head = 400, Nap = 150;
+    readonly Image[] ears;
+
+    public HollowLoaf(Game game) : base(game, order: Layers.Friends)
+    {
+        _ = new Image(this, Pictures.LoafInside, 0, Middle, 1920, order: -2) { IsFixed = true };
+        _ = new Image(this, Pictures.LoafFront, 0, Middle, 1920) { IsFixed = true, LetsPressesThrough = true };
+        ears = [.. new[] { -1, 1 }.Select(side => new Image(this, Pictures.LoafEar, Head * side, RoofAt(Head) - Nap, 250, order: -3) { Turn = -12 * side, Scale = new(-side, 1) })];
+    }
+
+    /// <summary>How high its back is there.</summary>
+    public static float RoofAt(float x) => Top - Fall * x * x / (960 * 960);
+
+    /// <summary>Somebody looks out of the window on this side.</summary>
+    public void Take(Character friend, int side)
+    {
+        friend.PutOn(this, Window * side, Sill);
+        (friend.IsVisible, friend.Scale) = (true, new(1.1f));
+    }
+
+    /// <summary>That's no loaf, that's...</summary>
+    public Task PrickUpEars() => InARow(ears, 0.2f, ear =>
+    {
+        Play(Effects.Boing, speed: 1.3f);
+        ear.MoveTo(ear.Position.X, RoofAt(Head) + 90, 0.4f, ease: Ease.Back);
+    });
+
+    protected override void Advance(float seconds)
+    {
+        var breath = 1 + 0.02f * MathF.Sin(2 * Scene.Clock.Now);
+        (Scale, Position) = (new(1, breath), new(0, (1 - breath) * Ground));
+    }
+}

@@ -46,12 +46,12 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
-    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Village(this, set, isFirst) : new Garden(this, set, isFirst);
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Bath(this, set, isFirst) : new Burrow(this, set, isFirst);
 
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level == 1) brood = new(piece);
+        if (piece.Level == 1) brood = new(piece, ground: View.Back > 0 ? 62 : -500);
         Guest.OpenMouth(0.7f);
         brood!.Join(twin);
         brood.IsChoir = piece.Part == 1;
@@ -99,7 +99,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
 
     /// <summary>
     /// And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths: those sleep until there is
-    /// something to eat. And a grandpa always has sweets in his pockets.
+    /// something to eat. And a grandpa always has cherries in his pockets.
     /// </summary>
     protected internal override async Task LastBite()
     {
@@ -118,7 +118,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
             baby.Hop(60);
             await Quiet(friend, from: baby);
         });
-        await Serve([Sweets.PopsicleRed, Sweets.JellyBearRed, Sweets.CandyLollipop, Sweets.JellyFlowerRed, Sweets.MacaronYellow, Sweets.CandyBearGreen, Sweets.PopsicleGreen]);
+        await Serve([Sweets.Cherries, Sweets.Strawberry, Sweets.Plum, Sweets.KiwiHalf, Sweets.Raspberry, Sweets.Strawberry, Sweets.Cherries], 0.75f);
     }
 
     async Task Quiet(Character friend, Image from)

@@ -89,7 +89,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     }
 
     /// <summary>Something else lies in their places: a last joke makes hungry.</summary>
-    protected Task Serve(IEnumerable<Picture> looks) => InARow(Snacks.Zip(looks), 0.1f, one => PutThere(one.First with { Look = one.Second }).PopUp());
+    protected Task Serve(IEnumerable<Picture> looks, float size = 1) =>
+        InARow(Snacks.Zip(looks), 0.1f, one => PutThere(one.First with { Look = one.Second, Room = size * one.First.Room }).PopUp());
 
     Item PutThere((Picture Look, float X, float Y, float Room) snack) => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10);
 

@@ -1,36 +1,40 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All are tucked up in the bed, and have to be pulled out: it stretches, and stretches, plop!</summary>
-sealed class Garden : MergePuzzle
+/// <summary>All live under the grass, each in his own cave, and have to be pulled out: it stretches, and stretches, plop!</summary>
+sealed class Burrow : MergePuzzle
 {
     const float Soft = 0.45f;
     const int HalfWay = 4;                           // pairs
-    static readonly Vector2[] beds =
-        [new(-390, -125), new(-130, -125), new(130, -125), new(390, -125), new(-740, -285), new(-265, -285), new(265, -285), new(740, -285), new(530, -435)];
+    const float Grass = 66;                          // on which who waits for his twin stands
+    static readonly Vector2[] places =
+        [new(-740, -130), new(-370, -110), new(0, -130), new(370, -110), new(740, -130), new(-560, -385), new(-188, -400), new(188, -385), new(560, -400)];
     readonly Plaything ground;
-    readonly Image[] heaps;
+    readonly Image earth;
+    readonly Image[] caves;
     readonly Hideout underground;
     (MergePiece Piece, Vector2 From)? tug;
     bool isOut;
 
-    public Garden(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    public Burrow(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
         underground = new(game);
         ground = new(this, Grab, Drag, LetGo);
-        heaps = [.. beds.Select(bed => new Image(ground, Pictures.Earth, bed.X, bed.Y - 25, 190, order: 2 - (int)bed.Y / 10))];
+        earth = new(ground, Pictures.Underground, 0, -210, 1920, order: -30) { IsFixed = true };
+        caves = [.. places.Select(place => new Image(ground, Pictures.Cave, place.X, place.Y, 368, order: -20))];
     }
 
+    /// <summary>From the side, deep into the earth.</summary>
+    protected internal override View View { get; } = new(90, new(1, 1.3f), 0.85f);
     protected override Thing Board => ground;
     protected override float Pace => 14;
 
     protected override void Seat(MergePiece piece)
     {
-        var bed = beds[(int)piece.Lot];
-        piece.Stand(bed - new Vector2(0, 0.13f * piece.Height), 1);
-        (piece.Order, piece.HasShadow) = (1 - (int)bed.Y / 10, false);
+        piece.Stand(places[(int)piece.Lot] - new Vector2(0, 104), 0.9f);
+        piece.HasShadow = false;
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 1 + 0.03f * Merges);
+    protected override (Vector2 Ground, float Size) Front => (new(0, Grass), 1 + 0.03f * Merges);
 
     protected override async Task Bring()
     {
@@ -39,28 +43,28 @@ sealed class Garden : MergePuzzle
         using (Allow(OneOf(Others.ToArray(), goodMove: Twin).HeldFor(0.3f).Saying(Voices.FindTheTwin), Tug)) await Until(() => isOut);
         tug = null;
         Play(Effects.Pop, speed: 1.4f - 0.8f * Twin.Part);
-        heaps[(int)Twin.Lot].Squash(0.4f);
+        caves[(int)Twin.Lot].Squash(0.4f);
         Twin.PutOn(this);
-        if (Merges == HalfWay) Alongside(Burrow());
+        if (Merges == HalfWay) Alongside(Peep());
         await Twin.JumpTo(Riser.Spot, 250, 0.24f, turn: 360);
     }
 
-    /// <summary>Are all beds that soft? The piglet tries one empty hole after the other.</summary>
-    async Task Burrow()
+    /// <summary>Who lives down there? The piglet tries one empty cave after the other.</summary>
+    async Task Peep()
     {
-        var (piglet, place) = (Game.Guest, Game.Guest.Position);
-        var holes = heaps.Where((_, bed) => Others.All(piece => piece.Lot != bed)).Take(3).ToArray();
+        var (piglet, x) = (Game.Guest, Game.Guest.Position.X);
+        var holes = caves.Where((_, cave) => Others.All(piece => piece.Lot != cave)).Take(3).ToArray();
         await underground.Swallow(piglet, 0.4f);
         foreach (var hole in holes)
         {
-            var face = new Image(ground, Characters.PigletHappy, hole.Position.X, hole.Position.Y + 100, 165, hole.Order - 1) { IsVisible = false, LetsPressesThrough = true };
+            var face = new Image(ground, Characters.PigletHappy, hole.Position.X, hole.Position.Y, 200, hole.Order + 1) { IsVisible = false, LetsPressesThrough = true };
             Play(Effects.Giggle, speed: 1.3f);
             hole.Squash(0.3f);
             await face.PopUp();
-            await After(0.4f);
+            await After(0.25f);
             await face.ScaleTo(0, 0.15f).AndGone();
         }
-        await underground.GiveBack(piglet, place);
+        await underground.GiveBack(piglet, new(x, piglet.HeightAt(Game.View, Game.View.Friend)));
     }
 
     /// <summary>Whoever is held wakes up. Whoever isn't called turns over.</summary>
@@ -96,7 +100,7 @@ sealed class Garden : MergePuzzle
 
     protected override Task Finish()
     {
-        foreach (var heap in heaps) heap.ScaleTo(0, 0.3f, ease: Ease.In);
+        foreach (var part in (Image[])[earth, .. caves]) part.FadeTo(0, 0.3f);
         return base.Finish();
     }
 

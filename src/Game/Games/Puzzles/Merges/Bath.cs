@@ -1,0 +1,94 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>All sit in one great tub, friends too. Who is brought to his twin dives with him, and comes up older.</summary>
+sealed class Bath : MergePuzzle
+{
+    const int HalfWay = 4;                           // pairs
+    static readonly Vector2[] places =
+    [
+        new(-330, -150), new(0, -130), new(330, -150), new(-830, -265), new(-570, -300), new(570, -300), new(830, -265), new(-290, -405), new(290, -405),
+    ];
+    readonly Image[] tub;
+    readonly Particles suds;
+    readonly List<Image> beards = [];
+
+    public Bath(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    {
+        tub = [new(this, Pictures.Bath, 0, -280, 1920, order: -20) { IsFixed = true }, new(this, Pictures.BathFront, 0, -475, 1920, order: 52) { IsFixed = true }];
+        suds = new(this, Sprays.Suds, order: 70);
+    }
+
+    float Size => Merges < HalfWay ? 1.05f : 1.25f;
+
+    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 1.2f);
+
+    protected override void Arrange()
+    {
+        base.Arrange();
+        foreach (var piece in Pieces) Lather(piece);
+    }
+
+    protected override void Seat(MergePiece piece) => piece.Stand(places[(int)piece.Lot], Size);
+
+    /// <summary>Foam clings to everybody up to his belly.</summary>
+    static void Lather(MergePiece piece)
+    {
+        piece.HasShadow = false;
+        var foam = piece.Children.OfType<Image>().FirstOrDefault(static part => part.Picture == Pictures.Lather)
+            ?? new Image(piece, Pictures.Lather, order: 1) { LetsPressesThrough = true };
+        (foam.Width, foam.Position) = (1.05f * piece.Width, new(0, -0.4f * piece.Height));
+    }
+
+    protected override async Task Bring()
+    {
+        MergePiece met;
+        using var splashing = Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Splash);
+        while ((met = await Riser.DroppedOn(OneOf(Others.ToArray())).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Twin)
+        {
+            Play(Effects.Giggle, speed: 1.5f);       // who doesn't know him squirts at him
+            Splash(met);
+            Riser.GoHome();
+        }
+        Game.Loop.Pointer.LetGo();
+        await Riser.JumpTo(Twin.Position, 60, 0.15f);
+        Splash(Twin);
+        Riser.IsVisible = Twin.IsVisible = false;
+        foreach (var other in Others.Skip(1)) other.Hop(20 + 110 * Riser.Part);      // what a wave
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(20 + 60 * Riser.Part);
+        await After(Swift(0.3f));
+        Riser.IsVisible = true;
+        if (Merges == HalfWay) Alongside(GrowOld());
+    }
+
+    void Splash(MergePiece piece)
+    {
+        Play(Effects.Splash, speed: 1.4f - 0.6f * piece.Part);
+        piece.Squash(0.3f);
+        suds.Burst(6 + (int)(14 * piece.Part), piece.Place);
+    }
+
+    /// <summary>So much foam! Friends are grandfathers, too.</summary>
+    Task GrowOld() => InARow([Game.Pipkin, Game.Guest], 0.3f, async friend =>
+    {
+        var beard = new Image(friend, Pictures.Beard, 0, -88, 215, order: 3) { IsVisible = false, LetsPressesThrough = true };
+        beards.Add(beard);
+        Play(Effects.Pop, speed: 0.8f);
+        await beard.PopUp();
+        friend.Cheer();
+    });
+
+    /// <summary>Somebody pulls the plug.</summary>
+    protected override Task Finish()
+    {
+        Play(Effects.Gulp, speed: 0.7f);
+        foreach (var part in tub) part.FadeTo(0, 0.4f);
+        foreach (var beard in beards) Alongside(beard.HopOff());
+        return base.Finish();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        foreach (var piece in Others) piece.Ground = places[(int)piece.Lot] + new Vector2(0, 9 * MathF.Sin(2 * Scene.Clock.Now + 2 * piece.Lot));
+        base.Advance(seconds);
+    }
+}

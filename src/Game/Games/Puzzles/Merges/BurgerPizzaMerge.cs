@@ -22,7 +22,10 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
     /// <summary>What he treats them to is both, too.</summary>
-    static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -150, 400), (Mains.PizzaSlice, 0, -10, 330), (Mains.BunTop, 0, 140, 400));
+    static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -110, 400), (Mains.PizzaSlice, 0, -25, 330), (Mains.BunTop, 0, 75, 400));
+    /// <summary>Who has lost his mask looks on.</summary>
+    static readonly Picture fan = new Collage("pizza-fan", PizzaPasta.PizzaShape.All[0].Done.Size,
+        (PizzaPasta.PizzaShape.All[0].Done, 0, 0, PizzaPasta.PizzaShape.All[0].Done.Size.X), (Pictures.Face, 0, -22, 405));
     const float Middle = 20;                         // of the ring on the tray
     const int HalfWay = 5;
     const int Storey = 22;                           // of a tower on somebody's head
@@ -58,6 +61,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected override bool HaveFaces => true;
     public override string EventName => "Burger Pizza Merge";
     protected override Sound Music => Sounds.Music.Feast;
+    protected override Picture Joy => Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter);
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Ring(this, set, isFirst) : new Whirl(this, set, isFirst);
@@ -103,25 +107,33 @@ public sealed class BurgerPizzaMerge : MergeGame
     static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
 
     /// <summary>
-    /// A burger who has lost sits down on Pipkin's head, who sinks a little deeper each time. A pizza leaves his mask on the referee's forehead, and on Pipkin's
-    /// when that is full.
+    /// A burger who has lost sits down on Pipkin's head, who sinks a little deeper each time. A pizza leaves his mask on the referee's forehead, and watches from
+    /// the edge. When one head is full, there is another.
     /// </summary>
     async Task Comfort(MergePiece loser)
     {
-        var isPizza = IsPizza(loser);
-        var (friend, look, width, foot) = !isPizza ? (Pipkin, loser.Picture, 165f, 232)
-            : (trophies.Count < HalfWay ? Guest : Pipkin, Pictures.Mask.Recoloured(Palette.Plum, colours[loser.Level - 1]), 250, 84);
+        var (isPizza, number) = (IsPizza(loser), trophies.Count % HalfWay);
+        var friend = isPizza == trophies.Count < HalfWay ? Guest : Pipkin;
+        var (look, width, foot) = isPizza ? (Pictures.Mask.Recoloured(Palette.Plum, colours[loser.Level - 1]), 250f, 84) : (loser.Picture, 165f, friend == Pipkin ? 232 : 195);
+        if (isPizza) Alongside(Watch(loser));
         var trophy = new Image(friend, look, width: width, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
         trophies.Add(trophy);
-        var number = trophies.Count;
-        var (storey, lean) = isPizza ? ((number - 1) % HalfWay, 0) : (number - 1, 2.4f * (number - 1) * (number - 1));      // clear of the buttons
-        await trophy.JumpTo(new(lean, foot + Storey * storey), 150, 0.4f, turn: 360);
+        await trophy.JumpTo(new(isPizza ? 0 : 5 * number * number, foot + Storey * number), 150, 0.4f, turn: 360);
         trophy.IsOnTop = false;
         Play(Effects.Pop);
         if (isPizza) return;
-        if (number > 1) Flatten(trophies[number - 2]);
-        if (number == 1) counter.Take(Pipkin, Pipkin.Position.X, 0);
-        Pipkin.MoveTo(Pipkin.Position.X, counter.Height(40 + 14 * number), 0.3f, ease: Ease.Back);
+        if (number > 0) Flatten(trophies[trophies.IndexOf(trophy) - 1]);
+        if (friend == Guest) return;
+        if (number == 0) counter.Take(Pipkin, Pipkin.Position.X, 0);
+        Pipkin.MoveTo(Pipkin.Position.X, counter.Height(54 + 14 * number), 0.3f, ease: Ease.Back);
+    }
+
+    static async Task Watch(MergePiece loser)
+    {
+        var place = loser.Level - 5;
+        var pizza = new Image(loser.Parent!, fan, loser.Position.X, loser.Position.Y, 145, order: -40 + loser.Level) { LetsPressesThrough = true };
+        await pizza.JumpTo(new(108 * place, 150 - 14 * (place % 2)), 160, 0.5f);
+        while (true) await pizza.Hop(20, 0.5f + 0.03f * place);
     }
 
     /// <summary>Under the next one only his belt is seen.</summary>
@@ -180,7 +192,28 @@ public sealed class BurgerPizzaMerge : MergeGame
         else piece.Squash(0.35f, 0.6f);
     }
 
-    protected override View PartyView => View.Down;
+    /// <summary>Each champion carries a friend on his shoulders.</summary>
+    protected override async Task Finale()
+    {
+        await base.Finale();
+        foreach (var (host, friend) in Hosts.Zip(Friends)) Carry(friend, host, new(0, host.Height / 2 + 60), 0.8f);
+        foreach (var i in Enumerable.Range(0, 8)) Alongside(Applaud(i));
+    }
+
+    /// <summary>All whom they have beaten stand round the ring.</summary>
+    async Task Applaud(int i)
+    {
+        var (side, row) = (i % 2 * 2 - 1, i / 2 % 2);
+        var loser = new Item(this, side < 0 ? burgers.Looks[i] : fan, side * (860 - 225 * (i / 4) - 80 * row), -130 - 155 * row, 195, order: row - 1);
+        loser.WhenTouched = () => Laugh(loser);
+        while (true) await loser.Hop(40 + 12 * i, 0.5f + 0.05f * i);
+    }
+
+    static void Carry(Character friend, Thing on, Vector2 place, float size)
+    {
+        friend.PutOn(on, place.X, place.Y);
+        (friend.IsVisible, friend.Order, friend.Scale) = (true, -1, new(size));
+    }
 
     /// <summary>It runs into the ropes on the far side, and they fling it.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -200,6 +233,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         await After(0.5f);
         await Bump();
         flour.Burst(40, Dish.ToScene(0, Middle));
+        foreach (var (side, friend) in Friends.Index()) Carry(friend, Dish, new(640 * side - 320, 290), 0.8f);
         foreach (var host in Hosts) host.IsVisible = false;
         var champion = new Item(Dish, both, 0, Middle + 110, 330, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
         Guest.Cheer(3);

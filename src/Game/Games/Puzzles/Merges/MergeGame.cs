@@ -115,9 +115,9 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         return Task.CompletedTask;
     }
 
-    void Laugh(Item host)
+    protected static void Laugh(Item host)
     {
-        Play(Effects.Giggle, speed: 0.7f);
+        host.Play(Effects.Giggle, speed: 0.7f);
         host.Squash(0.3f);
     }
 

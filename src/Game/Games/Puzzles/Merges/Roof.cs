@@ -12,7 +12,7 @@ sealed class Roof(MergeGame game, int number, bool isFirst) : MergePuzzle(game, 
         {
             piece.Lot = place;
             piece.Stand(Seat(piece, room), 0.4f + 0.0027f * room);
-            piece.HasShadow = false;
+            (piece.Order, piece.HasShadow) = (place, false);
         }
     }
 

@@ -10,17 +10,17 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     MergePiece? spun;
     float speed;
 
-    protected internal override View View => View.Down;
+    protected internal override View View { get; } = new(110, new(1, 1.4f), 0.85f);
 
     /// <summary>All round the table, and who waits for his twin is in its middle.</summary>
     protected override void Seat(MergePiece piece)
     {
         var way = MathF.PI * (Across(piece) + 0.5f);
         var (y, x) = MathF.SinCos(way + 0.25f * MathF.Sin(2 * way));         // no closer to each other at its ends
-        piece.Stand(new(720 * x, 265 * y - 210), Pieces.Count > 5 ? 1.1f : 1.35f);
+        piece.Stand(new(740 * x, 190 * y - 275), Pieces.Count > 5 ? 1.1f : 1.4f);
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -265), 1.55f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -330), 1.6f);
 
     protected override async Task Bring()
     {

@@ -88,7 +88,7 @@ sealed class Bath : MergePuzzle
 
     protected override void Advance(float seconds)
     {
-        foreach (var piece in Others) piece.Ground = places[(int)piece.Lot] + new Vector2(0, 9 * MathF.Sin(2 * Scene.Clock.Now + 2 * piece.Lot));
+        for (var i = 1; i < Pieces.Count; i++) Pieces[i].Ground = places[(int)Pieces[i].Lot] + new Vector2(0, 9 * MathF.Sin(2 * Scene.Clock.Now + 2 * i));
         base.Advance(seconds);
     }
 }

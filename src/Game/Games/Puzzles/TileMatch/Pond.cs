@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 /// <summary>One level: all pictures of a kind must come to their log before the next kind may begin.</summary>
 sealed class Pond : Panel
 {
-    const float Moored = 700, Adrift = 1130;         // logs: nobody is to think that two of them may be filled at once
+    const float Moored = 690, Adrift = 800, Far = 0.55f;      // logs: nobody is to think that two of them may be filled at once
     /// <summary>What floats here takes turns, so that no two rounds running are alike.</summary>
     static readonly Picture[][] food =
     [
@@ -21,6 +21,7 @@ sealed class Pond : Panel
     /// <summary>They sit on the frog's eyes, then between them.</summary>
     static readonly Vector2[] ducks = [new(-70, 160), new(70, 160), new(0, 132)];
 
+    readonly TileMatchGame game;
     readonly Levels progress;
     readonly Character frog;
     readonly Tongue tongue;
@@ -38,6 +39,7 @@ sealed class Pond : Panel
     public Pond(TileMatchGame game) : base(game)
     {
         var random = game.App.Loop.Random;
+        this.game = game;
         progress = new(this, game.App, "TileLevels", levels.Length, x: -60, y: 476);
         var (kinds, each, water, isShy) = levels[progress.Current];
         Picture[] shown = [.. food[progress.Current % food.Length]];
@@ -52,7 +54,7 @@ sealed class Pond : Panel
         var size = Sweets.CakeSpongePlain.Size;
         cake = new(Dish, new Collage("cake-creamy", size, [(Sweets.CakeSpongePlain, 0, 0, size.X), (Sweets.CakeIcingPink, 0, 0, size.X),
             .. dabs.Select(static dab => ((Picture)Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.Cream), dab.X, dab.Y, 70f))]), 0, 62, 200);
-        game.Treat = Dish;
+        game.Treat = new Thing(game, order: 3) { IsFixed = true };              // the frog's head
         rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, Moored, 30 + 75 * (kinds - 1) - 150 * i))];
         var parts = Enumerable.Range(0, kinds * each).Select(i => (float)i / (kinds * each)).ToArray();
         random.Shuffle(parts);
@@ -106,7 +108,12 @@ sealed class Pond : Panel
         if (row.IsFull) rows.Remove(row);
         if (row.IsFull || !isGood) kind = null;
         if (isFirst) Point();                        // "we belong to him!"
-        foreach (var log in rows) log.SlideTo(kind is null || log.Kind == kind ? Moored : Adrift, 0.3f);
+        foreach (var log in rows)
+        {
+            var isHere = kind is null || log.Kind == kind;
+            log.SlideTo(isHere ? Moored : Adrift, 0.3f);
+            log.ScaleTo(isHere ? 1 : Far, 0.3f);
+        }
         return isGood;
     }
 
@@ -131,6 +138,7 @@ sealed class Pond : Panel
         Alongside(row.Merge());
         Alongside(Keep(row.Kind));
         Alongside(CatchDuckling());
+        game.GrowLate(ducklings);
     }
 
     /// <summary>What they have become lands on the frog's cake, every other one further back, beside those before it.</summary>

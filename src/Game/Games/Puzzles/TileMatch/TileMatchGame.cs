@@ -1,17 +1,25 @@
+using SkiaSharp;
 namespace Pipkin.Games.Puzzles.TileMatch;
 
 /// <summary>Pictures float on a pond, and a frog collects them with his tongue, one kind after the other: they are fruit for his cake.</summary>
 public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.Frog, Vessels.PlateYellow, width: 315)
 {
-    static readonly Vector2[] heap = [new(-42, 105), new(42, 105), new(-84, 45), new(84, 45), new(0, 38)];
+    const float Brow = 40;                           // of the frog at the party: the plate rests on his eyes
+    static readonly Vector2[] heap = [new(-48, 118), new(48, 118), new(-92, 52), new(92, 52), new(0, 44)];
+    /// <summary>Small cakes, each with cream and fruit.</summary>
+    static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
+        new Collage($"tart-{fruit.Name}", new(400, 400), (Sweets.CookieRound, 0, 0, 400), (Pictures.Blossom, 0, 0, 330), (fruit, 0, 0, fruit.WidthIn(190))))];
+    /// <summary>With each kind that the frog has collected, the day is a little older.</summary>
+    static readonly SKColor[] light = [new(255, 250, 200), new(215, 225, 255), new(180, 195, 255)];
     Pond pond = null!;
     Tongue? tongue;                                  // at the party
-    Image[] ducks = [];                              // once they swim
+    Image[] afloat = [], ducks = [];                 // these once they are hungry
 
     public override string EventName => "Tile Match";
     protected override string EndEvent => "N Tile Match  Mode End";
     protected override Sound Music => Sounds.Music.Puzzle;
-    protected internal override int PartySide => 1;
+    protected override Picture Joy => Pictures.Blossom;
+    protected internal override Picture[] Refills => tarts;
     protected override Panel[] LayTables() => [pond = new(this)];
 
     protected override void Touched(Thing? thing, Vector2 place)
@@ -21,25 +29,33 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         else if (pond.IsVisible && thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
     }
 
-    /// <summary>They stay on the pond: side by side on their leaves, and the cake floats before them.</summary>
+    internal void GrowLate(int kinds) => Wall!.TintTo(light[Math.Min(kinds, light.Length) - 1], 1.5f);
+
+    /// <summary>Up comes a frog as large as an island, with the plate on his head. Pipkin floats beside him.</summary>
     protected override Task Finale()
     {
-        _ = new Image(Dish, Pictures.Pad, 0, -35, 420, order: -1) { IsFixed = true, Scale = new(1, 0.4f) };
-        Sit(Guest, -735);
-        Sit(Pipkin, -340);
+        const float large = 2.3f;
+        Wall!.TintTo(SKColors.White, 1);
+        Sit(Guest, 0, -285, large);
+        Sit(Pipkin, -670, -130, 1.25f);
+        _ = new Image(Pipkin.Parent!, Pictures.Pad, 0, -210, 440, order: -2) { IsFixed = true, Scale = new(1, 0.4f) };
+        Dish.PutOn(Treat!);
+        (Dish.Position, Dish.HasShadow) = (new(0, Brow), false);
+        Dish.ScaleTo(1.85f, 0.5f, ease: Ease.Back);
         tongue = new(Guest);
+        afloat = [.. Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck)];
+        Alongside(InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, 470 + 130 * one.Index)));
         return Task.CompletedTask;
     }
 
-    void Sit(Character friend, float x)
+    void Sit(Character friend, float x, float y, float size)
     {
-        var leaf = new Thing(this, x, -40, order: 2);
-        _ = new Image(leaf, Pictures.Pad, 0, -265, 520, order: -1) { IsFixed = true, Scale = new(-MathF.Sign(x), 0.4f) };
-        friend.PutOn(leaf, 0, 0);
-        (friend.IsVisible, friend.Scale) = (true, new(1.2f));
+        var seat = new Thing(this, x, y, order: 2) { Scale = new(size) };
+        friend.PutOn(seat, 0, 0);
+        (friend.IsVisible, friend.Scale) = (true, Vector2.One);
     }
 
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), Palette.Cream, mouthful: 135);
+    protected override Tasting Taste(Thing treat) => new Nibbling(Dish, Dish.Children.OfType<Item>(), Palette.Cream, mouthful: 135);
 
     /// <summary>He needs nobody to bring it, and what is for Pipkin he spits over to him.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -53,19 +69,17 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.45f, turn: 720);
     }
 
-    /// <summary>With each star somebody else comes to the empty plate. At last it is full of biscuits, and whoever touches the pond feeds the ducklings.</summary>
+    /// <summary>With each star somebody else comes to the empty plate. At last it is full of small cakes, and whoever touches the pond feeds the ducklings.</summary>
     protected internal override async Task LastBite()
     {
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
-        await InARow(heap, 0.1f, async place =>
+        await InARow(heap.Zip(tarts), 0.1f, async one =>
         {
-            var biscuit = new Image(Dish, Sweets.CookieRound, place.X, 450, 100) { LetsPressesThrough = true };
-            await biscuit.JumpTo(place, 0, 0.4f);
-            biscuit.IsOnTop = false;
+            var tart = new Image(Dish, one.Second, one.First.X, 450, 112) { LetsPressesThrough = true };
+            await tart.JumpTo(one.First, 0, 0.4f);
+            tart.IsOnTop = false;
             Play(Effects.DropSoft, 0.5f);
         });
-        var afloat = Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck).ToArray();
-        await InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, 700 * ((one.Index + 0.5f) / afloat.Length - 0.5f)));
         ducks = afloat;
     }
 
@@ -73,7 +87,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     void Feed(Vector2 place)
     {
         const float seconds = 0.6f;
-        if (Dish.Frames(place)) place.Y = -440;      // before the plate
+        if (MathF.Abs(place.X) < 480) place = new(MathF.CopySign(600, place.X), -400);       // beside the frog
         var biscuit = new Image(this, Sweets.CookieRound, place.X, place.Y, 90, order: 2) { LetsPressesThrough = true };
         var duck = ducks.MinBy(duck => Vector2.Distance(duck.Rest, place))!;
         Play(Effects.Splash, 0.6f);
@@ -89,7 +103,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         var (place, size) = (Dish.Position, Dish.Scale);
         var fly = new Image(this, Pictures.Fly, -300, 700, 130, order: Layers.Falling);
         Play(Effects.Hum, speed: 1.8f);
-        await fly.JumpTo(new(place.X, -190), 60, 0.7f);
+        await fly.JumpTo(new(place.X, place.Y + 80), 60, 0.7f);
         fly.JumpTo(new(Pipkin.Place.X, 290), 200, 0.8f);
         await tongue!.Fetch(Dish);
         Dish.PutOn(Guest, 0, 10);
@@ -98,7 +112,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         await Dish.Squash(0.15f, 1);
         Play(Effects.Sneeze);
         Guest.Shake();
-        Dish.PutOn(this);
+        Dish.PutOn(Treat!);
         Dish.ScaleTo(size, 0.5f);
         await Dish.JumpTo(place, 200, 0.5f);
         Dish.IsOnTop = false;
@@ -131,11 +145,13 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>Somebody has been looking for her children: there they are, on a frog!</summary>
     async Task CallMother()
     {
-        var mother = new Image(Dish, Pictures.Duck, -350, 45, 120, order: 1);
-        for (var step = 1; step <= 5; step++)
+        var mother = new Image(Dish, Pictures.Duck, -600, 45, 120, order: 1);
+        await mother.JumpTo(new(-110, 45), 200, 0.6f);
+        mother.IsOnTop = false;
+        for (var step = 1; step <= 4; step++)
         {
             Play(Effects.Squeak, speed: 0.7f);
-            await mother.JumpTo(new(-350 + 70 * step, 45), 12, 0.3f);
+            await mother.JumpTo(new(-110 + 50 * step, 45), 12, 0.3f);
         }
         Guest.HoldBreath(0.5f);
     }

@@ -6,6 +6,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
     const float Outside = 1150;
     public override string EventName => "Burger";
     protected override Sound Music => Sounds.Music.Fair;
+    protected override Picture Joy => Pictures.Sneakers;
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
     protected override Panel[] LayTables() => [new Stacking(this)];
 
@@ -22,7 +23,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
         return base.Finale();
     }
 
-    static Vector2 PlaceOf(int friend) => new(680 * (2 * friend - 1), 60);
+    static Vector2 PlaceOf(int friend) => new(790 * (2 * friend - 1), 60);
 
     /// <summary>Up to where the child has touched it, snap, and down again.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -63,7 +64,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
         {
             var side = one.Index % 2 * 2 - 1;
             var sneakers = RunnerFrom(side, one.Item).Sneakers;
-            await sneakers.SlideTo((430 + 190 * (one.Index / 2)) * side, 0.6f);
+            await sneakers.SlideTo((340 + 185 * (one.Index / 2)) * side, 0.6f);
             sneakers.WhenTouched = () => sneakers.Dodge(-1000 * side, 1.8f);
             Alongside(Dance(sneakers));
         });

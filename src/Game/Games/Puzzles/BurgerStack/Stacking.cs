@@ -7,6 +7,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;
+    const float close = 1.3f;
     /// <summary>Who is in the team: as it stands ready, and as it looks from the side once it lies on the burger.</summary>
     internal static readonly (Picture Ready, Picture Layer)[] Team =
     [
@@ -24,7 +25,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
     internal static readonly (Picture Ready, Picture Layer)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9], Team[14]];
     internal static readonly Picture[] Fans = [Vegetables.CucumberSlice, Vegetables.AvocadoHalfPitted, Vegetables.TomatoSlice, Vegetables.OnionSlice];
 
-    protected internal override View View => View.Down;
+    /// <summary>From the upper ranks.</summary>
+    protected internal override View View { get; } = new(200, new(1, 1.65f), 0.75f);
 
     protected override async Task Steps()
     {
@@ -42,7 +44,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         await Enter(stands);
         await Stack();
         Leave([enoughButton, .. stands]);
-        burger.SlideTo(0);                           // the hat comes beside it
+        burger.ScaleTo(close, 0.5f, ease: Ease.Back);               // the hat comes beside it
+        burger.MoveTo(0, burger.Position.Y + (close - 1) * burger.Extent.Y, 0.5f);
         await hat.Enter();
         await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
         await burger.PutOnHat(hat);

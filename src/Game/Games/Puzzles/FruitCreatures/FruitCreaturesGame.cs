@@ -7,7 +7,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     static readonly (float X, float Y, float Size)[] plates = [(-505, 130, 350), (505, 130, 350), (-370, -70, 300), (370, -70, 300)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-710, new(-600, -270)), (710, new(600, -270)), (-870, new(-380, -330)), (870, new(380, -330))];
+    static readonly (float Afar, Vector2 Near)[] seats = [(-710, new(-590, -330)), (710, new(590, -330)), (-870, new(-330, -380)), (870, new(330, -380))];
+    static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
     Image? cloth;
     Item[] basket = [];                              // what will be on the table
     Item[] family = [];                              // all but who lives in this fruit
@@ -43,13 +44,14 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         return Task.CompletedTask;
     }
 
-    static float SideOf(int friend) => 740 * (2 * friend - 1);
+    static float SideOf(int friend) => 715 * (2 * friend - 1);
 
     /// <summary>Who sits in half a fruit can hop wherever he likes.</summary>
     void Live(Character friend, Shell shell, float x)
     {
         const float wide = 330;
-        var home = new Thing(this, x, 100, order: 5);
+        var home = new Thing(this, x, 70, order: -1) { Scale = new(1.4f) };
+        _ = new Shadow(home) { Foot = (0, -0.33f * wide, 0.8f * wide) };
         _ = new Image(home, shell.Inside, width: wide, order: -1);
         _ = new Image(home, shell.Floor, width: wide, order: 1) { LetsPressesThrough = true };
         friend.PutOn(home, 0, 90);
@@ -77,13 +79,13 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     {
         isFull = true;
         foreach (var eaten in Treat!.Children.OfType<Bites>()) eaten.IsVisible = false;
-        foreach (var (i, friend) in Friends.Index()) friend.Parent!.JumpTo(new(SideOf(i), 120), 160, 0.4f);
-        await InARow(family.Zip(seats, Shell.All[(Freed + 1) % Shell.All.Length].Feast), 0.3f, async guest =>
+        foreach (var (i, friend) in Friends.Index()) friend.Parent!.JumpTo(new(SideOf(i), 70), 160, 0.4f);
+        await InARow(family.Zip(seats, gifts), 0.3f, async guest =>
         {
             var (baby, (_, place), gift) = guest;
             if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);     // out of the grass
             _ = new Image(baby, gift, 0, baby.Height / 2 + 25, gift.WidthIn(110), order: 1);
-            baby.ScaleTo(1.7f, 0.6f);
+            baby.ScaleTo(2, 0.6f);
             await baby.JumpTo(place, 250, 0.6f);
             await Giggle(baby);
         });

@@ -5,6 +5,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
 {
     const float Up = 190, Deep = 400;                // how high they look out from behind the basket, and how far they sink
     Crop? behind;
+    bool isEmpty;                                    // and nobody has to hide any more
 
     public override string EventName => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;
@@ -14,6 +15,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
     /// <summary>They hide behind the basket, and pop up wherever the child touches it.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
+        if (isEmpty) { await base.HandOver(mouthful, friend); return; }
         ((FoodBasket)Treat!).Settle();
         var place = mouthful.Place;
         mouthful.PutOn(this);
@@ -37,13 +39,15 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
     /// <summary>Good night! The empty basket is turned over. But who snores under there? Whoever touches it finds one after the other.</summary>
     protected internal override async Task LastBite()
     {
-        const float ground = -440, apart = 230;
+        const float ground = -450, apart = 345;
         var middle = Treat!.Position.X;
+        isEmpty = true;
+        foreach (var friend in Friends) friend.MoveTo(440 * SideOf(friend), behind!.ToLocal(new(0, Up)).Y, 0.3f, ease: Ease.Back);
         var sleepers = new Queue<(Picture Food, float X)>(
             [(Sweets.Pear, 0), (Sweets.MuffinBlueberry, -apart), (Sweets.Pineapple, apart), (Vegetables.Tomato, -2 * apart), (Sweets.CroissantBaked, 2 * apart)]);
         await Treat.JumpTo(Treat.Position, 250, 0.4f, turn: 180);
         Treat.IsVisible = false;
-        var cover = new Item(this, Pictures.BasketOver, middle, -130, 760, order: 1);
+        var cover = new Item(this, Pictures.BasketOver, middle, -60, 400, order: 1);
         cover.WhenTouched = LookUnder;
         Play(Effects.DropSoft);
         await cover.Squash(0.15f);
@@ -57,8 +61,8 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
             Play(Effects.Snore);
             cover.Hop(130, 0.7f);
             if (!sleepers.TryDequeue(out var one)) return;
-            var food = new Item(this, one.Food, middle, ground + 60, one.Food.WidthIn(320), order: 2) { Scale = new(0.3f) };
-            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 145, order: 1);
+            var food = new Item(this, one.Food, middle, ground + 60, one.Food.WidthIn(360), order: 2) { Scale = new(0.3f) };
+            _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 165, order: 1);
             food.ScaleTo(1, 0.5f);
             Bounce();
             food.JumpTo(new(middle + one.X, ground + food.Height / 2), 90, 0.5f);

@@ -142,7 +142,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>The empty cup gets every scoop there is, each with its star. What is still missing on top? The panda has a hiccup, and gives back the moon, and the sun.</summary>
     protected internal override async Task LastBite()
     {
-        var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) };
+        var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) - new Vector2(0, 30), Scale = new(1.22f) };
         await InARow(scoops.Zip(pile).Index(), 0.16f, async ice =>
         {
             var (look, place) = ice.Item;
@@ -153,6 +153,7 @@ public sealed class IceCreamMerge : MergeGame
             Alongside(sky.Fall(scoop));
         });
         await sky.GiveBack(all, pile[^1].Y + 60);
+        await Serve(Snacks.Select(static snack => snack.Item1));
         await all.Wobble(8, 1.5f);
     }
 

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class NightSky : Thing
 {
-    const float Sun = 205, Moon = 190, Cradle = 250;
+    const float Sun = 205, Moon = 190, Cradle = 185;
     readonly Game game;
     readonly Character panda;
     readonly Image night, moon, light, cloud;
@@ -55,7 +55,7 @@ sealed class NightSky : Thing
         await Until(() => night.Opacity > 0);
         var star = new Image(this, Interface.StarYellow.Recoloured(Palette.Butter, flavour), width: 84, order: 2) { Position = ToLocal(from), IsOnTop = true };
         stars.Enqueue(star);
-        await star.JumpTo(new(95 * place - 470, place % 2 == 0 ? 320 : 235), 200, 0.7f, turn: 360);
+        await star.JumpTo(new(95 * place - 400, place % 2 == 0 ? 320 : 235), 200, 0.7f, turn: 360);
         star.IsOnTop = false;
         Play(Effects.Chime, speed: 0.8f + 0.08f * place);
     }
@@ -72,10 +72,10 @@ sealed class NightSky : Thing
     /// <summary>Two hiccups: the moon is a cradle, the sun lies down in it, and it is day.</summary>
     public async Task GiveBack(Thing tower, float top)
     {
-        await Return(Pictures.Moon, Cradle, 20, order: 20);
+        await Return(Pictures.Moon, Cradle, 10, order: 20);
         night.FadeTo(0, 0.7f);
         light.FadeTo(0, 0.7f);
-        var sun = await Return(Art.Garden.SunLaughing, Sun, 60, order: 21);
+        var sun = await Return(Art.Garden.SunLaughing, 0.72f * Sun, 38, order: 21);
         sun.WhenTouched = () => sun.Play(Effects.Giggle);
 
         async Task<Image> Return(Picture look, float width, float above, int order)

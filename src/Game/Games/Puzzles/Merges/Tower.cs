@@ -7,13 +7,13 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Tower : MergePuzzle
 {
     const int Most = 5;                              // cups
-    const float Side = 500, Ground = -455, Step = 27, Wide = 125, Middle = -95, Shelf = 152, Warmth = 260;
+    const float Side = 500, Ground = -455, Step = 27, Wide = 125, Middle = -95, Stairs = -278, Shelf = 152, Warmth = 260;
     readonly Image counter;
     readonly List<(Image Back, Image Front)> cups = [];
     float fright;                                    // how much more it sways since somebody landed on it
 
     public Tower(MergeGame game, bool isFirst) : base(game, 0, isFirst) =>
-        counter = new(this, Pictures.IceCounter, Middle, -278, 940, order: -20) { IsFixed = true };
+        counter = new(this, Pictures.IceCounter, Middle, Stairs, 940, order: -20) { IsFixed = true };
 
     /// <summary>From further up the promenade.</summary>
     protected internal override View View { get; } = new(110, new(1, 1.45f), 0.78f);
@@ -27,9 +27,10 @@ sealed class Tower : MergePuzzle
         var shelves = Others.OrderBy(static piece => piece.Lot).GroupBy(static piece => Math.Min(2, (piece.Level - 1) / 4)).OrderBy(static shelf => shelf.Key).ToArray();
         foreach (var (high, shelf) in shelves.Index())
             foreach (var (place, piece) in shelf.Index())
-                piece.Stand(new(Middle + (810 - 40 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 30 + Shelf * high), 1.54f - 0.18f * shelves.Length);
+                piece.Stand(new(Middle + (810 - 40 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 30 + Shelf * high), 1.78f - 0.26f * shelves.Length);
+        counter.MoveTo(Middle, Stairs - Shelf * (3 - shelves.Length), 0.5f, ease: Ease.InOut);       // an empty step isn't needed
         if (cups.Count < Math.Min(Riser.Level - 1, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + Riser.Level), Cup(Vessels.EggCupFront, 300 - Riser.Level)));
-        Riser.Stand(new(Side, Ground + Step * cups.Count), 1.3f + 0.2f * Riser.Part);
+        Riser.Stand(new(Side, Ground + Step * cups.Count), 1.3f + 0.5f * Riser.Part);
         Riser.Order = 200;                           // its foot is in the uppermost
     }
 

@@ -6,7 +6,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
     const float Outside = 1150;
     public override string EventName => "Burger";
     protected override Sound Music => Sounds.Music.Fair;
-    protected override Picture Joy => Pictures.Sneakers;
+    protected override Picture Joy => Vegetables.TomatoSlice;
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
     protected override Panel[] LayTables() => [new Stacking(this)];
 

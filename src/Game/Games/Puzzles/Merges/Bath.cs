@@ -6,7 +6,7 @@ sealed class Bath : MergePuzzle
     const int HalfWay = 4;                           // pairs
     static readonly Vector2[] places =
     [
-        new(-330, -150), new(0, -130), new(330, -150), new(-830, -265), new(-570, -300), new(570, -300), new(830, -265), new(-290, -405), new(290, -405),
+        new(-330, -150), new(0, -130), new(330, -150), new(-830, -265), new(-570, -300), new(570, -300), new(830, -265), new(-310, -375), new(310, -375),
     ];
     readonly Image[] tub;
     readonly Particles suds;
@@ -20,7 +20,7 @@ sealed class Bath : MergePuzzle
 
     float Size => Merges < HalfWay ? 1.05f : 1.25f;
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -440), 1.2f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.2f);
 
     protected override void Arrange()
     {

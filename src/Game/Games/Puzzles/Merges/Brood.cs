@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Wherever somebody finds his twin, one more little one follows him. They waddle behind him, line up beside him, and sing: each time a longer scale.</summary>
-sealed class Brood(MergePiece leader, float ground) : Thing(leader.Parent!, order: 60)
+/// <param name="room">For each of them in their row.</param>
+sealed class Brood(MergePiece leader, float ground, float room) : Thing(leader.Parent!, order: 60)
 {
-    const float Wide = 140, Step = 112, Corner = -455;
+    const float Wide = 130, Step = 105, Corner = -455;
     readonly List<Image> all = [];
 
     /// <summary>Their old one is served, and they stand in the corner and sing.</summary>
@@ -22,7 +23,7 @@ sealed class Brood(MergePiece leader, float ground) : Thing(leader.Parent!, orde
     });
 
     /// <summary>To his left and right, or in two rows.</summary>
-    Vector2 Spot(int i) => !IsChoir ? new((i % 2 == 0 ? -1 : 1) * (leader.Width / 2 + 20 + Step * (i / 2 + 0.5f)), ground)
+    Vector2 Spot(int i) => !IsChoir ? new((i % 2 == 0 ? -1 : 1) * (leader.Width / 2 + 20 + room * (i / 2 + 0.5f)), ground)
         : new(-890 + Step * (i % 4) + Step / 2 * (i / 4), Corner + 80 * (i / 4));
 
     protected override void Advance(float seconds)

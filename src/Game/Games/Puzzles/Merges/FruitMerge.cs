@@ -51,7 +51,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level == 1) brood = new(piece, ground: View.Back > 0 ? 62 : -500);
+        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, room: 62) : new(piece, ground: -500, room: 115);
         Guest.OpenMouth(0.7f);
         brood!.Join(twin);
         brood.IsChoir = piece.Part == 1;

@@ -24,7 +24,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     /// <summary>Where Pipkin and the guest are, at each table.</summary>
     protected internal virtual Task Come(int set, bool isFirst)
     {
-        var x = View == View.Down ? 540 : 680;       // up there are the buttons
+        var x = View.Back > 0 ? 540 : 680;           // up there are the buttons
         (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -x }, Guest.Position with { X = x - 30 });
         return isFirst ? Guest.Enter() : Task.CompletedTask;
     }

@@ -10,7 +10,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
             Starts = static igloo => igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
         };
         oven.Meanwhile = Melt;
-        var plough = new Item(this, Pictures.SnowPlough, 640, -150, 300, order: 6);
+        var plough = new Item(this, Pictures.SnowPlough, 640, -150, 170, order: 6);
         ComeLater(oven, plough);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
         Stand(pipkin: 40, guest: 560);
@@ -20,7 +20,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         oven.Leave();
         Alongside(plough.Enter());
         await Dish.MoveTo(0, -263, scale: 1.1f);
-        await Game.Snowman.JumpOnto(plough, -82, 82, scale: 1.3f);
+        await Game.Snowman.JumpOnto(plough, -46, 46, scale: 0.75f);
         plough.PutOn(Dish);
         var flakes = new Particles(plough, Sprays.Spatter(Pictures.Flake), 80, -50, order: -1);
         foreach (var cut in Game.Pie.Cuts) await Clear(cut, plough, flakes);
@@ -41,7 +41,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
     /// <summary>The child pushes the plough from one edge to the other, whichever way its finger goes.</summary>
     async Task Clear(Image cut, Item plough, Particles flakes)
     {
-        Vector2 from = Dish.ToLocal(cut.ToScene(0, 0.44f * cut.Height)), to = Dish.ToLocal(cut.ToScene(0, -0.44f * cut.Height)), high = new(0, 0.4f * plough.Height);
+        Vector2 from = Dish.ToLocal(cut.ToScene(0, 0.44f * cut.Height)), to = Dish.ToLocal(cut.ToScene(0, -0.44f * cut.Height)), high = new(0, 0.45f * plough.Height);
         (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
         plough.JumpTo(from + high, 60, 0.2f);
         await OneOf<Thing>([Dish, plough]).RubbedOn(Dish, 420, Push).Saying(Voices.CutIt).ShownAtOnce();

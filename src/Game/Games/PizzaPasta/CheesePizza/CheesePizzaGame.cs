@@ -20,7 +20,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     /// <summary>So much cheese that it runs over the crust when it melts.</summary>
     internal Image Flood { get; }
     /// <summary>A thundercloud. A small one pushed against it makes lightning, and pulled away lets it rest.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.Storm, Pictures.Storm.Recoloured(Palette.Plum, Palette.Butter))
+    protected internal override Hearth Hearth { get; } = new(Pictures.Storm, Pictures.Storm.Recoloured(Palette.Plum, Palette.Sky))
     {
         Knob = Pictures.Cloud, Seat = (540, -130, 220), On = 0, Flames = (Pictures.BoltsBack, Pictures.BoltsFront),
         Lit = static storm => Pushed(storm, from: 1, to: 0.75f), PutOut = static storm => Pushed(storm, from: 0.75f, to: 1),
@@ -55,25 +55,11 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         Play(Effects.ButterPlop);
     }
 
-    /// <summary>There is enough cheese for an igloo, too.</summary>
-    protected override async Task Finale()
-    {
-        var igloo = Treat!;
-        await igloo.DropIn();
-        await Snowman.JumpOnto(igloo, 0, 0.85f * igloo.Extent.Y + Snowman.Extent.Y, scale: 1.3f);
-    }
+    /// <summary>There is enough pizza for an igloo, too.</summary>
+    protected override Task Finale() => Treat!.DropIn();
 
-    /// <summary>Whoever is touched throws a snowball, right over the snowman's hat, and the other one disappears behind his snow.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(2 * Snowdrift.Deep, async friend =>
-    {
-        var goal = friend == Guest ? pipkins : Drift;
-        var ball = new Image(this, Pictures.Snowball, friend.Mouth.X, friend.Mouth.Y, 150, Layers.Controls - 1) { LetsPressesThrough = true };
-        friend.OpenMouth(0.4f);
-        Play(Effects.WhooshIn);
-        Snowman.Grow(-0.3f, 0.5f);
-        await ball.JumpTo(goal.Face, 330, 0.5f, turn: 360).AndGone();
-        await goal.Hit();
-    });
+    /// <summary>Slice by slice it is taken down, and whoever eats one gets a snowball for it.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(Igloo.Count, friend => ((Igloo)treat).Feed(friend, friend == Guest ? Drift : pipkins));
 
     /// <summary>It comes by sledge: up from the tin, and down into the valley.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -92,6 +78,6 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     protected internal override async Task LastBite()
     {
         await Task.WhenAll(Drift.EatFree(), pipkins.EatFree());
-        await SitsOnHerHead();
+        await ((Igloo)Treat!).Cover(Pie);
     }
 }

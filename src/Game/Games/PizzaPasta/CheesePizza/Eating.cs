@@ -16,7 +16,7 @@ sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
             OneOf(left).DroppedOn(OneOf([rabbit, pipkin])).TakesBack(), Dish.PressedFor(() => (left[0], NextOne())).TakesBack()])
             .Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), Eat);
         await Next();
-        Game.Treat = new Item(Game, Pictures.Igloo, 0, -160, 760) { IsVisible = false };
+        Game.Treat = new Igloo(Game) { IsVisible = false };
 
         Character NextOne() => eaten++ % 2 == 0 ? rabbit : pipkin;
     }

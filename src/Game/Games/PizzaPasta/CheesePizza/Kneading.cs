@@ -79,11 +79,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
         Cheer(ball);
     }
 
-    protected internal override void TidyUp()
-    {
-        sledge.Remove();
-        Stand(guest: 480);
-    }
+    protected internal override void TidyUp() => sledge.Remove();
 
     /// <summary>All that is above the snow.</summary>
     sealed class Air(Panel panel) : Thing(panel, 0, -20, order: -2)

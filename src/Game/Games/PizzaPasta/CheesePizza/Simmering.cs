@@ -1,13 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// High up in the mountains the pan stands on a thundercloud. Other clouds let it rain oil, garlic and tomatoes, and after rain comes a rainbow: down it slide the
-/// spices. Each stirs up the sauce, which is poured into the yellow bowl.
+/// Above the clouds a summit of cheese looks out of a thunderstorm, and its crater is the pot. Other clouds let it rain oil, garlic and tomatoes, and after rain comes a
+/// rainbow: down it slide the spices. Each stirs up the sauce. At last the child takes the whole summit, and pours it into the yellow bowl.
 /// </summary>
 sealed class Simmering : Panel<CheesePizzaGame>
 {
-    const float Bow = 300, Aside = -220;             // how wide the rainbow is from its middle, and where the storm stands
-    static readonly Vector2 middle = new(Aside + Bow, -50);
+    const float Bow = 300, Aside = -200;             // how wide the rainbow is from its middle, and where the storm stands
+    static readonly Vector2 middle = new(Aside + Bow, -10);
+    static readonly Ware summit = new(Pictures.SummitBack, Pictures.SummitFront, Vessels.FryingPanFill) { Surface = (0, 0.1f, 0.56f), Spout = (0.7f, 0.75f) };
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Vessel bowl;
@@ -19,10 +20,11 @@ sealed class Simmering : Panel<CheesePizzaGame>
 
     public Simmering(CheesePizzaGame game) : base(game, Backgrounds.MountainDairy)
     {
-        stove = new(this, Aside, -240) { Scale = new(1.1f), HasShadow = false };
-        pan = new(stove);
+        _ = new Image(this, Pictures.CloudSea, 0, -460, 2000, order: 1) { LetsPressesThrough = true };
+        stove = new(this, Aside, -290) { Scale = new(1.4f), HasShadow = false, Order = 2 };
+        pan = new(stove, stove.Top, summit, 0, 95, 660);
         sauce = pan.Heap(Mains.ThickSauce, 0.95f);
-        bowl = new(this, Ware.BowlYellow, 550, -170, 460) { HasShadow = false };
+        bowl = new(this, Ware.BowlYellow, 340, -270, 460, order: 3) { HasShadow = false };
         _ = new Image(bowl, Pictures.Cloud.Recoloured(Palette.Sky, Palette.White), 0, -170, 560, order: -3);
         poured = bowl.Fill(Palette.Red);
         clouds = [Gather(Ingredient.Oil, 120, -350, Interface.OilDrop), Gather(Ingredient.Garlic, 190, -30, Vegetables.GarlicClovePeeled),
@@ -51,11 +53,15 @@ sealed class Simmering : Panel<CheesePizzaGame>
         return (cloud, new(cloud, kind, pan, 0, -126, width, order: -1) { HasShadow = false }, new(Scene, falling, y: 560, order: Layers.Friends - 1));
     }
 
-    /// <summary>High up, where there is no table.</summary>
-    protected internal override View View { get; } = new(-760, new(2.3f), 1);
+    /// <summary>High up, where there is no table: friends look out of the clouds.</summary>
+    protected internal override View View { get; } = new(-440, new(1.7f), 1.3f);
 
     protected override async Task Steps()
     {
+        Game.Pipkin.PutOn(this);
+        Game.Guest.PutOn(this);
+        Stand(pipkin: -790, guest: 780);
+        Alongside(Game.Guest.Enter());
         await stove.DropIn();
         await stove.TurnedOn();
         pan.IsHot = true;

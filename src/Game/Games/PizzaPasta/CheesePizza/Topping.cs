@@ -1,17 +1,20 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// The rabbit eats her way out of the snow. Meanwhile the child tips three bowls, and each has its own weather: mushrooms come by parachute, olives hail, and kebab has
-/// sledges. Pepper and tomato each have a cutter, in which the child holds them.
+/// The pizza lies on a ski slope. The rabbit eats her way out of the snow. Meanwhile the child tips three bowls, and each has its own weather: mushrooms come by
+/// parachute, olives hail, and kebab has sledges. Pepper and tomato each have a cutter, in which the child holds them.
 /// </summary>
 sealed class Topping : Panel<CheesePizzaGame>
 {
     const int Pieces = 3;                            // in each bowl
+    const float Steep = -10;                         // the slope
     readonly ToppingBowl[] bowls;
     readonly (Item Food, Picture Slice, Sound Name, Palette Cutter)[] sliced;
 
     public Topping(CheesePizzaGame game) : base(game)
     {
+        _ = new Image(this, Pictures.SkiSky, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        _ = new Image(this, Pictures.SkiSlope, width: 1920) { IsFixed = true };
         bowls =
         [
             new(this, Vegetables.MushroomSlice, Voices.Mushroom, -740, 40), new(this, Vegetables.OliveBlackRing, Voices.Olives, 740, 40),
@@ -22,12 +25,17 @@ sealed class Topping : Panel<CheesePizzaGame>
         ComeLater([.. bowls, .. sliced.Select(static sliced => sliced.Food)]);
     }
 
-    protected internal override View View => View.Down;
+    protected internal override View View { get; } = new(60, new(1, 1.5f), 0.85f);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -430, guest: 400);
-        await Fetch(0, -120, scale: 1.15f);
+        foreach (var (friend, x) in ((Character, float)[])[(Game.Pipkin, -420), (Game.Guest, 430)])
+        {
+            friend.PutOn(this);
+            friend.Position = new(x, 225 + MathF.Tan(float.DegreesToRadians(Steep)) * x);
+        }
+        await Fetch(0, -190, scale: 1.15f);
+        Dish.TurnTo(Steep, 0.2f);
         Alongside(Game.Drift.EatFree());
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         List<Task> falling = [];
@@ -50,6 +58,12 @@ sealed class Topping : Panel<CheesePizzaGame>
         }
         await Task.WhenAll(falling);
         await Next(Dish);
+    }
+
+    /// <summary>On level ground again.</summary>
+    protected internal override void TidyUp()
+    {
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Position = friend.Position with { Y = friend.HeightAt(View, friend.Scale.Y) };
     }
 
     Image Piece(Picture slice, Vector2 place, float width) => new(this, PizzaPie.Piece(slice), place.X, place.Y, width, order: 20) { LetsPressesThrough = true };

@@ -1,0 +1,66 @@
+namespace Pipkin.Games.PizzaPasta.CheesePizza;
+
+/// <summary>Built of slices. Each that is eaten leaves a gap, and somebody in there has slept all winter.</summary>
+sealed class Igloo : Item
+{
+    /// <summary>So many slices.</summary>
+    public const int Count = 8;
+    const float Reach = 258, Ground = -188, Low = 0.55f, Foot = 196;
+    static readonly Picture[] toppings = [Vegetables.MushroomSlice, Pictures.TomatoStar, Vegetables.OliveBlackRing, Pictures.PepperStar];
+    readonly CheesePizzaGame game;
+    readonly List<Image> slices;
+
+    public Igloo(CheesePizzaGame game) : base(game, Pictures.Igloo, 0, -160, 900)
+    {
+        this.game = game;
+        Lodger = new(this, Faces.Panda, 0, 0, 330, order: 1);
+        Lodger.Sleep();
+        Rise();
+        slices = [.. Enumerable.Range(0, Count).Select(Build)];
+    }
+
+    public Character Lodger { get; }
+
+    Image Build(int number)
+    {
+        var steep = 180 * (number + 0.5f) / Count;
+        var (up, aside) = MathF.SinCos(float.DegreesToRadians(steep));
+        var slice = new Image(this, Pictures.IglooSlice, -Reach * aside, Ground + Reach * up, 186, order: 2) { Turn = 90 - steep };
+        _ = new Image(slice, toppings[number % toppings.Length], 0, 46, 86) { LetsPressesThrough = true };
+        _ = new Image(slice, toppings[(number + 2) % toppings.Length], 0, -42, 62) { LetsPressesThrough = true };
+        return slice;
+    }
+
+    /// <summary>The nearest one, and who is woken by that throws a snowball.</summary>
+    public async Task Feed(Character friend, Snowdrift drift)
+    {
+        var slice = slices.MinBy(slice => Vector2.Distance(slice.Place, friend.Place))!;
+        slices.Remove(slice);
+        await friend.Taste(slice);
+        Rise();
+        Lodger.OpenMouth(0.4f);
+        Play(Effects.WhooshIn);
+        var ball = new Image(game, Pictures.Snowball, Lodger.Mouth.X, Lodger.Mouth.Y, 150, Layers.Controls - 1) { LetsPressesThrough = true };
+        await ball.JumpTo(drift.Face, 330, 0.5f, turn: 360).AndGone();
+        await drift.Hit();
+    }
+
+    /// <summary>The less there is over him, the taller he sits.</summary>
+    void Rise()
+    {
+        var size = slices is null ? Low : float.Lerp(1.2f, Low, slices.Count / (float)Count);
+        Lodger.ScaleTo(new Vector2(1.2f, size), 0.3f, ease: Ease.Back);
+        Lodger.MoveTo(0, Ground - 20 + Foot * size, 0.3f, ease: Ease.Back);
+    }
+
+    /// <summary>What is left is a whole pizza, and that is a roof, too.</summary>
+    public async Task Cover(Thing pizza)
+    {
+        pizza.PutOn(Lodger);
+        (pizza.Order, pizza.Position, pizza.Scale, pizza.IsVisible) = (5, new(0, 900), new(0.62f, 0.22f), true);
+        await pizza.MoveTo(0, 172, 0.5f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        Lodger.Cheer(3);
+        await Lodger.Squash(0.2f);
+    }
+}

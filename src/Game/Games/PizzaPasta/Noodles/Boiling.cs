@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>The noodles bathe in a pot that a lantern lifts into the night, and chopsticks fish them out.</summary>
-sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
+/// <summary>Up on the temple's roof the noodles bathe in a pot that a lantern lifts into the night, and chopsticks fish them out.</summary>
+sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooftop)
 {
     protected internal override View View => View.Near;
 
@@ -12,6 +12,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
         var water = new Portion(this, Ingredient.Water, pot, -680, -290);
         var chopsticks = new Item(this, Vessels.Chopsticks, -640, -300, 112, order: 8) { Lies = Item.Lying };
         ComeLater(lantern, water, chopsticks);
+        Game.Guest.PutOn(this);
         Stand(pipkin: -1500, guest: 570);
         var noodles = new Food(this, Mains.NoodlesCooked, 590, -250, 400, order: 4);
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();

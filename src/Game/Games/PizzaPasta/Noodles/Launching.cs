@@ -9,7 +9,7 @@ sealed class Launching : Panel
     const int Pieces = 15;
     const float Large = 1.4f;                        // plates, and what is on them
     static readonly Vector2 launcher = new(-560, -190), muzzle = launcher + new Vector2(0, 225);
-    static readonly Vector2[] places = [new(-60, -130), new(310, -130), new(125, -365), new(680, -130), new(495, -365)];      // nobody stands behind what is tall
+    static readonly Vector2[] places = [new(-20, -130), new(310, -130), new(145, -365), new(640, -130), new(475, -365)];
     readonly Image mortar;
     readonly Item[] plates, vegetables;
     readonly Image[] heaps;
@@ -25,7 +25,7 @@ sealed class Launching : Panel
         heaps = [.. Firework.All.Select((firework, i) => new Image(plates[i], firework.Heap, 0, 14 * Large, 143 * Large) { Scale = new(0) })];
         vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, places[i], firework.Whole.WidthIn(160 * Large), order: 4))];
         foreach (var (i, vegetable) in vegetables.Index()) vegetable.Position = OnPlate(i);
-        sky = new(this, muzzle);
+        sky = Passing(new Sky(game, muzzle) { Order = Layers.Friends - 1 });
         ComeLater([mortar, .. plates, .. vegetables]);
     }
 
@@ -35,7 +35,7 @@ sealed class Launching : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 690, guest: 240);
+        Stand(pipkin: -270, guest: 860);              // what falls from the sky falls between them
         Alongside(Enter(plates));
         await Enter([mortar, .. vegetables]);
         List<Task> shots = [];
@@ -91,8 +91,8 @@ sealed class Launching : Panel
         var (random, firework) = (Game.Loop.Random, Firework.All[kind]);
         var piece = new Image(this, firework.Piece, muzzle.X, muzzle.Y, 84, order: -1) { LetsPressesThrough = true };
         piece.TurnTo(random.Next(300, 900), 1.1f);
-        await piece.MoveTo(sky.Somewhere(), 0.4f);
-        sky.Burst(kind, piece.Position, 14);
+        await piece.MoveTo(places[kind].X + random.Next(-110, 110), random.Next(330, 480), 0.4f);
+        sky.Burst(kind, piece.Position, 6);
         if ((number + kind) % 3 == 0) Play(Effects.StarBurst);
         piece.Order = 9;
         if (number == Pieces - 2 * kind)

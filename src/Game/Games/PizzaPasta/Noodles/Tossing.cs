@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Tossing : Panel
 {
     const int Rockets = 6, Bronze = 1;
-    const float Left = -480;                         // the wok has a long handle
+    const float Middle = -140;                       // the wok has a long handle
     const float Tickle = 260;                        // as far as a finger rubs until it laughs
     static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
     static readonly Picture fried = Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter);
@@ -32,13 +32,13 @@ sealed class Tossing : Panel
 
     public Tossing(NoodlesGame game) : base(game)
     {
-        stove = new(this, Left, -150) { Opening = new(0, -90), Scale = new(1.5f) };
+        stove = new(this, Middle, -190) { Opening = new(0, -90), Scale = new(1.7f) };
         wok = new(stove, ware: jade) { IsVisible = false };
-        gong = new(this, Jade(Pictures.Gong), Left, 300, 330);
-        oil = new(this, Ingredient.Oil, wok, 60, -330);
+        gong = new(this, Jade(Pictures.Gong), Middle, 320, 330);
+        oil = new(this, Ingredient.Oil, wok, 480, -250);
         vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, PlaceOf(i)))];
-        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 290 + 240 * i, -60 - 120 * (i % 2), 230))];
-        sky = new(this, new(Left, 40));
+        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, i == 0 ? -820 : 360 + 220 * i, -340, 200))];
+        sky = new(this, new(Middle, 40));
         tongue = new(game.Guest);
         laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
         flames = new(stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
@@ -49,8 +49,8 @@ sealed class Tossing : Panel
         ComeLater([gong, oil, .. bottles]);
     }
 
-    static Vector2 PlaceOf(int kind) => kind < 3 ? new(250 + 250 * kind, kind == 1 ? 150 : 20) : new(350 + 340 * (kind - 3), -220);
-    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y, 1.6f * kind.Width) { Needs = plates => plates.DroppedOn(stove) };
+    static Vector2 PlaceOf(int kind) => kind < 2 ? new(-820, -440 + 180 * kind) : new(530 + 140 * (kind - 2), kind == 3 ? -260 : -440);
+    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y, 1.15f * kind.Width) { Needs = plates => plates.DroppedOn(stove) };
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
     /// <summary>Two slices of each, all over the heap.</summary>
@@ -60,11 +60,11 @@ sealed class Tossing : Panel
         yield return (firework.Piece, 66 * ((kind + 2) % 5 - 2), -60 + 20 * (kind % 2), 60);
     }
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 690, guest: 240);
+        Stand(pipkin: -800, guest: 780);
         Play(Effects.Snore);
         await gong.ComeDown();
         await gong.Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
@@ -73,7 +73,7 @@ sealed class Tossing : Panel
         await Portion.GoIn(oil);
         wok.IsHot = true;
         await Portion.AreBrought(vegetables, Feed);
-        await Fetch(560, -325, scale: 0.9f);
+        await Fetch(700, -400, scale: 0.6f);
         var noodles = Dish.Children.OfType<Food>().Single();
         await wok.Takes(noodles, Voices.Noodles);
         noodles.Looks = [fried];
@@ -89,11 +89,11 @@ sealed class Tossing : Panel
         Dish.Picture = Ware.BowlRed.Whole;
         _ = new Image(Dish, Vessels.Chopsticks, 255, 262, 130, order: 10) { Turn = -76 };          // nobody leaves them standing in there
         _ = new Image(Dish, Vessels.BowlRedFront, width: Dish.Width, order: 9);
-        (Dish.Position, Dish.Scale) = (new(560, -260), new(0.7f));
+        (Dish.Position, Dish.Scale) = (new(700, -330), new(0.55f));
         await Dish.Enter();
         await Burp(noodles);
         stove.Leave();
-        Stand(pipkin: 600, guest: -600);             // the bowl stands between them
+        Stand(pipkin: -600, guest: 600);             // the bowl stands between them
         await Dish.MoveTo(0, -180, scale: 1);
         await Next(Dish, withCamera: true);
     }

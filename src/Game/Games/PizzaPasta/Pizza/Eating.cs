@@ -17,7 +17,7 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
         await Each(slices, left => Any([OneOf(left).DroppedOn(OneOf([Game.Guest, Game.Pipkin])), .. left.Select(slice => slice.PressedFor(() => (slice, Game.Guest)).TakesBack())])
             .Saying(left.Count == slices.Length ? Voices.IAmHungry : Voices.MorePlease), (slice, eater) => Eat(slice, eater, threads[slice]));
         await Next(withCamera: true);
-        Game.Treat = new Item(Game, Pictures.TinFace, Dish.Position.X, Dish.Position.Y, 2 * Game.Guest.Extent.X) { Scale = new(2.4f, 1) };      // it gets up
+        Game.Treat = new Sunrise(Game);
     }
 
     async Task Eat(Quarter slice, Character eater, CheeseThread thread)

@@ -13,7 +13,7 @@ public sealed class PizzaGame : RoundPizzaGame
     internal Image Nose { get; }
     /// <summary>What has stuck to two faces.</summary>
     internal List<Image> Mess { get; } = [];
-    protected override View PartyView => View.Near;
+    protected override View PartyView { get; } = new(Sunrise.Edge, new(1.45f), 1.35f);
     protected internal override bool ServesFlat => true;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Tossing(this), new Toppings(this), new Baking(this), new Eating(this)];
@@ -47,33 +47,40 @@ public sealed class PizzaGame : RoundPizzaGame
         Alongside(thread.Snap(piece.Place));
     }
 
-    /// <summary>The slices are gone, and their cheese isn't: whoever is touched sneezes some of it into a third face.</summary>
+    protected override Task Finale()
+    {
+        Alongside(((Sunrise)Treat!).Rise());
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The slices are gone, and their cheese isn't: whoever is touched sneezes some of it into the face of the sun.</summary>
     protected override Tasting Taste(Thing treat) => new Encore(Mess.Count, async friend =>
     {
+        var sun = ((Sunrise)treat).Face;
         await friend.Sneeze();
-        if (Mess.Where(cheese => cheese.Parent != treat).MinBy(cheese => cheese.Parent != friend) is not { } cheese) return;
+        if (Mess.Where(cheese => cheese.Parent != sun).MinBy(cheese => cheese.Parent != friend) is not { } cheese) return;
         var thread = new CheeseThread(this, Layers.Controls - 2, () => cheese.Place);
-        cheese.PutOn(treat);
+        cheese.PutOn(sun);
         await Fly(cheese);
-        Alongside(thread.Snap(treat.Place));
-        await treat.Wobble(8);
+        Alongside(thread.Snap(sun.Place));
+        await sun.Wobble(8);
     });
 
-    /// <summary>A tin can sneeze, too, and everybody has another face.</summary>
+    /// <summary>The sun can sneeze, too, and everybody has another face.</summary>
     protected internal override async Task LastBite()
     {
         const float breath = 0.5f;
-        var tin = (Image)Treat!;
-        tin.Picture = Pictures.TinSneezing;
+        var sun = ((Sunrise)Treat!).Face;
+        sun.Picture = Pictures.TinSneezing;
         Play(Effects.DeepBreath);
-        await tin.Grow(0.15f, breath);
+        await sun.Grow(0.15f, breath);
         Play(Effects.Sneeze);
-        new Particles(this, Sprays.Cloud(Interface.SteamPuff) with { Spread = 360 }, tin.Place.X, tin.Place.Y, Layers.Controls - 1).Burst(20);
+        new Particles(this, Sprays.Cloud(Interface.SteamPuff) with { Spread = 360 }, sun.Place.X, sun.Place.Y, Layers.Controls - 1).Burst(20);
         Swap();
         await After(breath);
-        tin.Picture = Pictures.TinFace;
+        sun.Picture = Pictures.TinFace;
         foreach (var friend in Friends) friend.Cheer();
-        tin.WhenTouched = () =>
+        sun.WhenTouched = () =>
         {
             Play(Effects.Sneeze);
             Swap();
@@ -81,7 +88,7 @@ public sealed class PizzaGame : RoundPizzaGame
 
         void Swap()
         {
-            tin.Squash(0.25f, 0.6f);
+            sun.Squash(0.25f, 0.6f);
             swaps++;
             foreach (var (i, cheese) in Mess.Index())
             {

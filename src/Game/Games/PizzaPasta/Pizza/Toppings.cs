@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Cheese, and a piece for each marked place. Halfway the fox, who has had his nose in it all the time, blows on the rest.</summary>
+/// <summary>The fox has the pizza on his head. On it go cheese, and a piece for each marked place. Halfway his nose itches, and the rest flies up by itself.</summary>
 sealed class Toppings : Panel<PizzaGame>
 {
     const int ByHand = 7;
@@ -12,25 +12,32 @@ sealed class Toppings : Panel<PizzaGame>
     readonly Grater grater;
     readonly Item block;
     readonly Tray tray;
+    readonly Rope[] hooks = new Rope[2];
 
     public Toppings(PizzaGame game) : base(game)
     {
         IsFollowedByBreak = false;
-        grater = new(this, 560, -230, Pantry.CheeseGrated);
-        block = new(this, Pantry.CheeseWedge, 780, -330, 250, order: 7);
+        grater = new(this, 560, -170, Pantry.CheeseGrated);
+        block = new(this, Pantry.CheeseWedge, 790, -150, 250, order: 7);
+        foreach (var thing in (Item[])[grater, block]) (thing.HasShadow, hooks[thing == grater ? 0 : 1]) = (false, new(this, Palette.Berry));
         tray = new(this, kinds, garland) { Chosen = _ => Swing(2) };
         ComeLater(grater, block);
     }
 
-    protected internal override View View => View.Down;
+    /// <summary>From below: there is no table, but a fox.</summary>
+    protected internal override View View { get; } = new(-640, new(2, 2.7f), 1.6f);
 
     protected override async Task Steps()
     {
-        Serve(0, -120, 1.15f);
-        Stand(pipkin: -480, guest: 400);
+        Serve(0, 40);
+        Stand(pipkin: -700);
         Alongside(Game.Guest.Enter());
+        (Game.Guest.Position, Game.Guest.Scale) = (new(0, -330), new(1.8f));
         await Enter(block, grater);
+        hooks[0].Hold(grater);
+        hooks[1].Hold(block);
         await grater.Grates(block, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
+        foreach (var hook in hooks) Alongside(hook.LetGo());
         Cheer(Dish);
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
@@ -64,6 +71,12 @@ sealed class Toppings : Panel<PizzaGame>
         Game.Guest.Squash(0.12f, 0.4f);
         await After(half);
         Play(Effects.DropSoft);
+    }
+
+    /// <summary>Threads that hung in the air when the child went on.</summary>
+    protected internal override void TidyUp()
+    {
+        foreach (var thread in Game.Children.OfType<CheeseThread>().ToArray()) thread.Remove();
     }
 
     void Swing(float degrees) => tray.Wobble(degrees, 0.8f);

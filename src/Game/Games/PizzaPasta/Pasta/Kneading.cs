@@ -26,8 +26,6 @@ sealed class Kneading : Panel<PastaGame>
 
     Image Floury(Character friend) => Passing(new Image(friend, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true });
 
-    protected internal override View View => View.Down;
-
     protected override async Task Steps()
     {
         Stand(pipkin: -480);

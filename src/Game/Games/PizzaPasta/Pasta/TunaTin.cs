@@ -1,11 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>All that the cat ever wanted, and nobody has a tin-opener. At each blow a piece of tuna shoots out; whoever has struck, it is hers, and she grows.</summary>
+/// <summary>
+/// All that the cat ever wanted, nobody has a tin-opener, and on its lid stands the pasta. At each blow some of that jumps into the mouth of whoever has struck.
+/// </summary>
 sealed class TunaTin : Vessel
 {
     public const int Blows = 7;
     const float Wide = 560, Closed = 112, Deep = -190, High = -50, Hidden = 0.42f, Out = 0.85f;
-    readonly Image lid;
+    readonly PastaGame game;
+    readonly Image lid, pasta;
     readonly Character lodger;
     readonly Character cat;
     int blows;
@@ -16,8 +19,10 @@ sealed class TunaTin : Vessel
     {
         Scale = new(small.ScaleInScene.X * small.Width / Wide);
         small.IsVisible = false;
+        this.game = game;
         lodger = new(Inside, Faces.Penguin, 0, Deep, 330);
         lid = new(this, Pictures.TunaTinLid, 0, Closed, Wide, order: 2);
+        pasta = new(lid, game.Shape.Served, 0, 150, 470, order: 1);
         cat = game.Guest;
         Advance(0);
     }
@@ -29,7 +34,7 @@ sealed class TunaTin : Vessel
         Alongside(arm.DrawBack());
         Play(Effects.Gong, speed: 0.9f + 0.12f * ++blows);
         Squash(0.05f * blows);
-        Alongside(Feed());
+        Alongside(Feed(friend));
         lodger.HoldBreath(1);
         goal = 0.3f + 0.06f * blows;
         await After(0.55f);
@@ -37,33 +42,37 @@ sealed class TunaTin : Vessel
         await After(0.15f);
     }
 
-    async Task Feed()
+    async Task Feed(Character friend)
     {
-        const float more = 0.035f;         // her hat stays in the picture
+        const float more = 0.05f;          // her hat stays in the picture
+        pasta.Hop(60, 0.4f);
+        pasta.ScaleTo(1 - 0.6f * blows / Blows, 0.4f);
         await After(0.2f);
-        await cat.Swallow(Tuna(lodger.Mouth), height: 200);
-        cat.GrowTo(cat.Scale.Y + more);
-        cat.Thank();
+        await friend.Swallow(Piece(pasta.Place, 170), height: 200);
+        friend.GrowTo(friend.Scale.Y + more);
+        friend.Thank();
     }
 
-    /// <summary>He has left her some, and there is more where that came from.</summary>
+    /// <summary>He has eaten the tuna, and sits in pasta up to his scarf. There is enough for everybody.</summary>
     public async Task Open(Character cat)
     {
         Play(Effects.ToasterPop);
         goal = 1;
+        pasta.PutOn(Inside, 0, -40);
+        (pasta.Order, pasta.Scale) = (Layers.Surface, new(0.95f));
         lid.PutOn(Scene);
         lid.TurnTo(-400, 0.9f);
         lid.MoveTo(-700, 900, 0.9f);
         await After(0.5f);
         Play(Effects.Burp);
         lodger.OpenMouth(1);
-        await cat.Swallow(Tuna(lodger.Mouth), height: 250, seconds: 0.8f);
+        await cat.Swallow(Piece(lodger.Mouth, 170), height: 250, seconds: 0.8f);
         cat.Thank();
         lodger.Cheer(3);
-        await InARow([-1, 1], 0.2f, side => Tuna(ToScene(175 * side, 95)).PopUp());
+        await InARow([-1, 1], 0.2f, side => Piece(ToScene(235 * side, 120), 170).PopUp());
     }
 
-    Image Tuna(Vector2 place) => new(this, Mains.SalmonFillet, width: 200, order: 4) { Position = ToLocal(place) };
+    Image Piece(Vector2 place, float width) => new(this, game.Shape.Forkful, width: width, order: 4) { Position = ToLocal(place) };
 
     // Until it flies off, the lid lies on the tin, or on his head.
     protected override void Advance(float seconds)

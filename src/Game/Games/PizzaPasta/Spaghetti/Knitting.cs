@@ -11,7 +11,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
     protected override async Task Steps()
     {
         List<Item> skewers = [];
-        var plate = new Item(this, Vessels.PlateWhite, 600, -330, 520);
+        var plate = new Item(this, Vessels.PlateWhite, 520, -300, 520) { Scale = new(1.45f) };
         for (var i = 0; i < Needles; i++)
         {
             skewers.Add(new(plate, Pictures.KnittingSkewer, 10 * i - 20, 90 - 32 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
@@ -31,7 +31,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         ComeLater(plate);
         Stand(pipkin: -60, guest: 420);
-        await Fetch(-380, -310);
+        await Fetch(-400, -290, scale: 1.15f);
         await plate.Enter();
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 sealed class NoodleBall : Thing
 {
     public const int Lengths = 8;
-    const float Wide = 560, Least = 0.3f;
+    const float Wide = 620, Least = 0.55f;
     readonly Image ball, shadow;
     readonly Stack<Image> riders = [];               // what else was on the plate
     int eaten;
@@ -12,13 +12,13 @@ sealed class NoodleBall : Thing
     public NoodleBall(SpaghettiGame game) : base(game, 0, -150)
     {
         shadow = new(this, Interface.Shadow, 0, -0.46f * Wide, 1.1f * Wide, order: -1) { LetsPressesThrough = true };
-        ball = new(this, Pictures.WoolBall.Recoloured(Palette.Plum, Palette.Butter), width: Wide);
+        ball = new(this, Pictures.NoodleBall, width: Wide);
         Picture[] toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
-        for (var i = 0; i < Lengths; i++)
+        for (var i = 0; i < Lengths; i++)              // in its sauce
         {
-            var (up, aside) = MathF.SinCos(i * MathF.Tau / Lengths);
-            var reach = 0.17f * Wide * (1 + i % 2);
-            riders.Push(new(ball, toppings[i % toppings.Length], reach * aside, reach * up, 100) { Turn = 45 * i, LetsPressesThrough = true });
+            var aside = 0.6f * i % 1 - 0.5f;
+            var place = Wide * new Vector2(0.55f * aside, 0.4f - 0.5f * aside * aside - 0.09f * (i % 2));
+            riders.Push(new(ball, toppings[i % toppings.Length], place.X, place.Y, 118) { Turn = -70 * aside, LetsPressesThrough = true });
         }
     }
 

@@ -75,9 +75,5 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     }
 
     /// <summary>Nobody has to dig: it is cheese.</summary>
-    protected internal override async Task LastBite()
-    {
-        await Task.WhenAll(Drift.EatFree(), pipkins.EatFree());
-        await ((Igloo)Treat!).Cover(Pie);
-    }
+    protected internal override Task LastBite() => Task.WhenAll(Drift.EatFree(), pipkins.EatFree(), ((Igloo)Treat!).Cover(Pie));
 }

@@ -36,13 +36,14 @@ sealed class Igloo : Item
     {
         var slice = slices.MinBy(slice => Vector2.Distance(slice.Place, friend.Place))!;
         slices.Remove(slice);
-        await friend.Taste(slice);
+        var meal = friend.Taste(slice);
+        await After(0.6f);
         Rise();
         Lodger.OpenMouth(0.4f);
         Play(Effects.WhooshIn);
         var ball = new Image(game, Pictures.Snowball, Lodger.Mouth.X, Lodger.Mouth.Y, 150, Layers.Controls - 1) { LetsPressesThrough = true };
         await ball.JumpTo(drift.Face, 330, 0.5f, turn: 360).AndGone();
-        await drift.Hit();
+        await Task.WhenAll(drift.Hit(), meal);
     }
 
     /// <summary>The less there is over him, the taller he sits.</summary>

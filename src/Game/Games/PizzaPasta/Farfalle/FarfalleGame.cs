@@ -6,6 +6,8 @@ public sealed class FarfalleGame : Game
     // Who comes to the empty plate fills it, from the back to the front.
     static readonly Vector2[] seats = [new(0, 225), new(-170, 135), new(170, 135), new(-255, 25), new(255, 25), new(0, 5)];
 
+    Flock? flock;
+
     public FarfalleGame(App app) : base(app, Backgrounds.ButterflyHouse, Faces.Cat, Vessels.PlatePink, 800)
     {
         Pasta = new(Dish, Mains.PastaBowHeap, 0, 88, 570, order: 30) { IsVisible = false, HasShadow = false };
@@ -35,7 +37,7 @@ public sealed class FarfalleGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    protected override Tasting Taste(Thing treat) => new Encore(Flock.Count, new Flock(this).Feed);
+    protected override Tasting Taste(Thing treat) => new Encore(Flock.Count, (flock = new(this)).Feed);
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
@@ -43,30 +45,14 @@ public sealed class FarfalleGame : Game
         return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
     }
 
-    /// <summary>With wings of pasta the empty plate is a butterfly, too. Others come, and sit down on it.</summary>
+    /// <summary>Who hasn't been eaten sits down on the plate, and that is full again.</summary>
     protected internal override async Task LastBite()
     {
-        var (home, size) = (Dish.Position, Dish.Scale);
-        var wings = new Butterfly(Dish, new(0, 30)) { Order = -1, Scale = new(0.1f) };
-        wings.ScaleTo(8);
         Play(Effects.Whee);
-        Dish.HasShadow = false;
-        Dish.ScaleTo(0.24f * size, 0.3f);
-        foreach (var place in (Vector2[])[new(-110, 300), new(0, 130), new(110, 300)])
-        {
-            Guest.Glance(place);
-            await Dish.MoveTo(place, 0.3f, ease: Ease.InOut);
-        }
         Guest.Hop(120);                              // she can't help it
-        wings.ScaleTo(0);
-        Dish.ScaleTo(size, 0.35f);
-        await Dish.MoveTo(home, 0.35f, ease: Ease.InOut);
-        wings.Remove();
-        Dish.HasShadow = true;
-        Play(Effects.DropPlate);
-        await InARow(seats, 0.1f, seat =>
+        await InARow(flock!.Scatter().Zip(seats), 0.12f, row =>
         {
-            var guest = new Butterfly(this, new(3 * seat.X, 600)) { KeepsItsFace = true };
+            var (guest, seat) = row;
             guest.Tire();
             guest.WhenTouched = () => guest.Hop(170, 0.7f);
             return guest.Flutter(Dish, seat, 1.3f, -0.06f * seat.X);

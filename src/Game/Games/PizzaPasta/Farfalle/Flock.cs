@@ -3,14 +3,16 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>The pasta of a party. Touched, all of it takes wing, and flies after the finger; friends stretch as far as they have to, and snap it out of the air.</summary>
 sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
 {
+    /// <summary>So many are eaten. The others go on flying.</summary>
     public const int Count = 14;
+    const int Saved = 6;
     static readonly Vector2 middle = new(120, 330), reach = new(430, 150);
     readonly List<Butterfly> flying = [];
 
     public async Task Feed(Character friend)
     {
         if (game.Pasta.IsVisible) TakeWing();
-        var prey = flying.MinBy(butterfly => Vector2.Distance(butterfly.Place, friend.Mouth))!;
+        var prey = flying.Where(static butterfly => !butterfly.KeepsItsFace).MinBy(butterfly => Vector2.Distance(butterfly.Place, friend.Mouth))!;
         flying.Remove(prey);
         friend.Grow(0.3f, 0.9f);
         await friend.Taste(prey);
@@ -21,12 +23,20 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
         game.Pasta.IsVisible = false;
         Play(Effects.Giggle, speed: 1.5f);
         Play(Effects.WhooshOut);
-        for (var i = 0; i < Count; i++)
+        for (var i = 0; i < Count + Saved; i++)
         {
-            var butterfly = new Butterfly(this, ToLocal(game.Pasta.ToScene(80 * (i % 7 - 3), 60 * (i / 7))));
-            _ = new Image(butterfly, Pictures.Sauce, 0, 44, 80) { LetsPressesThrough = true };
+            var butterfly = new Butterfly(this, ToLocal(game.Pasta.ToScene(80 * (i % 7 - 3), 60 * (i / 7)))) { KeepsItsFace = i >= Count };
+            if (i < Count) _ = new Image(butterfly, Pictures.Sauce, 0, 44, 80) { LetsPressesThrough = true };
             flying.Add(butterfly);
         }
+    }
+
+    /// <summary>Who is left over may sit down.</summary>
+    public Butterfly[] Scatter()
+    {
+        Butterfly[] all = [.. flying];
+        flying.Clear();
+        return all;
     }
 
     // One behind the other.

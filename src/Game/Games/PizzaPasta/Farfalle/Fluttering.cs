@@ -12,17 +12,18 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
         (-2, 150, 12),
     ];
 
-    protected internal override View View => View.Down;
+    /// <summary>From a little above: the meadow is wide, and faces are near.</summary>
+    protected internal override View View { get; } = new(60, new(1.15f, 1.45f), 0.95f);
 
     protected override async Task Steps()
     {
         List<Butterfly> swarm = [];
         var machine = new DoughMachine(this, -480, -30, Palette.Pink, Pictures.Pinwheel) { Scale = new(1.15f) };
-        var lump = new Item(this, Mains.DoughBall, 330, -70, 400, order: 3);
+        var lump = new Item(this, Mains.DoughBall, 380, -130, 400, order: 3);
         ComeLater(machine, lump);
-        Stand(pipkin: 80);
+        Stand(pipkin: 40, guest: 520);
         Alongside(Game.Guest.Enter());
-        Serve(330, -200, scale: 1.3f);
+        Serve(380, -260, scale: 1.3f);
         await Enter(machine, lump);
         await machine.Takes(lump);
         using (Allow(OneOf(swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))

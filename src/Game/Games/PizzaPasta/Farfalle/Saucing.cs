@@ -1,11 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>
-/// The caterpillar eats his blanket, and burps a flame. The child winds up the bow tie, and its wind blows chili, herbs, garlic and tomato into the pan. Then cheese
-/// is grated in it, and it whirls with the spoon.
+/// The caterpillar carries a giant tulip, and that is the pan. He eats his blanket, and burps a flame. The child winds up the bow tie, and its wind blows chili, herbs,
+/// garlic and tomato into it. Then cheese is grated in it, and it whirls with the spoon.
 /// </summary>
 sealed class Saucing : Panel<FarfalleGame>
 {
+    static readonly Ware tulip = new(Pictures.TulipBack, Pictures.TulipFront, Vessels.FryingPanFill) { Surface = (0, 0.01f, 0.6f) };
     readonly Stove stove;
     readonly FryingPan pan;
     readonly Portion oil;
@@ -17,7 +18,7 @@ sealed class Saucing : Panel<FarfalleGame>
     public Saucing(FarfalleGame game) : base(game)
     {
         stove = new(this, -210, -215, game.Hearth with { Lit = _ => leaf!.DroppedOn(stove!) }) { Scale = new(1.3f) };
-        pan = new(stove);
+        pan = new(stove, stove.Top, tulip, 0, 125, 620);
         oil = Stand(Ingredient.Oil, -740, 165);
         sauce =
         [

@@ -60,10 +60,14 @@ public sealed class OvenPizzaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.7f);
     }
 
-    /// <summary>The flying saucer is back: it has had an eye on the frog's helmet. Now Pipkin has two.</summary>
+    /// <summary>A star has fallen, and the flying saucer is back: it has had an eye on the frog's helmet. Now Pipkin has two.</summary>
     protected internal override async Task LastBite()
     {
         const float high = 465, leg = 0.5f;
+        var star = new Image(Treat!, PizzaShape.All[^1].Done, 0, 0, 470, order: 3) { IsVisible = false };
+        _ = new Image(star, Interface.Smile, 0, -10, 230);
+        star.WhenTouched = Shoot;
+        Alongside(star.PopUp());
         var saucer = new Image(this, Simmering.Saucer.Whole, 1200, 300, 320, Layers.Controls - 1) { LetsPressesThrough = true };
         var light = new Image(saucer, Pictures.Beam, 0, -230, 250, order: -1) { Turn = 180, Opacity = 0 };
         Play(Effects.WhooshIn);
@@ -84,10 +88,6 @@ public sealed class OvenPizzaGame : Game
         Pipkin.Squash();
         Play(Effects.WhooshOut);
         await saucer.MoveTo(-300, 800, leg, ease: Ease.In).AndGone();
-        var star = new Image(Treat!, PizzaShape.All[^1].Done, 0, 0, 470, order: 3) { IsVisible = false };        // it has paid
-        _ = new Image(star, Interface.Smile, 0, -10, 230);
-        await star.PopUp();
-        star.WhenTouched = Shoot;
 
         void Shoot()
         {

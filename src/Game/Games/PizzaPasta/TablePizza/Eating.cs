@@ -14,6 +14,7 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
         var wheel = new CutterWheel(this, 620, -150);
         _ = new Image(wheel, Pony.Head(Palette.Orange), 12, 0.5f * wheel.Height, 120) { LetsPressesThrough = true };
         Serve(0, -275, scale: 1.1f);
+        Stand(pipkin: -560, guest: 600);             // the wheel has a long neck
         await TrotIn();
         await Game.Pie.IsCutWith(wheel);
         var party = new Rodeo(Game) { IsVisible = false };

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
 {
     /// <summary>The dough, before it is trodden flat.</summary>
-    public const float Small = 0.6f;
+    public const float Small = 0.75f;
     const float Stride = 100, Apart = 80, Round = 230, Turns = 3, Reach = 300, Near = 0.6f;
     Vector2 last = new(float.MaxValue), tip;
     int steps;

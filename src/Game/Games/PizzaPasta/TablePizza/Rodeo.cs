@@ -11,7 +11,7 @@ sealed class Rodeo : Vessel
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
         [(Vegetables.Carrot, -30, 250, 330, -70), (Pantry.SugarCube, 150, 190, 130, 15), (Vegetables.Carrot, -150, 205, 300, -110), (Vegetables.Carrot, 90, 205, 300, -50)];
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] pizza =
-        [(slice, -30, 245, 270, 0), (slice, -150, 195, 260, 14), (Vegetables.Carrot, 95, 235, 270, -70), (slice, 35, 170, 270, -8)];
+        [(slice, 20, 330, 440, 0), (slice, -175, 265, 420, 18), (slice, 130, 235, 400, -14), (slice, -40, 200, 430, 4)];
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;

@@ -10,7 +10,7 @@ public sealed record View(float Back, Vector2 Room, float Friend)
     /// <summary>From above, on much more of the table. Friends are small behind it, and what lies flat on the dish is seen nearly round.</summary>
     public static readonly View Down = new(290, new(1, 1.9f), 0.56f);
     /// <summary>Not quite from so high: what is as wide as the table has room, and friends are large enough to be looked at.</summary>
-    public static readonly View Over = new(190, new(1, 1.65f), 0.8f);
+    public static readonly View Over = new(165, new(1, 1.6f), 0.75f);
     /// <summary>From so near that there is more of their faces than of the table.</summary>
     public static readonly View Near = new(-230, new(1.5f), 1.75f);
 

@@ -5,7 +5,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, -430, -60, Masonry.Housed(Pictures.IglooOven, Palette.Sky))
+        var oven = new Oven(this, -430, -60, Masonry.Housed(Appliances.IglooOven, Palette.Sky))
         {
             Starts = static igloo => igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
         };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>A penguin with a bobble hat who climbs whatever grows before him. Whenever he is up, something lands on his head.</summary>
 sealed class Climber : Crop
 {
-    const float Small = 0.66f, Feet = 128, High = 900, Stunned = 75;       // so far down he still looks over the edge
+    const float Small = 0.66f, Feet = 128, High = 900, Stunned = 35;       // so far down he still looks over the edge
     readonly Character penguin;
     readonly Stack mountain;
     int hits;

@@ -51,14 +51,14 @@ public sealed class ClubSandwichGame : Game
         flag.Wobble(16, 0.7f);
     }
 
-    /// <summary>The less there is of the mountain, the more there is of the penguin.</summary>
+    /// <summary>The less there is of the mountain, the more there is of those who eat it.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        const float most = 1.3f;
+        const float most = 1.1f;
         await base.HandOver(mouthful, friend);
-        if (friend != Guest || Guest.Scale.Y > most) return;
-        Play(Effects.Boing, speed: 1.6f - 0.6f * Guest.Scale.Y);
-        Guest.GrowTo(1.2f * Guest.Scale.Y, 0.3f);
+        if (friend.Scale.Y > most) return;
+        Play(Effects.Boing, speed: 1.6f - 0.6f * friend.Scale.Y);
+        friend.GrowTo(1.2f * friend.Scale.Y, 0.3f);
     }
 
     /// <summary>Somebody is eating the summit! The penguin saves his flag, and now is the highest mountain himself.</summary>

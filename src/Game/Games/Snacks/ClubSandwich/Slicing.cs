@@ -2,15 +2,15 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
 /// Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart piece by piece. A snowman below has been waiting for just that: now he gets
-/// glasses, a nose, buttons and a smile. And the penguin has another summit to practise on.
+/// glasses, a mouth, buttons and a necklace. And the penguin has another summit to practise on.
 /// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
     const float Stroke = 240;
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
-        (Cuttable.Onion, Garment.Glasses, new(-740, -190)), (Cuttable.Tomato, Garment.Nose, new(-450, -320)),
-        (Cuttable.Cucumber, Garment.Buttons, new(480, -320)), (Cuttable.Chili, Garment.Smile, new(770, -190)),
+        (Cuttable.Onion, Garment.Glasses, new(-740, -190)), (Cuttable.Tomato, Garment.Mouth, new(-450, -320)),
+        (Cuttable.Cucumber, Garment.Buttons, new(480, -320)), (Cuttable.Chili, Garment.Necklace, new(770, -190)),
     ];
 
     /// <summary>Near enough for two noses at the window.</summary>

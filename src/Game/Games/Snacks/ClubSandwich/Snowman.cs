@@ -5,14 +5,14 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 sealed record Garment(Filling Filling, Picture Look, float Width, params Vector2[] Places)
 {
     public static readonly Garment
-        Glasses = new(Filling.Onion, Vegetables.OnionSlice, 92, new(-44, 122), new(44, 122)),
-        Nose = new(Filling.Tomato, Vegetables.TomatoSlice, 82, new Vector2(0, 84)),
-        Buttons = new(Filling.Cucumber, Vegetables.CucumberSlice, 76, new(0, -42), new(0, -112), new(0, -182)),
-        Smile = new(Filling.Chili, Vegetables.ChiliRedSlice, 42, new(-74, 62), new(-42, 38), new(0, 29), new(42, 38), new(74, 62));
+        Glasses = new(Filling.Onion, Vegetables.OnionSlice, 92, new(-52, 132), new(52, 132)),
+        Mouth = new(Filling.Tomato, Vegetables.TomatoSlice, 84, new Vector2(0, 58)),
+        Buttons = new(Filling.Cucumber, Vegetables.CucumberSlice, 76, new(0, -80), new(0, -146), new(0, -212)),
+        Necklace = new(Filling.Chili, Vegetables.ChiliRedSlice, 48, new(-104, 2), new(-56, -18), new(0, -26), new(56, -18), new(104, 2));
     /// <summary>In the order in which they come to lie on each other.</summary>
     public static readonly Garment[] All =
     [
-        new(Filling.Lettuce, Vegetables.LettuceLeaf, 125, new Vector2(-225, 40)), Nose, Glasses, Buttons, Smile,
+        new(Filling.Lettuce, Vegetables.LettuceLeaf, 125, new Vector2(-225, 40)), Mouth, Glasses, Buttons, Necklace,
         new(Filling.Cheese, Pantry.CheeseSlice, 150, new Vector2(0, 250)), new(Filling.Lettuce, Vegetables.LettuceLeaf, 125, new Vector2(225, 40)),
         new(Filling.Slice, Mains.BreadSlice, 130, new Vector2(0, 318)),
     ];

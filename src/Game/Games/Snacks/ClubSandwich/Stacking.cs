@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// A sauce, eight layers and a slice fresh from the oven. The snowman wears all that: he gives away his hat, his nose and his smile, and has another one below.
+/// A sauce, eight layers and a slice fresh from the oven. The snowman wears all that: he gives away his hat, his mouth and his glasses, and has a face of his own below.
 /// </summary>
 sealed class Stacking : Panel<ClubSandwichGame>
 {
@@ -23,11 +23,10 @@ sealed class Stacking : Panel<ClubSandwichGame>
         List<Snowman.Worn> worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);
         Game.Alps.IsVisible = true;
-        Stand(pipkin: -560);
+        Stand(pipkin: -610, guest: 210);
         await Fetch(Aside, -340);
         await sandwich.Begin(Mains.LayerToast, 0.12f);
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
-        Alongside(climber.SetOut());
         await snowman.Enter();
         while (worn.Count > 0)
         {
@@ -37,7 +36,8 @@ sealed class Stacking : Panel<ClubSandwichGame>
             worn.Remove(food);
             await sauces.End();
             snowman.Squash(0.05f);
-            climber.Hit();
+            if (worn.Count == Garment.All.Length - 1) Alongside(climber.SetOut());
+            else climber.Hit();
             Game.Alps.Sink();
             await (layer == Filling.Slice ? sandwich.TryOn(Lay) : Lay());      // this one may come off again
 
@@ -56,7 +56,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
     /// <summary>The upper slice comes down, is oiled, baked behind a door that has to be dug out, and brought back.</summary>
     async Task<Food> Toast()
     {
-        var oven = new Oven(this, 630, -60, Masonry.Housed(Pictures.ChaletOven, Palette.Berry));
+        var oven = new Oven(this, 630, -60, Masonry.Housed(Appliances.IglooOven.Recoloured(Palette.Cream, Palette.Mist), Palette.Butter));
         var snow = new Image(oven, Pictures.Snow, 0, -40, 560, order: 5) { IsVisible = false, LetsPressesThrough = true };
         oven.Meanwhile = SnowIn;
         oven.Door.Latch = leaves => leaves.RubbedOn(oven, 900, part => snow.Fill = 1 - part, oven.Heard(Effects.Shuffle)).ShownAtOnce();

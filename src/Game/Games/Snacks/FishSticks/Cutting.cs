@@ -6,7 +6,7 @@ sealed class Cutting(FishSticksGame game) : Panel(game)
     static readonly float[] cuts = [0.71f, 0.57f, 0.43f, 0.28f];
 
     /// <summary>What a fish! It fills the whole quay.</summary>
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

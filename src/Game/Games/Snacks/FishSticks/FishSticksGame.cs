@@ -51,9 +51,6 @@ public sealed class FishSticksGame : Game
     /// <summary>It drips.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Bubble);
 
-    /// <summary>Gulls help. For once they bring something.</summary>
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.FlyingGull, 220, above: 120, seconds: 0.5f);
-
     /// <summary>The tide is in: the boat floats, and so do they.</summary>
     protected override async Task Finale()
     {
@@ -94,22 +91,27 @@ public sealed class FishSticksGame : Game
         await mouthful.JumpTo(friend.Mouth + new Vector2(0, 0.7f * high), 130, seconds);
     }
 
-    /// <summary>One more bite! A fish? No: the boot again. And who lives in it, and has kept a fish finger for later?</summary>
+    /// <summary>One more bite! A fish? No: the boot again. And who lives in it, and has kept fish fingers for later?</summary>
     protected internal override async Task LastBite()
     {
-        var boot = new Item(Dish, Pictures.Boot, -150, 120, 260, order: 9) { IsVisible = false };
-        var tenant = new Image(boot, Pictures.Octopus, -45, 60, 150, order: -1) { IsVisible = false };
+        (float X, float Turn)[] kept = [(-112, -20), (-76, -6), (-40, 8), (-4, 22)];
+        var boot = new Item(Dish, Pictures.Boot, -110, 165, 330, order: 9) { IsVisible = false };
         await Bring(boot);
         Play(Effects.DropSoft);
-        await After(0.5f);
-        Play(Effects.Pop);
-        tenant.IsVisible = true;
-        await tenant.MoveTo(-45, 150, 0.4f, ease: Ease.Back);
+        await After(0.3f);
+        await InARow(kept.Index(), 0.15f, async one =>
+        {
+            var (i, (x, turn)) = one;
+            var stick = new Image(boot, Mains.FishFingerFried, -60, 20, 250, order: -2 - i % 2) { Turn = 90 + turn };
+            Play(Effects.Pop, speed: 0.9f + 0.1f * i);
+            await stick.MoveTo(x, 225 - MathF.Abs(turn), 0.35f, ease: Ease.Back);
+        });
+        foreach (var (x, y) in ((float, float)[])[(215, 75), (190, 20)])
+            Alongside(new Item(Dish, Mains.FishFingerFried, x, y, 350, order: 10) { IsVisible = false }.PopUp());
+        var tenant = new Image(boot, Pictures.Octopus, -52, 80, 165, order: -1);
+        Play(Effects.Squeak);
+        await tenant.MoveTo(-52, 178, 0.4f, ease: Ease.Back);
         tenant.Wobble(14, 1);
-        _ = new Image(Dish, Sweets.LemonSlice, 245, 120, 150, order: 9);
-        var kept = new Item(boot, Mains.FishFingerFried, -45, 150, 350, order: 2);
-        kept.PutOn(Dish);
-        await kept.JumpTo(new(130, 65), 200, 0.5f);
         Guest.OpenMouth(1.2f);
     }
 }

@@ -22,10 +22,16 @@ sealed class Topping : Panel<FishSticksGame>
         var leaves = new Garnish(Dish, 120, (-285, 8), (-70, -14), (185, -10)) { KeepsToPlaces = true, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
         tabs = new(this, lifebuoys);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
-            Task.WhenAll(drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
+            Drizzle(bottle));
         tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks[1]);       // the nearest
+    }
+
+    /// <summary>One bottle does it, from stick to stick.</summary>
+    async Task Drizzle(TrayChoice bottle)
+    {
+        foreach (var drizzle in drizzles) await bottle.SquirtOnto(drizzle, sauces[bottle.Index]);
     }
 
     protected override async Task Steps()

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Cheese and olives on the mountain, some heat, and there it goes.</summary>
+/// <summary>Cheese and olives on the mountain, into the mouth of a volcano with it, and there it goes.</summary>
 sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
 {
     protected override async Task Steps()
     {
         var cheese = new Item(this, Pantry.CheeseWedge, 560, -280, 290);
         var olives = new OliveBowl(this, 560, -280);
-        var oven = new Oven(this, 480, -50) { Pushed = () => Alongside(Game.Volcano.Gurgle()) };
+        var oven = new Oven(this, 480, -50, Masonry.Housed(Pictures.VolcanoOven, Palette.Orange)) { Pushed = () => Alongside(Game.Volcano.Gurgle()) };
         oven.Meanwhile = Swell;
         ComeLater(cheese, olives, oven);
         Stand(pipkin: -700, guest: 330);

@@ -9,7 +9,7 @@ sealed class Glider : Thing
 
     public Glider(Panel panel, Portion load, Vessel crater, float x, float y) : base(panel, x, y, order: 3)
     {
-        (this.crater, Scale) = (crater, new(0.8f));
+        this.crater = crater;
         paper = new(load, Pictures.Parachute, 0, load.Height / 2 + 0.1f * Wide, Wide, order: -1);
         load.PutOn(this, 0, 0);
         (load.IsVisible, load.HasShadow, IsVisible) = (true, false, false);

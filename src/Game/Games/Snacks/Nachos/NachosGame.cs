@@ -9,7 +9,7 @@ public sealed class NachosGame : Game
         Volcano = new(Mountain);
         Umbrella = new(Guest);
         chips = new(this, Sprays.Spatter(Pictures.Chip) with { Width = (90, 60), Speed = (700, 1300), Spread = 50, Life = (1.2f, 1.6f) }, order: Layers.Controls - 3);
-        Guest.Position = new(700, 150);              // with room for what hangs beside the volcano
+        Guest.Position = new(-500, 150);             // the other side is for what hangs beside the volcano
     }
 
     static readonly Collage second = new("second mountain", new(720, 560), (Pictures.Mountain, 0, 0, 720), (Pictures.Lava, 0, 0, 720),
@@ -45,7 +45,7 @@ public sealed class NachosGame : Game
     /// <summary>Today things come from above.</summary>
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.UmbrellaPaper, 230, above: 110, seconds: 0.5f);
 
-    protected override View PartyView => View.Down;
+    protected override View PartyView => View.Over;
     protected internal override int AtOnce => 2;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 88);
 

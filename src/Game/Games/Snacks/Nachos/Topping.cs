@@ -30,7 +30,7 @@ sealed class Topping : Panel<NachosGame>
         const float wide = 180, apart = 180;
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -75 : 75, ((count - 1) / 2f - i) * apart))];
         var picture = new Collage($"{count} parachutes", new(350, count * apart + 60), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
-        return new(picture, picture.Size.X, new(785, 125), new(785, 1000), 118, [.. places.Select(static place => place - new Vector2(0, 48))])
+        return new(picture, picture.Size.X, new(805, 50), new(805, 1000), 118, [.. places.Select(static place => place - new Vector2(0, 48))])
             { Gone = new(1150, 100), Noise = Effects.Sigh, Sway = 1.5f };
     }
 
@@ -57,12 +57,12 @@ sealed class Topping : Panel<NachosGame>
     }
 
     /// <summary>Next to a mountain everybody is small.</summary>
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         Serve(-60, -290, scale: 1.45f);
-        Stand(pipkin: 210, guest: 500);
+        Stand(pipkin: 235, guest: 500);
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await tabs.Decorate(kinds: 3);

@@ -197,7 +197,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new(game.PlaceAtParty(friend), friends[friend].HeightAt(game.View, Size)) : friends[friend].Place;
 
-    float Size => Tall * game.View.Friend;
+    // Who is near fills the screen up to his hat already.
+    float Size => MathF.Min(Tall * game.View.Friend, MathF.Max(Tall, game.View.Friend));
 
     async Task Join(Character friend, Vector2 place)
     {

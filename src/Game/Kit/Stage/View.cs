@@ -12,7 +12,7 @@ public sealed record View(float Back, Vector2 Room, float Friend)
     /// <summary>Not quite from so high: what is as wide as the table has room, and friends are large enough to be looked at.</summary>
     public static readonly View Over = new(165, new(1, 1.6f), 0.75f);
     /// <summary>From so near that there is more of their faces than of the table.</summary>
-    public static readonly View Near = new(-230, new(1.5f), 1.75f);
+    public static readonly View Near = new(-230, new(1.5f), 1.68f);
 
     /// <summary>Nearly as near, with room for all controls: faces look over the table's edge, and what stands on it is before them.</summary>
     public static readonly View Closer = new(-170, new(1.3f), 1.35f);

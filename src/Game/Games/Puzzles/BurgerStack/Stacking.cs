@@ -7,7 +7,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;
-    const float close = 1.3f;
+    const float Near = 1.3f;
     /// <summary>Who is in the team: as it stands ready, and as it looks from the side once it lies on the burger.</summary>
     internal static readonly (Picture Ready, Picture Layer)[] Team =
     [
@@ -44,8 +44,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         await Enter(stands);
         await Stack();
         Leave([enoughButton, .. stands]);
-        burger.ScaleTo(close, 0.5f, ease: Ease.Back);               // the hat comes beside it
-        burger.MoveTo(0, burger.Position.Y + (close - 1) * burger.Extent.Y, 0.5f);
+        burger.ScaleTo(Near, 0.5f, ease: Ease.Back);               // the hat comes beside it
+        burger.MoveTo(0, burger.Position.Y + (Near - 1) * burger.Extent.Y, 0.5f);
         await hat.Enter();
         await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
         await burger.PutOnHat(hat);

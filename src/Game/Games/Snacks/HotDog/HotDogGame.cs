@@ -69,7 +69,7 @@ public sealed class HotDogGame : Game
 
     protected internal override Task FirstBite() => Squeak();
     /// <summary>At both ends of it.</summary>
-    protected override View PartyView => View.Near with { Friend = 1.55f };
+    protected override View PartyView => View.Near;
     protected override Tasting Taste(Thing treat) => new BothEnds(this);
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.15f);
 

@@ -7,11 +7,12 @@ sealed class Cooking : SimmeringTable
 {
     static readonly int[] turns = [0, 2, 1, 0, 2];   // who snatches what
     readonly Taco[] tacos;
-    float full = 1.45f;                              // of the frog: all that there is was in his cheeks
+    readonly TacosGame game;
 
     public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: TacosGame.Pan), Mains.MincedMeatCooked,
         Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
     {
+        this.game = game;
         (Cook, Stove.Position, Stove.Scale) = (790, new(-470, -205), new(1.2f));
         tacos = [new(this, Temper.Slow, 40), new(this, Temper.Shy, 345), new(this, Temper.Greedy, 650)];
         foreach (var taco in tacos)
@@ -30,12 +31,9 @@ sealed class Cooking : SimmeringTable
 
     protected override Task Steps()
     {
-        Game.Guest.Resize(new(full));
+        game.FillCheeks();
         return base.Steps();
     }
-
-    /// <summary>So much is out of him.</summary>
-    protected override void Added() => Game.Guest.GrowTo(full -= 0.45f / turns.Length);
 
     /// <summary>Ptui!</summary>
     async Task Spit(Taco taco, Portion portion)

@@ -17,6 +17,7 @@ public sealed class TacosGame : Game
     static readonly Palette[] balloons = [Palette.Red, Palette.Butter, Palette.Sky, Palette.Plum];
 
     Tongue? tongue;
+    float full;                                      // how large the frog is
 
     internal Taco[] Tacos { get; }
     /// <summary>On a birthday one cooks on candles.</summary>
@@ -25,9 +26,13 @@ public sealed class TacosGame : Game
     public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
 
-    /// <summary>The frog's cheeks were very full.</summary>
+    /// <summary>All that there is to cook is in there.</summary>
+    internal void FillCheeks() => Guest.Resize(new(full = 1.5f));
+
+    /// <summary>The frog's cheeks were very full. With each bowl he is thinner.</summary>
     protected override async Task Bring(Thing thing)
     {
+        if (thing is Portion) Guest.GrowTo(full -= 0.1f);
         Guest.OpenMouth(0.6f);
         Play(Effects.Pop);
         await thing.JumpOut(Guest.Mouth, height: 120);

@@ -35,6 +35,7 @@ public sealed class FruitJellyGame : Game
         Knob = Appliances.IceFlower,                 // it melts under a warm hand
         Lit = static stove => stove.RubbedOn(stove, 500, filling: part => (stove.Glow.Opacity, stove.Switch.Opacity) = (part, 1 - part)).ShownAtOnce(),
     };
+    protected override View PartyView => View.Closer;
     /// <summary>Jelly is eaten in large spoonfuls.</summary>
     protected override Tasting Taste(Thing treat) => new FromBehind(Jelly, Friends, new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145));
     public override string EventName => "Fruit Jelly";

@@ -17,6 +17,7 @@ public sealed class IceCreamGame : Game
 
     internal Tower Tower { get; }
     public override string EventName => "Icecream";
+    protected override View PartyView => View.Closer;
     protected override Tasting Taste(Thing treat) => new Snowballs(Tower);
     protected override Panel[] LayTables()
     {
@@ -67,6 +68,6 @@ public sealed class IceCreamGame : Game
             await After(0.4f);
         }
         Play(Effects.Pop);
-        await lid.JumpOnto(Guest, 0, 165, scale: 0.62f);
+        await lid.JumpOnto(Guest, 0, 150, scale: 0.5f);
     }
 }

@@ -25,7 +25,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             Look = (Pictures.Spring, new(Pictures.GlobeBack, Pictures.GlobeFront, Pictures.GlobeFill)),
         };
         blender.Cover();
-        Stand(pipkin: 780);
+        Stand(pipkin: 800);
         Game.ShowFrog(Game, 90);
         await blender.Enter();
         await blender.Opened();
@@ -53,7 +53,8 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await blender.Blend(juice);
         Alongside(Overdo());
         await blender.TurnedOff();
-        glass.PutOn(this, 560, -270);
+        glass.PutOn(this, 500, -215);
+        glass.Scale = new(1.45f);
         await glass.Enter();
         await straw.Reach(blender.Lid.Place, glass.ToScene(0, 0.6f * glass.Extent.Y));
         await OneOf<Thing>([Game.Guest, blender.Jug, glass]).HeldFor(1.6f, filling: GoTheLongWay, round: new(0.01f)).Saying(Voices.PourItIn);

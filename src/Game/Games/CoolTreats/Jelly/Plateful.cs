@@ -37,6 +37,7 @@ sealed class Plateful : Thing
 
     public Task Garnish(float apart = 72, float size = 82)
     {
+        Fruit.Clear();                               // those have been eaten
         Picture[] kinds = [Sweets.Strawberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry];
         for (var i = 0; i < 2 * kinds.Length; i++)
         {

@@ -194,9 +194,11 @@ public sealed class PartyTests
     [InlineData(1)]
     public void What_is_brought_to_somebody_is_for_him(int friend)
     {
-        var (rehearsal, game) = PartyOf("Samosa");
+        var (rehearsal, game) = PartyOf("FishSticks");
         var eater = new[] { game.Pipkin, game.Guest }[friend];
         rehearsal.Loop.Carry(game.Dish.All().OfType<Bites>().First(static food => food.IsShown), eater.Place);
+        rehearsal.Wait(0.5f);
+        Assert.Contains(game.All(), thing => thing.IsOnTop && thing.Place == rehearsal.Loop.Pointer.Place);       // it hangs from the finger
         rehearsal.Loop.Pointer.Release();
         HashSet<Character> fed = [];
         for (var time = 0; time < 25; time++)

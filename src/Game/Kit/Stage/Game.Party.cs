@@ -31,6 +31,8 @@ public abstract partial class Game
     protected virtual IEnumerable<Thing>? Food => null;
     /// <summary>Whether all of it was eaten at a table: the guest wants more, and one more comes to the party.</summary>
     protected virtual bool IsSecondHelping => false;
+    /// <summary>Whether the hand shows there how a piece is torn off and led to a mouth. Else it taps, and either will do.</summary>
+    protected internal virtual bool IsFedByHand => false;
     /// <summary>How many pieces go into a mouth at once, where there are many small ones.</summary>
     protected internal virtual int AtOnce => 1;
     /// <summary>How they taste it.</summary>

@@ -94,7 +94,7 @@ sealed class Nibbling : Tasting
     }
 
     /// <summary>What comes off next, near this place of the scene, if anything is left.</summary>
-    public Thing? Take(Vector2 touched)
+    public override Thing? Take(Vector2 touched)
     {
         var left = heaps.Where(IsFree).Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null).ToArray();
         var (heap, place) = left.OrderBy(found => found.Heap.Covers(touched) ? 0 : found.Heap is { IsBegun: true, Children: [ISlice] } ? 1 : 2)        // one slice after the other

@@ -11,6 +11,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Queue<Vector2> touches = new();         // of the dish
+    Thing? held;                                     // what was torn off, and isn't eaten yet
     float end, touched;                              // of what the child is at, and when it last did something
     int fed, still;                                  // friends who look on while the last joke is told
     bool isBitten, isEaten, isSwallowed, isTold, isOver, isGreedy;
@@ -110,7 +111,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         await After(1.5f);                           // it is seen whole before anybody bites
         for (var time = 0; fed < Enough && !isOver && time < times; time++)
         {
-            await Tap(dish, feeds: time == 1);       // who still waits sees what it is good for
+            await Tap(dish, feeds: time == 1 || game.IsFedByHand);       // who still waits sees what it is good for
             game.Loop.Hints?.Wait(pause);
             await After(pause);
             await Until(() => fed >= Enough || game.Clock.Now >= touched + pause);
@@ -126,7 +127,15 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         var middle = dish.ToScene((low + high) / 2);
         var place = tasting?.Nearest(middle) ?? middle;
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
-        for (var tap = 1; touched < begun && !isOver && tap <= taps; tap++)
+        if (game.IsFedByHand && touched < begun && TearOff(place) is { } piece)
+        {
+            piece.PutOn(hand, 0, 0);
+            game.Loop.Hints?.Wait(1);
+            await hand.MoveTo(friends[^1].Mouth, 0.9f, ease: Ease.InOut);
+            piece.PutOn(game);
+            Alongside(Enjoy(friends[^1], piece));
+        }
+        else for (var tap = 1; touched < begun && !isOver && tap <= taps; tap++)
         {
             game.Loop.Hints?.Wait(1);
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
@@ -176,18 +185,56 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         thing.Wobble();
     }
 
-    /// <summary>It goes to whomever the finger leads from the dish. Who only taps feeds whoever is hungriest.</summary>
+    /// <summary>Who only taps feeds whoever is hungriest. Who pulls tears a piece off, and it goes to whomever the finger leads.</summary>
     async Task Serve()
     {
         for (var pointer = game.Loop.Pointer; ;)
         {
-            await Until(() => touches.Count > 0 && !pointer.IsDown);
+            await Until(() => touches.Count > 0 && !(pointer.IsDown && pointer.IsTap));
             var place = touches.Dequeue();
+            if (pointer.IsDown && TearOff(place) is { } piece)
+            {
+                await Lead(piece, pointer);
+                continue;
+            }
+            await Until(() => !pointer.IsDown);
             var hungriest = friends.OrderBy(friend => !friend.Covers(pointer.Place)).ThenBy(friend => hunger[friend].Count)
                 .ThenBy(friend => friends.Length > 2 ? bites[friend] : 0)          // in a crowd all have a turn
                 .ThenBy(friend => Vector2.Distance(friend.Place, place)).First();
             Wish(hungriest, place);
         }
+    }
+
+    Thing? TearOff(Vector2 place)
+    {
+        if ((isEaten ? isTold ? Helping(place) : null : tasting?.Take(place)) is not { } piece) return null;
+        piece.PutOn(game);
+        (piece.IsOnTop, piece.LetsPressesThrough, held) = (true, true, piece);
+        game.Play(Effects.Pop);
+        return piece;
+    }
+
+    /// <summary>It hangs from the finger, and mouths open where it comes near. Let go anywhere, it is for whoever is nearest.</summary>
+    async Task Lead(Thing piece, Pointer pointer)
+    {
+        const float near = 450;
+        await Until(() =>
+        {
+            (piece.Position, touched) = (pointer.Place, game.Clock.Now);
+            if (Vector2.Distance(Nearest().Mouth, pointer.Place) < near) Nearest().OpenMouth(0.2f);
+            return !pointer.IsDown;
+        });
+        Alongside(Enjoy(Nearest(), piece));
+
+        Character Nearest() => friends.MinBy(friend => Vector2.Distance(friend.Mouth, pointer.Place))!;
+    }
+
+    async Task Enjoy(Character friend, Thing piece)
+    {
+        (piece.IsOnTop, held) = (false, null);
+        Begin();
+        await friend.Taste(piece);
+        Finish();
     }
 
     void Wish(Character friend, Vector2? place)
@@ -234,13 +281,23 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     async Task Feed(Character friend, Vector2? wish, Tasting tasting)
     {
-        if (!isBitten) Alongside(game.FirstBite());
-        isBitten = true;
+        Begin();
         var greed = !tasting.ComesInPieces ? 0 : isGreedy ? Polite : bites.Values.Sum() / Polite;     // the longer it takes, the more goes in at once
         bites[friend]++;
         await Task.WhenAll(Enumerable.Range(0, game.AtOnce + greed).Select(_ => tasting.Give(friend, wish)));
         hunger[friend].Dequeue();
-        if (!tasting.IsOver || isEaten) return;
+        Finish();
+    }
+
+    void Begin()
+    {
+        if (!isBitten) Alongside(game.FirstBite());
+        isBitten = true;
+    }
+
+    void Finish()
+    {
+        if (isEaten || held is not null || !tasting!.IsOver) return;
         isEaten = true;
         Alongside(ClearAway());
     }

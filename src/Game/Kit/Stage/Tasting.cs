@@ -7,6 +7,9 @@ public abstract class Tasting
     /// <param name="near">Where the child has touched it, if it has.</param>
     public abstract Task Give(Character friend, Vector2? near);
 
+    /// <summary>What the child tears off there, if that is possible.</summary>
+    public virtual Thing? Take(Vector2 touched) => null;
+
     /// <summary>The place nearest to this one where something is left, as far as that matters.</summary>
     public virtual Vector2 Nearest(Vector2 place) => place;
 

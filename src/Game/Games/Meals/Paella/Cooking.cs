@@ -74,15 +74,15 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         await stove.TurnedOn();
         await Portion.OneByOne(portions, count =>
         {
-            pan.Grow();
+            if (count < portions.Length) pan.Grow();
             var name = recipe[count - 1].Name;
             if (name == Voices.Rice) Alongside(Game.Crowd.Drum());
             if (name == Voices.Shrimp) Alongside(Game.Crowd.Steal(Pictures.ShrimpPiece, pan));
             if (name == Voices.Water) Alongside(pan.Jiggle());       // it is hot, and doesn't like that at all
         });
+        await pan.FillTable();
         Alongside(Game.Crowd.Sneeze());
         await mixing.Run();
-        pan.Grow();
         Cheer(pan);
         await stove.TurnedOff();
         await Next();

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Crowd
 {
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
-    static readonly float[] round = [-560, -290, 290, 560];        // a hat would be in the way of the spoon
+    static readonly float[] round = [-620, -207, 207, 620];
     readonly Game game;
     readonly Image[] bibs;
     int admirer, flicks;
@@ -115,6 +115,16 @@ sealed class Crowd
             friend.MoveTo(x, Foot + Tall * size, seconds, ease: Ease.Back);
             friend.ScaleTo(size, seconds, ease: Ease.Back);
             if (seconds > 0) friend.Squash(-0.14f, seconds);         // cheeks are soft
+        }
+    }
+
+    /// <summary>Up behind the pan, as high as its rim is there.</summary>
+    public void LookOver(float seconds)
+    {
+        foreach (var (friend, x) in All.Zip(round))
+        {
+            friend.ScaleTo(1, seconds);
+            friend.MoveTo(x, Foot + Tall + (MathF.Abs(x) < 300 ? 90 : 0), seconds, ease: Ease.Back);
         }
     }
 

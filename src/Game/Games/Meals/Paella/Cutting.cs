@@ -1,20 +1,39 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>Five cuts, and at each of them somebody knocks.</summary>
+/// <summary>A guitar as long as the table. Five sausages lie across its strings, and whoever strums cuts them. At each chord somebody knocks.</summary>
 sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
 {
+    const float First = -640, Apart = 245;
+    static readonly Picture sausage = Mains.HotdogSausage.Recoloured(Palette.Coral, Palette.Red),
+        slices = new Collage("slices of sausage", new(330, 600), [.. Enumerable.Range(0, 5).Select(static i => (Mains.SalamiSlice, 12f * (i % 2), 200f - 100 * i, 210f))]);
+    static readonly float[] chord = [0.75f, 0.94f, 1.12f, 1.26f, 1.5f];
+
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, -20, -275, 900, 720, -220);
-        var meat = new Food(board, Mains.MeatBlock, 0, 95, 820)
-        {
-            Looks = [Mains.MeatBlockCut1, Mains.MeatBlockCut2, Mains.MeatBlockCut3, Mains.MeatBlockCut4, Mains.MeatBlockCut5],
-        };
-        ComeLater(board, board.Knife);
+        var guitar = new Item(this, Pictures.GreatGuitar, 0, -262, 1900) { IsLoose = false, HasShadow = false };
+        Food[] sausages = [.. chord.Select((_, i) => new Food(this, sausage, First + Apart * i, -240, 350, order: 2) { Turn = 78, IsLoose = false, HasShadow = false })];
+        ComeLater([guitar, .. sausages]);
         Game.Crowd.MakeRoom(edge: 130, seconds: 0);
-        await Enter(board, board.Knife);
-        await board.Knife.WorkOn(meat, Game.Crowd.Call, cuts: [0.71f, 0.6f, 0.48f, 0.37f, 0.25f]);
-        board.Knife.Leave();
+        await guitar.SlideIn();
+        await InARow(sausages, 0.08f, static sausage => sausage.DropIn());
+        await Each(sausages, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(guitar)).Saying(Voices.CutIt).ShownAtOnce(), Strum);
         await Next();
+
+        // Up it goes, and comes down in slices.
+        async Task Strum(Food cut)
+        {
+            const float seconds = 0.22f;
+            var note = Array.IndexOf(sausages, cut);
+            Play(Effects.Twang, speed: chord[note]);
+            guitar.Shake(5, 0.3f);
+            Game.Celebration.Burst(cut.Place, 8);
+            Game.Crowd.Call();
+            cut.TurnTo(78 + 360, 2 * seconds);
+            await cut.MoveTo(cut.Position + new Vector2(0, 130), seconds, ease: Ease.Out);
+            (cut.Picture, cut.Turn) = (slices, 0);
+            await cut.MoveTo(cut.Rest - new Vector2(0, 130), seconds, ease: Ease.In);
+            Play(Effects.Chop);
+            await cut.SquashDown(0.25f, 0.4f);
+        }
     }
 }

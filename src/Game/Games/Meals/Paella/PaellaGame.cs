@@ -30,8 +30,6 @@ public sealed class PaellaGame : Game
             }).ShownAtOnce(),
             PutOut = static ring => OneOf([ring.Switch, ring]).HeldFor(0.5f, filling: part => ring.Heat = 1 - 0.8f * part, round: new(0.01f)),
         };
-    /// <summary>Where paella is at home everybody has one.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Guitar, Width = 175, Noise = Effects.Twang };
     protected override Panel[] LayTables() => [new Cutting(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It goes from spoon to spoon behind the pan.</summary>
@@ -49,7 +47,12 @@ public sealed class PaellaGame : Game
         return Task.CompletedTask;
     }
 
-    protected override View PartyView => View.Down;
+    /// <summary>So wide is the pan at last, and so high its middle.</summary>
+    internal const float Full = 1760, Middle = -246;
+    /// <summary>There is nothing but pan, and friends look over its rim.</summary>
+    internal static readonly View Table = new(40, new(1.45f, 1.2f), 1);
+    protected override View PartyView => Table;
+    protected override Tasting? Taste(Thing treat) => base.Taste(Dish);       // and not the pan
 
     /// <summary>In such a pan a spoon has a long way to go, and so has an arm.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -63,16 +66,18 @@ public sealed class PaellaGame : Game
         mouthful.IsOnTop = false;
     }
 
-    /// <summary>What sounds like a drum is one. At the last beat the cat gets such a fright that she loses all that she had hidden, and the shrimps dance on the drum.</summary>
+    /// <summary>What sounds like a drum is one. At the last beat it is full again: rice rains down, and the shrimps that the cat had hidden dance on it.</summary>
     protected internal override async Task LastBite()
     {
         await Crowd.DrumOn(Dish);                    // once round: nobody looks into an empty pan for long
         Play(Effects.Gong);
-        Dish.Hop(150, 0.6f);
+        Dish.Hop(60, 0.6f);
         Crowd.LeanBack();
         Crowd.Cat.Hop(160, 0.6f);
-        Image[] shrimps = [.. new[] { -300, -150, 0, 150, 300 }.Select(x => new Image(Dish, Pictures.ShrimpPiece, x, 5 + MathF.Abs(x) / 5, 230, order: 2) { IsVisible = false })];
-        await InARow(shrimps, 0.15f, async shrimp =>
+        var rice = new Image(Dish, Mains.PaellaRice, width: Dish.Width, order: 1);
+        Alongside(rice.PopUp());
+        Image[] shrimps = [.. Enumerable.Range(0, 7).Select(static i => MathF.SinCos(2 * MathF.PI * i / 7)).Select(way => new Image(Dish, Pictures.ShrimpPiece, 330 * way.Sin, 50 + 85 * way.Cos, 200, order: 200 - (int)(85 * way.Cos)) { IsVisible = false })];
+        await InARow(shrimps, 0.1f, async shrimp =>
         {
             var place = shrimp.Position;
             (shrimp.Position, shrimp.IsVisible) = (Dish.ToLocal(Crowd.Cat.Place), true);

@@ -3,15 +3,16 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>With everything that goes in it grows a size, until it fills the table.</summary>
 sealed class PaellaPan : Cookware
 {
-    const float Wide = 1080, Smallest = 0.54f, Sizes = 10, Handles = 0.46f;
+    const float Wide = 1080, Smallest = 0.54f, Largest = 0.95f, Sizes = 8, Handles = 0.46f;
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };
+    readonly Stove stove;
     readonly Crowd crowd;
     int size;
 
     public PaellaPan(Stove stove, Crowd crowd) : base(stove, Ware.PaellaPan, Loops.Sizzle, fat, 0, 0, Wide) =>
-        (this.crowd, Scale, Position) = (crowd, new(Smallest), Stand);
+        (this.stove, this.crowd, Scale, Position) = (stove, crowd, new(Smallest), Stand);
 
-    float Size => float.Lerp(Smallest, 1, size / Sizes);
+    float Size => float.Lerp(Smallest, Largest, size / Sizes);
     // Its foot stays on the ring.
     Vector2 Stand => new(0, 0.2f * Wide * Size - 45);
 
@@ -27,4 +28,18 @@ sealed class PaellaPan : Cookware
     }
 
     public void MakeRoom() => crowd.MakeRoom(Handles * Wide * Size);
+
+    /// <summary>Now there is no table left, only paella. Whoever was pushed aside looks over its rim.</summary>
+    public Motion FillTable()
+    {
+        const float seconds = 0.6f;
+        var full = PaellaGame.Full / Wide * new Vector2(1, PaellaGame.Table.Steep);
+        Play(Effects.Gong);
+        stove.Top.Order = 2;                         // no flame is seen any more
+        stove.Switch.Order = 3;                      // and it is put out in front of the pan
+        stove.Switch.MoveTo(stove.ToLocal(new(0, -470)), seconds, ease: Ease.Back);
+        crowd.LookOver(seconds);
+        MoveTo(Parent!.ToLocal(new(0, PaellaGame.Middle)), seconds, ease: Ease.Back);
+        return ScaleTo(full, seconds, ease: Ease.Back);
+    }
 }

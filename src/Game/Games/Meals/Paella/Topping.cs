@@ -12,14 +12,14 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
 
     /// <summary>All are invited, each with a spoon. This one has grown like the pan.</summary>
     static readonly TabsLook spoon = new(Pictures.SmallPan, 136, new(870, 0), new(1100, 0), [new(0, 350), new(0, 230), new(0, 110), new(0, -10), new(0, -130)],
-        static count => new(Pictures.GiantSpoon, 1410, new(307, 480), new(900, 790), 116, TrayLook.Row(count, 166, x: -327))
-            { Noise = Effects.KnockOnce, Elastic = Palette.Coral });
+        static count => new(Pictures.GiantSpoon, 1240, new(-260, -452), new(-260, -800), 102, TrayLook.Row(count, 146, x: -288))
+            { Noise = Effects.KnockOnce, IsPlayed = true });
 
-    protected internal override View View => View.Down;
+    protected internal override View View => PaellaGame.Table;
 
     protected override async Task Steps()
     {
-        var napkin = new Layer(Dish, 0, -190, 1360, order: -2) { LetsPressesThrough = true };
+        var napkin = new Layer(Dish, 0, -80, 1500, order: -2) { LetsPressesThrough = true };
         var sauce = new Layer(Dish, 0, 20, 700, order: 5);            // on the rice, and below the shrimps
         var oranges = Around(125, (-350, 35), (350, 35), (-232, -52), (232, -52));
         var leaves = Around(90, (-130, 130), (130, 130), (0, 5));
@@ -36,10 +36,13 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], oranges.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaves.Lay);
         tabs.Add(Vegetables.CapsicumGreenSlice, [Vegetables.CapsicumGreenSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumRedSlice], peppers.Lay);
-        Serve(0, -130, scale: 0.74f);
+        Serve(0, 0, scale: PaellaGame.Full / Dish.Width);
+        Dish.Position = new(0, PaellaGame.Middle);
         Game.Crowd.Gather();
         await tabs.Decorate(kinds: 5);
         await Next(withCamera: true);
+        Game.Treat = new(Game) { IsFixed = true };   // it couldn't be larger
+        Dish.PutOn(Game.Treat);
 
         // Whatever it is, the shrimps are still seen.
         Garnish Around(float size, params (float X, float Y)[] places) =>

@@ -39,6 +39,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Festival: fireworks, Curtain: Curtains.Drapes(Palette.Butter)),
         [Backgrounds.FairByDay] = new(Interface.BoardLamps, Music.Fair, Festival: balloons, Curtain: Curtains.Puffs(Palette.Pink)),
         [Backgrounds.FarmAtSunset] = new(Interface.BoardCrate, Music.KitchenTwo, Joy: Sweets.SugarFlowerWhite, Festival: fireworks, Curtain: Curtains.Cloth(Palette.Orange)),
+        [Backgrounds.FlyingCarpet] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Leaf, Festival: stars, Curtain: Curtains.Puffs(Palette.Plum)),
         [Backgrounds.ForestClearing] = new(Interface.BoardLeaves, Music.Night, Enamel: Palette.Leaf, Joy: Sweets.MintLeaf, Festival: fireworks,
             Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.GardenTable] = new(Interface.BoardBasket, Music.KitchenTwo, Hearth.Wood(Appliances.StoveTerracotta, Appliances.StoveTerracottaGlowing),

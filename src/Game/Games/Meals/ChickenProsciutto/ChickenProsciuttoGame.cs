@@ -7,10 +7,11 @@ public sealed class ChickenProsciuttoGame : Game
     int puffs;
     float? height;                                   // of the dish at the party, before it flies
 
-    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
+    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
         (FoxCarpet, PipkinCarpet) = (new(Guest), new(Pipkin));
+        _ = new City(Wall!);
         moustache = new(this, Pictures.Moustache, 0, 0, 210) { IsVisible = false, HasShadow = false };
     }
 
@@ -18,8 +19,9 @@ public sealed class ChickenProsciuttoGame : Game
     internal Carpet FoxCarpet { get; }
     internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";
-    protected internal override Picture[] Refills => [Pictures.HamFace];
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PaperPlane, Width = 270, Lies = 0 };
+    protected internal override Picture[] Refills => [Pictures.ChickenBreastFried];
+    /// <summary>Fried, a scarf of ham is crisp.</summary>
+    internal static readonly Picture Crisp = Pictures.Scarf.Recoloured(Palette.MeatRaw, Palette.Coral);
     /// <summary>Where carpets fly, lamps are magic: who rubs this one gets fire.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
     {
@@ -97,7 +99,9 @@ public sealed class ChickenProsciuttoGame : Game
         Vector2 On(float part, float aside) => new(part * place.X + aside * side, float.Lerp(from.Y, place.Y, part));
     }
 
-    protected override View PartyView { get; } = new(110, new(1, 1.4f), 0.85f);
+    /// <summary>Over the dish, which is as wide as their carpets.</summary>
+    internal static readonly View Above = new(110, new(1, 1.4f), 0.85f);
+    protected override View PartyView => Above;
 
     /// <summary>Here the dish flies to whoever is hungry, right under his nose.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -110,7 +114,7 @@ public sealed class ChickenProsciuttoGame : Game
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with the next ham, which wears a moustache, too.</summary>
+    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with one more roast, which wears a moustache, too.</summary>
     protected internal override async Task LastBite()
     {
         const float far = 1700;
@@ -118,14 +122,16 @@ public sealed class ChickenProsciuttoGame : Game
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);
-        var ham = new Image(Dish, Pictures.HamFace, 20, 115, 680, order: 5);
-        _ = new Image(ham, Pictures.Moustache, -221, -38, 157, order: 1);
+        var roast = new Image(Dish, Pictures.ChickenBreastFried, 20, 75, 520, order: 5);
+        _ = new Image(roast, Crisp, width: roast.Width, order: 1);
+        _ = new Image(roast, Pictures.Eyes, -95, 38, 145, order: 2);
+        _ = new Image(roast, Pictures.Moustache, -95, -22, 195, order: 3);
         (Dish.Position, Dish.Turn) = (home + new Vector2(-far, 450), -14);         // nose down, and below every face
         Play(Effects.WhooshIn);
         Dish.TurnTo(0, 0.9f);
         await Dish.MoveTo(home, 0.9f, ease: Ease.Out);
         Play(Effects.Giggle);
-        ham.Hop(60);
+        roast.Hop(60);
         foreach (var friend in Friends) friend.Cheer();
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>All that the chicken needs boards one great carpet, which turns over above the pan. Warm air carries the fox's, too: he rises with everything in there.</summary>
+/// <summary>Who rubs the lamp gets a genie, and he holds the pan. Warm air carries the fox's carpet: he rises with everything that goes in there.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     const float First = -760, Apart = 200;
@@ -9,7 +9,9 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         var blanket = new Item(this, Pictures.Carpet, -480, -330, 480);
-        var stove = new Stove(this, 380, -240) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()) };
+        var stove = new Stove(this, 400, -330) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(0.8f), Bar = 230 };
+        var genie = new Image(stove, Pictures.Genie, 117, 590, 860) { LetsPressesThrough = true };
+        (stove.Top.Position, stove.Top.Order) = (new(117, 350), 2);           // in his hands
         var pan = new FryingPan(stove);
         Portion[] portions = [.. recipe.Select((kind, i) => Portion.Standing(this, kind, pan, First + Apart * i, foot: -270))];
         var carpet = new Thing(this, First + 1.5f * Apart, -390);
@@ -17,14 +19,17 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var sauce = pan.Fill(Palette.Honey);
         var plate = new Item(this, Vessels.PlatePink, -500, -320, 560);
         foreach (var portion in portions) portion.Needs = static choice => choice.Played();
-        ComeLater([stove, carpet, .. portions, plate, blanket]);
+        ComeLater([stove, genie, pan, carpet, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
-        Stand(pipkin: -600, guest: -140);
+        Stand(pipkin: -680, guest: -330);
         await stove.Enter();
         await stove.TurnedOn();
+        Play(Effects.Whee);
+        Alongside(genie.JumpOut(stove.Place));
+        Alongside(pan.JumpOut(stove.Place));
         await Enter([carpet, .. portions]);
-        await Portion.AreBrought(portions, portion => Board(portion, carpet), carpet);
-        await Deliver(portions, carpet, pan);
+        await Portion.AreBrought(portions, Spring, carpet);
+        carpet.Leave();
         Alongside(sauce.Rise(Machine.Seconds));
         foreach (var portion in portions[..^1]) portion.Placed.FadeTo(0, Machine.Seconds);
         Alongside(plate.Enter());
@@ -36,11 +41,10 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             return places.Lay(piece, scale: 0.85f);
         });
         await heating;
-        var crisp = Pictures.Scarf.Recoloured(Palette.MeatRaw, Palette.Coral);
         foreach (var piece in Game.Chicken)
         {
             piece.Looks = [Pictures.ChickenBreastFried];
-            new Image(piece, crisp, width: piece.Width, order: 2) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, Machine.Seconds);
+            new Image(piece, ChickenProsciuttoGame.Crisp, width: piece.Width, order: 2) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, Machine.Seconds);
         }
         foreach (var thing in new[] { sauce, portions[^1].Placed }) thing.FadeTo(0, Machine.Seconds);
         plate.Leave();
@@ -53,6 +57,16 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Alongside(Land());
         await Next();
 
+        // Off the carpet and into the pan, head first.
+        async Task Spring(Portion portion)
+        {
+            Play(Effects.Boing, speed: 1.2f - portion.Position.X / 2000);
+            Alongside(carpet.Squash(0.12f, 0.3f));
+            await portion.Plunge(160, 0.45f);
+            pan.IsHot = true;
+            Rise();
+        }
+
         // Under a carpet no lamp burns. It has got warm, and off it flies.
         async Task Smother()
         {
@@ -64,34 +78,6 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             await blanket.MoveTo(blanket.Position + new Vector2(1200, 250), 0.7f, ease: Ease.In);
             blanket.IsVisible = false;
         }
-    }
-
-    /// <summary>All aboard! It gives way a little under each.</summary>
-    async Task Board(Portion portion, Thing carpet)
-    {
-        Play(Effects.Boing, speed: 1.2f - portion.Position.X / 2000);
-        portion.PutOn(carpet);
-        await portion.JumpTo(portion.Position - new Vector2(0, 115), 110, 0.35f);
-        portion.NameAloud();
-        await carpet.Squash(0.15f, 0.3f);
-    }
-
-    /// <summary>Full, it takes off, and over the pan it flies on its back.</summary>
-    async Task Deliver(Portion[] portions, Thing carpet, FryingPan pan)
-    {
-        const float seconds = 0.5f;
-        carpet.IsOnTop = true;
-        Play(Effects.Whee);
-        carpet.TurnTo(180, seconds);
-        await carpet.MoveTo(ToLocal(pan.ToScene(pan.Middle)) + new Vector2(0, 390), seconds);
-        pan.IsHot = true;
-        await InARow(portions, 0.1f, async portion =>
-        {
-            await portion.Plunge(30, 0.25f);
-            Rise();
-        });
-        carpet.TurnTo(360, seconds);
-        Alongside(carpet.MoveTo(1600, 600, seconds, ease: Ease.In).AndGone());
     }
 
     /// <summary>A hand higher, and a sniff.</summary>

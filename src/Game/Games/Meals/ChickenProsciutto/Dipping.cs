@@ -6,17 +6,20 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     static readonly Picture wet = Pictures.Carpet.Recoloured(Palette.Pink, Palette.Leaf), drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Leaf),
         coated = Mains.ChickenBreastMarinated.Recoloured(Palette.Orange, Palette.Lettuce);
 
-    protected internal override View View => View.Down;
+    // What makes it green.
+    static readonly (Picture Picture, float Width, float X, float Y)[] herbs =
+        [(Sweets.LemonSlice, 120, -170, 8), (Vegetables.MintLeaf, 100, -60, -22), (Vegetables.ParsleyLeaf, 120, 60, 18), (Sweets.LemonSlice, 120, 165, -4), (Vegetables.GarlicClovePeeled, 60, -20, 30)];
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.CheckedBowlFront), -30, -170, 600);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.CheckedBowlFront), -330, -190, 720);
         bowl.Fill(Palette.Leaf).Stand();
-        var sauced = new Item(this, Vessels.PlatePink, -640, -270, 600);
-        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, 650 - 40 * i, 130 - 370 * i, 520))];
-        foreach (var (piece, carpet) in Game.Chicken.Zip(carpets)) piece.PutOn(carpet, 0, 95);
+        foreach (var (picture, width, x, y) in herbs) bowl.Piece(picture, width, new(x, y)).Stand();
+        var sauced = new Item(this, Vessels.PlatePink, 440, -330, 640);
+        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, -510 + 370 * i, 300, 360))];
+        foreach (var (piece, carpet) in Game.Chicken.Zip(carpets)) piece.PutOn(carpet, 0, 80);
         ComeLater([bowl, sauced, .. carpets]);
-        Stand(pipkin: -290, guest: 250);
+        Stand(pipkin: 190, guest: 590);
         await Enter(bowl, sauced);
         await InARow(carpets, 0.2f, static carpet => carpet.SlideIn());
         var places = new Places(sauced, (30, 115), (-20, 55));
@@ -41,7 +44,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Play(Effects.Whee);
         carpet.Order = Layers.Above;
         carpet.TurnTo(50, 2 * seconds);
-        await carpet.MoveAlong([carpet.Position + new Vector2(-160, 130), over], 2 * seconds);
+        await carpet.MoveAlong([carpet.Position + new Vector2(-60, 60), over], 2 * seconds);
         carpet.PutOn(bowl.Inside);
         bowl.Play(Effects.Gulp);
         carpet.ScaleTo(0.5f, seconds);

@@ -7,12 +7,12 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         [(Vegetables.SaladMix, 392, 42, 150), (Sweets.LemonSlice, 312, -8, 105), (Vegetables.TomatoHalf, 216, -32, 105), (Vegetables.MushroomSlice, 118, -22, 90)];
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
-    static readonly Vector2[] corners = [new(-690, 110), new(-690, -170), new(690, 110), new(690, -170)];
+    static readonly Vector2[] corners = [new(-745, 60), new(-745, -220), new(745, 60), new(745, -220)];
     /// <summary>Little carpets land all round the dish with something on each.</summary>
-    static readonly TrayLook carpets = new(new Collage("carpets", new(1720, 440), [.. corners.Select(static corner => (Pictures.Carpet, corner.X, corner.Y + 30, 320f))]), 1720,
-        new(0, -40), new(0, 1100), Size: 150, [.. corners.Select(static corner => corner + new Vector2(0, 48))]) { Gone = new(0, 1100), Sway = 0.6f, Noise = Effects.WhooshIn };
+    static readonly TrayLook carpets = new(new Collage("carpets", new(1840, 520), [.. corners.Select(static corner => (Pictures.Carpet, corner.X, corner.Y + 30, 320f))]), 1720,
+        new(0, -40), new(0, 1100), Size: 180, [.. corners.Select(static corner => corner + new Vector2(0, 48))]) { Gone = new(0, 1100), Sway = 0.6f, Noise = Effects.WhooshIn };
 
-    protected internal override View View => View.Down;
+    protected internal override View View => ChickenProsciuttoGame.Above;
 
     protected override async Task Steps()
     {
@@ -21,13 +21,13 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var small = new Tray(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
         Garnish[] laid = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
         Game.FoxCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
-        Serve(0, -230, scale: 1.15f);
+        Serve(0, -270, scale: 1.2f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
             chicken.PutOn(Dish, 210 * i - 100, 118 - 34 * i);
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.3f), 0, 6 + i);
         }
-        Stand(pipkin: -430, guest: 430);
+        Stand(pipkin: -380, guest: 380);
         await round.TakeAll(choice =>
         {
             Wake(++corner);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Crowd
 {
     const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
-    static readonly float[] round = [-620, -207, 207, 620];
+    static readonly float[] round = [-575, -190, 205, 610];
     readonly Game game;
     readonly Image[] bibs;
     int admirer, flicks;

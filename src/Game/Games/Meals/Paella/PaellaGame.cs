@@ -76,7 +76,8 @@ public sealed class PaellaGame : Game
         Crowd.Cat.Hop(160, 0.6f);
         var rice = new Image(Dish, Mains.PaellaRice, width: Dish.Width, order: 1);
         Alongside(rice.PopUp());
-        Image[] shrimps = [.. Enumerable.Range(0, 7).Select(static i => MathF.SinCos(2 * MathF.PI * i / 7)).Select(way => new Image(Dish, Pictures.ShrimpPiece, 330 * way.Sin, 50 + 85 * way.Cos, 200, order: 200 - (int)(85 * way.Cos)) { IsVisible = false })];
+        Image[] shrimps = [.. Enumerable.Range(0, 7).Select(static i => MathF.SinCos(2 * MathF.PI * i / 7)).Select(way =>
+            new Image(Dish, Pictures.ShrimpPiece, 330 * way.Sin, 50 + 85 * way.Cos, 200, order: 200 - (int)(85 * way.Cos)) { IsVisible = false })];
         await InARow(shrimps, 0.1f, async shrimp =>
         {
             var place = shrimp.Position;

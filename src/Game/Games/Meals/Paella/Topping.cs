@@ -38,6 +38,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         tabs.Add(Vegetables.CapsicumGreenSlice, [Vegetables.CapsicumGreenSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumRedSlice], peppers.Lay);
         Serve(0, 0, scale: PaellaGame.Full / Dish.Width);
         Dish.Position = new(0, PaellaGame.Middle);
+        Dish.HasShadow = false;                      // it is as low as the screen
         Game.Crowd.Gather();
         await tabs.Decorate(kinds: 5);
         await Next(withCamera: true);

@@ -33,14 +33,12 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Alongside(sauce.Rise(Machine.Seconds));
         foreach (var portion in portions[..^1]) portion.Placed.FadeTo(0, Machine.Seconds);
         Alongside(plate.Enter());
-        var heating = pan.Cook();                    // the chicken may come meanwhile
         var places = new Places(pan.Bottom, (-45, 55), (50, 10));
         await Each(Game.Chicken.Reverse(), left => OneOf(left).DroppedOn(pan).Saying(Voices.Chicken), piece =>
         {
             Rise();
             return places.Lay(piece, scale: 0.85f);
         });
-        await heating;
         foreach (var piece in Game.Chicken)
         {
             piece.Looks = [Pictures.ChickenBreastFried];

@@ -8,7 +8,10 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
 
     // What makes it green.
     static readonly (Picture Picture, float Width, float X, float Y)[] herbs =
-        [(Sweets.LemonSlice, 120, -170, 8), (Vegetables.MintLeaf, 100, -60, -22), (Vegetables.ParsleyLeaf, 120, 60, 18), (Sweets.LemonSlice, 120, 165, -4), (Vegetables.GarlicClovePeeled, 60, -20, 30)];
+    [
+        (Sweets.LemonSlice, 120, -170, 8), (Vegetables.MintLeaf, 100, -60, -22), (Vegetables.ParsleyLeaf, 120, 60, 18), (Sweets.LemonSlice, 120, 165, -4),
+        (Vegetables.GarlicClovePeeled, 60, -20, 30),
+    ];
 
     protected override async Task Steps()
     {
@@ -39,7 +42,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     /// <summary>Head first. Both come up green.</summary>
     async Task Dive(Image carpet, Food piece, Vessel bowl)
     {
-        const float seconds = 0.25f;
+        const float seconds = 0.18f;
         var over = ToLocal(bowl.ToScene(bowl.Middle)) + new Vector2(0, 250);
         Play(Effects.Whee);
         carpet.Order = Layers.Above;

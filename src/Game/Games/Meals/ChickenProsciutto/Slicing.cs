@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>A ham hangs from the sky. A little carpet flies through it like a knife, and a slice sails onto the plate. Laid on a chicken, it wraps itself round that like a scarf.</summary>
+/// <summary>A ham hangs from the sky. A little carpet flies through it, and a slice sails onto the plate. Laid on a chicken, it is a scarf.</summary>
 sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     protected override async Task Steps()
@@ -21,15 +21,16 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Alongside(Fall(slice));
         }
         carpet.Leave();
-        await Game.Settle(ham.Place);
+        var settled = Game.Settle(ham.Place);
         await Next();
+        await settled;
         ham.Leave();
         await Fetch(-400, -310);
         var bare = Game.Chicken.ToList();
         await Each(slices, left => OneOf(left).DroppedOn(OneOf(bare)).Saying(Voices.Ham), Wrap);
         Cheer(Dish);
         plate.Leave();
-        await After(0.8f);                           // a look at both
+        await After(0.4f);                           // a look at both
 
         // Straight through it, and round in a loop.
         async Task Fly(Picture look)
@@ -42,8 +43,8 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Play(Effects.Slice);
             ham.Wobble(12, 1);
             Alongside(ham.Become(look, 0.1f));
-            carpet.TurnTo(-360, 0.4f);
-            await carpet.MoveAlong([through + new Vector2(-260, 120), through + new Vector2(-60, 330), through + new Vector2(280, 230), home], 0.4f);
+            carpet.TurnTo(-360, 0.3f);
+            await carpet.MoveAlong([through + new Vector2(-260, 120), through + new Vector2(-60, 330), through + new Vector2(280, 230), home], 0.3f);
             carpet.Turn = 0;
         }
 

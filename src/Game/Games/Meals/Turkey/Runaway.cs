@@ -10,21 +10,20 @@ sealed class Runaway : Image
 
     public Runaway(Game game, Panel table) : base(table, Vegetables.Pea, width: 84) => (this.game, this.table, IsVisible, LetsPressesThrough) = (game, table, false, true);
 
-    /// <summary>Pop! Once along the rim of the tin, and down behind it.</summary>
-    public async Task Escape(Thing turkey, Vessel tin)
+    /// <summary>Pop! Once over this hill, so wide and so high, and down behind it.</summary>
+    public async Task Escape(Thing turkey, Thing hill, float wide, float high)
     {
         (isOut, IsVisible) = (true, true);
-        PutOn(tin);
-        (Order, Position) = (2, tin.ToLocal(turkey.Place));
+        PutOn(hill);
+        (Order, Position) = (4, hill.ToLocal(turkey.Place));
         Play(Effects.Pop);
-        var (wide, rim) = (tin.Surface / 2, tin.Middle.Y + 45);
-        await JumpTo(new(-wide, rim), 230, 0.45f);
+        await JumpTo(new(-wide, high), 230, 0.45f);
         Play(Effects.Whee);
         TurnTo(-720, 0.8f, ease: Ease.Linear);
-        await MoveTo(wide, rim, 0.8f, ease: Ease.In);
+        await JumpTo(new(wide, high), 70, 0.8f);
         Alongside(Snap(Place));
-        Order = -2;
-        await JumpTo(new(wide - 60, rim - 130), 90, 0.35f);
+        Order = -4;
+        await JumpTo(new(wide - 60, high - 130), 90, 0.35f);
         isOut = false;
     }
 
@@ -46,7 +45,7 @@ sealed class Runaway : Image
         (isOut, IsVisible) = (true, true);
         PutOn(screen);
         var deep = 110 / screen.ScaleInScene.Y;
-        (Order, Position) = (-2, new(x, y - deep));
+        (Order, Position) = (-4, new(x, y - deep));
         Play(Effects.Pop);
         await MoveTo(x, y, 0.25f, ease: Ease.Back);
         Alongside(Snap(Place));

@@ -24,10 +24,10 @@ public sealed class TurkeyGame : Game
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 
-    /// <summary>A pumpkin, fast asleep. Whoever presses its nose hears that it is awake.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
+    /// <summary>A pumpkin as high as the room, fast asleep. Whoever presses its nose wakes it, and there is fire in its mouth.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Pumpkin, Pictures.PumpkinAwake)
     {
-        Fire = Palette.Orange, Knob = Pictures.Nose, On = 0,
+        Knob = Pictures.Nose, On = 0, Seat = (0, 80, 150), Flames = (Pictures.Fire, Pictures.Fire),
         Lit = static pumpkin => OneOf<Thing>([pumpkin.Switch, pumpkin]).Pressed(),
     };
 
@@ -47,25 +47,36 @@ public sealed class TurkeyGame : Game
     /// <summary>They sit behind it, and look over its back.</summary>
     protected override View PartyView { get; } = new(100, new(1, 1.45f), 0.95f);
 
-    /// <summary>One pea is left, and nobody gets it: bonk! It hops wherever it likes.</summary>
+    /// <summary>One pea is left, and one more turkey. The old bones drum on it, and the pea dances there.</summary>
     protected internal override async Task LastBite()
     {
+        const int beats = 6;
         var pea = new Image(Dish, Vegetables.Pea, 0, 48, 120, order: 9);
         var hops = 0;
         await pea.PopUp();
-        foreach (var (i, friend) in Friends.Index()) friend.SlideTo(170 * (2 * i - 1), 0.35f, ease: Ease.In);
-        await After(0.35f);
-        Play(Effects.Gong);
-        Celebration.Burst(pea.Place, 24);
-        foreach (var (i, friend) in Friends.Index()) friend.SlideTo(330 * (2 * i - 1), 0.3f, ease: Ease.Back);
-        pea.WhenTouched = Escape;
-        Escape();
-
-        void Escape()
+        var roast = new Image(Dish, Mains.ChickenWholeRoasted, 0, 165, 560, order: 5) { IsVisible = false };
+        pea.JumpTo(new(0, 400), 200, 0.5f);
+        await roast.DropIn();
+        pea.WhenTouched = Dance;
+        foreach (var (i, bone) in Bones.Index())
         {
-            float[] places = [-300, 230, -120, 320, 0];
+            bone.Order = 7;
+            bone.MoveTo(i == 0 ? -330 : 330, 130, 0.3f);
+        }
+        for (var beat = 0; beat < beats; beat++)
+        {
+            Play(Effects.Boing, speed: 0.8f + 0.1f * beat);
+            Bones[beat % 2].Wobble(30, 0.3f);
+            roast.SquashDown(0.08f, 0.25f);
+            if (beat % 2 == 0) Dance();
+            await After(0.25f);
+        }
+
+        void Dance()
+        {
+            float[] places = [-90, 60, -40, 110, 0];
             Play(Effects.Whee, speed: 1.3f);
-            pea.JumpTo(new(places[hops++ % places.Length], 48), 330, 0.7f, turn: pea.Turn + 720);
+            pea.JumpTo(new(places[hops++ % places.Length], 390), 160, 0.45f, turn: pea.Turn + 360);
         }
     }
 
@@ -80,7 +91,7 @@ public sealed class TurkeyGame : Game
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (near is { } touched) friend.SlideTo(friend == game.Pipkin ? Math.Clamp(touched.X, -620, -190) : Math.Clamp(touched.X, 190, 620), 0.25f);
+            if (near is { } touched) friend.SlideTo(friend == game.Pipkin ? Math.Clamp(touched.X, -640, -530) : Math.Clamp(touched.X, 530, 640), 0.25f);
             var bite = turkey.Give(friend, near);
             foreach (var bone in held.Where(bone => !game.Chicken.Parent!.Covers(bone.Place)).ToArray())
             {

@@ -1,43 +1,60 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>Salad, orange, cherry and tomato round the turkey, and small things wherever there is room.</summary>
+/// <summary>All that goes with it stands up behind the turkey like the tail of a peacock, which it has always wanted to be.</summary>
 sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
-    // On both sides of the turkey, from behind to the front.
-    static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
-        [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 205, -48, 125), (Vegetables.TomatoHalf, 292, -22, 125)];
+    // On both sides of its tail, from below to the top.
+    static readonly (Picture Picture, float Angle, float Width)[] garnishes =
+        [(Vegetables.SaladMix, 14, 215), (Sweets.OrangeSlice, 37, 165), (Sweets.Cherries, 59, 170), (Vegetables.TomatoHalf, 79, 165)];
     static readonly Picture[] bits = [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge];
+    static readonly Vector2 middle = new(0, 130), inner = new(400, 300), outer = new(505, 400);
 
     /// <summary>That single pea had a home, with room for so many things. Like peas they are run out of it with a finger.</summary>
-    static TrayLook Pod(int count, float x)
+    static TrayLook Pod(int count, float x, float y)
     {
-        const float apart = 132;
-        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, -400), new(x, -900), Size: 112, TrayLook.Row(count, apart))
-            { Height = 182, Sway = 0.7f, Noise = Effects.Boing, IsPlayed = true };
+        const float apart = 165;
+        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, y), new(x, 2 * y), Size: 145, TrayLook.Row(count, apart))
+            { Height = 190, Sway = 0.7f, Noise = Effects.Boing, IsPlayed = true };
     }
-
-    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
         var pea = Passing(new Runaway(Game, this));
-        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -600)) { Chosen = Pop };
-        var small = new Tray(this, bits, Pod(bits.Length, x: 175)) { Chosen = Pop };
-        Garnish[] laid =
-            [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (garnish.X, garnish.Y), (-garnish.X, garnish.Y)) { ComesTogether = true, Lands = Hide })];
-        var strewn = new Garnish(Dish, 100, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
+        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: 0, y: 455)) { Chosen = Pop };
+        var small = new Tray(this, bits, Pod(bits.Length, x: -190, y: -455)) { Chosen = Pop };
+        Garnish[] laid = [.. garnishes.Select(garnish => Feathers(garnish.Width, inner, garnish.Angle, 180 - garnish.Angle))];
+        var tips = Feathers(115, outer, 8, 26, 48, 69, 90, 111, 132, 154, 172);
+        var tail = new Image(Dish, Pictures.Tail, middle.X, middle.Y + 220, 1200, order: -1) { IsVisible = false, LetsPressesThrough = true };
         foreach (var bone in Game.Bones)
         {
             bone.PutOn(Dish);
-            bone.Order = Game.Chicken.Order - 1;
+            bone.Order = 1;
         }
-        Serve(0, -40, scale: 1.2f);
-        Stand(pipkin: -470, guest: 560);
+        Serve(0, -235);
+        Stand(pipkin: -700, guest: 730);
         Alongside(round.TakeAll(choice => laid[choice.Index].Lay(choice)));
         await Until(() => round.Left.Count() < garnishes.Length);
-        await using (await small.TryOn(strewn.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+        Alongside(tail.PopUp());
+        await using (await small.TryOn(tips.Lay, Voices.DecorateIt)) await Next(withCamera: true);
 
-        void Hide(Bit bit) => Alongside(pea.LookOut(bit, 0, 0.5f * bit.Height));
+        Garnish Feathers(float size, Vector2 reach, params float[] angles) =>
+            new(Dish, size, [.. angles.Select(angle => Tip(reach, angle))]) { ComesTogether = angles.Length == 2, Ground = (middle, outer + new Vector2(20)), Lands = Spread };
+
+        // Behind it, each leaning outwards, and something looks out there.
+        void Spread(Bit feather)
+        {
+            var way = feather.Position - middle;
+            feather.Order = way.Length() > inner.X + 20 || way.Y > inner.Y + 30 ? 2 : 3;
+            feather.TurnTo(-way.X / 9);
+            Alongside(pea.LookOut(feather, 0, 0.5f * feather.Height));
+        }
+
         void Pop(int number) => Play(Effects.Pop, speed: 0.8f + 0.12f * number);
+    }
+
+    static (float X, float Y) Tip(Vector2 reach, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        return (middle.X + reach.X * cos, middle.Y + reach.Y * sin);
     }
 }

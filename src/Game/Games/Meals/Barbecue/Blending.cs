@@ -7,13 +7,14 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
-        var blender = new Blender(this, -260, -65)
+        var blender = new Blender(this, -300, 47)
         {
+            Scale = new(1.3f),
             // Nobody has a socket in the woods: shaken, it is awake, and a hand on its lid calms it.
             Look = (Pictures.StumpFoot, BarbecueGame.Jar), Switch = { IsVisible = false },
             Starts = static jar => jar.RubbedOn(jar, 450, part => jar.Turn = 9 * MathF.Sin(8 * MathF.PI * part)).ShownAtOnce(),
-            Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = new(1 + 0.05f * part, 1 - 0.1f * part),
-                doing: isHeld => { if (!isHeld) jar.ScaleTo(1, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
+            Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
+                doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 460, -300))];
         var (beside, hits) = (new Vector2(90, -290), 0);
@@ -27,7 +28,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         ComeLater([blender, racket, .. portions]);
         var boast = Passing(new Boast(Game.Guest));
-        Stand(pipkin: 130);
+        Stand(pipkin: 170);
         Alongside(Game.Guest.Enter());
         await Enter(blender, racket);
         await Portion.OneByOne([portions[0]], Add);

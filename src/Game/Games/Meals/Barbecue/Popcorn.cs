@@ -7,6 +7,12 @@ sealed class Popcorn : Thing
     static readonly Picture heap = new Collage("heap of popcorn", new(760, 440), [.. from row in Enumerable.Range(0, 4) from i in Enumerable.Range(0, 6 - row)
         select (Pictures.Popcorn, 118 * (i - (5 - row) / 2f), 78f * row - 130 + 22 * (i * 5 % 3), 170f + 15 * (i % 3))]);
     static readonly Spray shower = new(Pictures.Popcorn) { Width = (60, 80), Life = (0.8f, 1.3f), Speed = (600, 1100), Direction = 90, Spread = 90, Area = new(120, 10) };
+    // Where it rolls to, from behind to the front.
+    static readonly Vector2[] loose =
+    [
+        new(-210, -130), new(-330, -165), new(-120, -190), new(-255, -205), new(120, -175), new(215, -205), new(10, -215), new(290, -235), new(-60, -240),
+        new(-385, -235), new(130, -245),
+    ];
     readonly BarbecueGame game;
     readonly Vessel stump;
     readonly Stack<Image> cobs;
@@ -19,6 +25,11 @@ sealed class Popcorn : Thing
         stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 0, 0, 620);
         cobs = new(Enumerable.Range(0, 5).Select(i =>
             new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
+        foreach (var side in (int[])[-1, 1])         // some of the chicken is left
+        {
+            var breast = new Image(this, Pictures.BreastGolden, 500 + 85 * side, -170 - 40 * side, 290, order: 2 + side);
+            _ = new Image(breast, Pictures.GrillStripes, width: breast.Width, order: 1);
+        }
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, 0, 130, order: 3);
     }
@@ -45,10 +56,10 @@ sealed class Popcorn : Thing
         GoOff(1);
         this.Squash(0.2f);
         foreach (var friend in (Character[])[game.Pipkin, game.Guest]) Alongside(new Image(friend, Pictures.Popcorn, 0, 0.85f * friend.Extent.Y, 150, order: 3).PopUp());
-        await InARow(Enumerable.Range(0, 11), 0.07f, i =>
+        await InARow(loose.Index(), 0.07f, one =>
         {
-            Play(Effects.Pop, speed: 0.8f + 0.1f * (i % 5));
-            return new Image(this, Pictures.Popcorn, 0, 160, 150, order: 5 + i).JumpTo(new(80 * i - 290, -185 - 30 * (i % 2)), 420, 0.6f, turn: 360).Yields();
+            Play(Effects.Pop, speed: 0.8f + 0.1f * (one.Index % 5));
+            return new Image(this, Pictures.Popcorn, 0, 160, 120 + 17 * (one.Index % 4), order: 5 + one.Index).JumpTo(one.Item, 420, 0.6f, turn: 360 + 40 * one.Index).Yields();
         });
     }
 

@@ -15,6 +15,6 @@ sealed class City : Thing
 
     protected override void Advance(float seconds)
     {
-        foreach (var (i, part) in roofs.Index()) part.Position = new(i * Wide - Speed * Scene.Clock.Now % Wide, -Deep);
+        for (var i = 0; i < roofs.Length; i++) roofs[i].Position = new(i * Wide - Speed * Scene.Clock.Now % Wide, -Deep);
     }
 }

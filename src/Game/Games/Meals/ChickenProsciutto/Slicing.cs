@@ -21,9 +21,8 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Alongside(Fall(slice));
         }
         carpet.Leave();
-        var settled = Game.Settle(ham.Place);
+        Alongside(Game.Settle(ham.Place));
         await Next();
-        await settled;
         ham.Leave();
         await Fetch(-400, -310);
         var bare = Game.Chicken.ToList();

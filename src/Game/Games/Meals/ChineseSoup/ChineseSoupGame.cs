@@ -25,8 +25,9 @@ public sealed class ChineseSoupGame : Game
     internal Vessel Bowl { get; }
     internal SoupGarnish Garnish { get; }
     public override string EventName => "Chinese Soup";
-    /// <summary>Its fire belongs to an old dragon, who is tapped on the nose.</summary>
-    protected internal override Hearth Hearth => base.Hearth with { Knob = Pictures.DragonAsleep, On = 0 };
+    /// <summary>An old dragon has rolled himself up for it, and is tapped on the nose.</summary>
+    protected internal override Hearth Hearth { get; } =
+        new(Pictures.DragonStove, Pictures.DragonStoveGlowing) { Fire = Palette.Orange, Knob = Pictures.DragonAsleep, On = 0, Seat = (0, -120, 330) };
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() => [new Slicing(this), new Stomping(this), new Cooking(this), new Eating(this)];
 
@@ -64,13 +65,10 @@ public sealed class ChineseSoupGame : Game
             await After(0.35f);
         }
         Flute.PutAway();
-        Play(Effects.Slurp);
-        foreach (var part in Bowl.Contents) part.FadeTo(0, 0.8f);
-        Alongside(Dragon.PutOnHat(Bowl));
         Dragon.WhenTouched = Dragon.Peep;
     }
 
-    /// <summary>The dragon has drunk it up, and wears the bowl. With his breath he steams dumplings for everybody.</summary>
+    /// <summary>Who sleeps round so much soup needn't cook any more. With his breath he steams dumplings for everybody.</summary>
     protected override Tasting Taste(Thing treat) => new Encore(8, async friend =>
     {
         Dragon.Breathe();

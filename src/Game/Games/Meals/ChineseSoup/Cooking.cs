@@ -5,7 +5,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -420, -225) { Scale = new(1.1f) };
+        var stove = new Stove(this, -400, -200) { Scale = new(1.1f) };
         stove.Measure(40, 230, pace: 60);
         var wok = new FryingPan(stove, ware: Ware.Wok with { Fill = Pictures.Soup });
         var butterPlate = new Item(this, Vessels.PlateDots, 330, -250, 380);
@@ -35,7 +35,6 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk);
         Stand(pipkin: 185);                          // beside the handle
         await stove.Enter();
-        stove.Switch.Scale = new(1.5f);
         await stove.TurnedOn();
         Alongside(Sneeze(stove));
         var knob = stove.StaysInReach();

@@ -3,24 +3,25 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 /// <summary>The steam of the soup. It winds up out of its wok, grows with all that goes in, and at last sleeps round a bowl.</summary>
 sealed class Dragon : Thing
 {
-    const int Count = 22;
-    const float Thick = 96, Step = 21, Longest = 45, Small = 4, Grows = 2.7f, CurlSeconds = 1.8f, Snores = 3.4f;
+    const int Count = 36;
+    const float Thick = 96, Step = 12.8f, Longest = 27.5f, Small = 6.5f, Grows = 4.4f, Sag = 110, CurlSeconds = 1.8f, Snores = 3.4f;
     static readonly Vector2 ring = new(285, 72);
     static readonly Palette[] colours = [Palette.Butter, Palette.Orange, Palette.Coral, Palette.Pink, Palette.Plum, Palette.Sky, Palette.Leaf];
-    readonly Image[] fins, puffs;
+    readonly Image[] fins, edges, puffs;
     readonly Image head;
     readonly Particles breath;
     Vector2 wok, pull;                               // pull: from where its head would be to where it is
     Thing? prey;
-    float goal, length, curl, nextSnore, wind, haste, peeps, snug = 1, gulp = 2 * Count;                 // where a mouthful is on its way down
+    float goal, length, curl, nextSnore, wind, haste, peeps, gulp = 2 * Count;                 // where a mouthful is on its way down
     int grown;
-    bool isDrinking, isCurled, isNested;
+    bool isDrinking, isCurled;
 
     public Dragon(Game game) : base(game)
     {
         IsVisible = false;
         fins = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonFin, width: 1.3f * Thick))];
-        puffs = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonPuff, width: Thick, order: 1))];
+        edges = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonPuff, width: Thick + 22, order: 1) { Tint = Palette.Sky.Line })];
+        puffs = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonPuff, width: Thick, order: 2))];
         head = new(this, Pictures.DragonAwake, width: 210, order: 3);
         breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -40, order: 1);
     }
@@ -120,25 +121,11 @@ sealed class Dragon : Thing
         {
             if (Curled(i).Y >= 0) continue;
             fins[i].PutOn(before);
+            edges[i].PutOn(before);
             puffs[i].PutOn(before);
         }
         head.PutOn(before);
         Play(Effects.Yawn);
-    }
-
-    /// <summary>Nose to tail, and with an empty bowl for a nightcap.</summary>
-    public async Task PutOnHat(Vessel bowl)
-    {
-        foreach (var part in (Image[])[.. fins, .. puffs, head]) part.PutOn(this);
-        (Order, isNested) = (5, true);
-        MoveTo(0, 60, 0.7f);
-        ScaleTo(1.7f, 0.7f);
-        bowl.PutOn(head);
-        bowl.Order = 2;
-        bowl.ScaleTo(0.36f, 0.7f);
-        await bowl.JumpTo(new(0, 100), 260, 0.7f, turn: 180);
-        Play(Effects.KnockOnce);
-        head.Squash();
     }
 
     /// <summary>Who touches it isn't told to.</summary>
@@ -159,7 +146,7 @@ sealed class Dragon : Thing
     {
         Peep();
         Play(Effects.FlourPuff);
-        breath.Burst(9);
+        breath.Burst(4);
     }
 
     /// <summary>To the music, asleep.</summary>
@@ -174,22 +161,21 @@ sealed class Dragon : Thing
         var now = Scene.Clock.Now;
         length = float.Lerp(length, MathF.Max(goal, pull.Length() / Longest), Ease.Follow((pull.Length() > Thick ? 25 : 2.5f) * seconds));
         haste = MathF.Max(0, haste - 2 * seconds);
-        gulp += (isDrinking ? -26 : 26) * seconds;
+        gulp += (isDrinking ? -42 : 42) * seconds;
         wind += (2.2f + 5 * haste) * seconds;
-        if (isNested) snug = MathF.Max(0.5f, snug - 0.5f * seconds);
         if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
         if (Scene.Loop.Pointer.Held != head && !head.IsFlyingHome)
             head.Position = Vector2.Lerp(head.Position, prey is null ? Neck : ToLocal(prey.Place), isCurled ? 1 : Ease.Follow(16 * seconds));
         pull = head.Position - Neck;
         var ahead = Spot(0) + pull;
-        head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 13)));
+        head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 21)));
         for (var i = 0; i < Count; i++)
         {
-            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 1.4f);       // up first, and over the rim
+            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 1.2f);       // up first, and over the rim
             var way = ahead - place;
-            var size = MathF.Min(1, MathF.Max(0.45f * curl, (length - i) / 7)) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 3));
-            (puffs[i].Position, fins[i].Position) = (place, place);
-            (puffs[i].Scale, fins[i].Scale) = (new(size), new(size));
+            var size = MathF.Min(1, MathF.Max(0.45f * curl, (length - i) / 11)) * (1 + 0.03f * MathF.Sin(2 * now - 0.18f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 8));
+            place.Y -= Sag * MathF.Min(1, pull.Length() / 700) * MathF.Sin(MathF.PI * Math.Clamp(i / MathF.Max(1, length), 0, 1));      // below all paws
+            foreach (var part in (Image[])[fins[i], edges[i], puffs[i]]) (part.Position, part.Scale) = (place, new(size));
             // Its fins stand on its back, and up when it lies.
             fins[i].Turn = float.RadiansToDegrees((1 - curl) * MathF.Atan2(way.Y, way.X));
             ahead = place;
@@ -198,7 +184,7 @@ sealed class Dragon : Thing
     }
 
     /// <summary>Where its head is if nobody pulls it.</summary>
-    Vector2 Neck => Spot(0) + new Vector2(0, float.Lerp(30, 20, curl) + 130 * (1 - snug));
+    Vector2 Neck => Spot(0) + new Vector2(0, float.Lerp(30, 20, curl));
 
     void Sleep(float now)
     {
@@ -213,13 +199,13 @@ sealed class Dragon : Thing
     Vector2 Spot(int i)
     {
         var part = Math.Clamp(2 * curl - i / (float)Count, 0, 1);
-        return part == 1 ? snug * Curled(i) : Vector2.Lerp(wok + Winding(i), Curled(i), Ease.InOut(part));
+        return part == 1 ? Curled(i) : Vector2.Lerp(wok + Winding(i), Curled(i), Ease.InOut(part));
     }
 
     Vector2 Winding(int i)
     {
         var up = MathF.Max(0, length - i);
-        return new(14 * MathF.Min(up, 8) * MathF.Sin(0.43f * up - wind), Step * up);
+        return new(8.5f * MathF.Min(up, 13) * MathF.Sin(0.26f * up - wind), Step * up);
     }
 
     static Vector2 Curled(int i)

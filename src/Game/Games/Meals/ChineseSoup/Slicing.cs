@@ -20,7 +20,8 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
 
     protected override Task Steps()
     {
-        Board.Scale = new(1.75f);
+        _ = new Image(this, Pictures.River, 0, View.Back - 345, 1920, order: -1) { IsFixed = true };
+        Board.Scale = new(1.75f);                    // it is a raft
         return base.Steps();
     }
 

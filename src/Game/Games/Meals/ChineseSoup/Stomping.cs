@@ -11,7 +11,7 @@ sealed class Stomping : Panel<ChineseSoupGame>
 
     public Stomping(ChineseSoupGame game) : base(game)
     {
-        jar = new(this, Ware.Bowl(Palette.Butter, Pictures.JarFront), -60, -190, 640);
+        jar = new(this, Ware.Bowl(Palette.Butter, Pictures.JarFront), -160, -190, 640);
         smooth = jar.Fill(Palette.Red);
         lid = new(this, Pictures.Lid, -660, -340, 600);
         juice = new(jar, Sprays.Spatter(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Red)) with { Area = new(260, 12) }, 0, 130, order: 3);

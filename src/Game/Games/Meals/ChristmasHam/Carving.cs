@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
-/// <summary>Two slices, and everything that makes it a feast.</summary>
+/// <summary>Down the ham as down a hill: where the sledge has been, there is a slice. Then comes everything that makes it a feast.</summary>
 sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 {
     // Two places for each, on the ham and on the plate round it.
@@ -11,20 +11,20 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         (Sweets.CookieStarIcingWhite, 110, [new(-65, 2), new(-165, -10)]),
     ];
 
-    protected internal override View View => View.Down;
+    protected internal override View View { get; } = new(30, new(1.1f, 1.2f), 1);
 
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
-        var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 800, -150);
+        var knife = new Tool(this, Craft.Cutting with { Picture = Pictures.Sledge, Width = 270, Lies = 0, Guide = Pictures.RoundCut }, 790, -250);
         Cracker[] crackers = [.. decorations.Select((one, i) =>
-            new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -800 : 800, 130 - 230 * (i / 2)))];
+            new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -830 : 830, 50 - 190 * (i / 2)))];
         var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place, unless the child has moved it
         var garnish = new Garnish(Dish, 110) { Lands = KeepThere };
         ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: 470, guest: -470);
-        await Fetch(0, -180, scale: 1.75f);
+        Stand(pipkin: 640, guest: -600);
+        await Fetch(0, -250, scale: 1.45f);
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);

@@ -14,7 +14,7 @@ public sealed class ChristmasHamGame : Game
 
     public override string EventName => "Christmas Hum";
     protected internal override Picture[] Ornaments => [Pictures.Holly];
-    protected override View PartyView => View.Near;
+    protected override View PartyView { get; } = new(-230, new(1.5f), 1.45f);
     protected override Tasting Taste(Thing treat) => new BothEnds(base.Taste(treat)!);
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];

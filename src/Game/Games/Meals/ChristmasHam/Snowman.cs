@@ -86,15 +86,16 @@ sealed class Snowman : Thing
             await After(0.15f);
         }
         onto.ShakeHead();
-        new Particles(onto, drops with { Area = new(130, 110) }, order: 3).Burst(20);
-        for (var i = 0; i < 6; i++) RunDown(new(onto, Interface.WaterDrop, -120 + 48 * i, 100 - 34 * (i % 3), 40, order: 3));
+        new Particles(onto, drops with { Area = new(130, 50) }, 0, 150, order: 3).Burst(20);
+        // Beside his eyes: he isn't sad.
+        foreach (var x in (int[])[-168, -140, -154, 154, 140, 168]) RunDown(new(onto, Interface.WaterDrop, x, 100 - MathF.Abs(x) / 3, 40, order: 3));
     }
 
-    // He goes on dripping when the curtain has fallen, and is dry after it.
+    // He is dry before the curtain falls.
     static void RunDown(Image drop)
     {
         drop.LetsPressesThrough = true;
-        drop.MoveTo(drop.Position - new Vector2(0, 190), 3, ease: Ease.In);
-        drop.FadeTo(0, 0.4f, delay: 2.6f);
+        drop.MoveTo(drop.Position - new Vector2(0, 190), 1.4f, ease: Ease.In);
+        drop.FadeTo(0, 0.3f, delay: 1.1f);
     }
 }

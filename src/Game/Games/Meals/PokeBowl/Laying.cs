@@ -6,12 +6,9 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
     static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
-    static readonly Picture[] toppings =
-        [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
-            Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter)];
     /// <summary>They ride in on the waves.</summary>
-    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 186, toppings.Length, y: 50, size: 112, open: new(-170, -455)) with
-        { Shut = new(-1900, -455), Gone = new(1900, -455), Sway = 1.2f, Noise = Effects.Splash };
+    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 186, PokeBowlGame.Toppings.Length, y: 62, size: 148, open: new(-170, -445)) with
+        { Shut = new(-1900, -445), Gone = new(1900, -445), Sway = 1.2f, Noise = Effects.Splash };
 
     protected internal override View View { get; } = new(-330, new(1.5f), 1.5f);
 
@@ -30,10 +27,10 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         ];
         var pot = new Vessel(this, PokeBowlGame.Coconut, -660, -200, 520);
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
-        var toppingTray = new Tray(this, toppings, surfers);
+        var toppingTray = new Tray(this, PokeBowlGame.Toppings, surfers);
         ComeLater(pot);
         Serve(140, -250, scale: 0.95f);
-        Stand(pipkin: -740, guest: 640);
+        Stand(pipkin: -640, guest: 660);
         foreach (var (hat, use, used) in finds)
         {
             var look = await hat.TakenOff(Dish);

@@ -10,9 +10,15 @@ public sealed class PokeBowlGame : Game
 
     /// <summary>At the beach half a coconut is a pot.</summary>
     internal static readonly Ware Coconut = Ware.Pot with { Back = Pictures.CoconutBack, Front = Pictures.CoconutFront };
+    internal static readonly Picture[] Toppings =
+    [
+        Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
+        Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter),
+    ];
     public override string EventName => "Poke Bowl";
-    /// <summary>Nobody needs gas where the sun shines all day.</summary>
-    protected internal override Hearth Hearth => base.Hearth with { Knob = Pictures.Hole, On = 0, Fire = Palette.Butter, Lit = sun.Lights, PutOut = _ => sun.Rises() };
+    /// <summary>Nobody needs gas where there is a volcano, and the sun lights it.</summary>
+    protected internal override Hearth Hearth =>
+        new(Pictures.Volcano, Pictures.VolcanoGlowing) { Knob = Pictures.Hole, On = 0, Fire = Palette.Butter, Lit = sun.Lights, PutOut = _ => sun.Rises() };
     /// <summary>What the chopsticks look like.</summary>
     internal Picture Stick { get; set; } = Pictures.Stick;
     protected override Panel[] LayTables() => [new Rice(this), new Laying(this)];
@@ -79,6 +85,7 @@ public sealed class PokeBowlGame : Game
     protected internal override async Task LastBite()
     {
         var home = Bowl.Position;
+        Pipkin.SlideTo(-770);
         await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 80)), 120, 0.5f);
         Guest.PutOn(Bowl.Inside);
         Play(Effects.Splash);

@@ -49,7 +49,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         {
             var place = arm.Parent!.ToScene(arm.Side * 250, -40);
             Alongside(arm.Raise(arm.Side * 250, -60, 0.3f));
-            await bowl.JumpTo(place, 200, 0.5f, turn: 360 * (toss + 1));
+            await bowl.JumpTo(place, 200, 0.35f, turn: 360 * (toss + 1));
             Play(Effects.Boing, speed: 1 + 0.15f * toss);
         }
         bowl.ScaleTo(size, 0.25f, delay: 0.25f);
@@ -60,7 +60,6 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         foreach (var rest in new[] { Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.OliveBlackRing, Vegetables.CarrotSlice })
         {
             juggler.Catch(rest, 110, bowl.Place);
-            await After(0.25f);
         }
         var inside = ((Vessel)bowl).Inside;
         (Picture Whole, float X, float Y)[] harvest =

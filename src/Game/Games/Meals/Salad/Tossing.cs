@@ -65,14 +65,16 @@ sealed class Tossing : Panel<SaladGame>
         Play(Effects.Slice, speed: 0.8f + 0.1f * ++cut);
         Game.Guest.Cheer();
         if (vegetable.Picture == Vegetables.RedOnion)      // everybody weeps
-            foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) new Particles(friend, Sprays.Spatter(Interface.WaterDrop), 0, 20, order: 4).Burst(14);
+            foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
+                foreach (var cheek in (int[])[-112, 112]) new Particles(friend, Sprays.Spatter(Interface.WaterDrop), cheek, -40, order: 4).Burst(7);
         if (vegetable.Picture == Vegetables.Cucumber) Alongside(TryOn(Vegetables.CucumberSlice));
         if (cut == seven.Length)
         {
             Play(Effects.Cymbal);
             foreach (var thing in (Thing[])[bowl, Game.Guest, Game.Pipkin]) thing.Hop(110);
         }
-        await vegetable.FallApart(isFlying: true);
+        // The olive would fall apart before his eyes.
+        await vegetable.FallApart(isFlying: vegetable.Picture != Vegetables.OliveBlack);
     }
 
     /// <summary>Whoever remembers what pepper does to a fox is right: this time he blows the whole salad up.</summary>

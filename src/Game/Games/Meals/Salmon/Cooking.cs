@@ -14,7 +14,11 @@ sealed class Cooking : RiceTable
         Colander.Ware = Colander.Ware with { Back = Pictures.HatBack, Front = Pictures.HatFront };
         Colander.IsVisible = false;
         ComeLater(spoon);
-        foreach (var portion in Portions) Cover(portion);
+        foreach (var portion in Portions)
+        {
+            (portion.Scale, portion.Position) = (new(1.4f), new(480, -230));
+            Cover(portion);
+        }
     }
 
     /// <summary>What a waiter brings is under a silver dome. The child lifts it: ta-da!</summary>

@@ -16,7 +16,7 @@ public sealed class SalmonGame : Game
     const float Higher = 110;
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
-    int asleep;
+    int asleep, served;
 
     public SalmonGame(App app) : base(app, Backgrounds.KitchenTwilight, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
@@ -98,7 +98,7 @@ public sealed class SalmonGame : Game
     static Invitation<Thing> Stroll(Stove street, FillFrom from)
     {
         var way = from == FillFrom.Left ? 1 : -1;
-        return street.Traced(street, [.. new[] { -223, -126, 0, 126, 223 }.Select(x => new Vector2(way * x, -97))], part =>
+        return street.Traced(street, [.. new[] { -425, -290, 0, 290, 425 }.Select(x => new Vector2(way * x, -97))], part =>
         {
             (street.Glow.Opacity, street.Glow.FillFrom, street.Glow.Fill) = (1, from, part);
             street.Play(Effects.Click, speed: 0.8f + 0.5f * part);
@@ -110,7 +110,7 @@ public sealed class SalmonGame : Game
     {
         if (street.IsOn) return;
         var x = street.ToLocal(street.Scene.Loop.Pointer.Place).X;
-        (street.Glow.Opacity, street.Glow.FillFrom, street.Glow.Fill) = (1, x < 0 ? FillFrom.Left : FillFrom.Right, 0.6f - MathF.Abs(x) / 620);
+        (street.Glow.Opacity, street.Glow.FillFrom, street.Glow.Fill) = (1, x < 0 ? FillFrom.Left : FillFrom.Right, 0.6f - MathF.Abs(x) / 1000);
         street.Glow.FadeTo(0, 0.6f);
     }
 
@@ -174,7 +174,8 @@ public sealed class SalmonGame : Game
     /// <summary>What lies on a fine plate comes under a silver dome. Ta-da!</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        await piece.RideTo(place, Vessels.Cloche, 2.2f * piece.Width, above: 0.3f * piece.Width, high: 40, seconds);
+        if (served++ % 3 == 0) await piece.RideTo(place, Vessels.Cloche, 2.2f * piece.Width, above: 0.3f * piece.Width, high: 40, seconds);
+        else await piece.JumpTo(place, 200 * seconds, seconds);      // so many domes would hide the dish
         Play(Effects.GlassRing, volume: 0.5f);
     }
 
@@ -207,18 +208,20 @@ public sealed class SalmonGame : Game
     /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon.</summary>
     protected internal override async Task LastBite()
     {
-        await new Image(Dish, Pictures.Pillow, 0, 75, 700, order: 3).PopUp();
+        await new Image(Dish, Pictures.Pillow, 0, 90, 1150, order: 3).PopUp();
         var sleeping = InARow(Friends, 0.25f, friend => Alongside(GoToBed(friend)));
         Town.Moon.PutOn(Dish);
         (Town.Moon.Order, Town.Moon.IsOnTop) = (20, true);
         Town.Moon.TurnTo(0, 0.8f);
-        Town.Moon.ScaleTo(4, 0.8f);
-        await Town.Moon.JumpTo(new(0, 190), 120, 0.8f);
+        Town.Moon.ScaleTo(6, 0.8f);
+        await Town.Moon.JumpTo(new(0, 260), 120, 0.8f);
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
-        var dream = new Image(Dish, Interface.ThoughtBubble, 330, 440, 400, order: 21);
+        var dream = new Image(Dish, Interface.ThoughtBubble, 400, 560, 400, order: 21);
         _ = new Image(dream, Fish.Picture, 0, 35, 270, order: 1);
+        await InARow([-500f, 500, -370, 370], 0.1f, x =>
+            new Image(Dish, Fish.Sliced, x, MathF.Abs(x) / 7 - 75, 170, order: 30 - (int)MathF.Abs(x) / 50) { Turn = -x / 20 }.PopUp());
         await Task.WhenAll(dream.PopUp(), sleeping);
     }
 }

@@ -12,7 +12,7 @@ sealed class Belt : Thing
     ];
     readonly Image band;
     readonly Image[] plates;
-    readonly List<Image> sushi;
+    readonly List<Image> sushi = [];
 
     public Belt(SushiGame game) : base(game, order: 1)
     {
@@ -20,12 +20,18 @@ sealed class Belt : Thing
         var window = new Crop(this, 0, 40, 1920, 420);
         band = new(window, Pictures.Belt, 0, -130, 2160);
         plates = [.. sweets.Select(_ => new Image(window, Vessels.PlateDots, 0, -85, 290, order: 1))];
-        sushi = [.. plates.Zip(sweets, static (plate, sweet) =>
+        Refill();
+    }
+
+    /// <summary>One on every plate.</summary>
+    public void Refill()
+    {
+        foreach (var (plate, sweet) in plates.Zip(sweets))
         {
             var roll = new Image(plate, Mains.SushiMaki, 0, 70, 255, order: 1);
             _ = new Image(roll, sweet, -7, 92, sweet.WidthIn(165), order: 1);
-            return roll;
-        })];
+            sushi.Add(roll);
+        }
     }
 
     public override Vector2 Extent => new(590, 170);

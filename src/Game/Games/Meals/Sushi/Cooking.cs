@@ -3,19 +3,23 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Rice for two rolls, and the pot has eaten too much of it. What flies out is white, and so is most of the panda: what is black looks out of it.</summary>
 sealed class Cooking : RiceTable
 {
-    const float Wide = 250, Seat = -130;
+    const float Wide = 250, Seat = -300;
     static readonly Picture awake = new Collage("panda in the rice", Faces.Panda.Idle.Size, (Faces.Panda.Idle, 0, 0, 452), (Faces.Panda.IdleGaze, 0, 0, 452));
     static readonly (float X, float Y, float Turn, float Part)[] looksOut = [(60, -50, -32, 0.28f), (0, 10, 0, 0.4f), (0, 135, 0, 0.65f)];     // an ear, another one, and two eyes
     readonly Image panda;
 
-    public Cooking(SushiGame game) : base(game, side: 1) => panda = new(Colander.Inside, awake, 0, -130, Wide) { FillFrom = FillFrom.Top, IsVisible = false };
+    public Cooking(SushiGame game) : base(game, side: 1)
+    {
+        panda = new(Colander.Inside, awake, 0, -130, Wide) { FillFrom = FillFrom.Top, IsVisible = false };
+        foreach (var portion in Portions) (portion.Scale, portion.Position) = (new(1.3f), new(-560, -240));
+    }
 
     new SushiGame Game => (SushiGame)base.Game;
     protected override float Served => 330;
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -500, guest: Seat);
+        Stand(pipkin: -650, guest: Seat);
         Alongside(Game.Guest.Enter());
         await base.Steps();
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>A fan needs no board: onion, chili, carrot and cucumber dance on its wind, and each wave of it cuts them smaller. The panda wants a slice of each, too.</summary>
+/// <summary>A ring with a fan: onion, chili, carrot and cucumber fly up in it, and each wave cuts them smaller. The panda wants a slice of each, too.</summary>
 sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 {
     static readonly Vector2[] bowlsAt = [new(-790, -120), new(-600, -355), new(790, -120), new(545, -355)];
@@ -10,7 +10,8 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 
     protected override async Task Steps()
     {
-        var fan = new Item(this, Pictures.Fan, air.X, -290, 460) { Turn = 180, Scale = new(1, 0.7f) };     // it lies there
+        _ = new Image(this, Pictures.Ring, air.X, -275, 1120, order: -1) { LetsPressesThrough = true };
+        var fan = new Item(this, Pictures.Fan, air.X, -280, 540) { Turn = 180, Scale = new(1, 0.7f) };     // it lies there
         var wind = new Particles(this, petals, air.X, -150, order: 2);
         (Filling Kind, Vessel Bowl, Food Food)[] vegetables = [.. Filling.All.Zip(bowlsAt, (kind, place) =>
         {
@@ -33,6 +34,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
             left.Remove(taken);
             food.PutOn(this);
             food.IsOnTop = true;
+            food.ScaleTo(1.6f, 0.35f);
             food.JumpTo(air, 60, 0.35f);
             Alongside(Hover(food));
             var blown = Task.CompletedTask;
@@ -76,6 +78,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 
     async Task Sail(Food slices, Vessel bowl, Picture slice)
     {
+        slices.ScaleTo(1, 0.25f);
         await slices.JumpTo(ToLocal(bowl.ToScene(0, 130)), 120, 0.25f, turn: slices.Turn + 360);
         await bowl.Catches(slices);
         Cheer(bowl);

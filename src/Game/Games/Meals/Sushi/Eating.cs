@@ -25,6 +25,7 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         var eater = Vector2.Distance(bite.Place, Game.Pipkin.Place) < 260 ? Game.Pipkin : Game.Guest;
         Play(Effects.Whee, speed: 1.4f);
         bite.PutOn(this);
+        bite.ScaleTo(0.55f, 0.3f);                   // his eyes are seen above it
         await bite.JumpTo(ToLocal(eater.Mouth), 40, Vector2.Distance(bite.Place, eater.Mouth) / 1800, turn: -720);
         bite.Turn = 0;
         await eater.Eat(bite);

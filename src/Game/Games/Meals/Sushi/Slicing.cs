@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>The roll becomes four pieces. One of the two rolls would rather not be there when the knife comes.</summary>
+/// <summary>A roll as long as the table becomes four pieces. One of the two rolls would rather not be there when the knife comes.</summary>
 sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, -60, -270, 820, 560, -250);
-        var roll = new Food(board, Mains.SushiRoll, 0, 45, 740, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
+        var board = new KnifeBoard(this, 0, -250, 820, 790, -330) { Scale = new(1.6f) };
+        var roll = new Food(board, Mains.SushiRoll, 0, 45, 960, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
         ComeLater(board, roll, board.Knife);
         Stand(pipkin: -560);
         Alongside(board.Knife.Enter());
@@ -21,7 +21,7 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
             (piece.IsVisible, piece.Scale) = (true, new(0.78f));
             piece.Squash();
         }
-        board.SlideTo(x: -500);
+        board.MoveTo(-500, -270, scale: 1);
         await Fetch(440, -330, scale: 0.85f);
         await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
         board.Leave();

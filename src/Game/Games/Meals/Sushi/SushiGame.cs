@@ -17,7 +17,7 @@ public sealed class SushiGame : Game
     internal Piece[] Pieces { get; }
     public override string EventName => "Sushi";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Fan, Width = 270 };
-    /// <summary>A paper lantern, with a pot on top.</summary>
+    /// <summary>A lucky cat as wide as half the table, with a pot on its head.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing) { Fire = Palette.Orange };
 
     protected override Panel[] LayTables()
@@ -61,6 +61,7 @@ public sealed class SushiGame : Game
     /// <summary>Who has sold all that comes and looks: this sushi smiles.</summary>
     protected internal override async Task LastBite()
     {
+        Belt.Refill();
         await new Volunteers(this).LieDown();
         var cashier = new Character(this, Faces.Penguin, -640, 150, 330, Layers.Friends);
         await cashier.PopUp();

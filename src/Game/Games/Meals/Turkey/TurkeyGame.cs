@@ -46,6 +46,8 @@ public sealed class TurkeyGame : Game
 
     /// <summary>They sit behind it, and look over its back.</summary>
     protected override View PartyView { get; } = new(100, new(1, 1.45f), 0.95f);
+    /// <summary>On both sides of its tail.</summary>
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -710 : 710;
 
     /// <summary>One pea is left, and one more turkey. The old bones drum on it, and the pea dances there.</summary>
     protected internal override async Task LastBite()
@@ -91,7 +93,7 @@ public sealed class TurkeyGame : Game
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (near is { } touched) friend.SlideTo(friend == game.Pipkin ? Math.Clamp(touched.X, -640, -530) : Math.Clamp(touched.X, 530, 640), 0.25f);
+            if (near is { } touched) friend.SlideTo(friend == game.Pipkin ? Math.Clamp(touched.X, -720, -640) : Math.Clamp(touched.X, 640, 720), 0.25f);
             var bite = turkey.Give(friend, near);
             foreach (var bone in held.Where(bone => !game.Chicken.Parent!.Covers(bone.Place)).ToArray())
             {

@@ -175,7 +175,8 @@ sealed class Dragon : Thing
             var way = ahead - place;
             var size = MathF.Min(1, MathF.Max(0.45f * curl, (length - i) / 11)) * (1 + 0.03f * MathF.Sin(2 * now - 0.18f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 8));
             place.Y -= Sag * MathF.Min(1, pull.Length() / 700) * MathF.Sin(MathF.PI * Math.Clamp(i / MathF.Max(1, length), 0, 1));      // below all paws
-            foreach (var part in (Image[])[fins[i], edges[i], puffs[i]]) (part.Position, part.Scale) = (place, new(size));
+            fins[i].Position = edges[i].Position = puffs[i].Position = place;
+            fins[i].Scale = edges[i].Scale = puffs[i].Scale = new(size);
             // Its fins stand on its back, and up when it lies.
             fins[i].Turn = float.RadiansToDegrees((1 - curl) * MathF.Atan2(way.Y, way.X));
             ahead = place;

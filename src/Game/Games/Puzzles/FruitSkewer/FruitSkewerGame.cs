@@ -57,10 +57,10 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         return SlideRound(mouthful, mouth, mouthful.Position + new Vector2(0, 150) - mouth, wide: 90, turns: 2, seconds: 0.7f).Yields();
     }
 
-    /// <summary>Now she wants to slide, too: round and round, splash! A cat fits into any glass.</summary>
+    /// <summary>Now she wants to slide, too: round and round, splash! A cat fits into any glass. And who has a ring to spare is soon joined by a pineapple.</summary>
     protected internal override async Task LastBite()
     {
-        var (start, goal) = (new Vector2(0, 400), Glass.ToScene(0, 120));
+        var (start, goal, ring) = (new Vector2(0, 400), Glass.ToScene(0, 120), Guest.Parent!);
         Glass.MakeRoom();
         Play(Effects.Whee);
         Guest.ScaleTo(0.5f, 0.4f);
@@ -71,5 +71,6 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         Pipkin.Duck();
         await Glass.Squash(0.12f);
         Guest.Cheer(3);
+        await new Image(ring, Sweets.Pineapple, 0, -70, 270) { IsVisible = false }.PopUp();      // her place is taken
     }
 }

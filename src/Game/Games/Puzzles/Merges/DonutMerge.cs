@@ -104,7 +104,7 @@ public sealed class DonutMerge : MergeGame
         }
         var hat = Flying(cupcake, 110, Chest + hats.Count);
         hats.Add(hat);
-        await hat.JumpTo(new(-8, 106 + 44 * hats.Count), 200, 0.5f);
+        await hat.JumpTo(new(-8, 126 + 44 * hats.Count), 200, 0.5f);
         hat.IsOnTop = false;
         Land(cupcake);
     }

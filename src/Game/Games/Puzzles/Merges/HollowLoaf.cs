@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>A loaf as wide as the room, and hollow. Friends live in it, and look out of windows that they have bitten. In its sleep it breathes.</summary>
 sealed class HollowLoaf : Thing
 {
-    const float Middle = -170, Ground = -600, Top = 150, Fall = 250, Window = 640, Sill = -305, Head = 400, Nap = 150;
+    const float Middle = -170, Ground = -600, Top = 150, Fall = 250, Window = 635, Sill = -248, Head = 400, Nap = 150;
     readonly Image[] ears;
 
     public HollowLoaf(Game game) : base(game, order: Layers.Friends)

@@ -132,7 +132,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     {
         var place = loser.Level - 5;
         var pizza = new Image(loser.Parent!, fan, loser.Position.X, loser.Position.Y, 145, order: -40 + loser.Level) { LetsPressesThrough = true };
-        await pizza.JumpTo(new(108 * place, 150 - 14 * (place % 2)), 160, 0.5f);
+        await pizza.JumpTo(new(84 * place, 150 - 14 * (place % 2)), 160, 0.5f);
         while (true) await pizza.Hop(20, 0.5f + 0.03f * place);
     }
 

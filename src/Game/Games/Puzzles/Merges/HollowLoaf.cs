@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>A loaf as wide as the room, and hollow. Friends live in it, and look out of windows that they have bitten. In its sleep it breathes.</summary>
 sealed class HollowLoaf : Thing
 {
-    const float Middle = -170, Ground = -600, Top = 150, Fall = 250, Window = 635, Sill = -248, Head = 400, Nap = 150;
+    const float Middle = -170, Ground = -600, Top = 150, Fall = 250, Window = 635, Sill = -232, Head = 400, Nap = 150;
     readonly Image[] ears;
 
     public HollowLoaf(Game game) : base(game, order: Layers.Friends)
@@ -20,7 +20,7 @@ sealed class HollowLoaf : Thing
     public void Take(Character friend, int side)
     {
         friend.PutOn(this, Window * side, Sill);
-        (friend.IsVisible, friend.Scale) = (true, new(1.1f));
+        (friend.IsVisible, friend.Scale) = (true, Vector2.One);
     }
 
     /// <summary>That's no loaf, that's...</summary>

@@ -13,14 +13,14 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 
     protected override async Task Steps()
     {
-        var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150))
+        var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.OnRink(Flavour.All.Length))
             { Chosen = kind => Game.Say((Game.Flavour = Flavour.All[kind]).Name) };
-        var bowl = new Vessel(this, hole, 80, -305, Wide) { HasShadow = false, IsLoose = false };
+        var bowl = new Vessel(this, hole, 80, -270, Wide) { HasShadow = false, IsLoose = false };
         var sugar = new Portion(this, Ingredient.Sugar, bowl, 690, -370, order: 2);
         var water = new Portion(this, Ingredient.Water, bowl, 850, -310, order: 2);
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);
         Portion[] bowls = [.. Flavour.All.Select(flavour =>
-            new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name) with { Heap = (flavour.Piece.Heaped(), 0.4f) }, bowl, 680, -280, order: 2))];
+            new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name) with { Heap = (flavour.Piece.Heaped(), 0.4f) }, bowl, 705, -255, order: 2))];
         sugar.Gives = Game.House.ThrowIn;
         water.Gives = async jug =>
         {

@@ -18,6 +18,15 @@ static class Frost
         return new(picture, 3 * apart, new(356, -285), new(640, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
     }
 
+    /// <summary>Large ones have slid over the rink, and lie before the hole.</summary>
+    public static TrayLook OnRink(int count)
+    {
+        const float size = 160, block = Rim * size, apart = block + 32;
+        var places = TrayLook.Row(count, apart);
+        var picture = new Collage($"blocks for {count}", new(count * apart, block), [.. places.Select(static place => ((Picture)Pictures.IceBlock, place.X, 0, block))]);
+        return new(picture, count * apart, new(-110, -425), new(-1700, -425), size, places) { Noise = Effects.WhooshOut };
+    }
+
     public static TrayLook For(int count, float size)
     {
         var block = Rim * size;

@@ -29,6 +29,6 @@ sealed class Scoop : Thing
         ball.ScaleTo(1, 0.3f);
         await ball.MoveTo(rest, 0.3f, ease: Ease.In);
         Play(Effects.ButterPlop);
-        await ball.Squash(0.2f, 0.3f);
+        ball.Squash(0.2f, 0.3f);
     }
 }

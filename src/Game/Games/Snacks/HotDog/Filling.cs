@@ -68,7 +68,19 @@ sealed class Filling : Panel<HotDogGame>
     {
         var (sauce, noise) = bottles[bottle.Index];
         Alongside(Game.Blow());
+        foreach (var x in (int[])[-170, 0, 170]) Alongside(Spit(sauce, x));
         return bottle.SquirtOnto(this.sauce, sauce, noise, after: Game.Suspicion.FallOn);
+    }
+
+    /// <summary>The tuba is quicker than any bottle.</summary>
+    async Task Spit(Sauce sauce, float x)
+    {
+        var drop = new Image(Dish, Pictures.Blot.Recoloured(Palette.Red, sauce.Colour), width: 92, order: 9) { LetsPressesThrough = true };
+        drop.Position = Dish.ToLocal(Game.Tuba.Place);
+        await drop.JumpTo(new(x, 168), 90, 0.25f);
+        Play(Effects.ButterPlop, 0.6f);
+        drop.Squash(0.3f);
+        await drop.FadeTo(0, 0.3f, delay: 1.2f).AndGone();
     }
 
     async Task Lay(TrayChoice choice)

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
-/// A cloth is drawn off the stove, and there is fire. Then a wand flies to the finger and does it all: where it stays, the patty floats and turns over in the
-/// air.
+/// A cloth is drawn off the stove, and there is fire, also round a hoop. Then a wand flies to the finger and does it all: where it stays, the patty floats
+/// through the hoop and turns over in the air.
 /// </summary>
 sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, plateX: 640, Mains.PattyBeef)
 {
@@ -17,9 +17,10 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         var stove = new Stove(this, -330, -225, Game.Hearth with { Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce() }) { Scale = new(1.1f) };
         silk = new(stove, Game);
         var pan = new FryingPan(stove);
+        Image[] hoop = [new(pan, Pictures.HoopBack, pan.Middle.X, 245, 500, order: -1), new(pan, Pictures.HoopFront, pan.Middle.X, 245, 500, order: 60)];
         var oil = new Portion(this, Ingredient.Oil, pan, Game.Hat.WayIn.X, 330) { Asks = static oil => oil.Played(), HasShadow = false };
         var wand = new Wand(this, 60, -335);
-        ComeLater(stove, oil);
+        ComeLater([stove, oil, .. hoop]);
         await Enter(stove, oil, RawPlate);
         await Task.WhenAll(Portion.GoIn(oil), Unveil());
         await OneOf<Thing>([Patty, RawPlate]).Played().Saying(Voices.Meat);
@@ -44,17 +45,15 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         async Task Unveil()
         {
             await stove.TurnedOn();
+            foreach (var half in hoop) Alongside(half.PopUp());
             await silk.FlyOff(this);
         }
     }
 
-    /// <summary>The wand lifts it through a burning hoop. Up there it turns over and over, also while nobody holds it.</summary>
+    /// <summary>The wand lifts it through the burning hoop. Up there it turns over and over, also while nobody holds it.</summary>
     async Task Levitate(FryingPan pan)
     {
         const float high = 330;
-        var above = pan.ToLocal(Patty.Place).X;
-        Image[] hoop = [new(pan, Pictures.HoopBack, above, 235, 500, order: 5), new(pan, Pictures.HoopFront, above, 235, 500, order: 60)];
-        foreach (var half in hoop) Alongside(half.PopUpAnew());
         var (low, sides) = (Patty.Position, new[] { Patty.Picture, Mains.PattyBeefCooked });
         var (drum, isHeldUp, turning) = (new Noise(this, Loops.DrumRoll), true, (Task?)null);
         await OneOf<Thing>([Patty, pan]).HeldFor(0.9f, filling: part =>
@@ -67,7 +66,6 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         await turning!;
         await Patty.MoveTo(low, 0.3f, ease: Ease.Bounce);
         Patty.IsOnTop = false;
-        foreach (var half in hoop) Alongside(half.FadeTo(0, 0.3f).AndGone());
         Play(Effects.Cymbal);
         Patty.Looks = [Mains.PattyBeefCooked];
 

@@ -6,6 +6,9 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     const float Distance = 650;                      // to and fro
     static readonly Vector2 sausage = new(1.85f, 0.55f);
 
+    /// <summary>Near enough to see who is a plate.</summary>
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var portions = new Item(this, Vessels.PlateYellow, -655, -320, 560);

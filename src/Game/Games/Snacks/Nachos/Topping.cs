@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>A napkin, ketchup, salt, and peppers that hop down to their places. The sauce from the pan stands beside them, for dipping.</summary>
+/// <summary>A napkin, a sauce that erupts, salt, and peppers that hop down to their places. The sauce from the pan stands beside them, for dipping.</summary>
 sealed class Topping : Panel<NachosGame>
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
@@ -9,10 +9,6 @@ sealed class Topping : Panel<NachosGame>
         (Vessels.SaltShaker, Pantry.SaltGrains, Palette.White), (Pantry.PaprikaShaker, Pantry.RedSpiceGrains, Palette.Red),
         (Pantry.OreganoShaker, Pantry.HerbFlakes, Palette.Leaf),
     ];
-    // From the left to the right, round the front of a mountain.
-    static readonly Vector2[] round = [new(-0.41f, 0.13f), new(-0.31f, -0.05f), new(-0.2f, 0.02f), new(-0.1f, -0.12f), new(0, -0.02f), new(0.1f, -0.12f), new(0.2f, 0.02f),
-        new(0.31f, -0.05f), new(0.41f, 0.13f)];
-    static readonly Vector2[] streaks = [new(0, 50), new(0, -25), new(-5, 120), new(0, -95)];        // of each sauce
     // Of each kind of pepper: all of them have room on the mountain, between the olives.
     static readonly Vector2[][] places =
     [
@@ -35,7 +31,6 @@ sealed class Topping : Panel<NachosGame>
     }
 
     readonly Layer napkin, salt;
-    readonly Layer[] sauces;
     readonly Image dip;
     readonly Tabs tabs;
     readonly Image[][] peppers = [.. places.Select(static _ => Array.Empty<Image>())];
@@ -44,14 +39,11 @@ sealed class Topping : Panel<NachosGame>
     {
         napkin = new(Dish, 0, -50, 1040, order: -2);
         dip = new(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 7) { IsVisible = false };
-        sauces = [.. streaks.Select(place => new Layer(Game.Mountain, place.X, place.Y, 330 - 0.7f * place.Y, order: 8))];
         salt = new(Game.Mountain, -5, 20, 330, order: 9);
         tabs = new(this, umbrellas);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
-        tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
-            choice => choice.SquirtOnto(sauces[choice.Index], Sauce.Savoury[choice.Index],
-                squiggle: new(Pictures.SauceRing.Recoloured(Palette.Red, Sauce.Savoury[choice.Index].Colour), round, 0.12f)));
+        tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], Feed);
         tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
         tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
     }
@@ -67,6 +59,17 @@ sealed class Topping : Panel<NachosGame>
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
+    }
+
+    /// <summary>Into the crater with it, bottle and all. Gulp... and out comes nothing but sauce.</summary>
+    async Task Feed(TrayChoice choice)
+    {
+        var summit = Game.Mountain.Position + Game.Mountain.Summit;
+        var bottle = await choice.FlyTo(Dish, summit + new Vector2(0, 130), 170, order: 4);
+        Play(Effects.Gulp);
+        await bottle.MoveTo(summit - new Vector2(0, 60), 0.2f, ease: Ease.In).AndGone();
+        Alongside(Game.Umbrella.Flinch());
+        await Game.Volcano.Erupt(Sauce.Savoury[choice.Index].Colour);
     }
 
     async Task Shake(TrayChoice choice)

@@ -13,6 +13,7 @@ sealed class Volcano : Thing
     readonly Mountain mountain;
     readonly Thing lava;
     readonly Image dome, top;
+    Thing? coat;
     readonly Particles fountain, steam;
 
     public Volcano(Mountain mountain) : base(mountain, mountain.Summit.X, mountain.Summit.Y, order: 2)
@@ -86,6 +87,19 @@ sealed class Volcano : Thing
         lava.ScaleTo(1, 1.8f);
         await InARow(mountain.Children.OfType<Olive>().ToArray(), 0.16f, olive => Alongside(olive.Surf(mountain.Summit)));
         fountain.Flows = false;
+    }
+
+    /// <summary>Whatever it has swallowed runs down everywhere, and replaces what ran down before.</summary>
+    public async Task Erupt(Palette colour)
+    {
+        var before = coat;
+        coat = new(this, order: 1) { Scale = Vector2.Zero };
+        _ = new Image(coat, Pictures.Lava.Recoloured(Palette.Butter, colour), -Position.X, -Position.Y, mountain.Width);
+        foreach (var sound in new[] { Effects.ToasterPop, Effects.PourThick }) Play(sound);
+        new Particles(this, drops with { Pictures = [Pictures.CheeseDrop.Recoloured(Palette.Butter, colour)] }, order: 3).Burst(28);
+        mountain.Squash(0.15f, 0.6f);
+        await coat.ScaleTo(0.8f, 0.8f);              // cheese looks out below
+        before?.Remove();
     }
 
     /// <summary>Poked, it spits a little more.</summary>

@@ -196,7 +196,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected override async Task Finale()
     {
         await base.Finale();
-        foreach (var (host, friend) in Hosts.Zip(Friends)) Carry(friend, host, new(0, host.Height / 2 + 60), 0.8f);
+        foreach (var (host, friend) in Hosts.Zip(Friends)) Carry(friend, host, new(0, host.Height / 2 + 88), 0.8f);
         foreach (var i in Enumerable.Range(0, 8)) Alongside(Applaud(i));
     }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 /// <summary>Pictures float on a pond, and a frog collects them with his tongue, one kind after the other: they are fruit for his cake.</summary>
 public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.Frog, Vessels.PlateYellow, width: 315)
 {
-    const float Brow = 40;                           // of the frog at the party: the plate rests on his eyes
+    const float Brow = 85;                           // of the frog at the party: the plate rests on his eyes
     static readonly Vector2[] heap = [new(-48, 118), new(48, 118), new(-92, 52), new(92, 52), new(0, 44)];
     /// <summary>Small cakes, each with cream and fruit.</summary>
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
@@ -44,7 +44,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Dish.ScaleTo(1.85f, 0.5f, ease: Ease.Back);
         tongue = new(Guest);
         afloat = [.. Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck)];
-        Alongside(InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, 470 + 130 * one.Index)));
+        Alongside(InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, 440 + 115 * one.Index)));
         return Task.CompletedTask;
     }
 

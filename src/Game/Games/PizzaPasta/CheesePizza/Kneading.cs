@@ -18,8 +18,8 @@ sealed class Kneading : Panel<CheesePizzaGame>
 
     public Kneading(CheesePizzaGame game) : base(game)
     {
-        field = new(this, Pictures.SnowBed, 0, -95, 1250, order: 0) { Scale = new(1, 1.3f), IsLoose = false };
-        fallen = new(this, ground, 0, -100, 920) { HasShadow = false };
+        field = new(this, Pictures.SnowBed, 0, -150, 1250, order: 0) { Scale = new(1, 1.15f), IsLoose = false };
+        fallen = new(this, ground, 0, -145, 920) { HasShadow = false };
         above = new(this);
         clouds =
         [
@@ -35,7 +35,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
         ComeLater([ball, .. clouds]);
     }
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

@@ -13,16 +13,16 @@ sealed class Skating : Panel<CheesePizzaGame>
 
     public Skating(CheesePizzaGame game) : base(game)
     {
-        ice = new(this, -120, -120, 1080, look: Pictures.Pond);
+        ice = new(this, -120, -165, 1120, look: Pictures.Pond);
         pond = new(ice);
-        goal = new(this, Pictures.Goal, 690, 10, 470) { IsLoose = false };
+        goal = new(this, Pictures.Goal, 690, -60, 470) { IsLoose = false };
         foods = [Lay(0, -800, 130), Lay(1, -800, -360), Lay(2, 660, -370)];
         ComeLater([ice, goal, .. foods]);
     }
 
     Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 1.35f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

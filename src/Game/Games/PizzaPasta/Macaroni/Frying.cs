@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>
-/// The kebabs are divers, too, and each leaps into the pan more boldly than the one before. That steams up the fox's goggles: he feels for the plate, and finds
-/// Pipkin. Wherever the child wipes them he sees a kebab, and takes it out.
+/// The child has diving goggles, too, and sees all this through them. The kebabs are divers, and each leaps into the pan more boldly than the one before. That steams up
+/// the fox's goggles: he feels for the plate, and finds Pipkin. Wherever the child wipes them he sees a kebab, and takes it out.
 /// </summary>
 sealed class Frying : KebabTable
 {
@@ -13,7 +13,15 @@ sealed class Frying : KebabTable
     Standing? wipers;
     int frying;
 
-    public Frying(MacaroniGame game) : base(game, game.Kebabs) => (fox, goggles, kebabs, CoolsFirst) = (game.Guest, game.Goggles, game.Kebabs, true);
+    public Frying(MacaroniGame game) : base(game, game.Kebabs)
+    {
+        (fox, goggles, kebabs, CoolsFirst) = (game.Guest, game.Goggles, game.Kebabs, true);
+        _ = new Image(this, Pictures.Mask, width: 1920, order: Layers.Falling) { IsFixed = true, LetsPressesThrough = true };
+    }
+
+    protected internal override View View { get; } = new(-110, new(1.2f), 1.35f);
+
+    protected override void Arrange() => Stand(pipkin: 260, guest: 680);
 
     protected override Task Meanwhile()
     {

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>
-/// Mission control has switched off the gravity. The child steers the bowl, which is a rocket, to flour, oil, salt and water, and it swallows
-/// them. A satellite docks with something to mix with, and loopings do the rest.
+/// On a planet so small that friends stand aslant on it, mission control has switched off the gravity. The child steers the bowl, which is a rocket, to flour, oil, salt
+/// and water, and it swallows them. A satellite docks with something to mix with, and loopings do the rest.
 /// </summary>
 sealed class Kneading : Panel<OvenPizzaGame>
 {
@@ -20,7 +20,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
     int pushes;
     float flown;                                     // loopings
 
-    public Kneading(OvenPizzaGame game) : base(game)
+    public Kneading(OvenPizzaGame game) : base(game, Pictures.LittlePlanet)
     {
         bowl = new(this, capsule, ground.X, ground.Y, 560, order: 2);
         foreach (var side in (int[])[-1, 1]) _ = new Image(bowl, Pictures.Fin, side * 225, -120, 150, order: -2) { Scale = new(side, 1) };
@@ -42,8 +42,8 @@ sealed class Kneading : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -780);
-        Alongside(Game.Guest.Enter());
+        StandRound(1);
+        Game.Guest.IsVisible = true;
         Alongside(Enter([bowl, .. portions]));
         await Each(portions, left => Any(bowl.DroppedOn(OneOf(left)), OneOf(left, goodMove: left[0]).Pressed()).Saying(left[0].Kind.Name), Swallow);
         docked = await Choose();
@@ -51,6 +51,16 @@ sealed class Kneading : Panel<OvenPizzaGame>
         await Mix(docked);
         await Next(bowl);
     }
+
+    /// <param name="bend">1 on this planet, and 0 on a table.</param>
+    void StandRound(int bend)
+    {
+        const float aslant = 18, deep = 125;
+        foreach (var (friend, side) in ((Character, int)[])[(Game.Pipkin, -1), (Game.Guest, 1)])
+            (friend.Position, friend.Turn) = (new(side * 790, friend.HeightAt(View, 1) - bend * deep), -bend * side * aslant);
+    }
+
+    protected internal override void TidyUp() => StandRound(0);
 
     /// <summary>In it goes, whole, and out comes what is left of the packet.</summary>
     async Task Swallow(Portion portion)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Provisions for the journey, cut by a knife that flies. The frog counts down, up goes the board, each time higher, and the slices go into orbit.</summary>
+/// <summary>In the cockpit provisions are cut by a knife that flies. The frog counts down, up goes the board, each time higher, and the slices go into orbit.</summary>
 sealed class Slicing : Panel<OvenPizzaGame>
 {
     const float Spinning = 26;
@@ -12,7 +12,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
     readonly Food[] vegetables;
     int launches;
 
-    public Slicing(OvenPizzaGame game) : base(game)
+    public Slicing(OvenPizzaGame game) : base(game, Pictures.Cockpit)
     {
         board = new(this, 0, -340, 620, knifeX: 300, knifeY: 0);
         smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);

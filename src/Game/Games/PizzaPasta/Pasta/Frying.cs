@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// Three things are shoved off a shelf, as cats do it, and three more later. Where the child leaves a gap, the cat pushes up the rest. Along the vegetables
-/// between them runs a finger, and they go head over heels.
+/// In the cupboard where all the tins are, with a friend in each corner: three things are shoved off a shelf, as cats do it, and three more later. Where the child leaves
+/// a gap, the cat pushes up the rest. Along the vegetables between them runs a finger, and they go head over heels.
 /// </summary>
 sealed class Frying : Panel<PastaGame>
 {
@@ -22,7 +22,7 @@ sealed class Frying : Panel<PastaGame>
     readonly Vessel colander;
     readonly Tray plateTray;
 
-    public Frying(PastaGame game) : base(game)
+    public Frying(PastaGame game) : base(game, Pictures.Cupboard)
     {
         stove = new(this, -150, -215) { Scale = new(1.1f) };
         stove.Measure(40, 100);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Whoever strokes the cat has a rolling pin: she purrs, and treads whatever is soft until it is flat. What is combed then is spaghetti.</summary>
 sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

@@ -42,8 +42,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
-        StandRound(1);
-        Game.Guest.IsVisible = true;
+        StandRound();
         Alongside(Enter([bowl, .. portions]));
         await Each(portions, left => Any(bowl.DroppedOn(OneOf(left)), OneOf(left, goodMove: left[0]).Pressed()).Saying(left[0].Kind.Name), Swallow);
         docked = await Choose();
@@ -52,15 +51,25 @@ sealed class Kneading : Panel<OvenPizzaGame>
         await Next(bowl);
     }
 
-    /// <param name="bend">1 on this planet, and 0 on a table.</param>
-    void StandRound(int bend)
+    /// <summary>It is round, and each has ground of its own.</summary>
+    void StandRound()
     {
-        const float aslant = 18, deep = 125;
+        const float aslant = 17, deep = 118;
         foreach (var (friend, side) in ((Character, int)[])[(Game.Pipkin, -1), (Game.Guest, 1)])
-            (friend.Position, friend.Turn) = (new(side * 790, friend.HeightAt(View, 1) - bend * deep), -bend * side * aslant);
+        {
+            friend.PutOn(new Thing(this, side * 710, View.Back - deep, order: Layers.Friends) { Turn = -side * aslant });
+            (friend.Position, friend.Turn, friend.IsVisible) = (new(0, friend.HeightAt(View, 1) - View.Back), 0, true);
+        }
     }
 
-    protected internal override void TidyUp() => StandRound(0);
+    protected internal override void TidyUp()
+    {
+        foreach (var (friend, x) in ((Character, float)[])[(Game.Pipkin, -780), (Game.Guest, 780)])
+        {
+            friend.PutOn(Game);
+            (friend.Position, friend.Turn) = (new(x, friend.HeightAt(View, 1)), 0);
+        }
+    }
 
     /// <summary>In it goes, whole, and out comes what is left of the packet.</summary>
     async Task Swallow(Portion portion)

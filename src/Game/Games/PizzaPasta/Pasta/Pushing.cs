@@ -36,7 +36,7 @@ sealed class Pushing : Paying
         Stand(pipkin: -750);
         below.Take(Cashier, atPenguin.X, 520);
         Alongside(Rise());
-        Alongside(keys.Enter());
+        Alongside(keys.SlideIn());                  // not past her face
         await Pay();
         keys.Leave();
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);

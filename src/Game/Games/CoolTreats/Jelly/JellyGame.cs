@@ -10,6 +10,7 @@ public sealed class JellyGame : Game
 
     public JellyGame(App app) : base(app, Backgrounds.DiningTable)
     {
+        _ = new Image(Wall!, CoolTreats.Jelly.Pictures.JellyTable, width: 1920) { IsFixed = true };       // the table, too
         for (var i = 0; i < colours.Length; i++) Stand(i);
         Audience = new(this);
         Treat = Plate = new(this, 0, -70) { IsVisible = false };

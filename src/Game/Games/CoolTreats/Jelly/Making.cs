@@ -32,7 +32,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     protected override async Task Steps()
     {
         var glass = new Vessel(this, fluted, 240, -140, 490, order: 2);          // beside the cloth
-        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -290, 960, order: 0)
+        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Pink), -430, -290, 960, order: 0)
             { HasShadow = false, IsLoose = false, Scale = new(1, 1.6f) };
         var lies = cloth.Position;
         var water = Portion.Standing(this, Ingredient.Water, glass, -330, -215);

@@ -3,16 +3,13 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// <summary>Eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
 public sealed class BreakfastGame : Game
 {
-    readonly Image side;                             // of the plate, as long as it lies on the table
-
-    public BreakfastGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Rabbit, Pictures.RoundPlate, 720) =>
-        (Face, Nap, side) = (new(Dish), new(Guest), new(Dish, Pictures.RoundPlate, 0, -70, 700, order: -1) { LetsPressesThrough = true });
+    public BreakfastGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Rabbit, Pictures.RoundPlate, 720) => (Face, Nap) = (new(Dish), new(Guest));
 
     internal Face Face { get; }
     internal Nap Nap { get; }
     /// <summary>So hot is its music.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Radio, Pictures.RadioGlowing) { Fire = Palette.Orange };
-    protected override View PartyView => View.Near;
+    protected override View PartyView => View.Closer;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, Face.Food, crumb: null, isLoose: true);
     public override string EventName => "Breakfast";
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
@@ -36,13 +33,12 @@ public sealed class BreakfastGame : Game
         await piece.JumpTo(place, 90, 0.6f * seconds, turn: 720);
     }
 
-    /// <summary>The plate sits up and yawns, the rabbit wakes, and they say good morning.</summary>
+    /// <summary>The plate yawns, the rabbit wakes, and they say good morning.</summary>
     protected override async Task Finale()
     {
         Guest.SlideTo(x: 560);
         Pipkin.SlideTo(x: -560);
         Play(Effects.Boing);
-        side.MoveTo(0, 0, 0.3f);
         Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back);
         Dish.MoveTo(0, -125, 0.5f);
         await Face.Yawn();
@@ -59,26 +55,35 @@ public sealed class BreakfastGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, 0.6f, turn: 360);
     }
 
-    /// <summary>A round plate without a face is an alarm clock, and only now it rings. Up pops the next toast, with egg, and with jam.</summary>
+    /// <summary>A round plate without a face is an alarm clock, and only now it rings: with an egg that tells the time, and toasts for bells.</summary>
     protected internal override async Task LastBite()
     {
-        var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 3);
-        await new Image(Dish, Pictures.Clock, 0, 70, 720) { IsVisible = false, WhenTouched = Ring }.PopUp();
+        const int hours = 12;
+        const float round = 285;
+        var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 9);
+        List<Thing> clock = [new Image(Dish, Pantry.EggFried, 0, 0, 530, order: 2)];
+        for (var hour = 0; hour < hours; hour++)
+        {
+            var (sine, cosine) = MathF.SinCos(hour * MathF.Tau / hours);
+            clock.Add(new Image(Dish, hour % 3 == 0 ? Vegetables.CherryTomato : Vegetables.Mint, round * sine, round * cosine, hour % 3 == 0 ? 84 : 60, order: 3));
+        }
+        clock.AddRange([new Image(Dish, Pictures.KebabFried, 62, 108, 250, order: 4) { Turn = 62 }, new Image(Dish, Pictures.KebabFriedLeft, -88, 46, 200, order: 4) { Turn = -30 }]);
+        Image[] bells = [new(Dish, Toast("egg", (Pantry.EggFried, 0, 0, 330)), -250, 350, 330, order: -1) { Turn = 24 },
+            new(Dish, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)), 250, 350, 330, order: -1) { Turn = -24 }];
+        Play(Effects.ToasterPop);
+        await InARow([.. clock, .. bells], 0.04f, static part => part.PopUp());
+        foreach (var part in clock.Concat(bells)) part.WhenTouched = Ring;
         foreach (var friend in Friends) friend.OpenMouth(1.2f);
         for (var ring = 0; ring < 9; ring++)
         {
             Ring();
             await Dish.Hop(25, 0.15f);
         }
-        Play(Effects.ToasterPop);
-        var (egg, jam) = (Toast("egg", (Pantry.EggFried, 0, 0, 330)), Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)));
-        foreach (var (side, toast) in new[] { (-1, egg), (1, jam) })
-            Alongside(new Image(this, toast, 200 * side, -250, 350, order: 2).JumpTo(new(450 * side, -310), 420, 0.7f, turn: -345 * side));
 
         void Ring()
         {
             Play(Effects.OvenDing, speed: 1.4f);
-            Dish.Wobble(9, 1);
+            foreach (var bell in bells) bell.Wobble(14);
             notes.Burst(4);
         }
 

@@ -1,17 +1,18 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
 /// <summary>
-/// Bread pops out of a toaster, eggs are shaken out of their pan, and kebabs roll onto the plate as a finger runs along them. Then that gets hair, and a mouth: each sauce has
+/// A great plate leans against the rabbit's cheek. Bread pops out of a toaster, eggs are shaken out of their pan, and kebabs roll onto the plate as a finger runs along them. Then that gets hair, and a mouth: each sauce has
 /// its own.
 /// </summary>
 sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
-    const float Round = 0.9f, Flat = 0.5f;           // the plate seen from above, and what still lies in a pan
+    const float Flat = 0.5f;                         // what still lies in a pan
+    static readonly Vector2 leaning = new(-275, -40);
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
-    static readonly TabsLook saucers = new(Vessels.PlateCoral, 225, new(-735, -245), new(-1200, -245), [new(-40, 95), new(20, -95)], Dream) { Icon = 125, Stand = true };
+    static readonly TabsLook saucers = new(Vessels.PlateCoral, 225, new(-815, -265), new(-1200, -265), [new(-40, 95), new(20, -95)], Dream) { Icon = 125, Stand = true };
 
     /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose, and bursts where a finger squeezes it.</summary>
     static TrayLook Dream(int count)
@@ -19,11 +20,11 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
         var picture = new Collage($"dream of {count}", new(360, 1000),
             [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -100, 320, 50), (Interface.Bubble, -140, 345, 34)]);
-        return new(picture, picture.Size.X, new(790, 85), new(575, 380), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f, IsHeld = true };
+        return new(picture, picture.Size.X, new(850, 60), new(440, 40), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f, IsHeld = true };
     }
 
-    /// <summary>From above, or nobody would see who looks up from the plate.</summary>
-    protected internal override View View => View.Down;
+    /// <summary>Two faces side by side, and both asleep.</summary>
+    protected internal override View View => View.Near;
 
     protected override async Task Steps()
     {
@@ -31,32 +32,28 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         _ = new Image(toaster, Pictures.Toaster, width: toaster.Width, order: 3) { LetsPressesThrough = true };        // they stick in it
         var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 175, Flat);
         var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 262, Flat, scale: 1);
-        var shadow = new Image(Dish, Interface.Shadow, 0, -95, 790, order: -2) { Scale = new(1, 2.9f), LetsPressesThrough = true };
         var tabs = new Tabs(this, saucers);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
         tabs.Add(Vegetables.ParsleyLeaf, leaves, Grow);
         ComeLater(toaster, pan, plate);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: 170, guest: 500);
+        Stand(pipkin: -1500, guest: 420);            // so near there is room for one of them
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
-        Dish.PutOn(this, -330, -130);
-        (Dish.Scale, Dish.IsVisible) = (new(1, Round), false);
+        Dish.PutOn(this, leaning.X, leaning.Y);
+        (Dish.Scale, Dish.Turn, Dish.IsVisible) = (new(1.1f), -4, false);
         await Dish.Enter();
         await Toast(toaster);
         await Toss(pan);
         await Roll(plate);
         Alongside(Game.Face.Snore(Game.Nap));
-        Stand(pipkin: -520, guest: 520);
-        await Dish.MoveTo(0, -125);
         await Next();
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
-        shadow.Remove();                             // the plate gets up
     }
 
     Item Bring(Picture picture, float width, Feature[] pieces, Vector2 middle, float apart, float flat, float scale = 0.7f)
     {
-        var holder = new Item(this, picture, 480, -305, width);
+        var holder = new Item(this, picture, 520, -330, width);
         foreach (var (i, piece) in pieces.Index())
         {
             piece.PutOn(holder, middle.X + (i - 0.5f) * apart, middle.Y);

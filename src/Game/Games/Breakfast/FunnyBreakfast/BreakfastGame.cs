@@ -67,7 +67,8 @@ public sealed class BreakfastGame : Game
             var (sine, cosine) = MathF.SinCos(hour * MathF.Tau / hours);
             clock.Add(new Image(Dish, hour % 3 == 0 ? Vegetables.CherryTomato : Vegetables.Mint, round * sine, round * cosine, hour % 3 == 0 ? 84 : 60, order: 3));
         }
-        clock.AddRange([new Image(Dish, Pictures.KebabFried, 62, 108, 250, order: 4) { Turn = 62 }, new Image(Dish, Pictures.KebabFriedLeft, -88, 46, 200, order: 4) { Turn = -30 }]);
+        clock.AddRange([new Image(Dish, Pictures.KebabFried, 62, 108, 250, order: 4) { Turn = 62 },
+            new Image(Dish, Pictures.KebabFriedLeft, -88, 46, 200, order: 4) { Turn = -30 }]);
         Image[] bells = [new(Dish, Toast("egg", (Pantry.EggFried, 0, 0, 330)), -250, 350, 330, order: -1) { Turn = 24 },
             new(Dish, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)), 250, 350, 330, order: -1) { Turn = -24 }];
         Play(Effects.ToasterPop);

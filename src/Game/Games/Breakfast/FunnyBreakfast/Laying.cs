@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
 /// <summary>
-/// A great plate leans against the rabbit's cheek. Bread pops out of a toaster, eggs are shaken out of their pan, and kebabs roll onto the plate as a finger runs along them. Then that gets hair, and a mouth: each sauce has
-/// its own.
+/// A great plate leans against the rabbit's cheek. Bread pops out of a toaster, eggs are shaken out of their pan, and kebabs roll onto the plate as a
+/// finger runs along them. Then that gets hair, and a mouth: each sauce has its own.
 /// </summary>
 sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {

@@ -1,21 +1,24 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
-/// <summary>They are put to bed in the oven: tucked in, and stroked until they sleep. Inside and outside all turns golden.</summary>
+/// <summary>They are put to bed in the oven: tucked in, and stroked until they sleep. Inside and outside all turns golden, and two sheep fall asleep before it.</summary>
 sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.QuiltDrawnUp, Pictures.QuiltFolded) { Floor = -200 };
     static readonly (Vector2 Place, float Scale) inItsWall = (new(716, 92), 0.62f);
 
+    const float Large = 1.22f;
+
     protected override async Task Steps()
     {
-        var oven = new Oven(this, 640, -50, look: stone)
+        Image[] sheep = [Game.Sleeper(this, -600, -330), Game.Sleeper(this, -210, -345)];
+        var oven = new Oven(this, 480, 20, look: stone)
         {
-            Meanwhile = () => Game.Moon.Bake(Machine.Seconds),
-            Starts = static oven => oven.HeldFor(0.7f, filling: part => oven.Scale = new(1 + 0.03f * MathF.Sin(part * MathF.Tau))).ShownAtOnce(),
+            Meanwhile = Bake,
+            Starts = static oven => oven.HeldFor(0.7f, filling: part => oven.Scale = new(Large + 0.03f * MathF.Sin(part * MathF.Tau))).ShownAtOnce(),
         };
         oven.Door.Latch = leaves => leaves.RubbedOn(oven, 130).ShownAtOnce();
-        ComeLater(oven);
-        Stand(pipkin: -650, guest: -330);
+        ComeLater([oven, .. sheep]);
+        Stand(pipkin: -640, guest: -290);
         Alongside(Game.Moon.Climb(1));
         await Fetch(-400, -300, scale: 0.9f);
         await StepForward();
@@ -25,13 +28,20 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
         await Dish.MoveTo(0, -290, scale: 1);
         await Next(Dish);
 
+        async Task Bake()
+        {
+            Alongside(Enter(sheep));
+            await Game.Moon.Bake(Machine.Seconds);
+            Leave(sheep);                            // the plate comes back
+        }
+
         // The bakery's own oven comes out of its wall.
         async Task StepForward()
         {
             var place = oven.Position;
             (oven.Position, oven.Scale, oven.IsVisible) = (inItsWall.Place, new(inItsWall.Scale), true);
             Play(Effects.Knock);
-            oven.ScaleTo(1, 0.7f);
+            oven.ScaleTo(Large, 0.7f);
             await oven.JumpTo(place, 60, 0.7f);
             Play(Effects.DropPlate);
             oven.Squash(0.05f);

@@ -106,32 +106,44 @@ public sealed class CroissantsGame : Game
     /// <summary>It is before the mouth already.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.2f);
 
-    /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep still lies in bed, and there is fresh breakfast.</summary>
+    /// <summary>A sheep that lies in bed already.</summary>
+    internal Image Sleeper(Thing on, float x, float y)
+    {
+        var sheep = new Image(on, Pictures.Sheep, x, y, 300, order: 3) { IsVisible = false };
+        _ = new Image(sheep, Pictures.Pillow, 20, -86, 300, order: 1) { Scale = new(1, 0.5f) };
+        sheep.WhenTouched = () =>
+        {
+            Play(Effects.Snore, speed: 1.4f);
+            sheep.Hop(50);
+        };
+        return sheep;
+    }
+
+    /// <summary>
+    /// The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep still lies in bed, and the two of them in the
+    /// largest croissant of all, as in a hammock.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         await goingHome;
-        var sheep = new Image(this, Pictures.Sheep, -775, -320, 300, order: 3) { IsVisible = false };
-        sheep.WhenTouched = () => Snore(sheep);
-        _ = new Image(sheep, Pictures.Pillow, 20, -86, 300, order: 1) { Scale = new(1, 0.5f) };
-        Alongside(Bring(sheep));
+        Alongside(Bring(Sleeper(this, -775, -320)));
         Moon.FadeTo(0, 0.6f);
         Sky.Dawn();
         var sun = new Image(Sky.Window, Garden.SunLaughing, 0, -270, 230);
         sun.WhenTouched = () => Giggle(sun);
         _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
         Play(Effects.Yawn);
-        await sun.MoveTo(0, -25, 1, ease: Ease.Back);
-        var croissant = new Item(Dish, Sweets.CroissantBaked, 0, 900, 400, order: 2);
-        await croissant.MoveTo(0, 100, 0.5f, ease: Ease.In);
-        Play(Effects.DropSoft);
-        croissant.Squash(0.2f);
-        await sun.Wobble(8);
-
-        void Snore(Thing sheep)
+        sun.MoveTo(0, 35, 1, ease: Ease.Back);
+        var hammock = new Item(Dish, Sweets.CroissantBaked, 0, 900, 1000, order: 2) { Turn = 180, Scale = new(1, 0.62f), HasShadow = false };
+        foreach (var friend in Friends)
         {
-            Play(Effects.Snore, speed: 1.4f);
-            sheep.Hop(50);
+            friend.MoveTo(friend == Guest ? 270 : -270, friend.Position.Y + 85, 0.6f);
+            foreach (var pillow in friend.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Pillow)) pillow.FadeTo(0);
         }
+        await hammock.MoveTo(0, 150, 0.5f, ease: Ease.In);
+        Play(Effects.DropSoft);
+        await hammock.Squash(0.1f);
+        await Dish.Wobble(4, 1);
 
         void Giggle(Thing sun)
         {

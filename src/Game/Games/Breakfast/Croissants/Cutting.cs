@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     /// <summary>Near enough to see that the moon does the same.</summary>
-    protected internal override View View => View.Near;
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {

@@ -41,7 +41,7 @@ sealed class Dough : Panel<CroissantsGame>
     }
 
     /// <summary>The moon looks in at the window, and everybody's eyes are seen to fall shut.</summary>
-    protected internal override View View => View.Near;
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {

@@ -9,7 +9,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, -400, -265, 960);
-        List<Food> triangles = [.. new[] { -265, 0, 265 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 285, order: 3)
+        List<Food> triangles = [.. new[] { -288, 0, 288 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 325, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
@@ -35,7 +35,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
                 // It is wrapped up, and peeps out at the front when all is done.
                 var filling = filled[triangle];
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
-                if (tap == 4) filling.Position = new(0, filling.Height / 2 - 92);
+                if (tap == 4) (filling.Scale, filling.Position) = (new(0.7f), new(0, 0.35f * filling.Height - 104));
             }, isRolled: true);
             triangles.Remove(triangle);
             await Somersault(triangle, place);
@@ -49,7 +49,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         {
             var triangle = choice.Dropped is { } near ? triangles.MinBy(triangle => Vector2.Distance(triangle.Place, near))!
                 : triangles.Find(filled.ContainsKey) ?? triangles[0];
-            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, -37, 100);
+            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, -34, 150);
             return choice.FlyTo(filling);
         }
     }

@@ -8,6 +8,7 @@ public sealed class BonbonsGame : Game
     const string Key = "selectedbonbon";
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     static readonly (float X, float Y)[] cases = [(-125, 120), (125, 120), (-240, 42), (0, 30), (240, 42)];
+    static readonly (float X, float Y)[] heap = [(-150, 100), (150, 100), (-290, 60), (290, 60), (-205, 0), (205, 0), (-75, -35), (75, -35)];
     static readonly Palette[] papers = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Pink, Palette.Teal];
 
     public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlateWhite, 900)
@@ -20,12 +21,15 @@ public sealed class BonbonsGame : Game
 
     /// <summary>What the child has chosen, now or the last time.</summary>
     public Chocolate Chocolate { get; private set; }
+    /// <summary>One of those that the child has made.</summary>
+    internal Picture? Finished { get; set; }
     public Item Tray { get; }
     public Mould[] Moulds { get; }
     public Bonbon[] Bonbons { get; }
     public override string EventName => "BonBon";
     protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
     protected internal override Picture[] Wrapping => [Pictures.PaperCaseBack, Pictures.PaperCase];
+    protected internal override Picture[] Refills => Finished is null ? [] : [Finished];
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)
@@ -58,7 +62,7 @@ public sealed class BonbonsGame : Game
     /// <summary>Plip: somebody has chocolate on the cheek from now on.</summary>
     public async Task Dab(Character somebody)
     {
-        var smear = new Image(somebody, Chocolate.Of(Pictures.ChocolateSmear), 0.52f * somebody.Extent.X, -0.2f * somebody.Extent.X, 0.34f * somebody.Extent.X, order: 1)
+        var smear = new Image(somebody, Chocolate.Of(Pictures.ChocolateSmear), 0.36f * somebody.Extent.X, -0.46f * somebody.Extent.X, 0.28f * somebody.Extent.X, order: 1)
             { Scale = Vector2.Zero, LetsPressesThrough = true };
         Play(Effects.Bubble, speed: 1.4f);
         await smear.ScaleTo(1, 0.5f, ease: Ease.Back);
@@ -116,6 +120,11 @@ public sealed class BonbonsGame : Game
         foreach (var part in papers)
             _ = new Image(seen, part.Picture, size * part.Position.X, size * part.Position.Y, size * part.Scale.X * part.Width, part.Order) { Turn = part.Turn };
         Alongside(mirror.PopUpAnew());
+        Alongside(InARow(heap, 0.08f, place =>
+        {
+            Play(Effects.Pop);
+            return new Image(Dish, Finished!, place.X, place.Y, 250, order: place.Y > 60 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew();
+        }));
         Guest.Glance(Dish.Place, 3);
         Celebration.Burst(Guest.Place + new Vector2(0, 250));
     }

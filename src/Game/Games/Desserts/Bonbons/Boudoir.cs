@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Whatever there is to choose from hangs before a mirror: on a board a cat couldn't see herself.</summary>
+/// <summary>Whatever there is to choose from hangs round the great mirror, each before a small one: on a board a cat couldn't see herself.</summary>
 static class Boudoir
 {
-    const float Glass = 200, Apart = 188, Ribbon = 65;           // so much higher than the glass is the middle of its picture
+    const float Glass = 205, Ribbon = 67;                 // so much higher than the glass is the middle of its picture
 
-    public static Vector2 Place { get; } = new(-190, 450);
+    static readonly Vector2 middle = new(0, 30), frame = new(650, 390);
 
-    public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(-862, 0), new(-1150, 0), [new(0, 200), new(14, -40), new(-6, -280)],
+    public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(-770, -345), new(-770, -800), [new(-90, 0), new(55, -10), new(200, 0)],
         Mirrors) { Noise = Effects.GlassRing };
 
     /// <summary>Sauce is drizzled: its bottle is moved over the bonbons.</summary>
@@ -15,8 +15,10 @@ static class Boudoir
 
     static TrayLook Mirrors(int count)
     {
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * Apart, i % 2 == 0 ? -50 : -95))];
-        var picture = new Collage($"{count} mirrors", new(count * Apart + 20, 420), [.. places.Select(static place => (Pictures.LookingGlass, place.X, place.Y + Ribbon, Glass))]);
-        return new(picture, picture.Size.X, Place, Place + new Vector2(0, 450), Size: 112, places);
+        // On both sides of her face.
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => frame * new Vector2(i % 2 == 0 ? -1 : 1, 1) * Turned(0.62f + i / 2 * 0.53f))];
+        var picture = new Collage($"{count} mirrors", 2 * frame + new Vector2(300, 420), [.. places.Select(static place => (Pictures.LookingGlass, place.X, place.Y + Ribbon, Glass))]);
+        static Vector2 Turned(float angle) => new(MathF.Sin(angle), MathF.Cos(angle));
+        return new(picture, picture.Size.X, middle, middle + new Vector2(0, 900), Size: 125, places);
     }
 }

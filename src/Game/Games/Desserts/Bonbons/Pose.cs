@@ -16,7 +16,7 @@ sealed class Pose : Mask
         LetsPressesThrough = true;
         _ = new Image(this, Pictures.Glass, width: Width) { LetsPressesThrough = true };
         var face = new Image(this, look, 0, -8, wide, order: 1) { Turn = turn, LetsPressesThrough = true };
-        _ = new Image(face, smear, 0.26f * wide, -0.1f * wide, 0.15f * wide) { LetsPressesThrough = true };
+        _ = new Image(face, smear, 0.18f * wide, -0.23f * wide, 0.14f * wide) { LetsPressesThrough = true };
     }
 
     public async Task Show()

@@ -3,18 +3,18 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>A finger runs over the moulds, and the spoon after it: five spoonfuls, one for each.</summary>
 sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
+    static readonly Picture admired = new Collage("lid with a cat", Pictures.Lid.Size, (Pictures.Lid, 0, 0, Pictures.Lid.Size.X), (Characters.CatHappy, 0, 14, 118));
     readonly List<Likeness> images = [];
+    readonly List<Image> lids = [];
 
     /// <summary>She may still hang there.</summary>
     protected internal override void TidyUp()
     {
-        foreach (var image in images) image.Remove();
+        foreach (var image in lids.Concat<Thing>(images)) image.Remove();
         var cat = Game.Guest;
         (cat.IsOnItsFeet, cat.Turn) = (true, 0);
         cat.PutOn(Game, 60, cat.HeightAt(Game.View, cat.Scale.Y));
     }
-
-    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
@@ -24,19 +24,30 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         var spoon = new Image(bowl.Inside, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130, order: 5);
         Stand(pipkin: -350);
         Game.Guest.MoveTo(60, Game.Guest.HeightAt(View, View.Friend), scale: View.Friend);
-        tray.PutOn(this, -290, -90);
-        tray.Scale = new(1.35f, 1.2f * View.Steep);
+        tray.PutOn(this, -190, -270);
+        tray.Scale = new(1.2f);
+        lids.AddRange(Game.Moulds.Select(static mould => new Image(mould, Pictures.Lid, 0, 82, 170, order: -1) { LetsPressesThrough = true }));
         await Enter(tray, bowl);
         Alongside(SeeHerself());
         await spoon.RunsOver(Game.Moulds, bowl, tray, chocolate.Colour, mould =>
         {
             images.Add(new(mould, Pictures.Filling, 0.93f * mould.Width, default, Game.Guest));
+            Alongside(Snap(lids[Array.IndexOf(Game.Moulds, mould)]));
             return mould.FillUp(chocolate);
         });
         Cheer(tray);
         bowl.Leave();
         tray.SlideTo(x: 0);
         await Next();
+    }
+
+    /// <summary>Each hollow is a powder box: its lid shuts, and when it opens again somebody is in the mirror.</summary>
+    async Task Snap(Image lid)
+    {
+        await lid.ScaleTo(new Vector2(1.1f, 0.1f), 0.15f, ease: Ease.In);
+        Play(Effects.Switch);
+        lid.Picture = admired;
+        await lid.ScaleTo(1, 0.35f, ease: Ease.Back);
     }
 
     /// <summary>A full spoon shows everybody upside down. She leans over further and further, and at last hangs head first from above: now it fits.</summary>

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Out of their moulds, into paper cases. What comes comes onto all of them, and what the child lets go over one later on onto that one.</summary>
-sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
+/// <summary>Before a mirror as large as the wall they jump out of their moulds, into paper cases. What comes comes onto all of them, and what the child lets go over one later on onto that one.</summary>
+sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game, Pictures.GreatMirror)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
+    const float Large = 1.65f;                       // is the cat's face, which fills the mirror
     readonly HashSet<Tray> used = [];
     readonly Dictionary<Bonbon, Sauce> iced = [];
     Tab? sauces;
@@ -19,17 +20,22 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
             Seen(choice => choice.FlyTo(Meant(choice, static bonbon => bonbon.Fruit))));
         Serve(460, -280);
-        Stand(pipkin: 780, guest: 445);
+        Stand(pipkin: 790);
+        Game.Guest.PutOn(this, 0, Game.Guest.Position.Y);            // she doesn't make room for any of the small ones
+        Game.Guest.Resize(new(Large));
         Game.Tray.PutOn(this, -470, -280);
         await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Game.Tray.Leave();
-        await Dish.MoveTo(-170, -290, scale: 1.2f);
+        await Dish.MoveTo(0, -295, scale: 1.2f);
         Alongside(Drizzle());
-        Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
+        Game.Guest.Stares = new(0, 600);             // so many mirrors!
         await tabs.Decorate(kinds: 3);
         Game.Guest.Stares = null;
+        Game.Finished = Game.Bonbons[0].Portrait(270);
         await Next();
     }
+
+    protected internal override void TidyUp() => Game.Guest.Resize(Vector2.One);
 
     /// <summary>The cat poses in the glass of what is taken, and with the third kind in all of them.</summary>
     Func<TrayChoice, Task> Seen(Func<TrayChoice, Task> serve) => choice =>

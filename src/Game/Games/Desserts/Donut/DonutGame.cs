@@ -76,7 +76,7 @@ public sealed class DonutGame : Game
     /// <summary>It floats so well that everybody swims in one from now on, and nibbles at it.</summary>
     protected internal override async Task LastBite()
     {
-        var look = Donut.Copy();
+        var look = Donut.Portrait(Ring.Wide);
         await Donut.JumpTo(Donut.Position + new Vector2(0, 60), 120, 0.4f, turn: 360);
         Dish.ScaleTo(0, 0.3f);
         Play(Effects.Splash);

@@ -28,13 +28,6 @@ sealed class Ring : Thing
         return new(this, order: kind);
     }
 
-    /// <summary>All of it in one picture.</summary>
-    public Picture Copy() => new Collage("iced donut", dough.Picture.Size, [.. this.AllVisible().OfType<Image>().Select(part =>
-    {
-        var (place, size) = (ToLocal(part.Place), dough.Picture.Size.X / Wide);
-        return (part.Picture, size * place.X, size * place.Y, size * part.Width);
-    })]);
-
     /// <summary>Places halfway between its hole and its edge, whatever its shape.</summary>
     /// <param name="shift">Where the first one lies, as a part of the way to the second.</param>
     public IEnumerable<Vector2> Round(int count, float shift) => Enumerable.Range(0, count).Select(i => Middle((i + shift) * MathF.Tau / count));

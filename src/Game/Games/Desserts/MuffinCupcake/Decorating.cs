@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>The child takes one muffin off its wagon and rolls it under the viaduct: whatever it stops below falls onto it.</summary>
+/// <summary>The child takes one muffin off its wagon and rolls it through the loading hall, under great hoppers: whatever it stops below falls onto it.</summary>
 sealed class Decorating : Panel<MuffinCupcakeGame>
 {
     /// <summary>So much higher lies what is on the muffin when there is cream under it.</summary>
@@ -12,7 +12,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     Wagon? taken;
     float stop;                                      // where the muffin rolls to
 
-    public Decorating(MuffinCupcakeGame game) : base(game)
+    public Decorating(MuffinCupcakeGame game) : base(game, Pictures.LoadingHall)
     {
         (behind, before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
         waffle = new(behind, 80, 322, 200) { Turn = -18 };
@@ -20,7 +20,6 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         sprinkles = new(before, 0, 270, 170);
         fruit = new(before, 0, 400, 130, order: 2);
         tabs = new(this, HighLine.Signals);
-        _ = new Image(tabs, Pictures.SignalMast, 0, 20, 140, order: -1) { LetsPressesThrough = true };
         tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate],
             Whip);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => Lay(choice, fruit));
@@ -33,8 +32,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         var train = Game.Train;
         train.PutOn(this, 0, 0);
         train.ScaleTo(Train.Near);
-        Stand(pipkin: -745);                         // nothing falls on his head
-        Game.Guest.MoveTo(560, 150);
+        Stand(pipkin: -795, guest: 795);             // nothing falls on their heads
         var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
         chosen.Hop();
         await train.SlideTo(x: -1380, ease: Ease.In);                // the large one needs its rails
@@ -62,14 +60,14 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     /// <summary>The child has pushed it there itself.</summary>
     void Unload()
     {
-        if (tabs.Opened is { } kind) tabs.Take(kind.Tray.Choices.MinBy(load => MathF.Abs(HighLine.Below(load) - stop))!);
+        if (tabs.Opened is { } kind) tabs.Take(kind.Tray.Choices.MinBy(load => MathF.Abs(load.Middle.X - stop))!);
     }
 
     /// <summary>Its wagon bounces, and so does what the stationmaster hides.</summary>
     async Task Lay(TrayChoice choice, Layer layer)
     {
         const float near = 30;
-        if (choice.Dropped is null) stop = HighLine.Below(choice);
+        if (choice.Dropped is null) stop = choice.Middle.X;
         await Until(() => MathF.Abs(Dish.Position.X - stop) < near);
         await choice.FlyTo(layer);
         Play(Effects.GlassRing);

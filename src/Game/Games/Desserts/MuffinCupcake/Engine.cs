@@ -9,7 +9,7 @@ sealed class Engine : Image
     float before, way;
 
     public Engine(Thing train, float x, float y) : base(train, Pictures.Engine, x, y, 262, order: 2) =>
-        (steam, home) = (new(this, Sprays.Steam, 92, 120, order: 1), new(x, y));
+        (steam, home) = (new(this, Sprays.Steam with { Life = (0.4f, 0.7f) }, 92, 120, order: 1), new(x, y));
 
     public void Whistle()
     {

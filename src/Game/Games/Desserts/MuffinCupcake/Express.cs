@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>A train without an end drives through the party: now come six muffins, now the great one, and all of them past open mouths.</summary>
+/// <summary>The great muffin waits for the first bite. From then on a train without an end drives through the party, past open mouths, and is always full.</summary>
 sealed class Express : Thing
 {
-    const float Pace = 300, Round = 2900, Behind = 1330;
+    const float Slow = 300, Fast = 1500, Round = 2900, Behind = 1330;
     readonly MuffinCupcakeGame game;
     readonly Train train;
     readonly CreamFirst muffin;
-    float way = Behind;                              // the great one is where it was
+    float way = Behind, pace;                        // the great one is where it was
 
     public Express(MuffinCupcakeGame game) : base(game, order: 3)
     {
@@ -27,7 +27,7 @@ sealed class Express : Thing
 
     protected override void Advance(float seconds)
     {
-        way += Pace * seconds;
+        way += pace * seconds;
         train.Position = train.Position with { X = Place(way) };
         game.Dish.Position = game.Dish.Position with { X = Place(way - Behind) };
 
@@ -37,18 +37,18 @@ sealed class Express : Thing
     /// <summary>Whatever is touched, or is just riding past.</summary>
     public sealed class Snack(Express express) : Tasting
     {
-        readonly HashSet<Wagon> eaten = [];
-
-        IEnumerable<Wagon> Loaded => express.train.Wagons.Where(wagon => !eaten.Contains(wagon));
-        public override bool IsOver => express.muffin.IsOver && !Loaded.Any();
+        public override bool IsOver => express.muffin.IsOver;
 
         public override async Task Give(Character friend, Vector2? near)
         {
             var place = near ?? friend.Place;
-            if (Loaded.MinBy(Distance) is { } wagon && (express.muffin.IsOver || Distance(wagon) < Distance(express.game.Dish)))
+            express.pace = Slow;
+            if (express.train.Wagons.MinBy(Distance) is { } wagon && (express.muffin.IsOver || Distance(wagon) < Distance(express.game.Dish)))
             {
-                eaten.Add(wagon);
-                await friend.Eat(wagon.Cup);
+                var eaten = friend.Eat(wagon.Cup);
+                wagon.Garnish();                     // the next one jumps up
+                Alongside(wagon.Cup.PopUp());
+                await eaten;
             }
             else await express.muffin.Give(friend, near);
 
@@ -56,9 +56,13 @@ sealed class Express : Thing
         }
     }
 
-    /// <summary>There is room for passengers now, and muffins for the journey.</summary>
+    /// <summary>It stops for passengers, and has muffins for the journey.</summary>
     public async Task Board(Character[] friends)
     {
+        pace = Fast;
+        game.Dish.FadeTo(0, 0.3f);
+        await Until(() => train.Position.X is > -60 and < 0);
+        (pace, way) = (0, 0);
         Load();
         train.Whistle();
         foreach (var (number, friend) in friends.Index())

@@ -1,19 +1,24 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>Goods trains cross the viaduct with what there is to choose from, one for each kind. Signals call them.</summary>
+/// <summary>What there is to choose from: paint comes in tank wagons over the viaduct, and all else out of hoppers, which signals call.</summary>
 static class HighLine
 {
     const float Car = 182, Engine = 178, High = 450;
     const float First = -(5 * Car + Engine) / 2;     // all of them begin where the longest does
 
-    /// <summary>Below which a wagon gets what this one holds.</summary>
-    public static float Below(TrayChoice load) => First + (load.Index + 0.5f) * Car;
-
     // Without its handle: that is for stirring.
     static readonly Picture disc = new Collage("signal", new(240, 240), (Pictures.SignalDisc, 0, 158, Pictures.SignalDisc.Size.X));
 
-    public static TabsLook Signals { get; } = new(disc, 128, new(872, 0), new(1150, 0),
-        [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 225 - 138 * i))], static cars => Train(Pictures.Boxcar, cars));
+    public static TabsLook Signals { get; } = new(disc, 128, new(0, -458), new(0, -700), TrayLook.Row(4, 165), Hoppers);
+
+    /// <summary>Under the roof of the hall they hang, as wide as a muffin.</summary>
+    static TrayLook Hoppers(int count)
+    {
+        var hopper = Pictures.Hopper;
+        var places = TrayLook.Row(count, hopper.Size.X);
+        var picture = new Collage($"{count} hoppers", new(count * hopper.Size.X, hopper.Size.Y), [.. places.Select(place => (hopper, place.X, 0f, hopper.Size.X))]);
+        return new(picture, picture.Size.X, new(0, 375), new(0, 900), Size: 150, [.. places.Select(static place => place + new Vector2(0, 48))]) { Noise = Effects.Lever };
+    }
 
     /// <summary>Its engine pushes it in from the right, and a crane lifts the last one off the rails.</summary>
     public static TrayLook Train(Picture car, int cars)

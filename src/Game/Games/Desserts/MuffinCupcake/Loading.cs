@@ -24,7 +24,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         tanks.Close();
-        Stand(pipkin: 790, guest: 475);
+        Stand(pipkin: 440, guest: 790);
         await crane.Fill(Fill);
         Alongside(Settle());
         await Next();

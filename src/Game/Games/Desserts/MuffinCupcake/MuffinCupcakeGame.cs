@@ -25,7 +25,12 @@ public sealed class MuffinCupcakeGame : Game
     /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
     protected override async Task Bring(Thing thing)
     {
-        await (thing == Dish ? thing.SlideIn() : thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260));
+        if (thing == Dish)
+        {
+            await thing.SlideIn();
+            return;
+        }
+        await thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260);
         Play(Effects.GlassRing);
         Alongside(SlipCap());
     }

@@ -22,9 +22,9 @@ sealed class Collecting : Panel<CupcakeGame>
 
     public Collecting(CupcakeGame game) : base(game)
     {
-        drum = new(this, CupcakeGame.Drum, -620, -235, 500);
+        drum = new(this, CupcakeGame.Drum, -600, 15, 500);
         const float step = 133;
-        var frame = new Thing(this, -290, -385) { Scale = new(0.98f) };
+        var frame = new Thing(this, -640, -405) { Scale = new(1.4f) };         // as wide as the table
         _ = new Image(frame, Pictures.XylophoneFrame, 3.5f * step, 0, 8.3f * step, order: -1) { IsFixed = true };
         bars = [.. Enumerable.Range(0, Cup.Colours.Length).Select(note => new Bar(frame, note, note * step))];
         things =

@@ -6,6 +6,8 @@ public sealed class CupcakeGame : Game
     /// <summary>How far a paper stands out of the one that it is in.</summary>
     internal const float Folded = 32;
 
+    Picture? fresh;                                  // of the next choir
+
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
@@ -25,7 +27,8 @@ public sealed class CupcakeGame : Game
     public Cup Chosen { get; set; } = null!;
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     protected override bool IsSecondHelping => true;
-    protected override View PartyView => View.Down;                  // on a choir that fills the table
+    protected override View PartyView { get; } = new(40, new(1, 1.3f), 0.95f);       // on a choir that fills the table
+    protected internal override Picture[] Refills => fresh is null ? [] : [fresh];
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },
@@ -75,7 +78,13 @@ public sealed class CupcakeGame : Game
         choir[^1].JumpTo(new(285, -45), 120, 0.4f);
         await folds[0].JumpTo(new(-300, 20), 80, 0.4f, turn: -90);
         Alongside(PlayOn(folds, choir[^1]));
-        await After(3);
+        fresh = choir[^1].Portrait(640);
+        await InARow(new[] { -225, -75, 75, 225 }, 0.15f, x =>
+        {
+            this.PlayNote(Effects.Chime, x / 75 + 4);
+            return new Image(Dish, fresh, x, 115, 640, order: 1) { LetsPressesThrough = true }.PopUpAnew();
+        });
+        await After(2);
     }
 
     async Task PlayOn(Cup[] folds, Cup singer)

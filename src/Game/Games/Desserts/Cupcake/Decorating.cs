@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
-/// Icing is blown out of a trombone, cream is wound out of a bag, and what comes on top bounces off the drum: up to three things. All of it can go
+/// One of them is the star, on a stage of its own. Icing is blown out of a trombone, cream is wound out of a bag, and what comes on top bounces off the drum: up to three things. All of it can go
 /// into the bin again.
 /// </summary>
 sealed class Decorating : Panel<CupcakeGame>
@@ -16,7 +16,7 @@ sealed class Decorating : Panel<CupcakeGame>
     Image? layer;                                    // what is being piped
     bool isBusy;
 
-    public Decorating(CupcakeGame game) : base(game)
+    public Decorating(CupcakeGame game) : base(game, Backgrounds.Theatre)
     {
         (trombone, bag) = (new(this), new(this));
         bin = new(this, -830, -270, 140);
@@ -72,8 +72,8 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>One of the eight wants to be it.</summary>
     async Task Choose()
     {
-        Game.Plate.PutOn(this, 0, -215);
-        Game.Plate.Scale = new(1.16f);                // behind the xylophone
+        Game.Plate.PutOn(this, 0, -130);
+        Game.Plate.Scale = new(1.35f);               // behind the xylophone
         Game.Chosen = Game.Cups[Game.Loop.Random.Next(Game.Cups.Count)];
         Game.Stored.Set("Cake", 1);
         Cupcake.StandOn(Game.Plate);

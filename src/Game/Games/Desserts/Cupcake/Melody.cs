@@ -8,6 +8,6 @@ static class Melody
 
     public static readonly Spray Notes = new(Interface.MusicNote)
     {
-        Width = (44, 64), Life = (0.9f, 1.3f), Speed = (140, 220), Spread = 50, Gravity = -40, Spin = 20, Area = new(20, 0),
+        Width = (44, 64), Life = (0.5f, 0.8f), Speed = (140, 220), Spread = 50, Gravity = -40, Spin = 20, Area = new(20, 0),
     };
 }

@@ -3,8 +3,9 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>An organ that bakes. A cupcake sits in each of its pipes, and whatever is played blows one up into the air, hot and round.</summary>
 sealed class Organ : Thing
 {
-    const float Wide = 1180, Step = 137, Raised = 160, Level = 75, Sunk = -25;     // middles of its pipes
+    const float Wide = 1180, Step = 137, Raised = 160, Level = 75, Sunk = 15;     // middles of its pipes
     readonly Image[] keys, pipes;
+    readonly Image glow;
     readonly Particles steam;
     readonly Noise hum;
 
@@ -13,6 +14,7 @@ sealed class Organ : Thing
         _ = new Shadow(this) { Foot = (0, -190, Wide) };
         pipes = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganPipe.Recoloured(Palette.Pink, colour), At(i), Sunk, 124, order: -3))];
         _ = new Image(this, Pictures.Organ, width: Wide, order: -2);
+        glow = new(this, Pictures.Glow, 0, -32, 1100, order: -1) { Opacity = 0 };
         keys = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganKey.Recoloured(Palette.Pink, colour), At(i), -32, 126, order: 3))];
         steam = new(this, Sprays.Steam with { Width = (40, 100), Area = default }, order: -4);
         hum = new(this, Loops.OvenHum);
@@ -20,7 +22,15 @@ sealed class Organ : Thing
 
     public override Vector2 Extent => new(Wide / 2, 200);
     public IEnumerable<Image> Keys => keys;
-    public bool IsOn { set => hum.IsOn = value; }
+    public bool IsOn
+    {
+        set
+        {
+            hum.IsOn = value;
+            glow.FadeTo(value ? 1 : 0, 0.5f);
+        }
+    }
+
 
     /// <summary>Which note a key is.</summary>
     public int NoteOf(Thing key) => Array.IndexOf(keys, key);

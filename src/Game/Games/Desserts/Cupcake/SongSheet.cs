@@ -11,10 +11,10 @@ static class SongSheet
 
     /// <summary>Three drums lead from one xylophone to the next.</summary>
     public static readonly TabsLook Drums =
-        new(Pictures.SmallDrum, 150, new(580, -215), new(580, -900), [new(-165, 0), new(0, -45), new(165, 0)], Xylophone) { Noise = Effects.Drum };
+        new(Pictures.SmallDrum, 150, new(600, -170), new(580, -900), [new(-165, 0), new(0, -45), new(165, 0)], Xylophone) { Noise = Effects.Drum };
 
     static TrayLook Xylophone(int count) =>
-        new(Pictures.XylophoneFrame, count * Apart + 50, new(-90, -432), new(-90, -900), 124, TrayLook.Row(count, Apart)) { Corner = new(count * Apart / 2 + 90, 0) };
+        new(Pictures.XylophoneFrame, count * Apart + 50, new(-90, -395), new(-90, -900), 124, TrayLook.Row(count, Apart)) { Corner = new(count * Apart / 2 + 90, 0) };
 
     // Notes of a chord, of a scale, and of a song about a star.
     static int[] TuneOf(int count) => count switch { 4 => [0, 2, 4, 5], 5 => [4, 3, 2, 1, 0], _ => [0, 0, 4, 4, 5, 5] };

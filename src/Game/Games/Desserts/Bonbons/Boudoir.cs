@@ -17,8 +17,10 @@ static class Boudoir
     {
         // On both sides of her face.
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => frame * new Vector2(i % 2 == 0 ? -1 : 1, 1) * Turned(0.62f + i / 2 * 0.53f))];
-        var picture = new Collage($"{count} mirrors", 2 * frame + new Vector2(300, 420), [.. places.Select(static place => (Pictures.LookingGlass, place.X, place.Y + Ribbon, Glass))]);
-        static Vector2 Turned(float angle) => new(MathF.Sin(angle), MathF.Cos(angle));
+        var picture = new Collage($"{count} mirrors", 2 * frame + new Vector2(300, 420),
+            [.. places.Select(static place => (Pictures.LookingGlass, place.X, place.Y + Ribbon, Glass))]);
         return new(picture, picture.Size.X, middle, middle + new Vector2(0, 900), Size: 125, places);
+
+        static Vector2 Turned(float angle) => new(MathF.Sin(angle), MathF.Cos(angle));
     }
 }

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Before a mirror as large as the wall they jump out of their moulds, into paper cases. What comes comes onto all of them, and what the child lets go over one later on onto that one.</summary>
+/// <summary>
+/// Before a mirror as large as the wall they jump out of their moulds, into paper cases. What comes comes onto all of them, and what the child lets go over one later on
+/// onto that one.
+/// </summary>
 sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game, Pictures.GreatMirror)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
-/// One of them is the star, on a stage of its own. Icing is blown out of a trombone, cream is wound out of a bag, and what comes on top bounces off the drum: up to three things. All of it can go
-/// into the bin again.
+/// One of them is the star, on a stage of its own. Icing is blown out of a trombone, cream is wound out of a bag, and what comes on top bounces off the
+/// drum: up to three things. All of it can go into the bin again.
 /// </summary>
 sealed class Decorating : Panel<CupcakeGame>
 {

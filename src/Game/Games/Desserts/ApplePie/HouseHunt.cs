@@ -1,15 +1,21 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>At the party the worm moves in with whomever the child touches. But where else has a house so many windows as a pie?</summary>
+/// <summary>At the party the worm moves in with whomever the child touches, and with each move a slice of the pie springs open: the apples steam and shine. But where
+/// else has a house so many windows?</summary>
 sealed class HouseHunt
 {
     static readonly (float X, float Y)[] windows = [(-170, 40), (0, 85), (170, 40)];
+    readonly Quarter[] slices;
     readonly Worm[] family;
+    readonly Particles steam;
     Worm home;
     int moves;
 
     public HouseHunt(Pie pie)
     {
+        slices = Quarter.Of(pie, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
+        pie.Food.Picture = Pie.Look(Mains.PieFilled, pie.Colour);
+        steam = new(pie, Sprays.Steam with { Opacity = 0.5f }, 0, 40, order: 6);
         family = [.. windows.Select(window => new Worm(new Thing(pie, window.X, window.Y, order: 5) { Scale = new(0.7f) }, 0, 0))];
         home = family[1];
         Alongside(home.LookOut());
@@ -22,6 +28,10 @@ sealed class HouseHunt
         home = last.Parent == friend ? family[1] : new(friend, 0, 0.7f * friend.Extent.Y);
         await last.MoveTo(home);
         friend.Cheer();
+        var slice = slices[moves % slices.Length];
+        slice.Play(Effects.Pop);
+        slice.MoveTo(slice.Position + new Vector2(52, 12) * new Vector2(MathF.Sign(slice.Position.X), MathF.Sign(slice.Position.Y)), 0.4f, ease: Ease.Back);
+        steam.Burst(7, slice.Position);
         await home.Unpack(ApplePieGame.Belongings[moves++ % ApplePieGame.Belongings.Length]);
     }
 

@@ -19,10 +19,11 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
         var (pin, knife) = (new Tool(this, Craft.Rolling, -450, -110), new Tool(this, Craft.Cutting, -180, -110));
         ComeLater(plate, board, pin, knife);
         Stand(pipkin: -170, guest: 560);
-        pie.PutOn(this, 0, -110);
-        pie.Scale = 1.1f * above;
+        pie.PutOn(this, -160, -90);
+        pie.Scale = 1.75f * above;
         pie.Tin.Depth = 0.86f;
         await Fill(pie);
+        pie.ScaleTo(1.1f * above);
         pie.SlideTo(x: 590);
         await Enter(board, plate);
         await dough.DroppedOn(board).Saying(Voices.Dough);
@@ -47,7 +48,7 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
 
     async Task Fill(Pie pie)
     {
-        var bowl = new Vessel(this, ApplePieGame.Hat, 640, -250, 460) { IsVisible = false };
+        var bowl = new Vessel(this, ApplePieGame.Hat, 690, -240, 460) { IsVisible = false };
         bowl.Fill(Palette.Honey).Stand();
         foreach (var x in new[] { -90, 0, 90 }) bowl.Piece(Sweets.AppleChopped, 130, new(x, 10)).Stand();
         await bowl.Enter();

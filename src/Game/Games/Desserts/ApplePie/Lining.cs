@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>Out of its bowl the dough comes onto a plate, and is rolled. The child chooses a dish, and presses the dough into it.</summary>
-sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
+/// <summary>Out in the snow: out of its bowl the dough comes onto a plate, and a snowball rolls it flat. The child chooses a dish, and presses the dough into it.</summary>
+sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.SnowySlope)
 {
     const float Flat = 0.6f;
+    static readonly Craft snowball = Craft.Rolling with { Picture = Pictures.Snowball, Width = 330, Spray = Sprays.Chips(Interface.Snowflake) };
 
     protected override async Task Steps()
     {
@@ -12,7 +13,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         var bowl = new Vessel(this, ApplePieGame.TravelBowl, -170, -215, 520);
         var plate = new Item(this, Vessels.PlateCoral, 660, -330, 440);
         var dough = new Food(bowl.Inside, Mains.DoughBall, 0, bowl.Middle.Y, 500, order: 3) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], HasShadow = false };
-        var pin = new Tool(this, Craft.Rolling, 560, -110);
+        var pin = new Tool(this, snowball, 640, -130);
         var dishes = new Tray(this, [.. Pie.Colours.Select(static colour => Pie.Look(Pictures.Dish, colour))]);
         dishes.Lock(last: 2);
         ComeLater(bowl, plate, board, pin);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>An egg boils in a glass bowl, behind which a rabbit thinks that nobody can see her.</summary>
+/// <summary>An egg boils in a glass bowl, and a rabbit behind the blanket thinks that nobody can see her.</summary>
 sealed class Boiling : Panel<EasterEggGame>
 {
     const float Bowl = -250;
@@ -25,8 +25,8 @@ sealed class Boiling : Panel<EasterEggGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 340);
-        Alongside(Game.Hide(Bowl));
+        Stand(pipkin: 300);
+        Alongside(Game.Hide(700));
         await stove.Enter();
         await stove.TurnedOn();
         await plate.Enter();

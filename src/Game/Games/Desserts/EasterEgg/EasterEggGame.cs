@@ -20,7 +20,7 @@ public sealed class EasterEggGame : Game
     internal Egg Egg { get; }
     public override string EventName => "Easter Egg";
     protected internal override Hearth Hearth { get; } = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing) { Knob = Pictures.EggTimer, On = Far };
-    protected override Panel[] LayTables() => [new Boiling(this), new Painting(this)];
+    protected override Panel[] LayTables() => [new Boiling(this), new Painting(this), new Dressing(this)];
 
     protected override Picture PartyPlace => Pictures.Meadow;
     protected override View PartyView { get; } = new(-540, Vector2.One, 1);     // there is no table, and no wall
@@ -32,7 +32,7 @@ public sealed class EasterEggGame : Game
     protected override Task Finale()
     {
         Dish.PutOn(hunt!);
-        Dish.MoveTo(0, -35, scale: 0.62f);
+        Dish.MoveTo(0, -150, scale: 0.8f);
         hunt!.Invite(Friends);
         Alongside(Egg.BecomeRabbit());
         return hunt.HideEggs();

@@ -6,7 +6,6 @@ sealed class Painting : Panel<EasterEggGame>
 {
     const int Page = 8, Stamps = 4;
     static readonly Vector2 inGlass = new(-15, -70);
-    static readonly Picture[] faces = [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4];
     static readonly Palette[] colours =
     [
         Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink,
@@ -19,7 +18,6 @@ sealed class Painting : Panel<EasterEggGame>
     readonly Tray colourTray, moreColours, designs;
     readonly Garnish pattern;
     readonly Image arrow, splash;
-    readonly Tabs tabs;
     Palette wet = Palette.Red;
     int dabs;
     float? level;                                    // at which the finger paints the egg, as long as it is down
@@ -37,11 +35,6 @@ sealed class Painting : Panel<EasterEggGame>
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
         pattern = new(egg.Shell, 76) { Lands = Keep, Stands = Egg.BesideFace };
         arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
-        var stickers = new Garnish(egg.Shell, 92, (-66, -88), (66, -88), (-44, 190), (-148, 60), (148, 60)) { Lands = egg.Notice, Stands = Egg.BesideFace };
-        tabs = new(this, EggBox.Eggs);
-        Picture[] awake = [.. faces.Select(static face => new Collage(face.Name, face, Pictures.Pupils))];
-        tabs.Add(awake[0], awake, choice => egg.Wear(faces[choice.Index]));
-        tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot, Art.Garden.Butterfly], stickers.Lay);
         ComeLater(glass, arrow);
     }
 
@@ -50,32 +43,26 @@ sealed class Painting : Panel<EasterEggGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -600);
-        Alongside(Game.Hide(430));
+        Alongside(Game.Hide(600));
         await Fetch(45, -290, scale: 1.15f);
         await glass.Enter();
         await colourTray.Open();
         await Paint(egg.Parts, "selectedColor");
         await colourTray.Close();
         Game.App.ShowInterstitial();
-        Game.Lair = 290;
+        Game.Lair = 720;
+        Dish.MoveTo(10, -530, 0.6f, scale: 1.7f);    // so near that each print is seen
         await Stamp();
         await Next();
         await CloseOffers();                         // from now on they stay where they are
         await designs.Close();
         await colourTray.Open();
-        Game.Lair = -290;
         await arrow.PopUp();
         using (Allow(arrow.Pressed().TakesBack(), TurnPage))
             await Paint([.. pattern.Bits.Cast<Image>()], "selectedColor2");
         arrow.ScaleTo(0, 0.2f);
         moreColours.Close();
         await colourTray.Close();
-        Game.App.ShowInterstitial();
-        glass.Leave();
-        Game.Lair = 0;                               // behind the egg nobody would look
-        await tabs.Decorate(kinds: 2);
-        await Next(withCamera: true);
-        Game.OpenMeadow();
     }
 
     /// <summary>A stamp, and wherever the egg is touched then is its print.</summary>

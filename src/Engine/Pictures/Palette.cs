@@ -31,6 +31,8 @@ public sealed class Palette
     public static readonly Palette Chocolate = new(0xC98A5E, 0x8E4E2C, 0x64301C, 0x3B1810);
     /// <summary>Chocolate with a lot of milk, as in ice cream.</summary>
     public static readonly Palette Cocoa = new(0xF2C4A0, 0xC98358, 0x9C5734, 0x522212);
+    /// <summary>Chocolate dough, baked or fried.</summary>
+    public static readonly Palette Brownie = new(0xE6B27E, 0xB06C3C, 0x814824, 0x48210F);
     public static readonly Palette MeatRaw = new(0xFFC3B8, 0xF58A86, 0xD05A62, 0x7A2838);
     public static readonly Palette MeatCooked = new(0xE0A070, 0xB5683A, 0x84431F, 0x4A200E);
     public static readonly Palette Leaf = new(0xD3F07C, 0x7CCF3C, 0x459A3F, 0x22573A);

@@ -15,7 +15,7 @@ sealed record DonutShape(Picture Cutter, Drawing Raw, Drawing Icing, Drawing Spr
     ];
 
     public Picture Golden { get; } = Raw.Recoloured(Palette.Cream, Palette.Crust);
-    public Picture Dark { get; } = Raw.Recoloured(Palette.Cream, Palette.Chocolate);
+    public Picture Dark { get; } = Raw.Recoloured(Palette.Cream, Palette.Brownie);
     public Drawing[] Icings { get; } = [.. Colours.Select(colour => Icing.Recoloured(Palette.Pink, colour))];
 
     /// <summary>All of them, cut from dough of this colour.</summary>

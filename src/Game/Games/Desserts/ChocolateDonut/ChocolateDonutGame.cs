@@ -47,6 +47,7 @@ public sealed class ChocolateDonutGame : Game
     /// <summary>One more ring was in him, of steam. It closes round Pipkin's nose, and now he has a snout, too.</summary>
     protected internal override async Task LastBite()
     {
+        var next = Serve();
         var ring = new Image(Pipkin, Pictures.SteamRing, width: 150, order: 6) { Position = Pipkin.ToLocal(Guest.ToScene(0, -36)), Scale = new(0.3f) };
         await Guest.Squash(0.2f);
         Play(Effects.WhooshOut);
@@ -55,17 +56,23 @@ public sealed class ChocolateDonutGame : Game
         ring.FadeTo(0, 0.4f);
         await new Image(Pipkin, Pictures.Snout, 0, -45, 114, order: 5) { LetsPressesThrough = true }.PopUpAnew();
         Play(Effects.Sniff);
-        await FitIn();
+        await FitIn(next);
     }
 
-    /// <summary>The next one like it has a hole for all of him.</summary>
-    async Task FitIn()
+    /// <summary>The next one like it lies on the plank.</summary>
+    Thing Serve()
     {
         var (low, flat) = (new Thing(Balance!.Plank, 0, 100, order: 2), new Vector2(1, 0.42f));
         _ = new Image(low, Finished, width: 500) { Scale = flat };
         _ = new Image(low, Finished, width: 500, order: 2) { Scale = flat, FillFrom = FillFrom.Bottom, Fill = 0.5f };
         Balance.Plank.TurnTo(0);
-        await low.PopUpAnew();
+        Alongside(low.PopUpAnew());
+        return low;
+    }
+
+    /// <summary>It has a hole for all of him.</summary>
+    async Task FitIn(Thing low)
+    {
         Guest.PutOn(low);
         Guest.Order = 1;
         Guest.ScaleTo(0.55f, 0.6f);

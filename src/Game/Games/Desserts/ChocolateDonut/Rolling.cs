@@ -1,9 +1,15 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>All three donuts are there as soon as a shape is chosen, and change when the child likes another one better.</summary>
-sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, look: static _ => Feathers.Few, ball: Pictures.Dough)
+/// <summary>
+/// The piglet bounces the dough flat, on a drum as on a trampoline. All three donuts are there as soon as a shape is chosen, and change when the child
+/// likes another one better.
+/// </summary>
+sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, look: static _ => Feathers.Few, ball: Pictures.Dough, craft: bouncing)
 {
     const string HasChosen = "oneTime";
+    static readonly Picture acrobat = new Collage("piglet on his feet", Faces.Piglet.Happy.Size * new Vector2(1, 1.4f),
+        (Pictures.Legs, 0, -0.63f * Faces.Piglet.Happy.Size.X, Faces.Piglet.Happy.Size.X), (Faces.Piglet.Happy, 0, 0.16f * Faces.Piglet.Happy.Size.X, Faces.Piglet.Happy.Size.X));
+    static readonly Craft bouncing = Craft.Rolling with { Picture = acrobat, Width = 300, Noise = Loops.DrumRoll };
     Image? snout, hole;                              // of the piglet, and where it is
 
     protected override async Task Steps()

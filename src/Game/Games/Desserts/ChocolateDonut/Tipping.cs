@@ -4,8 +4,10 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 sealed class Tipping : Tasting
 {
     const float Slope = 9, Far = 205, Radius = 168, Mouthful = 62;
+    const int Most = 6;                              // mouthfuls: what is left goes whole
     readonly Balance balance;
     readonly Bites donut;
+    int eaten;
     bool isRolling;
 
     public Tipping(Balance balance, Image donut)
@@ -16,7 +18,7 @@ sealed class Tipping : Tasting
     }
 
     public override bool ComesInPieces => true;
-    public override bool IsOver => donut.Nearest(donut.Place) is null;
+    public override bool IsOver => eaten >= Most;
 
     public override async Task Give(Character friend, Vector2? near)
     {
@@ -24,7 +26,9 @@ sealed class Tipping : Tasting
         isRolling = true;
         await RollTo(MathF.Sign(friend.Place.X));
         isRolling = false;
-        if (donut.Nearest(friend.Mouth) is { } place) await friend.Taste(donut.BiteOff(place, isHeld: true));
+        if (IsOver) return;
+        if (++eaten == Most) await friend.Swallow(donut);
+        else if (donut.Nearest(friend.Mouth) is { } place) await friend.Taste(donut.BiteOff(place, isHeld: true));
     }
 
     /// <param name="side">To which end: -1 is left.</param>

@@ -28,6 +28,7 @@ sealed class Express : Thing
     protected override void Advance(float seconds)
     {
         way += pace * seconds;
+        if (pace == Fast && train.Position.X < 0 && Place(way) >= 0) way = pace = 0;         // it stops in the middle
         train.Position = train.Position with { X = Place(way) };
         game.Dish.Position = game.Dish.Position with { X = Place(way - Behind) };
 
@@ -61,8 +62,7 @@ sealed class Express : Thing
     {
         pace = Fast;
         game.Dish.FadeTo(0, 0.3f);
-        await Until(() => train.Position.X is > -60 and < 0);
-        (pace, way) = (0, 0);
+        await Until(() => pace == 0);
         Load();
         train.Whistle();
         foreach (var (number, friend) in friends.Index())

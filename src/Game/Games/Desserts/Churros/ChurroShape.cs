@@ -31,7 +31,7 @@ sealed record ChurroShape(string Key, Sound Name, Drawing Golden, Drawing Sugar,
     }
 
     /// <summary>Sauce that runs all along it.</summary>
-    public Squiggle Sauced(Sauce sauce) => new(Sauce.Recoloured(Palette.Red, sauce.Colour), Line, 0.26f);
+    public Picture Sauced(Sauce sauce) => Sauce.Recoloured(Palette.Red, sauce.Colour);
 
     static Vector2[] Arc(int from, int to) => [.. Enumerable.Range(0, 17)
         .Select(i => float.DegreesToRadians(float.Lerp(from, to, i / 16f)))

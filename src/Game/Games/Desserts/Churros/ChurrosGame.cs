@@ -26,10 +26,12 @@ public sealed class ChurrosGame : Game
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
     /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
+    /// <summary>With the sauce that the child likes.</summary>
+    internal Picture Served { get => field ?? Shape.Sugared; set; }
     Ride? ride;
 
     public override string EventName => "Churros";
-    protected internal override Picture[] Refills => [Shape.Sugared];
+    protected internal override Picture[] Refills => [Served];
     protected override Tasting Taste(Thing treat) => new Encore(Ride.Seats, Serve);
     protected internal override float PlaceAtParty(int friend) => 700 * (2 * friend - 1);      // so large is the wheel
     protected override Panel[] LayTables() =>
@@ -89,7 +91,7 @@ public sealed class ChurrosGame : Game
     }
 
     /// <summary>The dish is empty. But at a fair there is always more: the big wheel brings it.</summary>
-    internal void CallRide() => Treat = ride = new(this, Shape);
+    internal void CallRide() => Treat = ride = new(this, Served);
 
     /// <summary>Nobody dances flamenco without a comb in the hair. Whoever has one gets all the others to eat.</summary>
     async Task Serve(Character friend)

@@ -1,21 +1,24 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Three churros are squeezed into hot oil, and the castanets fetch them out.</summary>
+/// <summary>Three churros are squeezed onto a log flume, splash into hot oil, and the castanets fetch them out.</summary>
 sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
     const float Wide = 152, Flat = 0.62f, Squeezed = 1.5f;
+    static readonly Vector2[] flume = [new(690, 345), new(560, 300), new(430, 130), new(310, 0), new(170, -60)];      // from its platform down
 
     protected override async Task Steps()
     {
         Food[] churros = [];
-        var stove = new Stove(this, -400, -275) { Switch = { IsVisible = false } };
+        var stove = new Stove(this, -260, -275) { Switch = { IsVisible = false } };
         var pan = new FryingPan(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
         pan.Fill(Pictures.Oil).Stand();
+        var slide = new Image(this, Pictures.Flume, 500, 70, 880) { IsFixed = true };
         var bag = new Item(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
         var tongs = new Tongs(this, Game.Dancer, 70, -235);
         var sugar = new Item(this, Pictures.SugarShaker, 690, -250, 190, order: 6);
-        ComeLater(stove, bag, tongs, sugar);
-        Stand(pipkin: 740, guest: 330);
+        ComeLater(stove, slide, bag, tongs, sugar);
+        Stand(pipkin: -800, guest: 200);
+        Alongside(slide.PopUp());
         await stove.Enter();
         await stove.TurnedOn();
         pan.IsHot = true;
@@ -31,6 +34,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         for (var left = churros.ToList(); left.Count > 0;) await TakeOutOneOf(left);
         Alongside(Game.Dancer.Twirl());
         Leave(tongs, stove);
+        Leave(slide);
         Stand(pipkin: -640, guest: 600);                      // the shaker comes between them
         await Dish.MoveTo(0, -300, scale: 1);
         await Strew();
@@ -41,7 +45,8 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         // As long as the child holds it, the bag draws the shape, and the dough comes out of it.
         async Task Squeeze(Food churro)
         {
-            var trail = new Smear(pan.Bottom, churro.Position.X, churro.Position.Y, 0.44f * Wide, order: 3) { Scale = churro.Scale };
+            Vector2[] way = [.. flume.Select(pan.Bottom.ToLocal), churro.Position];
+            var trail = new Smear(pan.Bottom, way[0].X, way[0].Y, 0.44f * Wide, order: 3) { Scale = churro.Scale };
             _ = new Image(trail, churro.Picture, width: churro.Width);
             var tip = new Vector2(0, -0.46f * bag.Height);
             await bag.MoveToPlace(At(0) - tip, 0.25f);
@@ -51,12 +56,21 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
                 bag.Position = At(part) - tip;
             }, doing: isHeld => { if (isHeld) Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != churros[0]);
             trail.Remove();
-            churro.IsVisible = true;
+            (churro.Position, churro.IsVisible) = (way[0], true);
             Game.Dancer.Clack();
-            Alongside(pan.Jiggle());
-            if (churro != churros[^1]) Alongside(churro.Become(Machine.Seconds));
+            if (churro != churros[^1]) Alongside(Splash(churro, way));
+            else await Splash(churro, way);
 
             Vector2 At(float part) => trail.ToScene(churro.Width * Game.Shape.At(part));
+        }
+
+        async Task Splash(Food churro, Vector2[] way)
+        {
+            Play(Effects.Whee);
+            await churro.MoveAlong(way, 0.7f, ease: Ease.In);
+            Play(Effects.Splash);
+            Alongside(pan.Jiggle());
+            if (churro != churros[^1]) Alongside(churro.Become(Machine.Seconds));
         }
 
         async Task TakeOutOneOf(List<Food> left)

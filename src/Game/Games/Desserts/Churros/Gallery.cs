@@ -1,23 +1,32 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>What there is to choose from rides in the gondolas of a big wheel, and castanets lead from kind to kind.</summary>
-static class BigWheel
+/// <summary>A shooting gallery: whatever there is to choose from stands on its shelves, and castanets lead from kind to kind.</summary>
+static class Gallery
 {
-    const float Wide = 560, Gondola = 168;
-    static readonly Vector2 hub = new(-35, 215);
+    const float Apart = 250, Higher = 245;           // from one to the next
 
-    public static TabsLook Castanets { get; } = new(Pictures.Castanet, 150, new(868, 0), new(1150, 0), [new(0, 425), new(-20, 255), new(10, 85), new(-15, -85)],
+    public static TabsLook Castanets { get; } = new(Pictures.Castanet, 145, new(838, 0), new(1150, 0), [new(0, 425), new(-20, 255), new(10, 85), new(-15, -85)],
         Of) { Noise = Effects.Castanet };
 
-    /// <summary>With a gondola for each thing, out of which it is shot.</summary>
+    /// <summary>Two shelves, the upper one with more.</summary>
     static TrayLook Of(int count)
     {
-        const float radius = 222;
-        var first = MathF.PI / 2 - (count % 2 == 0 ? MathF.PI / count : 0);      // nothing hangs into the chocolate
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => first - i * MathF.Tau / count)
-            .Select(static angle => radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))];
-        var picture = new Collage($"wheel for {count}", new(2 * radius + Gondola, 2 * radius + 190),
-            [(Pictures.WheelStand, 0, -10, Wide), (Pictures.Wheel, 0, 0, Wide), .. places.Select(static place => (Pictures.Gondola, place.X, place.Y, Gondola))]);
-        return new(picture, picture.Size.X, hub, hub + new Vector2(0, 900), Size: 112, places) { Sway = 5, Elastic = Palette.Pink };
+        var upper = (count + 1) / 2;
+        Vector2[] places = [.. TrayLook.Row(upper, Apart, y: 0.5f * Higher), .. TrayLook.Row(count - upper, Apart, y: -0.5f * Higher)];
+        var picture = new Collage($"shelves for {count}", new(3 * Apart + 40, 2 * Higher + 30),
+            [(Pictures.Shelf, 0, 0.5f * Higher - 95, 3 * Apart + 30), (Pictures.Shelf, 0, -0.5f * Higher - 95, 3 * Apart + 30), .. places
+                .Select(static place => (Pictures.Target, place.X, place.Y, 205f))]);
+        return new(picture, picture.Size.X, new(0, 275), new(0, 900), Size: 135, places);
+    }
+
+    /// <summary>A cork flies out of Pipkin's hat: hit!</summary>
+    public static async Task Shoot(TrayChoice choice, Character marksman)
+    {
+        var cork = new Image(choice.Scene, Pictures.Cork, width: 70, order: Layers.Controls) { Position = marksman.ToScene(0, marksman.Extent.Y), LetsPressesThrough = true };
+        cork.Play(Effects.Pop);
+        marksman.Squash(0.1f);
+        await cork.MoveTo(choice.Place, 0.12f);
+        choice.Tray.Wobble(3, 0.4f);
+        await cork.JumpTo(cork.Position + new Vector2(40, -260), 120, 0.4f, turn: 400).AndGone();
     }
 }

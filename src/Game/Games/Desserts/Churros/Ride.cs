@@ -5,15 +5,15 @@ sealed class Ride : Thing
 {
     public const int Seats = 8;
     const float Radius = 222, Leisure = 25, Swift = 260;
-    readonly ChurroShape shape;
+    readonly Picture churro;
     readonly Image rim;
     readonly Thing[] gondolas;
     readonly List<Image> churros = [];
     float speed = Swift;
 
-    public Ride(Game game, ChurroShape shape) : base(game, 0, 0, order: 1)
+    public Ride(Game game, Picture churro) : base(game, 0, -15, order: 1)
     {
-        this.shape = shape;
+        (this.churro, IsFixed, Scale) = (churro, true, new(1.45f));          // as high as the screen
         _ = new Image(this, Pictures.WheelStand, 0, -10, 560) { LetsPressesThrough = true };
         rim = new(this, Pictures.Wheel, width: 560, order: 1);
         gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
@@ -27,7 +27,7 @@ sealed class Ride : Thing
     {
         foreach (var gondola in gondolas)
         {
-            churros.Add(new(gondola, shape.Sugared, 0, -8, 112, order: 1));
+            churros.Add(new(gondola, churro, 0, -8, 112, order: 1));
             Alongside(churros[^1].PopUpAnew());
         }
     }

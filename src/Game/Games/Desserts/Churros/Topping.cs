@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
-/// Sauce, sprinkles, fruit and a cloth, as much as the child likes. What lies on the churros can be moved about, what came last can go again, and then all is eaten.
+/// A shooting gallery: what the child touches is hit, and splashes onto the churros. Sauce, sprinkles, fruit and a cloth, as much as it likes. What lies
+/// there can be moved about, what came last can go again, and then all is eaten.
 /// </summary>
 sealed class Topping : Panel<ChurrosGame>
 {
@@ -16,13 +17,13 @@ sealed class Topping : Panel<ChurrosGame>
     Layer[] poured = [];
     Task squirting = Task.CompletedTask;
 
-    public Topping(ChurrosGame game) : base(game)
+    public Topping(ChurrosGame game) : base(game, Pictures.Gallery)
     {
         cloth = new(Dish, 0, -60, 1200, order: -2);
         candies = Small(0);                                                   // on the churros
         fruit = Small(-50);                                                   // and before them
         bin = new(this);
-        tabs = new(this, BigWheel.Castanets);
+        tabs = new(this, Gallery.Castanets);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
             Strew(choice, candies), locked: 1);
@@ -37,7 +38,7 @@ sealed class Topping : Panel<ChurrosGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -640, guest: 545);
+        Stand(pipkin: -660, guest: 610);
         await Fetch(0, -300);
         poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         bin.Come();
@@ -57,20 +58,25 @@ sealed class Topping : Panel<ChurrosGame>
     Task Strew(TrayChoice choice, Garnish where)
     {
         choice.NameAloud();
+        Alongside(Gallery.Shoot(choice, Game.Pipkin));
         bin.Add(where.TakeBack);
         return where.Lay(choice);
     }
 
-    /// <summary>A bottle for each of them, or for the one over which the child has let it go.</summary>
+    /// <summary>A splash for each of them, or for the one over which the child has let it go.</summary>
     Task Squirt(TrayChoice choice)
     {
         choice.NameAloud();
+        Alongside(Gallery.Shoot(choice, Game.Pipkin));
         bin.AddOnce(WipeOff);
+        var look = Game.Shape.Sauced(sauces[choice.Index]);
+        Game.Served = new Collage("churro with sauce", Game.Shape.Sugared, look);
         var meant = choice.Dropped is { } place ? [poured.MinBy(layer => Vector2.Distance(layer.Parent!.Place, place))!] : poured;
-        return squirting = InARow(meant, 0.2f, layer =>
+        return squirting = InARow(meant, 0.08f, async layer =>
         {
+            (await choice.FlyTo(layer.Parent!, Vector2.Zero, layer.Width, order: 1, look)).Remove();
             Game.Dancer.Clack();
-            return choice.SquirtOnto(layer, sauces[choice.Index], squiggle: Game.Shape.Sauced(sauces[choice.Index]));
+            layer.Wear(look);
         });
     }
 

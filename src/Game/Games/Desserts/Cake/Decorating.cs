@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Sheets and sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.</summary>
-sealed class Decorating(CakeGame game) : Panel<CakeGame>(game)
+/// <summary>The lights are out until the great surprise. Sheets and sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.</summary>
+sealed class Decorating(CakeGame game) : Panel<CakeGame>(game, Pictures.LightsOff)
 {
     static readonly Picture[] flowers =
         [Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerWhite, Flower(Palette.Butter), Flower(Palette.Red)];

@@ -1,23 +1,25 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>It stands on the dish when all have eaten, and whomever the child touches is under it.</summary>
+/// <summary>The next cake wears it. Then it drops right over that, and whomever the child touches is under it.</summary>
 sealed class GreatHat : Image
 {
-    const float Above = 400;
+    const float Above = 400, Worn = 0.55f;
     readonly CakeGame game;
     readonly Hideout room;
+    readonly Vector2 home;
 
     public GreatHat(CakeGame game) : base(game.Dish, Pictures.GreatHat, width: 620, order: 500)
     {
         (this.game, room) = (game, new(game));
-        Position = new(0, Height / 2 - 30);
-        game.Cake.Hide();
+        home = new(0, Height / 2 - 30);
+        (Position, Scale) = (new(0, 255 + Worn * Height / 2), new(Worn));
     }
 
     /// <summary>Down behind the counter, and up on the plate: hello! A moment later all is as it was.</summary>
     public async Task Conjure(Character friend)
     {
         const float quick = 0.25f;
+        if (Scale.X < 1) await Drop();
         var place = friend.Position;
         await room.Swallow(friend, quick);
         Show(friend);
@@ -28,6 +30,15 @@ sealed class GreatHat : Image
         Play(Effects.Drum);
         game.Dish.Squash(0.05f);
         await room.GiveBack(friend, place, quick);
+    }
+
+    async Task Drop()
+    {
+        ScaleTo(1, 0.3f);
+        await MoveTo(home, 0.3f, ease: Ease.In);
+        Play(Effects.Drum);
+        game.Dish.Squash(0.05f);
+        game.Cake.Hide();
     }
 
     /// <summary>Who has birthday wears every hat that he gets, and this one is the best: it is the cake.</summary>

@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Three spoonfuls of batter go into the tin, and the tin into the chapel. Its heart beats, and all who got married here line up for a photograph with the cake.</summary>
+/// <summary>Three spoonfuls of batter go into the tin, and the tin under the bonnet of the wedding car. Its heart beats, and all who got married here line up for a photograph with the cake.</summary>
 sealed class Baking : Panel<WeddingCakeGame>
 {
     const int Spoonfuls = 3;
-    static readonly Masonry chapel = new(Pictures.Chapel, Appliances.OvenGlow, Pictures.ChapelDoorClosed, Pictures.ChapelDoorOpen) { Floor = -200 };
+    static readonly Masonry car = new(Pictures.WeddingCar, Appliances.OvenGlow, Pictures.CarDoorClosed, Pictures.CarDoorOpen) { Floor = -200 };
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront) { Surface = (0, 0.06f, 0.86f) };
     readonly Vessel bowl, cakeTin;
     readonly Spoon spoon;
@@ -21,7 +21,7 @@ sealed class Baking : Panel<WeddingCakeGame>
         spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 350, -345, 110) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
         cakeTin = new(this, tin, -620, -290, 500);
         (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
-        oven = new(this, 0, -80, chapel) { Meanwhile = Rise, Starts = chapel => OneOf<Thing>([heart!, chapel]).Pressed().ShownAtOnce(), Switch = { IsVisible = false } };
+        oven = new(this, 0, -80, car) { Meanwhile = Rise, Starts = car => OneOf<Thing>([heart!, car]).Pressed().ShownAtOnce(), Switch = { IsVisible = false } };
         heart = new(oven, Sweets.CandyHeartRed, 150, 240, 120, order: 3);
         hearts = new(heart, Sprays.Hearts);
         couples =
@@ -58,7 +58,7 @@ sealed class Baking : Panel<WeddingCakeGame>
         Alongside(Game.Witness.Cry());
         Alongside(InARow(Enumerable.Range(0, 5), Machine.Seconds / 5, _ => Beat()));
         Alongside(InARow([2, 3, 1, 4, 0, 5], 0.25f, i => couples[i].Enter()));
-        cakeTin.Home = (this, new(0, -330));         // it comes out at the church door
+        cakeTin.Home = (this, new(0, -330));         // it comes out under the bonnet
         return cake.Rise(Machine.Seconds);
     }
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>
-/// Six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it.
+/// A red carpet, and six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it.
 /// The road mixes them.
 /// </summary>
 sealed class Pairing : Panel<WeddingCakeGame>
@@ -22,6 +22,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
 
     public Pairing(WeddingCakeGame game) : base(game)
     {
+        _ = new Image(this, Pictures.Carpet, 0, -297, 1920, order: -5) { IsFixed = true };
         coach = new(this, WeddingCakeGame.Coach, 0, -205, 490);
         wheels = [.. new[] { -141, 141 }.Select(x => new Image(coach, Pictures.CoachWheel, x, -126, 138, Layers.Above) { LetsPressesThrough = true })];
         guests =
@@ -96,10 +97,10 @@ sealed class Pairing : Panel<WeddingCakeGame>
         if (side > 0) Game.Brides.Add(guest.Kind);
         Alongside(Game.Dress(guest).PopUpAnew());
         hearts.Burst(3, guest.Position);
-        if (!after.IsCompleted) guest.JumpTo(new(side * 330, Altar + guest.Extent.Y), 160, 0.35f);
+        if (!after.IsCompleted) guest.JumpTo(new(side * 480, Altar + guest.Extent.Y), 160, 0.35f);
         await after;                                 // one wedding at a time
         guest.TurnTo(0, 0.3f);
-        await guest.JumpTo(new(side * (guest.Extent.X + 12), Altar + guest.Extent.Y), 160, 0.35f);
+        await guest.JumpTo(new(side * (guest.Extent.X + 225), Altar + guest.Extent.Y), 160, 0.35f);
     }
 
     /// <summary>They bow to each other under the bells, while the piglet sobs.</summary>
@@ -122,7 +123,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     {
         using var errand = new Errand(couple[0], coach);
         await after;
-        foreach (var guest in couple) guest.JumpTo(guest.Position + new Vector2(0, 330), 90, 0.4f);
+        foreach (var guest in couple) guest.JumpTo(new(0.35f * guest.Position.X, 130), 90, 0.4f);
         await After(0.4f);
         await InARow(couple, 0.2f, guest =>
         {

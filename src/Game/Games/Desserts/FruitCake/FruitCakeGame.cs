@@ -12,7 +12,6 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     protected internal override Picture[] Refills => [Pictures.Slice];
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override View PartyView => View.Near;
     protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Crumb), ride!);
 
     /// <summary>Whoever just rides past the cake gets some of it, too.</summary>

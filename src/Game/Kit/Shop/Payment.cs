@@ -74,7 +74,7 @@ public sealed class Payment : Paying
 
     async Task PayBothWays()
     {
-        Serve(-310, -290, scale: 0.55f);
+        Serve(-330, -290, scale: 0.85f);
         Want(isCard: false);
         await PayInCash();
         Want(isCard: true);

@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
+/// <summary>Pipkin gets his hair washed: seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
+    const float Large = 1.35f;
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly Vessel basin;
     readonly Pump[] pumps;
@@ -34,7 +35,9 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -420, guest: 420);
+        Stand(guest: 470);
+        Game.Pipkin.PutOn(this, 0, 165);             // over the basin, as one does
+        Game.Pipkin.Scale = new(Large);
         Alongside(Game.Guest.Enter());
         var arrival = Enter([basin, .. pumps]);
         var pushes = pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
@@ -55,6 +58,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
             if (pump.IsEmpty) pump.Leave();
         }
     }
+
+    protected internal override void TidyUp() => (Game.Pipkin.Scale, Game.Pipkin.Position) = (Vector2.One, new(-560, 150));
 
     async Task Pour(TrayChoice bottle)
     {

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Three spoonfuls of batter go into the tin, and the tin under the bonnet of the wedding car. Its heart beats, and all who got married here line up for a photograph with the cake.</summary>
+/// <summary>
+/// Three spoonfuls of batter go into the tin, and the tin under the bonnet of the wedding car. Its heart beats, and all who got married here line up for a
+/// photograph with the cake.
+/// </summary>
 sealed class Baking : Panel<WeddingCakeGame>
 {
     const int Spoonfuls = 3;

@@ -5,7 +5,7 @@ static class Boudoir
 {
     const float Glass = 205, Ribbon = 67;                 // so much higher than the glass is the middle of its picture
 
-    static readonly Vector2 middle = new(0, 30), frame = new(650, 390);
+    static readonly Vector2 middle = new(0, 30), frame = new(610, 390);
 
     public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(-770, -345), new(-770, -800), [new(-90, 0), new(55, -10), new(200, 0)],
         Mirrors) { Noise = Effects.GlassRing };
@@ -16,7 +16,7 @@ static class Boudoir
     static TrayLook Mirrors(int count)
     {
         // On both sides of her face.
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => frame * new Vector2(i % 2 == 0 ? -1 : 1, 1) * Turned(0.62f + i / 2 * 0.53f))];
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => frame * new Vector2(i % 2 == 0 ? -1 : 1, 1) * Turned(0.62f + i / 2 * 0.6f))];
         var picture = new Collage($"{count} mirrors", 2 * frame + new Vector2(300, 420),
             [.. places.Select(static place => (Pictures.LookingGlass, place.X, place.Y + Ribbon, Glass))]);
         return new(picture, picture.Size.X, middle, middle + new Vector2(0, 900), Size: 125, places);

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game, Pictures.GreatMirror)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
-    const float Large = 1.65f;                       // is the cat's face, which fills the mirror
+    const float Large = 1.45f;                       // is the cat's face, which fills the mirror
     readonly HashSet<Tray> used = [];
     readonly Dictionary<Bonbon, Sauce> iced = [];
     Tab? sauces;

@@ -37,7 +37,7 @@ sealed class Decorating : Panel<DonutGame>
             [Ring.Candy] = tabs.Add(Sweets.CandyButtonRed, showers, choice =>
                 Call(Ring.Candy, shower, choice, () => shower.Kind = Shower.Kinds[choice.Index]), locked: 1),
         };
-        bin = new(this, -830, -300, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
+        bin = new(this, -835, -245, 230) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
         ComeLater(bucket, tube, shower, bin);
     }
 

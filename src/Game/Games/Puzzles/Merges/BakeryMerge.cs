@@ -40,6 +40,7 @@ public sealed class BakeryMerge : MergeGame
     ];
     public override string EventName => "Bakery Merge";
     protected override Picture Joy => Sweets.CroissantBaked;
+    protected internal override Picture[] Refills => slices;
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Roof(this, set, isFirst) : new Thief(this, set, isFirst);

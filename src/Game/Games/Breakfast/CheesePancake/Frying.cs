@@ -11,7 +11,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     static readonly Vector2 sky = new(-430, 425), table = new(-290, -170), far = new(0.32f, 0.53f);        // it stands upright up there
 
     /// <summary>On the clouds there is room for a whole star.</summary>
-    protected internal override View View => View.Down;
+    protected internal override View View { get; } = View.Down with { Friend = 0.78f };
 
     protected override async Task Steps()
     {
@@ -30,8 +30,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
         (Game.Moon.Position, Game.Moon.Scale) = (aloft, new(0.75f));
-        Stand(pipkin: 90, guest: 430);
-        Game.Fly(-60);
+        Stand(pipkin: -10, guest: 300);
+        Game.Fly(-135);
         Game.OfferMoon();
         await Enter(oil, bowl);
         await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOn);

@@ -12,7 +12,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
-    static readonly TabsLook saucers = new(Vessels.PlateCoral, 225, new(-815, -265), new(-1200, -265), [new(-40, 95), new(20, -95)], Dream) { Icon = 125, Stand = true };
+    static readonly TabsLook saucers = new(Vessels.PlateCoral, 225, new(-815, -265), new(-1200, -265), [new(-22, 95), new(22, -95)], Dream) { Icon = 125, Stand = true };
 
     /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose, and bursts where a finger squeezes it.</summary>
     static TrayLook Dream(int count)
@@ -20,7 +20,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
         var picture = new Collage($"dream of {count}", new(360, 1000),
             [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -100, 320, 50), (Interface.Bubble, -140, 345, 34)]);
-        return new(picture, picture.Size.X, new(850, 60), new(440, 40), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f, IsHeld = true };
+        return new(picture, picture.Size.X, new(818, 60), new(440, 40), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f, IsHeld = true };
     }
 
     /// <summary>Two faces side by side, and both asleep.</summary>

@@ -13,7 +13,7 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
         var pin = new Tool(this, Craft.Rolling, 680, -330);
         var feather = new Tool(this, Game.Blade, 740, -250);
         ComeLater(board, pin, feather);
-        Stand(pipkin: -690, guest: 690);
+        Stand(pipkin: -650, guest: 650);
         await Enter(board, pin);
         await pin.WorkOn(dough, each: () => Game.Moon.Flatten(dough.Part));
         pin.Leave();

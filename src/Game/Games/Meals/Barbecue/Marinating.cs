@@ -13,7 +13,7 @@ sealed class Marinating : Panel<BarbecueGame>
         bowl = game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -660, -190, 560);
     }
 
-    protected internal override View View => View.Down;
+    protected internal override View View { get; } = new(170, new(1, 1.6f), 0.76f);
 
     protected override async Task Steps()
     {
@@ -28,7 +28,7 @@ sealed class Marinating : Panel<BarbecueGame>
             breast.Scale = new(0.62f);
         }
         ComeLater(racket, tent, bowl, jug);
-        Stand(pipkin: 330, guest: -190);
+        Stand(pipkin: 430, guest: 130);
         Bat[] players = [new(Game.Guest.Left), new(Game.Pipkin.Right)];
         foreach (var player in players) player.Lift();
         await Enter(tent, racket, bowl, jug);

@@ -9,7 +9,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         var blanket = new Item(this, Pictures.Carpet, -480, -330, 480);
-        var stove = new Stove(this, 400, -330) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(0.8f), Bar = 230 };
+        var stove = new Stove(this, 400, -305) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(0.8f), Bar = 230 };
         var genie = new Image(stove, Pictures.Genie, 117, 590, 860) { LetsPressesThrough = true };
         (stove.Top.Position, stove.Top.Order) = (new(117, 350), 2);           // in his hands
         var pan = new FryingPan(stove);

@@ -5,7 +5,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -400, -200) { Scale = new(1.1f) };
+        var stove = new Stove(this, -400, -175) { Scale = new(1.1f) };
         stove.Measure(40, 230, pace: 60);
         var wok = new FryingPan(stove, ware: Ware.Wok with { Fill = Pictures.Soup });
         var butterPlate = new Item(this, Vessels.PlateDots, 330, -250, 380);
@@ -44,8 +44,10 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Game.Dragon.RiseFrom(wok);
         await wok.Melt(butter);
         wok.Bottom.Order = 0;                        // all else lies on it
-        await Portion.OneByOne([garlic, onion, tomato], _ => Feed());
-        await Portion.OneByOne(salt, pepper);
+        await Enter(garlic, onion, tomato);
+        await Portion.GoIn([garlic, onion, tomato], _ => Fed());
+        await Enter(salt, pepper);
+        await Portion.GoIn(salt, pepper);
         Alongside(Game.Dragon.Sneeze(Game.Bamboo, Game.Pipkin, Game.Guest));
         await Enter(flourBag, flourSpoon);
         await flourSpoon.Fills(wok, flour, Voices.Flour, spoonfuls: 1);
@@ -88,6 +90,12 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Game.Pipkin.Duck();
         await dragon.Punch(0.35f, 0.5f);
         (stove.Heat, dragon.Picture) = (heat, Pictures.DragonAwake);
+    }
+
+    Task Fed()
+    {
+        Feed();
+        return Task.CompletedTask;
     }
 
     /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>

@@ -11,8 +11,6 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         (Sweets.CookieStarIcingWhite, 110, [new(-65, 2), new(-165, -10)]),
     ];
 
-    protected internal override View View { get; } = new(30, new(1.1f, 1.2f), 1);
-
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };

@@ -85,7 +85,6 @@ public sealed class PokeBowlGame : Game
     protected internal override async Task LastBite()
     {
         var home = Bowl.Position;
-        Pipkin.SlideTo(-770);
         await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 80)), 120, 0.5f);
         Guest.PutOn(Bowl.Inside);
         Play(Effects.Splash);
@@ -98,11 +97,23 @@ public sealed class PokeBowlGame : Game
             await Bowl.SlideTo(home.X + way, 0.35f);
         }
         Bowl.WhenTouched = Row;
+        Alongside(GetOn());
         await InARow([-315f, 315, -195, 195], 0.15f, x =>
         {
             Play(Effects.Splash, speed: 1.4f);
             return new Image(Dish, Mains.ShrimpCooked, x, MathF.Abs(x) / 2 - 190, 165, order: 6).PopUp();
         });
+
+        // There is room for one more.
+        async Task GetOn()
+        {
+            await Pipkin.JumpTo(Dish.ToScene(-400, 190), 260, 0.6f);
+            Pipkin.PutOn(Dish);
+            Pipkin.Order = 1;
+            Play(Effects.Splash);
+            Dish.Wobble(5, 0.8f);
+            Pipkin.Cheer(2);
+        }
 
         void Row()
         {

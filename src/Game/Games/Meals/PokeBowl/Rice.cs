@@ -12,7 +12,7 @@ sealed class Rice : SimmeringTable
     public Rice(PokeBowlGame game) : base(game, static stove => new Pot(stove, ware: PokeBowlGame.Coconut), Pantry.RiceHeapCooked,
         Ingredient.Water, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
     {
-        (Stove.Scale, Stove.Position) = (new(1.15f), new(-390, -185));
+        (Stove.Scale, Stove.Position) = (new(1.15f), new(-390, -150));
         var board = new Image(this, Pictures.Surfboard, 480, -330, 860, order: -1) { LetsPressesThrough = true };
         foreach (var (i, good) in PokeBowlGame.Toppings[1..^1].Index())       // what will come on top is there already
             _ = new Image(board, good, 125 * i - 312, 55 - 12 * (i % 2), good.WidthIn(150)) { LetsPressesThrough = true };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Rice and four fillings on seaweed. Then the child rolls the mat, and somebody rolls with it.</summary>
 sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
 {
-    protected internal override View View => View.Down;
+    protected internal override View View { get; } = new(185, new(1, 1.6f), 0.8f);
 
     protected override async Task Steps()
     {

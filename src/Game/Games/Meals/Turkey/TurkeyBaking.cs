@@ -6,8 +6,8 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
     protected override async Task Steps()
     {
         const float size = 0.95f, brow = 330;        // on the plate; how high its forehead is
-        var pumpkin = new Stove(this, 390, -25) { Bar = 490 };
-        _ = new Image(pumpkin, Pictures.PumpkinLip, width: 969, order: 3);
+        var pumpkin = new Stove(this, 390, -5) { Bar = 480 };
+        var lip = new Image(pumpkin, Pictures.PumpkinLip, width: 969, order: 3) { Opacity = 0, LetsPressesThrough = true };
         pumpkin.Top.Order = 1;
         pumpkin.Meanwhile = Chew;
         ComeLater(pumpkin);
@@ -17,6 +17,7 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         Alongside(Fetch(-500, -300, size));
         await pumpkin.Enter();
         await pumpkin.TurnedOn();
+        lip.FadeTo(1);
         Play(Effects.NoseTrumpet);
         pumpkin.Switch.Punch(0.4f, 0.6f);
         await turkey.DroppedOn(pumpkin).Saying(Voices.CookIt);

@@ -5,17 +5,19 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))], SandwichGame.Carriers(cheeses.Length));
-        var butter = new Item(this, Pantry.ButterDish, 700, -190, 300);
+        var butter = new Item(this, Pantry.ButterDish, 720, -240, 300);
         var knife = new Item(this, Vessels.Knife, 690, -380, 150, order: 6) { Lies = Item.Lying };
         var pat = new Image(knife, Pantry.ButterPat, 0, -110, 130, order: 1) { IsVisible = false, LetsPressesThrough = true };
         ComeLater(butter, knife);
         cheeseTray.Lock(last: 1);
-        Serve(-620, -340, scale: 0.85f);
-        Stand(pipkin: -210, guest: 330);
-        Game.Top.LieOn(this, 120, -275, scale: 0.9f);
+        Serve(-700, -375, scale: 0.78f);
+        Stand(pipkin: -250, guest: 420);
+        Game.Top.LieOn(this, 100, -320, scale: 0.8f);
         await using (await cheeseTray.TryOn(Lay, Voices.Cheese))
         {
             await Enter(butter, knife);

@@ -56,7 +56,7 @@ sealed class Carousel : Thing
         await friend.Taste(rider);
     }
 
-    /// <summary>Up flies something for each seat: one more burger, or what else is good at a fair.</summary>
+    /// <summary>Up flies something for each seat: one more burger, or what else is good in a circus.</summary>
     public Task Fill(Vector2 from) => InARow(seats.Index(), 0.1f, async one =>
     {
         var look = one.Index % 2 == 0 ? burger : sweets[one.Index];

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>At a fair a pan is a merry-go-round: a finger gives it a push, and the kebabs go round until they fly off, one after the other.</summary>
+/// <summary>In a circus a pan is a merry-go-round: a finger gives it a push, and the kebabs go round until they fly off, one after the other.</summary>
 sealed class Frying : KebabTable
 {
     const float Fast = 9, Wide = 135, Deep = 52;     // radians a second; how far from its middle they ride

@@ -61,7 +61,7 @@ public sealed class KebabBurgerGame : Game
         };
     }
 
-    /// <summary>At a fair it goes round a loop first.</summary>
+    /// <summary>In a circus it goes round a loop first.</summary>
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
         const float wide = 120;
@@ -95,7 +95,7 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Something clatters where he looks for the next one.</summary>
     protected override void Taken(Thing thing) => Play(Effects.DropPlate, speed: 0.75f);
 
-    /// <summary>The burger is eaten. But this is a fair.</summary>
+    /// <summary>The burger is eaten. But this is a circus.</summary>
     protected override Task Finale()
     {
         Alongside(StandIn.GoDown());

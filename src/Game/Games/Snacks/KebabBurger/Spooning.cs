@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>At a fair one throws balls: eight of mince fly off a rubber band onto two plates. Five are left, for somebody can't wait.</summary>
+/// <summary>In a circus balls fly: eight of mince fly off a rubber band onto two plates. Five are left, for somebody can't wait.</summary>
 sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
     const int Balls = 8;

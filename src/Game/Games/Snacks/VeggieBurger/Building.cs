@@ -5,17 +5,20 @@ sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     static readonly Palette[] cheeses = [Palette.Honey, Palette.White, Palette.Orange, Palette.Lettuce];
 
+    /// <summary>So near that a curious look under a slice is seen.</summary>
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
-            VeggieBurgerGame.Sunflowers(cheeses.Length, x: -20));
+            VeggieBurgerGame.Sunflowers(cheeses.Length, x: -55));
         var leftPlate = new Item(this, Vessels.PlateYellow, -640, -260, 420);
         var patty = new Image(leftPlate, Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), 0, 46, 250);
         var rightPlate = new Item(this, Vessels.PlateGreen, 640, -260, 420);
         var leaf = new Image(rightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
         ComeLater(leftPlate, rightPlate);
         cheeseTray.Lock(last: 1);
-        Stand(pipkin: -500, guest: 515);
+        Stand(pipkin: -600, guest: 525);
         await Fetch(0, -330);
         await Game.Burger.Begin(Mains.BunBottom);
         var trying = await cheeseTray.TryOn(Lay);

@@ -10,7 +10,7 @@ sealed class FlyingPast : Tasting
     public FlyingPast(Cone cone, Character[] friends, Nibbling ice)
     {
         (this.cone, this.ice) = (cone, ice);
-        foreach (var friend in friends) _ = new Cloud(friend);
+        foreach (var friend in friends.Where(static friend => !friend.Children.OfType<Cloud>().Any())) _ = new Cloud(friend);
     }
 
     public override bool IsOver => ice.IsOver;

@@ -57,6 +57,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         await Next(Bowl);
     }
 
+    /// <summary>Back on the ground.</summary>
+    protected internal override void TidyUp() => Game.Pipkin.Aloft = Game.Guest.Aloft = 0;
+
     /// <summary>It comes on a cloud, and that rains when the pot is below it.</summary>
     async Task Catch(Tray fruits, Portion[] pulps)
     {

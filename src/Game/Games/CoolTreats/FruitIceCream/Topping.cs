@@ -35,6 +35,11 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         var jar = new Item(this, Pantry.SprinklesJar, 400, -300, 220);
         var wafer = new Item(this, waffles[0], 610, -290, waffles[0].WidthIn(270));
         ComeLater(jar, wafer);
+        Game.Backdrop = Pictures.AboveClouds;        // where unicorns live
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new FlyingPast.Cloud(friend);
+        tin.HasShadow = jar.HasShadow = wafer.HasShadow = false;
+        foreach (var thing in (Thing[])[tin, jar, wafer])
+            _ = new Image(thing, Pictures.Cloud, 0, -0.95f * thing.Extent.Y, MathF.Max(300, 2.2f * thing.Extent.X), order: -5) { LetsPressesThrough = true };
         tin.PutOn(this, -690, -285);
         tin.Scale = new(0.85f);
         cone.PutOn(this, 10, -12);

@@ -23,6 +23,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
 
     public override string EventName => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;
+    protected override Picture Joy => Garden.Butterfly;
     protected override Panel[] LayTables() => [new Knocking(this)];
     protected override View PartyView => View.Down;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), crumb: null);

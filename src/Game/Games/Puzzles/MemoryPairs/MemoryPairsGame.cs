@@ -9,6 +9,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
 
     public override string EventName => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;
+    protected override Picture Joy => Pictures.Nightcap;
     protected override Picture PartyPlace => Pictures.NightBed;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];
 
@@ -39,7 +40,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
     /// <summary>Good night! The empty basket is turned over. But who snores under there? Whoever touches it finds one after the other.</summary>
     protected internal override async Task LastBite()
     {
-        const float ground = -450, apart = 345;
+        const float ground = -450, apart = 300, left = -90;      // of the way on
         var middle = Treat!.Position.X;
         isEmpty = true;
         foreach (var friend in Friends) friend.MoveTo(440 * SideOf(friend), behind!.ToLocal(new(0, Up)).Y, 0.3f, ease: Ease.Back);
@@ -53,19 +54,22 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         await cover.Squash(0.15f);
         Play(Effects.Snore);
         await cover.Squash(0.06f, 1);
-        LookUnder();
-        await After(0.7f);
+        for (var i = 0; i < 3; i++)
+        {
+            LookUnder();
+            await After(0.6f);
+        }
 
         void LookUnder()
         {
             Play(Effects.Snore);
             cover.Hop(130, 0.7f);
             if (!sleepers.TryDequeue(out var one)) return;
-            var food = new Item(this, one.Food, middle, ground + 60, one.Food.WidthIn(360), order: 2) { Scale = new(0.3f) };
+            var food = new Item(this, one.Food, middle, ground + 60, one.Food.WidthIn(325), order: 2) { Scale = new(0.3f) };
             _ = new Image(food, Pictures.Nightcap, 0, 0.45f * food.Height, 165, order: 1);
             food.ScaleTo(1, 0.5f);
             Bounce();
-            food.JumpTo(new(middle + one.X, ground + food.Height / 2), 90, 0.5f);
+            food.JumpTo(new(middle + left + one.X, ground + food.Height / 2), 90, 0.5f);
         }
     }
 

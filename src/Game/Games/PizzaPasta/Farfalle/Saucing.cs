@@ -39,11 +39,11 @@ sealed class Saucing : Panel<FarfalleGame>
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, pan, x, -440, width);
 
-    protected internal override View View => View.Near;
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -1500, guest: 600);
+        Stand(pipkin: -750, guest: 610);
         await Enter([stove, oil, leaf, .. sauce]);
         await Task.WhenAll(Portion.GoIn(oil), Feed());
         pan.IsHot = true;

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The third one holds the pan by its handle, over a stove on its own back, and is a rocking horse: what stands nearest to the finger flies in, and all of it becomes
-/// the sauce.
+/// Night has fallen. The third one holds the pan by its handle, over a stove on its own back, and is a rocking horse: what stands nearest to the finger flies in, and all
+/// of it becomes the sauce.
 /// </summary>
 sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
 {
@@ -24,6 +24,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Sauce, 0.95f));
         Stand(pipkin: -620, guest: -240);
         Game.Graze();
+        Game.Darken(true);
         await TrotIn();
         await stove.TurnedOn();
         stove.Measure(80, 100, pace: 5);
@@ -44,6 +45,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         await stove.TurnedOff();
         Cheer(pan);
         await TrotOff();
+        Game.Darken(false);
         Stand(pipkin: -400, guest: 300);
 
         Portion Bowlful(Picture heap, Sound name, float x, float y) => new(this, Ingredient.InBowl(heap, name, 0.45f), pan, x, y, 230);

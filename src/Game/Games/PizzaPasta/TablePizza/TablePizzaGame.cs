@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side until she is crowded.</summary>
@@ -7,11 +8,12 @@ public sealed class TablePizzaGame : RoundPizzaGame
     static readonly (float X, int Side)[] places = [(-215, 1), (225, -1)];
     readonly Thing herd;
     readonly Queue<Image> ponies = [];
-    readonly Image grass;
+    readonly Image grass, night;
     int followers;
 
     public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Crust)
     {
+        night = new(this, Pictures.MeadowByNight, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };
         grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
         Pie.Base.Picture = Mains.PizzaBase;
         Guest.Position = new(300, 150);
@@ -45,6 +47,13 @@ public sealed class TablePizzaGame : RoundPizzaGame
 
     /// <summary>From wherever the child sees a table, there is a meadow round it.</summary>
     internal void SpreadGrass() => (grass.Scale, grass.Position) = (new(1, Pony.Deep(View)), new(0, Pony.Lie(-265, View)));
+
+    /// <summary>Night falls, or the sun comes up.</summary>
+    internal void Darken(bool isNight)
+    {
+        night.FadeTo(isNight ? 1 : 0, 1);
+        grass.TintTo(isNight ? new(0xFF5C70C8) : SKColors.White, 1);
+    }
 
     /// <summary>A lump of sugar for a well-behaved table.</summary>
     internal async Task Reward(Pony pony)

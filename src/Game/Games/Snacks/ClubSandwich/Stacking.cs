@@ -56,13 +56,15 @@ sealed class Stacking : Panel<ClubSandwichGame>
     /// <summary>The upper slice comes down, is oiled, baked behind a door that has to be dug out, and brought back.</summary>
     async Task<Food> Toast()
     {
-        var oven = new Oven(this, 630, -60, Masonry.Housed(Appliances.IglooOven.Recoloured(Palette.Cream, Palette.Mist), Palette.Butter));
+        var oven = new Oven(this, -600, -60, Masonry.Housed(Appliances.IglooOven.Recoloured(Palette.Cream, Palette.Mist), Palette.Butter));
         var snow = new Image(oven, Pictures.Snow, 0, -40, 560, order: 5) { IsVisible = false, LetsPressesThrough = true };
         oven.Meanwhile = SnowIn;
         oven.Door.Latch = leaves => leaves.RubbedOn(oven, 900, part => snow.Fill = 1 - part, oven.Heard(Effects.Shuffle)).ShownAtOnce();
-        var slicePlate = new Item(this, Vessels.PlateWhite, -700, -340, 480);
-        var brush = new Brush(this, -550, -150);
+        var slicePlate = new Item(this, Vessels.PlateWhite, 620, -340, 480);
+        var brush = new Brush(this, 480, -150);
         ComeLater(oven, slicePlate, brush);
+        Stand(pipkin: 620);                          // where he stood, an igloo is going to be
+        Dish.SlideTo(x: 60);
         await slicePlate.Enter();
         var bread = sandwich.Layers[^1];
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };

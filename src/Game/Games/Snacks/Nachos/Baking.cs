@@ -7,7 +7,7 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
     {
         var cheese = new Item(this, Pantry.CheeseWedge, 560, -280, 290);
         var olives = new OliveBowl(this, 560, -280);
-        var oven = new Oven(this, 480, -50, Masonry.Housed(Pictures.VolcanoOven, Palette.Orange)) { Pushed = () => Alongside(Game.Volcano.Gurgle()) };
+        var oven = new Oven(this, 210, -10, Masonry.Housed(Pictures.VolcanoOven, Palette.Orange)) { Scale = new(1.22f), Pushed = () => Alongside(Game.Volcano.Gurgle()) };
         oven.Meanwhile = Swell;
         ComeLater(cheese, olives, oven);
         Stand(pipkin: -700, guest: 330);
@@ -18,13 +18,13 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         await olives.Enter();
         await olives.RollsOutOver(Game.Mountain);
         olives.Leave();
-        Stand(guest: 10);
-        await Dish.SlideTo(x: -440);
+        Stand(guest: 800);                           // between them there is room for a volcano
+        await Dish.MoveTo(-590, -330, scale: 0.72f);
         await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
         oven.Leave();
         Stand(guest: 390);
-        await Dish.SlideTo(x: -60);
+        await Dish.MoveTo(-60, -280, scale: 1.15f);
         await Game.Volcano.Rumble();
         Game.Pipkin.Duck();
         Alongside(Game.Umbrella.GetsCheese());

@@ -85,6 +85,7 @@ public sealed class Payment : Paying
 
     async Task PayInCash()
     {
+        if (!TakesBoth) reader.Leave();              // one way to pay at a time
         Play(Effects.CashRegister);
         till.Picture = Till.Open;
         till.Squash();

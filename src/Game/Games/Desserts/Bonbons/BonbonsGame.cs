@@ -11,6 +11,8 @@ public sealed class BonbonsGame : Game
     static readonly (float X, float Y)[] heap = [(-150, 100), (150, 100), (-290, 60), (290, 60), (-205, 0), (205, 0), (-75, -35), (75, -35)];
     static readonly Palette[] papers = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Pink, Palette.Teal];
 
+    Picture? finished;                               // one of those that the child has made
+
     public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlateWhite, 900)
     {
         Chocolate = Chocolate.Kinds[Stored.Choice(Key, Chocolate.Kinds.Length)];
@@ -21,15 +23,13 @@ public sealed class BonbonsGame : Game
 
     /// <summary>What the child has chosen, now or the last time.</summary>
     public Chocolate Chocolate { get; private set; }
-    /// <summary>One of those that the child has made.</summary>
-    internal Picture? Finished { get; set; }
     public Item Tray { get; }
     public Mould[] Moulds { get; }
     public Bonbon[] Bonbons { get; }
     public override string EventName => "BonBon";
     protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
     protected internal override Picture[] Wrapping => [Pictures.PaperCaseBack, Pictures.PaperCase];
-    protected internal override Picture[] Refills => Finished is null ? [] : [Finished];
+    protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)
@@ -79,8 +79,13 @@ public sealed class BonbonsGame : Game
         await mouthful.MoveTo(mouth, 0.15f, ease: Ease.In);
     }
 
+    protected override Picture PartyPlace => Pictures.GreatMirror;
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -720 : 0;
-    protected override Tasting Taste(Thing treat) => new Feast(new Nibbling(Dish, Bonbons, crumb: null), Guest);
+    protected override Tasting Taste(Thing treat)
+    {
+        finished = Bonbons[0].Portrait(380);
+        return new Feast(new Nibbling(Dish, Bonbons, crumb: null), Guest);
+    }
 
     /// <summary>She has modelled for it, and all of it is hers. With each bite she is rounder and shinier, like a bonbon.</summary>
     sealed class Feast(Nibbling bonbons, Character cat) : Tasting
@@ -123,7 +128,7 @@ public sealed class BonbonsGame : Game
         Alongside(InARow(heap, 0.08f, place =>
         {
             Play(Effects.Pop);
-            return new Image(Dish, Finished!, place.X, place.Y, 250, order: place.Y > 60 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew();
+            return new Image(Dish, finished!, place.X, place.Y, 350, order: place.Y > 60 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew();
         }));
         Guest.Glance(Dish.Place, 3);
         Celebration.Burst(Guest.Place + new Vector2(0, 250));

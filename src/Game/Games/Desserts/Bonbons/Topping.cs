@@ -34,7 +34,6 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game, Pictures.Great
         Game.Guest.Stares = new(0, 600);             // so many mirrors!
         await tabs.Decorate(kinds: 3);
         Game.Guest.Stares = null;
-        Game.Finished = Game.Bonbons[0].Portrait(270);
         await Next();
     }
 

@@ -41,11 +41,24 @@ public sealed class BreakfastGame : Game
         Play(Effects.Boing);
         Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back);
         Dish.MoveTo(0, -125, 0.5f);
+        Alongside(Garnish());
         await Face.Yawn();
         Face.OpenEyes();
         Speaker.Say(Voices.GoodMorning);
         await Nap.End();
         Alongside(Face.Watch());
+    }
+
+    /// <summary>Round the rim lies what nobody eats, and nobody wonders yet why there are twelve.</summary>
+    Task Garnish()
+    {
+        const int hours = 12;
+        const float round = 302;
+        return InARow(Enumerable.Range(0, hours), 0.04f, hour =>
+        {
+            var (sine, cosine) = MathF.SinCos(hour * MathF.Tau / hours);
+            return new Image(Dish, hour % 3 == 0 ? Vegetables.CherryTomato : Vegetables.Mint, round * sine, round * cosine, hour % 3 == 0 ? 84 : 60).PopUp();
+        });
     }
 
     /// <summary>Up it pops, like toast.</summary>
@@ -58,17 +71,9 @@ public sealed class BreakfastGame : Game
     /// <summary>A round plate without a face is an alarm clock, and only now it rings: with an egg that tells the time, and toasts for bells.</summary>
     protected internal override async Task LastBite()
     {
-        const int hours = 12;
-        const float round = 285;
         var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 9);
-        List<Thing> clock = [new Image(Dish, Pantry.EggFried, 0, 0, 530, order: 2)];
-        for (var hour = 0; hour < hours; hour++)
-        {
-            var (sine, cosine) = MathF.SinCos(hour * MathF.Tau / hours);
-            clock.Add(new Image(Dish, hour % 3 == 0 ? Vegetables.CherryTomato : Vegetables.Mint, round * sine, round * cosine, hour % 3 == 0 ? 84 : 60, order: 3));
-        }
-        clock.AddRange([new Image(Dish, Pictures.KebabFried, 62, 108, 250, order: 4) { Turn = 62 },
-            new Image(Dish, Pictures.KebabFriedLeft, -88, 46, 200, order: 4) { Turn = -30 }]);
+        Image[] clock = [new(Dish, Pantry.EggFried, 0, 0, 530, order: 2), new(Dish, Pictures.KebabFried, 62, 108, 250, order: 4) { Turn = 62 },
+            new(Dish, Pictures.KebabFriedLeft, -88, 46, 200, order: 4) { Turn = -30 }];
         Image[] bells = [new(Dish, Toast("egg", (Pantry.EggFried, 0, 0, 330)), -250, 350, 330, order: -1) { Turn = 24 },
             new(Dish, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)), 250, 350, 330, order: -1) { Turn = -24 }];
         Play(Effects.ToasterPop);

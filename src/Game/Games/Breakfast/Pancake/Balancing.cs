@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// </summary>
 sealed class Balancing : Panel<PancakeGame>
 {
-    static readonly MixingTool swimmer = new(Afloat(Faces.Piglet.Happy), 290, Loops.Stir, Afloat(Faces.Piglet.Hungry)) { Lies = 0, IsSolid = true };
+    static readonly MixingTool swimmer = new(Afloat(Faces.Piglet.Happy), 345, Loops.Stir, Afloat(Faces.Piglet.Hungry)) { Lies = 0, IsSolid = true };
     readonly Vessel bowl;
     readonly Waiter waiter;
     readonly Portion[] things;
@@ -25,7 +25,7 @@ sealed class Balancing : Panel<PancakeGame>
         ComeLater(bowl);
     }
 
-    static Collage Afloat(Picture face) => new($"{face.Name} afloat", face.Size, (face, 0, 0, face.Size.X), (Pancake.Pictures.SwimmingRing, 0, -250, 440));
+    static Collage Afloat(Picture face) => new($"{face.Name} afloat", face.Size, (face, 0, 0, face.Size.X), (Pancake.Pictures.SwimmingRing, 0, -176, 500));
 
     protected override async Task Steps()
     {

@@ -9,7 +9,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     const int Hottest = 13;
     static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Look, Palette.Teal, Palette.Coral, Palette.Plum);
     static readonly Vector2 middle = new(130, 0);
-    static readonly Vector2[] places = [new(-204, 4), new(204, 4), new(0, -16)];
+    static readonly Vector2[] places = [new(-212, 16), new(212, 16), new(0, -36)];
     static readonly Ware stone = new(PancakeMaker.Pictures.Millstone, PancakeMaker.Pictures.MillstoneFront) { Surface = (0, 0.02f, 0.86f) };
 
     static Drawing Look(Palette colour) => PancakeMaker.Pictures.MillHearth.Recoloured(Palette.Teal, colour);
@@ -96,7 +96,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     async Task<Food[]> Pour(FryingPan pan)
     {
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, -470, -300, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
-        var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 195, order: 4)
+        var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 228, order: 4)
             { Looks = [Sweets.PancakeHalf], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
         foreach (var pancake in pancakes) await ladle.EmptiedOn([pan], _ => pancake.Spread());

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>Up here there is no table. Each has a cloud, flies over to the ice cream, takes a mouthful, and is off again with full cheeks.</summary>
 sealed class FlyingPast : Tasting
 {
-    const float Beside = 335, Above = 150;
+    const float Beside = 385, Above = 150;
     readonly Cone cone;
     readonly Nibbling ice;
 

@@ -65,7 +65,7 @@ public sealed class FruitIceCreamGame : Game
 
     /// <summary>Where unicorns live.</summary>
     protected override Picture PartyPlace => FruitIceCream.Pictures.AboveClouds;
-    protected override View PartyView { get; } = new(-190, Vector2.One, 1);
+    protected override View PartyView { get; } = new(-215, Vector2.One, 1.25f);
     protected override Tasting Taste(Thing treat) =>
         new FlyingPast(Cone, Friends, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 95));
 

@@ -22,12 +22,12 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         ComeLater([stove, genie, pan, carpet, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
         Stand(pipkin: -680, guest: -330);
+        Alongside(Enter([carpet, .. portions]));
         await stove.Enter();
         await stove.TurnedOn();
         Play(Effects.Whee);
         Alongside(genie.JumpOut(stove.Place));
         Alongside(pan.JumpOut(stove.Place));
-        await Enter([carpet, .. portions]);
         await Portion.AreBrought(portions, Spring, carpet);
         carpet.Leave();
         Alongside(sauce.Rise(Machine.Seconds));

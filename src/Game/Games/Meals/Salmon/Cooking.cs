@@ -89,7 +89,9 @@ sealed class Cooking : RiceTable
     protected override async Task Finish()
     {
         spoon.Leave();
-        await Fetch(460, -304);
+        // So much rice: his hat is as high as the table.
+        Alongside(Colander.MoveTo(-360, -160, scale: 1.85f).Yields());
+        await Fetch(490, -304);
         var drops = new Particles(Colander, Sprays.Dripping(Interface.WaterDrop), y: -120);
         await Colander.RubbedOn(Colander, 700, filling: Shake).Saying(Voices.ShakeIt).ShownAtOnce();
         Colander.TurnTo(0, 0.2f);

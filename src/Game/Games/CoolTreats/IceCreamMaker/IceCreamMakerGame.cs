@@ -7,7 +7,7 @@ public sealed class IceCreamMakerGame : Game
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     static readonly SKColor cold = new(0xFFA9D4FF);
     static readonly (float X, float Y, float Width)[] flowers =
-        [(-830, 120, 330), (-420, 400, 420), (-60, 190, 300), (310, 430, 380), (860, 380, 440), (540, 60, 280), (-700, -350, 400), (60, -420, 360), (880, -240, 340)];
+        [(-830, 120, 330), (-420, 400, 420), (310, 430, 380), (860, 380, 440), (540, 60, 280), (-700, -350, 400), (60, -420, 360), (880, -240, 340)];
     readonly Image[] frost;
     readonly Particles hair;
     readonly Fountain fountain;

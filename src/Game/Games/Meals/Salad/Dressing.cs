@@ -21,7 +21,7 @@ sealed class Dressing : Panel<SaladGame>
             Lay(Ingredient.MeltedButter, -600, -330, static dish => dish.Plunge(260, 0.5f)),
             Lay(Ingredient.Mustard, -500, -230, TakeOff),
             Lay(Ingredient.Vinegar, 500, -220, bottle => Uncork(bottle, cork)),
-            Lay(Ingredient.Salt, 600, -310, static shaker => shaker.Give()),
+            Lay(Ingredient.Salt, 600, -310, static shaker => shaker.Plunge(180, 0.45f)),
             Lay(Ingredient.Pepper, 730, -230, Tickle),
         ];
         var (vinegar, pepper) = (six[3], six[5]);
@@ -75,7 +75,7 @@ sealed class Dressing : Panel<SaladGame>
         Play(Effects.ToasterPop);
         juggler.Catch(cork.Picture, cork.Width, cork.Place);
         cork.Remove();
-        return bottle.Give();
+        return bottle.Plunge(240, 0.5f);
     }
 
     /// <summary>Under a fox's nose it needs no shaking.</summary>

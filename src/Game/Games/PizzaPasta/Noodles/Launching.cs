@@ -35,7 +35,7 @@ sealed class Launching : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -270, guest: 860);              // what falls from the sky falls between them
+        Stand(pipkin: -270, guest: 825);              // what falls from the sky falls between them
         Alongside(Enter(plates));
         await Enter([mortar, .. vegetables]);
         List<Task> shots = [];
@@ -89,11 +89,12 @@ sealed class Launching : Panel
     async Task Fly(int kind, int number)
     {
         var (random, firework) = (Game.Loop.Random, Firework.All[kind]);
-        var piece = new Image(this, firework.Piece, muzzle.X, muzzle.Y, 84, order: -1) { LetsPressesThrough = true };
+        var piece = new Image(sky, firework.Piece, muzzle.X, muzzle.Y, 84) { LetsPressesThrough = true };        // up behind the friends
         piece.TurnTo(random.Next(300, 900), 1.1f);
-        await piece.MoveTo(places[kind].X + random.Next(-110, 110), random.Next(330, 480), 0.4f);
+        await piece.MoveTo(places[kind].X + random.Next(-70, 70), random.Next(330, 480), 0.4f);
         sky.Burst(kind, piece.Position, 6);
         if ((number + kind) % 3 == 0) Play(Effects.StarBurst);
+        piece.PutOn(this);
         piece.Order = 9;
         if (number == Pieces - 2 * kind)
         {

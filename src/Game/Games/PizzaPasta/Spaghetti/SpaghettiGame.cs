@@ -84,6 +84,7 @@ public sealed class SpaghettiGame : Game
         var last = new Image(Treat!, Vegetables.CherryTomato, 0, -60, 360, order: 3) { IsVisible = false };       // there was wool enough for a hat
         _ = new Image(last, Interface.Smile, 0, -40, 240);
         _ = new Image(last, Pictures.WoollyHat, 0, 150, 290);
+        _ = new Image(last, Mains.SpaghettiCooked, 0, -110, 680, order: -1);        // and for a nest
         await last.PopUp();
     }
 

@@ -72,7 +72,7 @@ public sealed class PokeBowlGame : Game
     /// <summary>It drifts to whoever is hungry.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        if (friend.Parent == this) Dish.SlideTo(0.4f * friend.Place.X, 0.8f);
+        if (friend.Parent == this && Guest.Parent == this) Dish.SlideTo(0.4f * friend.Place.X, 0.8f);
         Dish.Wobble(4, 0.8f);
         return mouthful.RideTo(friend, Chopsticks.Picture, 90, above: 95, high: 0);
     }
@@ -97,23 +97,12 @@ public sealed class PokeBowlGame : Game
             await Bowl.SlideTo(home.X + way, 0.35f);
         }
         Bowl.WhenTouched = Row;
-        Alongside(GetOn());
+        Dish.SlideTo(170, 0.8f);                     // nobody is behind it
         await InARow([-315f, 315, -195, 195], 0.15f, x =>
         {
             Play(Effects.Splash, speed: 1.4f);
             return new Image(Dish, Mains.ShrimpCooked, x, MathF.Abs(x) / 2 - 190, 165, order: 6).PopUp();
         });
-
-        // There is room for one more.
-        async Task GetOn()
-        {
-            await Pipkin.JumpTo(Dish.ToScene(-400, 190), 260, 0.6f);
-            Pipkin.PutOn(Dish);
-            Pipkin.Order = 1;
-            Play(Effects.Splash);
-            Dish.Wobble(5, 0.8f);
-            Pipkin.Cheer(2);
-        }
 
         void Row()
         {

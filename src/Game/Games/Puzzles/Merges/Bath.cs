@@ -6,7 +6,7 @@ sealed class Bath : MergePuzzle
     const int HalfWay = 4;                           // pairs
     static readonly Vector2[] places =
     [
-        new(-330, -150), new(0, -130), new(330, -150), new(-830, -265), new(-570, -300), new(570, -300), new(830, -265), new(-310, -375), new(310, -375),
+        new(-330, -150), new(0, -130), new(330, -150), new(-795, -265), new(-555, -300), new(555, -300), new(795, -265), new(-310, -375), new(310, -375),
     ];
     readonly Image[] tub;
     readonly Particles suds;

@@ -51,11 +51,11 @@ public sealed class BurgerPizzaMerge : MergeGame
             [(food, 0, 0, food.Size.X), .. toppings(i), (sign.Picture.Recoloured(Palette.Plum, colour), 0, sign.Y, sign.Width), (Pictures.Face, 0, faceY, face)]))];
 
     /// <summary>The champions in their corners, and the prize between them.</summary>
-    protected override (float, float, float)[] Places => [(-185, -25, 310), (185, -25, 310)];
+    protected override (float, float, float)[] Places => [(-185, -5, 310), (185, -5, 310)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Vegetables.CherryTomato, -245, -115, 115), (Mains.PizzaSlice, -130, -120, 140), (Mains.Burger, 0, -125, 150), (Mains.PizzaSlice, 130, -120, 140),
-        (Vegetables.CucumberSlice, 245, -115, 115),
+        (Vegetables.CherryTomato, -305, -120, 140), (Mains.PizzaSlice, -165, -125, 190), (Mains.Burger, 0, -130, 200), (Mains.PizzaSlice, 165, -125, 190),
+        (Vegetables.CucumberSlice, 305, -120, 140),
     ];
     protected internal override Picture[] Refills => [small];
     protected override bool HaveFaces => true;

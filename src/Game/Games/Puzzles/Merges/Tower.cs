@@ -16,7 +16,7 @@ sealed class Tower : MergePuzzle
         counter = new(this, Pictures.IceCounter, Middle, Stairs, 940, order: -20) { IsFixed = true };
 
     /// <summary>From further up the promenade.</summary>
-    protected internal override View View { get; } = new(110, new(1, 1.45f), 0.78f);
+    protected internal override View View { get; } = new(100, new(1, 1.42f), 0.95f);
 
     /// <summary>
     /// As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow. The first twins stand side by side.

@@ -12,6 +12,7 @@ public sealed class BreakfastGame : Game
     protected override View PartyView => View.Closer;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, Face.Food, crumb: null, isLoose: true);
     public override string EventName => "Breakfast";
+    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
 
     /// <summary>With one long snore it slides towards her nose.</summary>

@@ -33,6 +33,7 @@ public sealed class WeddingCakeGame : Game
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
     public override string EventName => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
+    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
         [new Pairing(this), new Baking(this), new Creaming(this), new Adorning(this) { IsFollowedByBreak = false }, new Marrying(this)];
 

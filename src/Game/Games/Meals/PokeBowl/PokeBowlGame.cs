@@ -21,6 +21,7 @@ public sealed class PokeBowlGame : Game
         new(Pictures.Volcano, Pictures.VolcanoGlowing) { Knob = Pictures.Hole, On = 0, Fire = Palette.Butter, Lit = sun.Lights, PutOut = _ => sun.Rises() };
     /// <summary>What the chopsticks look like.</summary>
     internal Picture Stick { get; set; } = Pictures.Stick;
+    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() => [new Rice(this), new Laying(this)];
 
     /// <summary>The penguin took it for a hat. Oh, that is needed?</summary>

@@ -28,6 +28,7 @@ public sealed class OvenPizzaGame : Game
     public override string EventName => "Pizza";
     protected override Palette? Crumb => Palette.Butter;
     protected override Picture PartyPlace => Pictures.OnTheMoon;
+    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
 

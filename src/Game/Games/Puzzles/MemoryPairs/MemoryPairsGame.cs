@@ -11,6 +11,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture Joy => Pictures.Nightcap;
     protected override Picture PartyPlace => Pictures.NightBed;
+    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];
 
     /// <summary>They hide behind the basket, and pop up wherever the child touches it.</summary>

@@ -49,6 +49,7 @@ public sealed class IceCreamShopGame : ShopGame
     }
 
     protected internal override Picture[] Refills => [.. more.Select(static scoop => scoop.Flavour)];
+    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Tossing(this), new Beeping(this), new PaperFeast(this)];
 

@@ -14,6 +14,7 @@ public sealed class PotatoFriesGame : Game
     internal Thing Box { get; }
     internal Palette Paper { get; set; } = Palette.Coral;
     public override string EventName => "Fries";
+    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
     [
         new Washing(this), new Peeling(this), new Striking(this), new Frying(this), new Serving(this),

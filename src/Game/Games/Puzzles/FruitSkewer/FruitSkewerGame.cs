@@ -3,6 +3,9 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>A skewer with a water slide: fruit whizzes down into a tall glass, which a flamingo carries over the pool.</summary>
 public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPool, Faces.Cat, Pictures.FlamingoBack, width: 460)
 {
+    static readonly (Picture Fruit, float X, float Y)[] climbers =
+        [(Sweets.Strawberry, -165, 5), (Sweets.Peach, 175, 15), (Sweets.Orange, -88, -32), (Sweets.Raspberry, 98, -30)];
+
     internal Glass Glass { get; private set; } = null!;
     /// <summary>Round the cat's head, once she has seen seven fruits slide.</summary>
     internal Dizziness Stars { get; private set; } = null!;
@@ -57,7 +60,10 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         return SlideRound(mouthful, mouth, mouthful.Position + new Vector2(0, 150) - mouth, wide: 90, turns: 2, seconds: 0.7f).Yields();
     }
 
-    /// <summary>Now she wants to slide, too: round and round, splash! A cat fits into any glass. And who has a ring to spare is soon joined by a pineapple.</summary>
+    /// <summary>
+    /// Now she wants to slide, too: round and round, splash! A cat fits into any glass. Who has a ring to spare is soon joined by a pineapple, and the other fruit
+    /// climbs onto the flamingo to see her: there is always some left.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         var (start, goal, ring) = (new Vector2(0, 400), Glass.ToScene(0, 120), Guest.Parent!);
@@ -71,6 +77,14 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         Pipkin.Duck();
         await Glass.Squash(0.12f);
         Guest.Cheer(3);
-        await new Image(ring, Sweets.Pineapple, 0, -70, 270) { IsVisible = false }.PopUp();      // her place is taken
+        Alongside(new Image(ring, Sweets.Pineapple, 0, -70, 270) { IsVisible = false }.PopUp());         // her place is taken
+        await InARow(climbers, 0.15f, async one =>
+        {
+            var fruit = new Image(Dish, one.Fruit, one.X, -300, one.Fruit.WidthIn(125), order: 4);
+            Play(Effects.Splash, 0.5f, speed: 1.4f);
+            await fruit.JumpTo(new(one.X, one.Y), 160, 0.4f);
+            fruit.IsOnTop = false;
+            fruit.Squash(0.2f);
+        });
     }
 }

@@ -36,7 +36,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     {
         const float large = 2.3f;
         Wall!.TintTo(SKColors.White, 1);
-        Sit(Guest, 0, -285, large);
+        Sit(Guest, 0, -250, large);
         Sit(Pipkin, -670, -130, 1.25f);
         _ = new Image(Pipkin.Parent!, Pictures.Pad, 0, -210, 440, order: -2) { IsFixed = true, Scale = new(1, 0.4f) };
         Dish.PutOn(Treat!);

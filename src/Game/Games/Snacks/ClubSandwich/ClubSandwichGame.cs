@@ -5,7 +5,7 @@ public sealed class ClubSandwichGame : Game
 {
     /// <summary>Of Pipkin: white, steep, and full of snow.</summary>
     internal static readonly Vector2 HatTop = new(12, 250);
-    static readonly Vector2 feather = new(112, 232);             // where others wear one in their hats
+    static readonly Vector2 feather = new(112, 200);             // where others wear one in their hats
     readonly Image flag;
 
     public ClubSandwichGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620) =>
@@ -13,7 +13,7 @@ public sealed class ClubSandwichGame : Game
 
     internal Alps Alps { get; }
     /// <summary>From so far away that somebody may become a mountain.</summary>
-    protected override View PartyView => new(Tabletop.Back, Vector2.One, 0.6f);
+    protected override View PartyView => new(Tabletop.Back, Vector2.One, 0.7f);
     public override string EventName => "Club Sandwich";
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 
@@ -54,7 +54,7 @@ public sealed class ClubSandwichGame : Game
     /// <summary>The less there is of the mountain, the more there is of those who eat it.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        const float most = 1.1f;
+        const float most = 0.98f;
         await base.HandOver(mouthful, friend);
         if (friend.Scale.Y > most) return;
         Play(Effects.Boing, speed: 1.6f - 0.6f * friend.Scale.Y);

@@ -45,7 +45,9 @@ public sealed class NachosGame : Game
     /// <summary>Today things come from above.</summary>
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => piece.RideTo(place, Pictures.UmbrellaPaper, 230, above: 110, seconds: 0.5f);
 
-    protected override View PartyView => View.Over;
+    /// <summary>From above, but not so high that the umbrella is out of sight.</summary>
+    internal static View Valley { get; } = View.Over with { Back = 100 };
+    protected override View PartyView => Valley;
     protected internal override int AtOnce => 2;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 88);
 

@@ -49,7 +49,7 @@ sealed class Topping : Panel<NachosGame>
     }
 
     /// <summary>Next to a mountain everybody is small.</summary>
-    protected internal override View View => View.Over;
+    protected internal override View View => NachosGame.Valley;
 
     protected override async Task Steps()
     {

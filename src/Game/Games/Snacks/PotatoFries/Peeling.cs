@@ -6,7 +6,7 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     const int Curls = 4;                             // of each potato
 
     /// <summary>From far below: it is the highest slide of the fair.</summary>
-    protected internal override View View => new(Tabletop.Back, Vector2.One, 0.65f);
+    protected internal override View View => new(Tabletop.Back, Vector2.One, 0.85f);
 
     protected override async Task Steps()
     {
@@ -14,7 +14,7 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var slide = new Slide(this, -70, 50) { Scale = new(1.28f) };
         var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 490);
         ComeLater(slide, peeledPlate);
-        Stand(pipkin: -500, guest: 440);
+        Stand(pipkin: -560, guest: 470);
         await Enter(slide, peeledPlate);
         await plate.EmptiedOn(slide, Voices.Potato, async potato =>
         {

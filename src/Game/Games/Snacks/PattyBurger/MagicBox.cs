@@ -6,6 +6,7 @@ sealed class MagicBox : Thing
     const float Wide = 620, High = 252, Apart = 150;
     readonly Image upper, lower;
     readonly PattyBurgerGame game;
+    Vector2 home;                                    // of the blade
 
     public MagicBox(Panel panel, PattyBurgerGame game, float x, float y) : base(panel, x, y)
     {
@@ -36,21 +37,29 @@ sealed class MagicBox : Thing
         }
     }
 
+    /// <summary>Halfway in it sticks, and whoever sits on top of it looks what that was.</summary>
+    public async Task Begin(Item blade)
+    {
+        home = blade.Rest;
+        blade.PutOn(this);
+        blade.Order = 0;
+        Play(Effects.SawCut);
+        await blade.MoveTo(Wide, 0, 0.1f);
+        await blade.MoveTo(210, 0, 0.15f, ease: Ease.Linear);
+        Wobble(4, 0.3f);
+        Alongside(game.Hat.PopUp());
+    }
+
     /// <summary>Right through the middle, and both halves go their own way.</summary>
     public async Task Saw(Item blade)
     {
-        var home = blade.Rest;
-        blade.PutOn(this);
-        (blade.Order, blade.LetsPressesThrough) = (0, true);
         Play(Effects.SawCut);
-        await blade.MoveTo(Wide, 0, 0.1f);
         await blade.MoveTo(-Wide, 0, 0.2f, ease: Ease.Linear);
         Play(Effects.Cymbal);
-        Alongside(game.Hat.PopUp());
         upper.MoveTo(Apart, High / 2 + 26, 0.35f, ease: Ease.Back);
         lower.MoveTo(-Apart, -High / 2, 0.35f, ease: Ease.Back);
         blade.PutOn(Parent!);
-        (blade.Order, blade.LetsPressesThrough) = (5, false);
+        blade.Order = 5;
         blade.JumpTo(home, 260, 0.6f, turn: 360);
         await After(0.2f);
     }

@@ -46,9 +46,13 @@ sealed class Sawing : Panel<PattyBurgerGame>
             left.Remove(food);
             box.Take(food);
             await blade.DroppedOn(box).Saying(Voices.CutIt).Quietly(slices.Count > 0);
+            await box.Begin(blade);
+            await OneOf<Thing>([blade, .. box.Halves]).Pressed().Saying(Voices.CutIt).Quietly(slices.Count > 0);
             await box.Saw(blade);
-            slices.Add(ComeOut(trick));
-            await Any(OneOf(box.Halves).Pressed(), OneOf(box.Halves).MeantBy(box)).Saying(Voices.CloseIt).Quietly(slices.Count > 1);
+            var cut = ComeOut(trick);
+            await OneOf<Thing>([cut, .. box.Halves]).Pressed().Saying(Voices.CloseIt).Quietly(slices.Count > 0);
+            slices.Add(cut);
+            cut.JumpTo(PlaceOf(trick), 200, 0.5f);
             box.Join();
             Game.Pipkin.Cheer();
         }
@@ -60,20 +64,21 @@ sealed class Sawing : Panel<PattyBurgerGame>
         await Next();
     }
 
-    /// <summary>Where the vegetable has lain there are its slices now. What else was in there nobody wants.</summary>
-    Image ComeOut(Trick trick)
+    static Vector2 PlaceOf(Trick trick) => places[Array.IndexOf(Trick.All, trick)];
+
+    /// <summary>The vegetable's slices lie in there now, and go where it has lain. What else was in there nobody wants.</summary>
+    Item ComeOut(Trick trick)
     {
-        var place = places[Array.IndexOf(Trick.All, trick)];
-        var slices = new Item(this, trick.Slice.Heaped(), place.X, place.Y, 250, order: 3) { IsVisible = false };
-        Alongside(slices.JumpOut(box.Place, height: 200));
-        var oddment = new Image(this, trick.Oddment, 0, 0, 130, order: 6) { Position = box.Position };
+        var slices = new Item(this, trick.Slice.Heaped(), box.Position.X, box.Position.Y, 250, order: 6);
+        slices.PopUp();
+        var oddment = new Image(this, trick.Oddment, 0, 0, 130, order: 7) { Position = box.Position };
         Alongside(Fly());
         return slices;
 
         async Task Fly()
         {
             Play(Effects.Whee, speed: 1.3f);
-            await oddment.JumpTo(new(place.X < 0 ? 420 : -420, -700), 620, 1.1f, turn: 720).AndGone();
+            await oddment.JumpTo(new(PlaceOf(trick).X < 0 ? 420 : -420, -700), 620, 1.1f, turn: 720).AndGone();
         }
     }
 

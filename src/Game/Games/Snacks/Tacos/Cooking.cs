@@ -17,7 +17,7 @@ sealed class Cooking : SimmeringTable
         tacos = [new(this, Temper.Slow, 40), new(this, Temper.Shy, 345), new(this, Temper.Greedy, 650)];
         foreach (var taco in tacos)
         {
-            taco.Position = taco.Position with { Y = -205 };
+            taco.Position = taco.Position with { Y = -280 };
             _ = new Shadow(taco) { Foot = (0, -98, 270) };
         }
         foreach (var (portion, turn) in Portions.Zip(turns))

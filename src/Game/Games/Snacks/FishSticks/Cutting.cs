@@ -6,16 +6,16 @@ sealed class Cutting(FishSticksGame game) : Panel(game)
     static readonly float[] cuts = [0.71f, 0.57f, 0.43f, 0.28f];
 
     /// <summary>What a fish! It fills the whole quay.</summary>
-    protected internal override View View => View.Over;
+    protected internal override View View => View.Over with { Back = 80, Friend = 0.95f };
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -160, -95, 940) { Scale = new(1.45f) };
+        var board = new Item(this, Vessels.CuttingBoard, -160, -160, 940) { Scale = new(1.3f) };
         var fish = new Food(board, Mains.FishBlock, 20, 40, 730) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
-        var anchor = new Tool(this, Game.Blade, 755, -120) { Heaviness = 0.6f };
+        var anchor = new Tool(this, Game.Blade, 755, -180) { Heaviness = 0.6f };
         _ = new Thief(this, Game.Guest, board, fish);
         ComeLater(board, fish, anchor);
-        Stand(pipkin: -330, guest: 620);
+        Stand(pipkin: -420, guest: 560);
         await Enter(board, anchor);
         await fish.Enter();
         foreach (var (i, cut) in cuts.Index())

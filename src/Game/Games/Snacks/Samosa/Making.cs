@@ -6,14 +6,14 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     const float Far = 135;                           // from the middle of the runway to where the pin turns
     static readonly Craft slicing = Craft.Cutting with { Turn = 90 };        // along its cut
 
-    const float Large = 1.3f;
+    const float Large = 1.15f;
 
     /// <summary>As a pilot sees it.</summary>
-    protected internal override View View => View.Over;
+    protected internal override View View => View.Over with { Back = 90, Friend = 0.9f };
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Pictures.Runway, -60, -85, 980) { Scale = new(Large) };
+        var board = new Item(this, Pictures.Runway, -60, -145, 980) { Scale = new(Large) };
         var doughBowl = new Vessel(this, SamosaGame.Runway, -760, -180, 360);
         doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
         var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface)

@@ -80,7 +80,7 @@ public sealed class MemoryPairsGame(App app) : Game(app, Pictures.NightHotel, Fa
         const float rim = -120;
         behind = new(this, 0, (540 + rim) / 2, 1920, 540 - rim, order: 0) { LetsPressesThrough = true };
         Treat!.Position = new(0, -250);
-        _ = new Image(Pipkin, Pictures.Nightcap.Recoloured(Palette.Berry, Palette.Sky), 0, 200, 170, order: 2) { LetsPressesThrough = true };
+        _ = new Image(Pipkin, Pictures.Nightcap.Recoloured(Palette.Berry, Palette.Sky), 0, 183, 235, order: 2) { LetsPressesThrough = true };
         foreach (var friend in Friends) friend.PutOn(behind, 440 * SideOf(friend), behind.ToLocal(new(0, Up)).Y);
         foreach (var friend in Friends) friend.IsVisible = true;
         return Task.CompletedTask;

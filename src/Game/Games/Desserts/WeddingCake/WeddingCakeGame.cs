@@ -28,7 +28,7 @@ public sealed class WeddingCakeGame : Game
     internal Image? Heart { get; set; }
     /// <summary>Who wears a veil since the first table. The others wear top hats.</summary>
     internal HashSet<Ingredient> Brides { get; } = [];
-    protected override View PartyView => View.Near;
+    protected override View PartyView => View.Closer;
     protected override Palette Crumb => Palette.Crust;
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
     public override string EventName => "Wedding Cake";
@@ -56,7 +56,7 @@ public sealed class WeddingCakeGame : Game
     /// <summary>They eat their way towards each other, from both sides: with each bite there is less cake between them.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        const float nearer = 0.93f, nose = 330;
+        const float nearer = 0.93f, nose = 300;
         petals.Burst(8, mouthful.Place);
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.5f, turn: 360);
         friend.SlideTo(MathF.CopySign(MathF.Max(nose, nearer * MathF.Abs(friend.Rest.X)), friend.Rest.X), 0.4f);
@@ -65,7 +65,7 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Nothing is left between them: smack!</summary>
     async Task Kiss()
     {
-        const float nose = 235;
+        const float nose = 190;
         foreach (var friend in Friends)
         {
             var side = MathF.Sign(friend.Position.X);

@@ -30,7 +30,7 @@ sealed class HouseHunt
         friend.Cheer();
         var slice = slices[moves % slices.Length];
         slice.Play(Effects.Pop);
-        slice.MoveTo(slice.Position + new Vector2(52, 12) * new Vector2(MathF.Sign(slice.Position.X), MathF.Sign(slice.Position.Y)), 0.4f, ease: Ease.Back);
+        slice.MoveTo(slice.Position + new Vector2(30 * MathF.Sign(slice.Position.X), 0), 0.4f, ease: Ease.Back);
         steam.Burst(7, slice.Position);
         await home.Unpack(ApplePieGame.Belongings[moves++ % ApplePieGame.Belongings.Length]);
     }

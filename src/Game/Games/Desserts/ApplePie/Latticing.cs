@@ -7,23 +7,23 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
     const float Apart = 0.2f * Pie.Wide, Flat = 0.5f;
     static readonly (float Turn, float Aside)[] strips = [(45, -Apart), (45, 0), (45, Apart), (-45, -Apart), (-45, 0), (-45, Apart)];
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        var above = new Vector2(1, 1.75f);           // all of it lies flat
+        var above = new Vector2(1, 1.55f);           // all of it lies flat
         var pie = Game.Pie;
-        var board = new Item(this, Pictures.Sledge, -430, -90, 820) { Scale = above };
+        var board = new Item(this, Pictures.Sledge, -430, -160, 820) { Scale = above };
         var plate = new Item(this, Vessels.PlateCoral, 60, -340, 340);
         var dough = new Food(plate, Mains.DoughBall, 0, 45, 430) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.PastrySheet], Scale = new(0.75f, 0.75f * Flat) };
-        var (pin, knife) = (new Tool(this, Craft.Rolling, -450, -110), new Tool(this, Craft.Cutting, -180, -110));
+        var (pin, knife) = (new Tool(this, Craft.Rolling, -450, -180), new Tool(this, Craft.Cutting, -180, -180));
         ComeLater(plate, board, pin, knife);
         Stand(pipkin: -170, guest: 560);
-        pie.PutOn(this, -160, -90);
-        pie.Scale = 1.75f * above;
+        pie.PutOn(this, -160, -125);
+        pie.Scale = 1.3f * above;
         pie.Tin.Depth = 0.86f;
         await Fill(pie);
-        pie.ScaleTo(1.1f * above);
+        pie.ScaleTo(1.05f * above);
         pie.SlideTo(x: 590);
         await Enter(board, plate);
         await dough.DroppedOn(board).Saying(Voices.Dough);
@@ -38,8 +38,8 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
         dough.Picture = Mains.PastrySheet;
         await knife.WorkOn(dough);
         Leave(knife, board);
-        pie.ScaleTo(1.5f * above);
-        await pie.MoveTo(0, -85);
+        pie.ScaleTo(1.35f * above);
+        await pie.MoveTo(0, -125);
         foreach (var (turn, aside) in strips) await Lay(pie, turn, aside);
         await pie.Become(Pictures.Lattice, 0.3f);
         foreach (var part in pie.Round.Children.Where(part => part != pie.Food).ToArray()) part.Remove();

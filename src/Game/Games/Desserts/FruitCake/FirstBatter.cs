@@ -21,7 +21,7 @@ sealed class FirstBatter : Panel
 
     public FirstBatter(FruitCakeGame game) : base(game)
     {
-        roundabout = new(this, 0, -85, width: 1500, steep: 1.55f);
+        roundabout = new(this, 0, -150, width: 1500, steep: 1.28f);
         cup = roundabout.Centre(Teacup.Pink, 480);
         handle = Teacup.AddHandle(cup);
         looks = Teacup.Mixed(cup, Palette.Chocolate);
@@ -43,7 +43,7 @@ sealed class FirstBatter : Panel
     Portion Seat(Ingredient kind, float width, float angle, Vessel? into = null) =>
         roundabout.Seat(new Portion(roundabout, kind, into ?? cup, 0, 0, width), angle);
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {

@@ -10,13 +10,13 @@ sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1
         new(Pictures.FlowerCutter, Pictures.Flower, Pictures.FlowerIcing, Sweets.DonutSprinklesRing),
     ];
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         var cutter = new Cutter(this, 790, -230, 300);
         Board.Picture = Pictures.Surfboard;
-        (Board.Position, Board.Scale) = (new(0, -90), new(1.45f, 1.85f));
+        (Board.Position, Board.Scale) = (new(0, -155), new(1.45f, 1.55f));
         Shapes.Lock(last: 2);
         ComeLater(cutter);
         Stand(guest: 480);

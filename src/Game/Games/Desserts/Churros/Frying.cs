@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Churros;
 sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
     const float Wide = 152, Flat = 0.62f, Squeezed = 1.5f;
-    static readonly Vector2[] flume = [new(690, 345), new(560, 300), new(430, 130), new(310, 0), new(170, -60)];      // from its platform down
+    static readonly Vector2[] flume = [new(712, 345), new(582, 300), new(452, 130), new(332, 0), new(170, -60)];      // from its platform down
 
     protected override async Task Steps()
     {
@@ -12,7 +12,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         var stove = new Stove(this, -260, -275) { Switch = { IsVisible = false } };
         var pan = new FryingPan(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
         pan.Fill(Pictures.Oil).Stand();
-        var slide = new Image(this, Pictures.Flume, 500, 70, 880) { IsFixed = true };
+        var slide = new Image(this, Pictures.Flume, 522, 70, 880) { IsFixed = true };
         var bag = new Item(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
         var tongs = new Tongs(this, Game.Dancer, 70, -235);
         var sugar = new Item(this, Pictures.SugarShaker, 690, -250, 190, order: 6);

@@ -21,15 +21,15 @@ sealed class FirstBatter : Panel
 
     public FirstBatter(FruitCakeGame game) : base(game)
     {
-        roundabout = new(this, 0, -150, width: 1500, steep: 1.28f);
+        roundabout = new(this, 0, -172, width: 1500, steep: 1.42f);
         cup = roundabout.Centre(Teacup.Pink, 480);
         handle = Teacup.AddHandle(cup);
         looks = Teacup.Mixed(cup, Palette.Chocolate);
         sifter = new(cup.Inside, sieve, 85, 85, 560, order: 500);
-        flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 210, 255, sifter);
+        flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 195, 255, sifter);
         sifted = cup.Holds(Ingredient.Flour);
         others = [Seat(Ingredient.LittleMilk, 165, 297), Seat(Ingredient.Egg, 108, 330), Seat(Ingredient.Egg, 108, 349),
-            Seat(Ingredient.Butter, 225, 20), Seat(Ingredient.BakingPowder, 155, 165), Seat(Ingredient.ChocolatePieces, 215, 213)];
+            Seat(Ingredient.Butter, 225, 26), Seat(Ingredient.BakingPowder, 155, 165), Seat(Ingredient.ChocolatePieces, 215, 213)];
         mixers = [.. MixerGrid.Mixers.Select((mixer, i) => roundabout.Seat(mixer == MixingTool.HandMixer
             ? Teacup.With(roundabout, mixer.Picture, 170, 90) : Teacup.With(roundabout, mixer.Picture, 88, 110, turn: 180), places[i]))];
         foreach (var mixer in mixers)

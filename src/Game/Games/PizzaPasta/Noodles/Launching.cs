@@ -35,7 +35,7 @@ sealed class Launching : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -270, guest: 825);              // what falls from the sky falls between them
+        Stand(pipkin: -270, guest: 775);              // what falls from the sky falls between them
         Alongside(Enter(plates));
         await Enter([mortar, .. vegetables]);
         List<Task> shots = [];

@@ -32,12 +32,12 @@ sealed class Tossing : Panel
 
     public Tossing(NoodlesGame game) : base(game)
     {
-        stove = new(this, Middle, -190) { Opening = new(0, -90), Scale = new(1.7f) };
+        stove = new(this, Middle, -190) { Opening = new(0, -90), Scale = new(1.5f) };
         wok = new(stove, ware: jade) { IsVisible = false };
         gong = new(this, Jade(Pictures.Gong), Middle, 320, 330);
         oil = new(this, Ingredient.Oil, wok, 480, -250);
         vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, PlaceOf(i)))];
-        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, i == 0 ? -820 : 360 + 220 * i, -340, 200))];
+        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, i == 0 ? -800 : 360 + 220 * i, -340, 200))];
         sky = new(this, new(Middle, 40));
         tongue = new(game.Guest);
         laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
@@ -49,7 +49,7 @@ sealed class Tossing : Panel
         ComeLater([gong, oil, .. bottles]);
     }
 
-    static Vector2 PlaceOf(int kind) => kind < 2 ? new(-820, -440 + 180 * kind) : new(530 + 140 * (kind - 2), kind == 3 ? -260 : -440);
+    static Vector2 PlaceOf(int kind) => kind < 2 ? new(-800, -430 + 180 * kind) : new(530 + 140 * (kind - 2), kind == 3 ? -260 : -440);
     Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y, 1.15f * kind.Width) { Needs = plates => plates.DroppedOn(stove) };
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
@@ -64,7 +64,7 @@ sealed class Tossing : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -800, guest: 780);
+        Stand(pipkin: -750, guest: 750);
         Play(Effects.Snore);
         await gong.ComeDown();
         await gong.Pressed().Saying(Voices.TurnItOn).ShownAtOnce();

@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// </summary>
 sealed class Simmering : Panel<CheesePizzaGame>
 {
-    const float Bow = 300, Aside = -200;             // how wide the rainbow is from its middle, and where the storm stands
+    const float Bow = 300, Aside = -170;             // how wide the rainbow is from its middle, and where the storm stands
     static readonly Vector2 middle = new(Aside + Bow, -10);
     static readonly Ware summit = new(Pictures.SummitBack, Pictures.SummitFront, Vessels.FryingPanFill) { Surface = (0, 0.1f, 0.56f), Spout = (0.7f, 0.75f) };
     readonly Stove stove;
@@ -60,7 +60,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
     {
         Game.Pipkin.PutOn(this);
         Game.Guest.PutOn(this);
-        Stand(pipkin: -790, guest: 780);
+        Stand(pipkin: -766, guest: 766);
         Alongside(Game.Guest.Enter());
         await stove.DropIn();
         await stove.TurnedOn();

@@ -18,6 +18,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         var plate = new Item(this, Vessels.PlateYellow, hanging.X, -360, 460) { IsLoose = false };
         Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, 290 + 280 * (i % 2), i < 2 ? -195 : -382, 250))];
         Stand(pipkin: -470, guest: 220);
+        Game.Tower.Tin.IsVisible = false;            // among so many others nobody would find it
         foreach (var (food, kind, bowl) in vegetables.Zip(Kinds, bowls))
         {
             Game.Say(kind.Name);
@@ -41,6 +42,8 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         Cheer(bowls[0]);
         await Next();
     }
+
+    protected internal override void TidyUp() => Game.Tower.Tin.IsVisible = true;
 
     /// <summary>She can't help it. While it still falls back the child may have it again.</summary>
     async Task ShootUp(Food food, float part)

@@ -7,7 +7,10 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
-    static readonly Picture slice = Mains.PizzaSlice;
+    /// <summary>With all that went onto the pizza.</summary>
+    static readonly Picture slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
+        (Vegetables.MushroomSlice, -82, 34, 88), (Vegetables.CapsicumGreenSlice, 84, 34, 80), (Pizza.Pictures.ChickenStrip, -30, -32, 84),
+        (Vegetables.OliveBlackRing, 38, -38, 60), (Pictures.KetchupHeart, 0, 26, 76));
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
         [(Vegetables.Carrot, -30, 250, 330, -70), (Pantry.SugarCube, 150, 190, 130, 15), (Vegetables.Carrot, -150, 205, 300, -110), (Vegetables.Carrot, 90, 205, 300, -50)];
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] pizza =

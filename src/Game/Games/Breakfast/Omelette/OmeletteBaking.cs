@@ -8,12 +8,12 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
     static readonly Picture golden = Mains.OmeletteDone.Recoloured(Palette.Honey, Palette.Butter);
 
-    /// <summary>For his age he is very large.</summary>
-    protected internal override View View => View.Down;
+    /// <summary>For his age he is very large, and friends keep an eye on him from both sides.</summary>
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        var dragon = new Dragon(this, 0, -155);
+        var dragon = new Dragon(this, 30, -155);
         var pan = dragon.Pan;
         var omelette = new Food(pan.Bottom, Mains.OmeletteRaw, 0, 0, 440, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
         omelette.AddHerbs();
@@ -26,7 +26,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var all = hidden.Count;
         var steam = new Particles(Dish, Sprays.Steam, y: 100, order: 6);
         ComeLater(dragon, bowl, butterDish, Game.Brood);
-        Stand(pipkin: -560, guest: 560);
+        Stand(pipkin: -560, guest: 620);
         await Enter(dragon, bowl, butterDish);
         await dragon.TurnedOn();
         await butter.DroppedOn(pan).Saying(Voices.Butter);

@@ -31,16 +31,16 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         dipper = new(this, drawing, 760, -45, order: 0) { HasShadow = false };
         jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230);
         meadow = new(this, nectars, Flowers());
-        bees = [.. new Vector2[] { new(-810, 130), new(-365, 310), new(365, 310), new(500, 120) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
+        bees = [.. new Vector2[] { new(-860, 120), new(-310, 400), new(310, 400), new(860, 190) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
         ComeLater(jar, dipper);
     }
 
-    /// <summary>The hive is a mountain, and friends are small.</summary>
-    protected internal override View View { get; } = new(60, new(1.25f), 0.6f);
+    /// <summary>The hive is a mountain, and friends look round it.</summary>
+    protected internal override View View { get; } = new(60, new(1.25f), 0.78f);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -700, guest: 700);             // where no bee hides them
+        Stand(pipkin: -640, guest: 640);             // where no bee hides them
         Alongside(Game.Guest.Enter());
         Allow(jar.Pressed().TakesBack(), Stir);
         await Fetch(0, -260, scale: 1.4f);

@@ -133,6 +133,7 @@ public sealed class CheesePancakeGame : Game
         foreach (var (x, topping) in new[] { (-135, Sweets.CookieStarIcingBlue), (135, Sweets.GrapesPurple), (0, Sweets.Cherries) })
             _ = new Image(pancake, topping, x, 72, topping.WidthIn(150), order: 2);
         pancake.ScaleTo(1, 0.7f);
+        Dish.MoveTo(Dish.Position.X, Dish.Position.Y + 60, 0.7f);      // there has to be room below his chin
         await pancake.JumpTo(new(0, -328), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);

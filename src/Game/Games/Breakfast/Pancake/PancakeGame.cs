@@ -14,7 +14,7 @@ public sealed class PancakeGame : Game
     public PancakeStack Pancakes { get; }
     protected override Tasting Taste(Thing treat) => new Encore(Tosses, Toss);
     /// <summary>From so far that it is seen how high they fly.</summary>
-    protected override View PartyView { get; } = new(60, new(1.25f), 0.6f);
+    protected override View PartyView { get; } = new(60, new(1.25f), 0.74f);
     protected internal override Picture[] Refills => [Pictures.GreatPancake];
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
@@ -94,7 +94,7 @@ public sealed class PancakeGame : Game
     /// <summary>The largest of all was still up there. It comes down on everybody, and who has been hungry all the time eats his way out first.</summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 1560, face = 150;
+        const float wide = 1560, face = 205;
         Play(Effects.Whistle, speed: 0.7f);
         foreach (var friend in Friends) friend.Glance(new(0, 900));
         var pancake = new Bites(this, 0, 1500, face, order: 5) { Crumb = Palette.Cream };
@@ -107,11 +107,14 @@ public sealed class PancakeGame : Game
         }
         await pancake.MoveTo(0, 20, 0.9f, ease: Ease.In);
         Play(Effects.DropPlate);
+        _ = new Image(this, Interface.Shadow, 0, -395, 1350, order: 4) { LetsPressesThrough = true };
+        Treat!.FadeTo(0, 0.1f);                      // it is buried
         await pancake.Squash(0.06f, 0.5f);
         await After(0.5f);                           // not a sound
         foreach (var friend in Friends.Reverse())
         {
-            pancake.Open(pancake.ToLocal(friend.Place + new Vector2(0, 30)), face + 30);
+            friend.ScaleTo(0.85f, 0.4f);             // large enough to be looked at
+            pancake.Open(pancake.ToLocal(friend.Place + new Vector2(0, 30)), face);
             await friend.Munch();
             friend.Cheer(3);
         }

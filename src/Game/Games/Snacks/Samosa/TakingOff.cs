@@ -65,8 +65,9 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         {
             var half = empty.MinBy(half => Vector2.Distance(half.Place, Scene.Loop.Pointer.Place))!;
             empty.Remove(half);
+            load.Order = Layers.Surface;
             Play(Effects.Twang);
-            await load.JumpOnto(half, 0, 0, height: 250);
+            await load.JumpOnto(board, half.Rest.X, half.Rest.Y, height: 250);      // the half itself stands on its head
             load.Remove();
             await half.Become(Golden(Mains.SamosaFilled), 0.1f);
         }

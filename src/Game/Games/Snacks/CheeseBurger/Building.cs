@@ -26,8 +26,8 @@ sealed class Building : Panel<CheeseBurgerGame>
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: -250));
         cheeseTray.Lock(last: 1);
-        var patty = new Item(this, Game.Patty.Cooked, Start, -330, 330);
-        var bunTop = new Item(this, Mains.BunTop, Start, -310, 400);
+        var patty = new Item(this, Game.Patty.Cooked, Start, -300, 500);
+        var bunTop = new Item(this, Mains.BunTop, Start, -290, 520);
         Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[(i + 2) % 3], 215 * i - 840, -250, 215))];     // as they were filled
         var records = vegetables.Zip(sleeves).ToDictionary(static one => new Image(one.Second.Inside, one.First.Kind.Slice, 0, 0, 185) { IsLoose = true }, static one => one.First);
         ComeLater([patty, bunTop, .. sleeves]);
@@ -72,7 +72,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     /// <summary>It has to squirt sideways.</summary>
     async Task TakeKetchup(Task rolling)
     {
-        var ketchup = new Item(this, Sauce.Savoury[0].Bottle, Start, -250, 200) { IsVisible = false };
+        var ketchup = new Item(this, Sauce.Savoury[0].Bottle, Start, -230, 260) { IsVisible = false };
         await ketchup.Enter();
         await ketchup.DroppedOn(burger).Saying(Voices.Ketchup);
         await rolling;

@@ -12,7 +12,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         Stand(pipkin: -680);
         burger.PutOn(this, 0, -345);
         Game.Guest.PutOn(burger.Inside, 0, -312);
-        Game.Guest.Scale = new(1 / Large);
+        (Game.Guest.Scale, Game.Guest.IsVisible) = (new(1 / Large), true);
         Alongside(game.StandIn.ComeUp(690));
         burger.MoveTo(0, -318);
         await burger.ScaleTo(Large, ease: Ease.Back);
@@ -41,7 +41,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         var lowest = burger.ToScene(0, 55).Y;        // his eyes stay above the plate
         var place = new Vector2(hole.X, MathF.Max(hole.Y - 20, lowest));
         if (fox.Parent == burger.Inside && !HidesBody(place)) fox.ComeBack(Game);
-        if (fox.Parent == Game) place.Y = 150;
+        if (fox.Parent == Game) place.Y = fox.HeightAt(Game.View, fox.Scale.Y);
         fox.MoveToPlace(place, 0.3f, ease: Ease.Back);
         await fox.Munch();
     }

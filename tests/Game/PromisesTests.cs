@@ -22,10 +22,12 @@ public sealed class PromisesTests
         Assert.Null(child.PlayUntil(() => IsSeen(Interface.ButtonReplay)));
         Loop.Wait(3);
         var treat = OnThePancakes.SelectMany(Pictures).First(picture => Loop.Top!.TopmostAt(picture.Place) == picture);
-        Loop.Drop(treat, See(Vessels.PlateYellow).Place);
+        var piglet = ((Game)Loop.Top!).Guest;
+        Loop.Drop(treat, piglet.Mouth);
+        Loop.Wait(0.3f);
+        Assert.True(piglet.Face == Faces.Piglet.Chewing || piglet.Face == Faces.Piglet.Chewing2);
         Loop.Wait(2);
         Assert.DoesNotContain(treat, OnThePancakes.SelectMany(Pictures));
-        Assert.True(IsSeen(Vessels.PlateYellow));
     }
 
     [Fact]

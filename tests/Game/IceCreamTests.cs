@@ -1,3 +1,4 @@
+using Pipkin.Art;
 using Pipkin.Games.CoolTreats.IceCream;
 using Pipkin.Kit;
 namespace Pipkin.Tests;
@@ -9,7 +10,7 @@ public sealed class IceCreamTests
     {
         var rehearsal = new Rehearsal("IceCream");
         rehearsal.SkipTo(2);
-        for (var scoop = 0; scoop < 3; scoop++) rehearsal.Take("vessels/ice-cream-scoop-vanilla");
+        for (var scoop = 0; scoop < 3; scoop++) rehearsal.Take(Sweets.IceCreamScoopVanilla.Name);
         var game = (IceCreamGame)rehearsal.Loop.Top!;
         var (left, right) = (0f, 0f);
         for (var time = 0f; time < 4; time += 0.1f)

@@ -30,7 +30,8 @@ public sealed class AlbumTests : IDisposable
         var values = new StoredValues(root).Texts;
         Assert.Equal(("Pipkin_", file), (values.Get("ImageName", ""), values.Get("OldPath", "")));
         using var picture = SKBitmap.Decode(file);
-        Assert.NotEqual(SKColors.White, picture.GetPixel(1722, 994));        // the camera on its button would be there
+        var corner = Enumerable.Range(0, 10_000).Select(i => picture.GetPixel(1600 + i % 100, 900 + i / 100));
+        Assert.DoesNotContain(new(0x9A, 0x62, 0xE0), corner);        // the camera's violet button would be there
 
         using (Open("Album", out var loop)) Assert.True(Live(loop, () => loop.Top!.All().Any(static thing => thing.Name == "Photo")));
         Assert.Empty(log);

@@ -6,8 +6,9 @@ public sealed class TableTests
     [Fact]
     public void A_tool_gets_up_round_the_finger_that_takes_it_leaves_no_shadow_behind_and_lies_down_again()
     {
-        var rehearsal = new Rehearsal("Paella");
-        rehearsal.Wait(3);
+        var rehearsal = new Rehearsal("ApplePie");
+        rehearsal.SkipTo(3);
+        rehearsal.Wait(8);                                             // somebody has to move out first
         var loop = rehearsal.Loop;
         var knife = loop.Top!.Offers.SelectMany(static offer => offer.Things).OfType<Tool>().First();
         var shadow = knife.Parent!.Children.OfType<Shadow>().MinBy(shadow => Vector2.Distance(shadow.Place, knife.Place))!;

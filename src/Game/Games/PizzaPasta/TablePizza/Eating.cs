@@ -11,10 +11,10 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
 
     protected override async Task Steps()
     {
-        var wheel = new CutterWheel(this, 620, -150);
+        var wheel = new CutterWheel(this, -830, -190);
         _ = new Image(wheel, Pony.Head(Palette.Orange), 12, 0.5f * wheel.Height, 120) { LetsPressesThrough = true };
         Serve(0, -275, scale: 1.1f);
-        Stand(pipkin: -560, guest: 600);             // the wheel has a long neck
+        Stand(pipkin: -470, guest: 400);             // the wheel has a long neck, and so has the table
         await TrotIn();
         await Game.Pie.IsCutWith(wheel);
         var party = new Rodeo(Game) { IsVisible = false };

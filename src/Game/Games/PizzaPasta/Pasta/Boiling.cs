@@ -31,11 +31,11 @@ sealed class Boiling : Panel<PastaGame>
     }
 
     /// <summary>The slide needs a deep table, and whoever hates water a large face.</summary>
-    protected internal override View View { get; } = new(-110, new(1.2f), 1.6f);
+    protected internal override View View { get; } = new(-110, new(1.2f), 1.45f);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -1500, guest: 670);
+        Stand(pipkin: -1500, guest: 635);
         await Enter(slide, stove, jug);
         Alongside(slide.Seat(Game.Shape.Piece, Cranking.Count));
         await Task.WhenAll(stove.TurnedOn(), slide.Watered(jug, pot));       // in the child's own order

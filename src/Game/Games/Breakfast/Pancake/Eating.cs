@@ -15,11 +15,11 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         Dish.IsVisible = false;
         var pan = new Vessel(Game, Ware.FryingPan.In(this), -125, -215, 760) { IsVisible = false };
         _ = new Image(pan.Inside, Pictures.GreatPancake, pan.Middle.X, pan.Middle.Y - 8, 0.95f * pan.Surface);
-        _ = new Image(pan.Inside, Pantry.ButterPat, pan.Middle.X, pan.Middle.Y + 30, 130, order: 1);
         _ = new Particles(pan, Sprays.Steam, pan.Middle.X, pan.Middle.Y + 60, order: -1) { Flows = true };
         Game.Treat = pan;                            // no one will be hungry any more
         _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1160) { IsLoose = false };
         for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -322 + 215 * i, -262, Game.Pancakes, i));
+        Game.Pancakes.Dress(pan.Inside, pan.Middle + new Vector2(0, 20), 0.85f * pan.Surface);      // one more of the same
         Stand(pipkin: -400, guest: 400);
         await Game.Guest.Enter();
         foreach (var friend in friends) friend.Likes = left.Contains;

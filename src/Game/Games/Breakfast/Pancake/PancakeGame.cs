@@ -91,7 +91,7 @@ public sealed class PancakeGame : Game
         friend.Cheer();
     }
 
-    /// <summary>The largest of all was still up there. It comes down on everybody, and who has been hungry all the time eats his way out first.</summary>
+    /// <summary>The largest of all was still up there, with the same on it. It comes down on everybody, and who has been hungry all the time eats his way out first.</summary>
     protected internal override async Task LastBite()
     {
         const float wide = 1560, face = 205;
@@ -99,12 +99,7 @@ public sealed class PancakeGame : Game
         foreach (var friend in Friends) friend.Glance(new(0, 900));
         var pancake = new Bites(this, 0, 1500, face, order: 5) { Crumb = Palette.Cream };
         _ = new Image(pancake, Pictures.GreatPancake, width: wide);
-        _ = new Image(pancake, Sauce.Sweet[2].Puddle, 0, -20, 0.66f * wide, order: 1);
-        foreach (var (picture, x, y, width) in new[] { (Pantry.ButterPat, 0, 105, 320), (Sweets.StrawberryHeap, -235, 25, 300), (Sweets.BlueberryHeap, 235, 25, 280) })
-        {
-            _ = new Image(pancake, Interface.Shadow, x, y - 0.2f * width, 1.15f * width, order: 2);
-            _ = new Image(pancake, picture, x, y, width, order: 3);
-        }
+        Pancakes.Dress(pancake, new(0, 60), 0.7f * wide);
         await pancake.MoveTo(0, 20, 0.9f, ease: Ease.In);
         Play(Effects.DropPlate);
         _ = new Image(this, Interface.Shadow, 0, -395, 1350, order: 4) { LetsPressesThrough = true };

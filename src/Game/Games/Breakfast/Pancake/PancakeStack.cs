@@ -24,6 +24,18 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
         if (!category.IsSpread && category != Category.DoubleTopping && dropped is { } place) topping.LieAt(topping.ToLocal(place));
         return topping;
     }
+
+    /// <summary>Another pancake of this width gets all that was put on these. If nothing was, it gets butter.</summary>
+    internal void Dress(Thing pancake, Vector2 middle, float wide)
+    {
+        if (Toppings.Count == 0) _ = new Image(pancake, Pantry.ButterPat, middle.X, middle.Y, 0.25f * wide, order: 1);
+        var all = new Thing(pancake, middle.X, middle.Y, order: 1) { Scale = new(wide / Wide) };
+        foreach (var topping in Toppings)
+        {
+            foreach (var part in topping.Children.OfType<Image>())
+                _ = new Image(all, part.Picture, width: part.Width, order: topping.Order) { Position = topping.Position - Face + part.Position, Turn = part.Turn };
+        }
+    }
 }
 
 /// <summary>One decoration where it lies on the pancakes.</summary>

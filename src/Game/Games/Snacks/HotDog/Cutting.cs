@@ -13,7 +13,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         var (sizzle, steam, notes) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6), new Particles(grill, Sprays.Notes, y: 120, order: 7));
         Item[] ivories = [.. Sausage.Kinds.Select((_, i) => new Item(this, Pictures.Key, 228 * i - 270, -325, 230, order: 0) { HasShadow = false, IsLoose = false })];
         Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 15, 300) { Turn = 74 })];
-        var knife = new Tool(this, Game.Blade, 720, -300);
+        var knife = new Tool(this, Game.Blade, 585, -380);
         Game.Sausage.PutOn(grill, 0, 30);
         grill.Scale = new(0.56f);                    // as long as the keys need room
         ComeLater([grill, knife, .. ivories]);
@@ -23,7 +23,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         Try(await OneOf(keys).Played().Saying(Voices.Sausage));
         using (Allow(OneOf(keys).Played().TakesBack(), Try)) await Next();
         Leave(ivories);
-        await grill.MoveTo(-60, -270, scale: 1.05f);
+        await grill.MoveTo(-190, -270, scale: 1.05f);
         Alongside(new Image(grill, Pictures.Strings, 60, 45, 1000, order: 5) { LetsPressesThrough = true }.PopUp());
         await knife.Enter();
         await Game.Sausage.CutWith(knife, Fan);

@@ -5,7 +5,7 @@ static class Boudoir
 {
     const float Glass = 205, Ribbon = 67;                 // so much higher than the glass is the middle of its picture
 
-    static readonly Vector2 middle = new(0, 30), frame = new(610, 390);
+    static readonly Vector2 middle = new(0, 30), frame = new(580, 390);
 
     public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(-770, -345), new(-770, -800), [new(-90, 0), new(55, -10), new(200, 0)],
         Mirrors) { Noise = Effects.GlassRing };

@@ -16,7 +16,7 @@ sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1
     {
         var cutter = new Cutter(this, 790, -230, 300);
         Board.Picture = Pictures.Surfboard;
-        (Board.Position, Board.Scale) = (new(0, -155), new(1.45f, 1.55f));
+        (Board.Position, Board.Scale) = (new(0, -128), new(1.45f, 1.45f));
         Shapes.Lock(last: 2);
         ComeLater(cutter);
         Stand(guest: 480);

@@ -5,13 +5,13 @@ sealed class Choosing(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
     static readonly Picture[] plates = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlatePink, Vessels.PlateBlue];
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         const float flat = 0.42f;                    // as the plates are drawn
-        Item[] offered = [.. plates.Select((plate, i) => new Item(this, plate, i % 2 == 0 ? -410 : 410, i < 2 ? 85 : -270, 620) { Scale = new(1, 0.85f * View.Steep) })];
-        foreach (var (plate, shape) in offered.Zip(ChurroShape.All)) _ = new Image(plate, shape.Golden, 0, 12, 330, order: 1) { Scale = new(1, flat) };
+        Item[] offered = [.. plates.Select((plate, i) => new Item(this, plate, i % 2 == 0 ? -380 : 380, i < 2 ? 10 : -300, 560) { Scale = new(1, 0.85f * View.Steep) })];
+        foreach (var (plate, shape) in offered.Zip(ChurroShape.All)) _ = new Image(plate, shape.Golden, 0, 12, 300, order: 1) { Scale = new(1, flat) };
         ComeLater(offered);
         Stand(pipkin: -240, guest: 240);
         Alongside(Game.Guest.Enter());

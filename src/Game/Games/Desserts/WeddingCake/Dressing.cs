@@ -10,7 +10,7 @@ abstract class Dressing : Panel
 
     protected Task FetchCake()
     {
-        Stand(pipkin: 775, guest: 440);
+        Stand(pipkin: 785, guest: 455);
         return Fetch(-90, -240, WeddingCakeGame.Near);
     }
 

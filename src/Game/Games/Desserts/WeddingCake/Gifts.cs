@@ -6,7 +6,7 @@ static class Gifts
     static readonly Vector2[] baskets = [new(0, 172), new(-112, 0), new(112, 0), new(-112, -172), new(112, -172)];
 
     /// <summary>Doves bring cream.</summary>
-    public static TrayLook Doves { get; } = TrayLook.Held(Pictures.Dove, 168, 6, y: -116, size: 104, open: new(-175, 448)) with { Sway = 1.5f };
+    public static TrayLook Doves { get; } = TrayLook.Held(Pictures.Dove, 164, 6, y: -113, size: 104, open: new(-188, 448)) with { Sway = 1.5f };
 
     /// <summary>On a stand with three plates there is cream, too.</summary>
     public static TrayLook Tower { get; } = OnTable(Pictures.CakeTower, 470, size: 100, (-140, -104), (0, -112), (140, -104), (-76, 42), (76, 42), (0, 170));

@@ -38,7 +38,7 @@ sealed class Chopping : Panel<PizzaGame>
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
 
     (Food, Vessel, Cuttable) Lay(Cuttable vegetable, Ware ware, float x) =>
-        (new(this, vegetable.Whole, x, -425, 1.25f * vegetable.Width, order: 3) { Looks = vegetable.Looks }, new(this, ware, x, -265, 250), vegetable);
+        (new(this, vegetable.Whole, x, -412, 1.15f * vegetable.Width, order: 3) { Looks = vegetable.Looks }, new(this, ware, x, -265, 250), vegetable);
 
     protected internal override View View => View.Closer;
 

@@ -42,7 +42,7 @@ sealed class MagicBox : Thing
     {
         home = blade.Rest;
         blade.PutOn(this);
-        blade.Order = 0;
+        (blade.Order, blade.IsLoose) = (0, false);   // nobody pulls it out
         Play(Effects.SawCut);
         await blade.MoveTo(Wide, 0, 0.1f);
         await blade.MoveTo(210, 0, 0.15f, ease: Ease.Linear);
@@ -59,7 +59,7 @@ sealed class MagicBox : Thing
         upper.MoveTo(Apart, High / 2 + 26, 0.35f, ease: Ease.Back);
         lower.MoveTo(-Apart, -High / 2, 0.35f, ease: Ease.Back);
         blade.PutOn(Parent!);
-        blade.Order = 5;
+        (blade.Order, blade.IsLoose) = (5, true);
         blade.JumpTo(home, 260, 0.6f, turn: 360);
         await After(0.2f);
     }

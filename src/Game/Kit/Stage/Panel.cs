@@ -145,6 +145,14 @@ public abstract class Panel : Thing
         return Next(withCamera);
     }
 
+    /// <summary>The child wants to go on: this is over soon.</summary>
+    protected async Task Hasten(Task rest)
+    {
+        Game.Clock.Rate = 3;
+        await rest;
+        Game.Clock.Rate = 1;
+    }
+
     /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
     /// <param name="withCamera">The dish is finished, and the child may take pictures of it.</param>
     protected async Task Next(bool withCamera = false)

@@ -48,9 +48,9 @@ sealed class EveningSky : Thing
 
     public async Task Bow()
     {
-        Light(SKColors.White, SKColors.White, seconds: 0.4f);
-        await sun.MoveTo(sun.Position.X, Horizon + 60, 0.4f, ease: Ease.Back);
-        await sun.Squash(0.3f, 0.5f);
+        Light(SKColors.White, SKColors.White, seconds: 0.3f);
+        await sun.MoveTo(sun.Position.X, Horizon + 60, 0.3f, ease: Ease.Back);
+        await sun.Squash(0.3f, 0.3f);
     }
 
     /// <summary>Somebody drinks the evening: only so many of its colours are left, and the others sink into the sea.</summary>

@@ -67,11 +67,11 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>
     protected override async Task Finale()
     {
-        await sky.GoDown(seconds: 0.8f);
+        await sky.GoDown(seconds: 0.5f);
         Guest.Cheer(3);
         Alongside(Guest.Clap(12));
         await sky.Bow();
-        await sky.GoDown(seconds: 0.5f);
+        await sky.GoDown(seconds: 0.4f);
         Guest.Stares = null;
     }
 

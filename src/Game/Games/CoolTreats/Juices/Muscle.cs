@@ -16,7 +16,7 @@ sealed class Muscle(Character owner) : Thing(owner)
         var (home, arm) = (thing.Position, owner.Right);
         strength += 0.2f;
         arm.Strength = strength;
-        await owner.MoveTo(thing.Place.X - Out - grip.X, owner.Position.Y, 0.4f);
+        await owner.MoveTo(thing.Place.X - Out - grip.X, owner.Position.Y, 0.3f);
         await arm.Raise(Out, Down, 0.15f);
         (load, this.grip) = (thing, grip + new Vector2(0, Palm));
         Play(Effects.Squeak, speed: 0.6f);
@@ -30,8 +30,8 @@ sealed class Muscle(Character owner) : Thing(owner)
         await arm.Raise(Out, MathF.Min(Up, Highest - owner.Position.Y - this.grip.Y), 0.35f);        // whoever is lifted stays in sight
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
-        else await After(0.5f);
-        await arm.Raise(Out, Down, 0.3f);
+        else await After(0.4f);
+        await arm.Raise(Out, Down, 0.2f);
         Play(landing);
         (load, thing.Position) = (null, home);
         Alongside(arm.DrawBack());

@@ -34,9 +34,14 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
         Alongside(next);
         await Until(() => next.IsCompleted || more.IsCompleted);
         isOver = true;
-        await Until(() => !isPouring);
-        await moment;
+        await Hasten(Settle());
         IsFollowedByBreak = next.IsCompleted;
+
+        async Task Settle()
+        {
+            await Until(() => !isPouring);
+            await moment;
+        }
 
         async Task GoOn()
         {

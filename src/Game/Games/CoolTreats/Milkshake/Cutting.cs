@@ -28,7 +28,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         whole.Remove();
         await Cut(OnBoard(Game.Fruit.Peeled, Game.Fruit.Cutting));
         await Next();
-        await Game.Floor.Calm;
+        await Hasten(Game.Floor.Calm);
 
         Food OnBoard(Picture look, Picture[] looks)
         {

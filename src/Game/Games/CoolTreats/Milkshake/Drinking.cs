@@ -54,7 +54,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             glass.Squash(0.07f * landed, 0.4f);
             if (landed < held.Count) return;
             Alongside(cook.Jump());
-            await cat.Jump();
+            Alongside(cat.Jump());
         }
     }
 

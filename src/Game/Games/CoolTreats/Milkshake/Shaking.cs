@@ -30,19 +30,20 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
         ComeLater([record, shaker, lid, .. portions]);
         Stand(pipkin: -340, guest: 560);             // beside the bag of ice
-        await record.Enter();
-        await shaker.Enter();
+        await Enter(record, shaker);
         await Enter(portions);
         using (Allow(shaker.Pressed().TakesBack(), SlopOver))
         {
+            var (flung, coming) = (0, Task.CompletedTask);
             await Each(portions, static left => OneOf(left).Played().Saying(left[0].Kind.Name), async portion =>
             {
+                if (++flung == portions.Length) coming = lid.Enter();
                 await Fling(portion);
                 if (shaker.HoldsDrink) shaker.Lift(0.3f, isFilling: false);
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
             });
             Alongside(Fetch(-660, -340));
-            await lid.Enter();
+            await coming;
             await lid.DroppedOn(shaker).Saying(Voices.CloseIt);
         }
         await shaker.Close(lid);
@@ -68,7 +69,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     /// <summary>Tossed over the counter, somebody catches it, shakes it to the jukebox, wilder each time, and tosses it back.</summary>
     async Task Toss(Shaker shaker, Particles foam)
     {
-        const int beats = 5;
+        const int beats = 4;
         var (home, smooth, diner) = (shaker.Position, shaker.Fill(Game.Fruit.Colour), Game.Room);
         for (var toss = 1; toss <= Tosses; toss++)
         {
@@ -77,14 +78,14 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             var far = new Vector2(1.2f * friend.Rest.X, 70);
             Play(Effects.Whee);
             friend.OpenMouth(0.5f);
-            shaker.ScaleTo(0.6f, 0.5f);
-            await shaker.JumpTo(far, 200, 0.5f, turn: 360);
+            shaker.ScaleTo(0.6f, 0.4f);
+            await shaker.JumpTo(far, 200, 0.4f, turn: 360);
             shaker.Turn = 0;
             Play(Effects.DropPlate);
             var (begun, beat) = (Game.Clock.Now, 0);
             await Until(() =>
             {
-                const float seconds = 0.17f;
+                const float seconds = 0.15f;
                 var time = (Game.Clock.Now - begun) / seconds;
                 shaker.Position = far + new Vector2(0, 20 * toss * MathF.Sin(MathF.Tau * time));
                 shaker.Mix(MathF.Min(1, (toss - 1 + time / beats) / Tosses), [smooth], shaker);
@@ -97,8 +98,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             foam.Burst(6 * toss);
             friend.Cheer();
             Play(Effects.Whee, speed: 0.8f);
-            shaker.ScaleTo(1, 0.45f);
-            await shaker.JumpTo(home, 200, 0.45f, turn: -360);
+            shaker.ScaleTo(1, 0.35f);
+            await shaker.JumpTo(home, 200, 0.35f, turn: -360);
             shaker.Turn = 0;
             Play(Effects.DropPlate, speed: 0.8f);
             shaker.Squash(0.05f * toss);

@@ -56,7 +56,7 @@ sealed class SlipperyFloor
         var wind = new Image(who, Pictures.SpeedLines, 300, -20, 330, order: -1) { Opacity = 0, LetsPressesThrough = true };
         who.TurnTo(-Lean, 0.2f);
         wind.FadeTo(1, 0.3f);
-        var seconds = 0.4f;                          // out of the diner, past its window, and back in
+        var seconds = 0.3f;                          // out of the diner, past its window, and back in
         while (lying.TryDequeue(out var sledge))
         {
             StepOn(who, sledge);

@@ -28,26 +28,27 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         Stand(pipkin: -640, guest: 790);
         await Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
+        var coming = shaker.Enter();                 // where the bowl was
         await mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
         mixed.Leave();
-        await shaker.Enter();
+        await coming;
         await Tin.Done();
         await Any(Tin.DroppedOn(shaker), shaker.Pressed().TakesBack()).Saying(Voices.PutItIn);
         await Tin.JumpOnto(shaker.Plate, 0, 110, scale: 1);
         await shaker.TurnedOn(Voices.ShakeIt);
         await shaker.Work();
         await shaker.TurnedOff();
-        await Tin.JumpOnto(this, -540, -265);
+        var landing = Tin.JumpOnto(this, -540, -265);
         shaker.Leave();
-        Cheer(Tin);
         var rehearsal = Game.Unicorn.Rehearse(yeti);
         Alongside(rehearsal);
-        await yeti.Enter();
+        await Task.WhenAll(landing, yeti.Enter());
+        Cheer(Tin);
         await yeti.Takes(Tin);
         await yeti.Hugs();
         await Freeze();
         foreach (var heap in snow) heap.FadeTo(0, 0.4f);
-        await yeti.LetsGo();
+        Alongside(yeti.LetsGo());
         await Tin.JumpOnto(this, -100, -240, scale: 1.2f);
         yeti.Leave();
         await Next();
@@ -55,7 +56,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
         Task Freeze()
         {
-            const float seconds = 1.5f;
+            const float seconds = 1.2f;
             ice.Stand(0.01f);
             ice.FadeTo(1, seconds);
             foreach (var heap in froth) heap.FadeTo(0, seconds);

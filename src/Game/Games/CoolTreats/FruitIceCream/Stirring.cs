@@ -9,8 +9,12 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     /// <summary>A rainbow between two clouds, with these things on top of it.</summary>
     static TrayLook SkyBridge(int things) => new(Pictures.SkyBridge, 920, new(-150, 300), new(-150, 900), 142,
         [.. TrayLook.Row(things, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
+    /// <summary>Where the pot is stirred.</summary>
+    static readonly Vector2 home = new(0, -190);
     /// <summary>Where what it was stirred with leaves its bits.</summary>
     static readonly Vector2[] places = [new(-130, 10), new(90, 35), new(20, -30), new(150, -5), new(-50, 40)];
+
+    Task returning = Task.CompletedTask;             // from the cloud that rained into it
 
     public Vessel Bowl { get; private set; } = null!;
 
@@ -46,7 +50,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         soda.Bowl.Leave();
         await riding;
         rainbow.FadeTo(0);
-        await Bowl.SlideTo(x: 0);
+        Bowl.SlideTo(x: 0);
         await Catch(fruits, pulps);
         var bits = 0;
         var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length))
@@ -63,7 +67,6 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     /// <summary>It comes on a cloud, and that rains when the pot is below it.</summary>
     async Task Catch(Tray fruits, Portion[] pulps)
     {
-        var home = Bowl.Position;
         await using (await fruits.TryOn(choice =>
         {
             ComeLater(pulps);
@@ -73,14 +76,19 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var pulp = pulps.First(static pulp => pulp.IsVisible);
         await Bowl.MoveTo(pulp.Position.X + 130, home.Y, 0.2f);
         await pulp.Give();
-        await Bowl.Done();
-        await Bowl.MoveTo(home, 0.4f);
+        returning = ComeBack();
+
+        async Task ComeBack()
+        {
+            await Bowl.Done();
+            await Bowl.MoveTo(home, 0.3f);
+        }
     }
 
     /// <summary>Nobody stirs: the pot itself is a top, and all its colours swirl.</summary>
     async Task Spin(Action<float> show)
     {
-        var home = Bowl.Position;
+        await returning;
         await Bowl.RubbedOn(Bowl, 2200, filling: part =>
         {
             var (sin, cos) = MathF.SinCos(24 * part);

@@ -47,13 +47,13 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         cone.IsVisible = true;
         cone.Wafer.Wear(cones[0]);
         Stand(pipkin: -385, guest: 610);
+        Alongside(Enter(jar, wafer));
         await scoop.Enter();
         await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
         Cheer(cone);
         unicorn.GrowHorn(cones[0], Game.Flavour.Colour);
         Alongside(ScoopOn());
         Allow(OneOf(new[] { cone.Wafer, cone.Sprinkles, cone.Waffle }.Where(static layer => layer.IsVisible)).Pressed().TakesBack(), Conjure);
-        await Enter(jar, wafer);
         await Each<Item>([jar, wafer], left => OneOf(left).DroppedOn(cone).Saying(Voices.DecorateIt).Quietly(left.Count < 2), Decorate);
         await Next(withCamera: true);
 
@@ -73,7 +73,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
                 cone.Waffle.Wear(waffles[0]);
                 Play(Effects.ButterPlop);
             }
-            await Match(item == jar ? cone.Sprinkles : cone.Waffle);
+            Alongside(Match(item == jar ? cone.Sprinkles : cone.Waffle));
         }
 
         // The child may fetch two more balls. Who doesn't gets them by magic.

@@ -76,21 +76,17 @@ sealed class Unicorn
         wearer.Cheer();
     }
 
-    /// <summary>Up on a cloud, once round the sky, and back to the ice cream.</summary>
+    /// <summary>Up on his cloud, once round the sky, and back to the ice cream.</summary>
     public async Task Fly()
     {
         var home = wearer.Place;
         var cloud = new Thing(wearer.Scene, home.X, home.Y, order: 1);
         wearer.PutOn(cloud, 0, 0);
-        var puff = new Image(cloud, Pictures.Cloud, 0, -215, 520, order: 1) { Scale = Vector2.Zero };
         foreach (var wing in Wings) wing.Flaps = true;
-        await puff.ScaleTo(1, 0.3f, ease: Ease.Back);
         wearer.Play(Effects.Whee);
         wearer.Cheer(4);
         cloud.TurnTo(8, 0.5f);
-        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), new(590, home.Y)], 2.2f);
-        cloud.TurnTo(0, 0.3f);
-        await puff.ScaleTo(0, 0.3f);
+        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), home], 1.7f);
         wearer.PutOn(cloud.Parent!);
         cloud.Remove();
     }

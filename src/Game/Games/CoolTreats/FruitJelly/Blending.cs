@@ -21,10 +21,11 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);
         Portion[] bowls = [.. Flavour.All.Select(flavour =>
             new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name) with { Heap = (flavour.Piece.Heaped(), 0.4f) }, bowl, 705, -255, order: 2))];
-        sugar.Gives = Game.House.ThrowIn;
+        var (thrown, coming) = (0, Task.CompletedTask);
+        sugar.Gives = Throw;
         water.Gives = async jug =>
         {
-            await Game.House.ThrowIn(jug);
+            await Throw(jug);
             for (var i = 0; i < 5; i++) Alongside(bowl.Heap(Game.Flavour.Piece, 0.2f).Rise(0.5f));         // now it swims
         };
         ComeLater([bowl, .. bowls, sugar, water, ice]);
@@ -34,13 +35,20 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await Curl(fruits, bowls, bowl);
         await Enter(sugar, water);
         await Portion.GoIn(sugar, water);
-        await ice.Enter();
+        await coming;
         await ice.DroppedOn(bowl).Saying(Voices.CloseIt);
         await bowl.ShutWith(ice, bowl, Rim);
         ice.Picture = Pictures.Rink.Recoloured(Palette.Sky, Game.Flavour.Colour);       // what is below glows through it
         await Skate(bowl, ice);
         await Next(bowl);
         Game.House.Skater.IsVisible = true;
+
+        // As soon as the last one flies there is room for the lid.
+        Task Throw(Portion portion)
+        {
+            if (++thrown == 2) coming = ice.Enter();
+            return Game.House.ThrowIn(portion);
+        }
     }
 
     /// <summary>Pulled back and let go, it slides with somebody on it, bumps into the bowl, and hops in.</summary>
@@ -61,7 +69,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         foreach (var block in stone.Children.OfType<Image>().Where(static part => part.Picture == Pictures.IceBlock).ToArray()) block.Remove();
         Game.Shatter(stone.Place);
         bowl.Wobble(8, 0.6f);
-        await stone.Plunge(height: 260, seconds: 0.5f);
+        Alongside(stone.Plunge(height: 260, seconds: 0.5f));
     }
 
     async Task Skate(Vessel bowl, Item ice)

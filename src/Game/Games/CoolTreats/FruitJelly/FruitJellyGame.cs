@@ -81,10 +81,10 @@ public sealed class FruitJellyGame : Game
     protected override async Task Finale()
     {
         Guest.Leave();
-        await Pipkin.SlideTo(-650, 0.3f);            // out of his way
+        Pipkin.SlideTo(-650, 0.3f);                  // out of his way
         var skater = new Skater(this, Dish.Position, new(400, 90), 260, static () => false);
         Play(Effects.Whee);
-        await After(1.5f);
+        await After(1.2f);
         skater.Remove();
     }
 

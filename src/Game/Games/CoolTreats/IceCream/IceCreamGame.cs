@@ -43,7 +43,7 @@ public sealed class IceCreamGame : Game
         var his = new Paws(Pipkin, Tower);
         Guest.Cheer(2.5f);
         Tower.Push(1);
-        await After(2.5f);
+        await After(1.4f);
         his.LetGo();
     }
 

@@ -37,11 +37,11 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await Next();
         Game.App.ShowInterstitial();
         await Thaw(egg);
+        Alongside(Enter(carton, spoon));
+        await egg.Somersault(height: 200, seconds: 0.45f);
         Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton
         Bowl.SlideTo(x: -120);
-        await carton.Enter();
         await cap.PoppedOff(presses: 3);
-        await spoon.Enter();
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
         await Portion.OneByOne(vanilla);
@@ -78,6 +78,5 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await egg.RubbedOn(egg, 600, filling: part => snow.Scale = new(1 - 0.6f * part), doing: isRubbed => powder.Flows = isRubbed).Saying(Voices.Egg).ShownAtOnce();
         snow.Remove();
         Play(Effects.Pop);
-        await egg.Somersault(height: 200, seconds: 0.45f);
     }
 }

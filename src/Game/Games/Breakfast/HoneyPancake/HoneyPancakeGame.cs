@@ -14,7 +14,7 @@ public sealed class HoneyPancakeGame : Game
         new Swarming(new(treat, treat.Children.Where(part => part is not Shadow && part != Door), crumb: Palette.Cream, mouthful: 76));
     /// <summary>There is nothing but sky round the hive.</summary>
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.72f);
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -770 : 770;
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -735 : 735;
     protected override Panel[] LayTables() => [new Feasting(this)];
 
     /// <summary>Who wants honey has to be a bee.</summary>
@@ -56,7 +56,7 @@ public sealed class HoneyPancakeGame : Game
             await bee.SlideTo(230 - 90 * lick, 0.35f);
         }
         Play(Effects.Hum, speed: 0.6f);
-        await bee.JumpTo(new(-775, -330), 90, 0.7f);                   // she can't fly any more
+        await bee.JumpTo(new(-790, -352), 90, 0.7f);                   // she can't fly any more
         Play(Effects.DropSoft);
         bee.HasShadow = true;
         Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 210, 265, order: 2) { IsVisible = false }.PopUp());

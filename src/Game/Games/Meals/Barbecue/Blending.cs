@@ -31,9 +31,11 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         Stand(pipkin: 170);
         Alongside(Game.Guest.Enter());
         await Enter(blender, racket);
-        await Portion.OneByOne([portions[0]], Add);
+        var first = Portion.OneByOne([portions[0]], Add);
+        await Until(() => hits > 0);                 // the next one comes while it flies
         Game.Speaker.Say(Voices.MorePlease);
         await Portion.OneByOne(portions[1..], count => Add(count + 1));
+        await first;
         racket.Leave();
         await blender.Closed();
         await blender.Blend(marinade);
@@ -52,18 +54,19 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         // Each is hit harder than the one before, and heads go down under it.
         async Task Hit(Portion ball)
         {
+            var hit = hits++;
             Play(Effects.WhooshIn);
             racket.MoveToPlace(ball.Place, 0.12f, ease: Ease.In);
             await After(0.12f);
-            Play(Effects.Twang, speed: 1 + 0.1f * hits);
+            Play(Effects.Twang, speed: 1 + 0.1f * hit);
             Game.Celebration.Burst(ball.Place, 8);
             racket.Wobble(60, 0.4f);
             Alongside(ComeBack());
             ball.Squash(0.35f, 0.5f);
             Game.Pipkin.Duck();
-            if (hits % 2 == 1) Game.Guest.Duck();
-            await ball.Plunge(260 + 20 * hits, 0.5f, turns: hits / 2, bounce: 500);
-            blender.Wobble(2 + hits++);
+            if (hit % 2 == 1) Game.Guest.Duck();
+            await ball.Plunge(260 + 20 * hit, 0.5f, turns: hit / 2, bounce: 500);
+            blender.Wobble(2 + hit);
         }
 
         // Who is quick has drawn it back already.

@@ -18,15 +18,16 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         panda.Likes = static _ => false;
         var (meal, heat) = (panda.Eat(bite), new Heat(panda));
         Alongside(Game.Pipkin.Eat(Game.Breasts.First(other => other != bite)));       // and he stays as he is
-        await After(0.6f);                           // it is in him with the first bite
+        await After(0.4f);                           // it is in him with the first bite
         using var touched = Allow(panda.Pressed().TakesBack(), () => SpitFire(heat));
         await heat.Climb();
         await meal;
         Alongside(InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => panda.Swallow(green, 200, 0.4f)));
-        await After(0.3f);                           // the last of it is still on its way
         Alongside(heat.Sink());
-        await panda.Drink(Game.Glass, Game.Straws[0]);       // through all of them at once
+        var drinking = panda.Drink(Game.Glass, Game.Straws[0]);      // through all of them at once
+        await After(0.3f);
         await Next();
+        await drinking;
         heat.Remove();
     }
 

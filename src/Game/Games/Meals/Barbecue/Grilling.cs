@@ -8,23 +8,23 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
     protected override async Task Steps()
     {
         var grill = new Grill(this, 320, -135);
-        var oilBowl = new Item(this, Vessels.SmallBowlTeal, -470, -280, 420);
-        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 420);
+        var oilBowl = new Item(this, Vessels.SmallBowlTeal, 790, -340, 300);
+        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 300);
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
         var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(600, 10));
         ComeLater(grill, oilBowl);
         Game.Bowl.PutOn(this, -470, -260);
         Stand(pipkin: -130, guest: 760);
         await grill.Enter();
-        await Follow(await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn), grill.Grate, reach: 145, y: -6, scale: 0.85f, Header);
-        Game.Bowl.Leave();
+        var first = await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn);
+        var landed = Land();
         await oilBowl.Enter();
         await brush.DroppedOn(grill).Saying(Voices.BrushIt);
-        await Tickle(brush, grill);
-        await brush.GoHome();
-        oilBowl.Leave();
-        await Fetch(-450, -300, scale: 0.9f);
+        await landed;
+        var oiled = Tickle(brush, grill);
         await grill.TurnedOn();
+        await oiled;
+        Alongside(PutAway());
         Alongside(rain.Begin());
         foreach (var breast in Game.Breasts)
         {
@@ -38,6 +38,20 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
+
+        // Once the bowl is empty, the dish takes its place.
+        async Task Land()
+        {
+            await Follow(first, grill.Grate, reach: 145, y: -6, scale: 0.85f, Header);
+            Game.Bowl.Leave();
+            Alongside(Fetch(-450, -300, scale: 0.9f));
+        }
+
+        async Task PutAway()
+        {
+            await brush.GoHome();
+            oilBowl.Leave();
+        }
 
         async Task Spit(Breast breast)
         {

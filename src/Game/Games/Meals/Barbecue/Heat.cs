@@ -35,11 +35,11 @@ sealed class Heat : Thing
     public async Task Climb()
     {
         Play(Effects.Bubble, speed: 0.6f);
-        await red.FillTo(Ears, 1.2f, ease: Ease.InOut);
+        await red.FillTo(Ears, 0.8f, ease: Ease.InOut);
         guest.OpenMouth(1);
         Play(Effects.Kettle);
         foreach (var ear in Jets) ear.Flows = true;
-        for (var i = 0; i < 3; i++) await guest.Shake(8 + 5 * i, 0.3f);
+        for (var i = 0; i < 3; i++) await guest.Shake(8 + 5 * i, 0.2f);
         foreach (var ear in Jets) ear.Flows = false;
     }
 

@@ -33,18 +33,24 @@ sealed class Marinating : Panel<BarbecueGame>
         foreach (var player in players) player.Lift();
         await Enter(tent, racket, bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
-        await TakeOff(jug);
-        await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
-        jug.Leave();
+        var pouring = Pour();                        // beside the chicken
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),
             breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 200));
         await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), breast => Rally(breast, players));
+        await pouring;
         await bowl.Done();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         foreach (var player in players) player.PutAway();
         Leave(racket, tent);
         await bowl.SlideTo(x: 0);
         await Next();
+
+        async Task Pour()
+        {
+            await TakeOff(jug);
+            await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
+            jug.Leave();
+        }
     }
 
     /// <summary>To one of them, back to the other, and down again on the strings. With the second piece they are in practice.</summary>
@@ -72,7 +78,7 @@ sealed class Marinating : Panel<BarbecueGame>
     {
         Spring();
         jumper.IsOnTop = true;
-        await jumper.JumpTo(jumper.Parent!.ToLocal(bowl.ToScene(0, 330)), 200, 0.5f, turn: 360);
+        await jumper.JumpTo(jumper.Parent!.ToLocal(bowl.ToScene(0, 330)), 200, 0.4f, turn: 360);
         jumper.Turn = 0;
     }
 
@@ -86,7 +92,7 @@ sealed class Marinating : Panel<BarbecueGame>
     async Task Dip(Breast breast)
     {
         await TakeOff(breast);
-        await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.7f);
+        await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.5f);
         breast.PutOn(bowl.Inside);
         (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
         breast.TurnTo(15 * SideOf(breast));

@@ -25,6 +25,7 @@ sealed class Popcorn : Thing
         stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 0, 0, 620);
         cobs = new(Enumerable.Range(0, 5).Select(i =>
             new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
+        _ = new Image(this, Vessels.PlatterTeal, 500, -235, 560, order: 0) { LetsPressesThrough = true };
         foreach (var side in (int[])[-1, 1])         // some of the chicken is left
         {
             var breast = new Image(this, Pictures.BreastGolden, 500 + 85 * side, -170 - 40 * side, 290, order: 2 + side);

@@ -42,9 +42,10 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await butter.DroppedOn(wok).Saying(Voices.Butter);
         butterPlate.Leave();
         Game.Dragon.RiseFrom(wok);
-        await wok.Melt(butter);
+        var melting = wok.Melt(butter);
         wok.Bottom.Order = 0;                        // all else lies on it
         await Enter(garlic, onion, tomato);
+        await melting;
         await Portion.GoIn([garlic, onion, tomato], _ => Fed());
         await Enter(salt, pepper);
         await Portion.GoIn(salt, pepper);
@@ -58,10 +59,14 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await paste.PourInto(wok, Liquid.Thick(Palette.Red), pasteInWok);
         paste.Leave();
         Feed();
+        Alongside(mixing.Tool.Enter());
         await Portion.GoIn(water);
         butter.FadeTo(0);
         Game.Dragon.Grow();
-        await mixing.Run();
+        await mixing.Begin();
+        Alongside(milk.Enter());
+        await mixing.Mix();
+        mixing.Tool.Leave();
         await Portion.OneByOne(milk);
         Feed();
         milk.Placed.FadeTo(0, 1.5f);
@@ -73,7 +78,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await Game.Dragon.BendsOver(Game.Bowl).Saying(Voices.FillIt);
         await Game.Dragon.BlowInto(Game.Bowl, wok, Liquid.Thick(Palette.Coral), Game.Serve);
         Game.Dragon.CurlRound(Game.Bowl);
-        await After(1.2f);
+        await After(0.3f);
         stove.Leave();
         Stand(pipkin: -600);
         await Dish.MoveTo(0, -290, scale: 1);

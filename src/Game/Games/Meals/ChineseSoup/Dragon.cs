@@ -69,12 +69,12 @@ sealed class Dragon : Thing
     {
         const int gulps = 3;
         (prey, head.Home, head.IsOnTop, isDrinking) = (new Thing(bowl, 0, 275), null, false, true);
-        foreach (var part in wok.Contents) part.FadeTo(0, 1.2f);
+        foreach (var part in wok.Contents) part.FadeTo(0, 0.8f);
         for (var i = 0; i < gulps; i++)
         {
             gulp = Count;
             Play(Effects.Slurp, speed: 0.9f + 0.1f * i);
-            await After(0.4f);
+            await After(0.25f);
         }
         head.Picture = Pictures.DragonSneezing;
         head.Punch(0.2f, 0.4f);

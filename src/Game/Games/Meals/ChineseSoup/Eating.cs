@@ -9,17 +9,25 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Stand(pipkin: -600);
         Game.Guest.Likes = static thing => thing is SoupSpoon;
         using var nudged = Allow(Game.Dragon.Nudged(), Game.Dragon.Peep);
+        var drinking = Task.CompletedTask;           // the next spoon dips meanwhile
         for (var given = 0; given < 2;)
         {
             var spoon = new SoupSpoon(this, 640, -330) { Eater = Game.Guest };
             await spoon.PopUp();
             await spoon.Dip(Game.Bowl, 0.96f - 0.04f * given);
             var eater = await Any(spoon.DroppedOn(OneOf([Game.Guest])), spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
-            await eater.Drink(spoon);
-            spoon.Remove();
+            await drinking;
+            drinking = Drink(eater, spoon);
             if (eater == Game.Guest) given++;
         }
         Alongside(Game.Bamboo.Sprout());
         await Next();
+        await drinking;
+
+        static async Task Drink(Character eater, SoupSpoon spoon)
+        {
+            await eater.Drink(spoon);
+            spoon.Remove();
+        }
     }
 }

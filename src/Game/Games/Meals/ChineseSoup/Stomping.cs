@@ -40,9 +40,9 @@ sealed class Stomping : Panel<ChineseSoupGame>
         await Touched(Voices.PressIt);
         await Stomp();
         await Touched(Voices.OneMore);
+        Alongside(bowl.Enter());
         await ComeDown();
         await Open();
-        await bowl.Enter();
         await jar.DroppedOn(bowl).Saying(Voices.PourItIn);
         Game.Flute.Blow();
         await jar.PourInto(bowl, Liquid.Thick(Palette.Red), paste);
@@ -69,7 +69,7 @@ sealed class Stomping : Panel<ChineseSoupGame>
     /// <summary>Boom! Each time it is a little redder in there, and his teeth bite one more hole into a stalk of bamboo.</summary>
     async Task Stomp()
     {
-        const float seconds = 0.42f;
+        const float seconds = 0.34f;
         var panda = Game.Guest;
         (panda.IsOnItsFeet, panda.IsOnTop) = (false, true);
         for (var jump = 1; jump <= Jumps; jump++)

@@ -100,7 +100,7 @@ public sealed class ChickenProsciuttoGame : Game
     }
 
     /// <summary>Over the dish, which is as wide as their carpets.</summary>
-    internal static readonly View Above = new(110, new(1, 1.4f), 0.85f);
+    internal static readonly View Above = new(85, new(1, 1.4f), 0.78f);
     protected override View PartyView => Above;
 
     /// <summary>Here the dish flies to whoever is hungry, right under his nose.</summary>

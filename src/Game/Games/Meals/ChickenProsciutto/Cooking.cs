@@ -51,9 +51,9 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var settled = Game.Settle(new(0, 640), pace: 1.4f);
         await stove.TurnedOff();
         Alongside(Smother());
-        await settled;
-        Alongside(Land());
+        Alongside(Land(settled));
         await Next();
+        await settled;
 
         // Off the carpet and into the pan, head first.
         async Task Spring(Portion portion)
@@ -88,8 +88,9 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     }
 
     /// <summary>He comes down like a lift.</summary>
-    async Task Land()
+    async Task Land(Task settled)
     {
+        await settled;
         Game.FoxCarpet.Lift = 0;
         await After(0.6f);
         Play(Effects.OvenDing);

@@ -23,7 +23,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         foreach (var (piece, carpet) in Game.Chicken.Zip(carpets)) piece.PutOn(carpet, 0, 80);
         ComeLater([bowl, sauced, .. carpets]);
         Stand(pipkin: 190, guest: 590);
-        await Enter(bowl, sauced);
+        Alongside(Enter(bowl, sauced));
         await InARow(carpets, 0.2f, static carpet => carpet.SlideIn());
         var places = new Places(sauced, (30, 115), (-20, 55));
         await Each(carpets, left => OneOf(left).Pressed().Saying(Voices.DipIt), async carpet =>

@@ -56,8 +56,8 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Play(Effects.Sigh);
             slice.MoveTo(0, 0, 0.25f);
             slice.FadeTo(0, 0.6f);
-            await scarf.FillTo(1, 0.6f);
-            await chicken.Squash(0.1f, 0.3f);
+            await scarf.FillTo(1, 0.5f);
+            chicken.Squash(0.1f, 0.3f);
         }
 
         // It is as thin as that.

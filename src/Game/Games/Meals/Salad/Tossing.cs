@@ -41,14 +41,16 @@ sealed class Tossing : Panel<SaladGame>
         olive.PutOn(Game.Guest, 0, -45);             // a fox's nose is black and round, too
         olive.Order = 3;
         await InARow(seven, 0.1f, static vegetable => Alongside(vegetable.PopUp()));
-        await Each(seven, left => OneOf(left, goodMove: left[0]).Played().Saying(kinds[Array.IndexOf(seven, left[0])].Name), Cut);
+        var cutting = Each(seven, left => OneOf(left, goodMove: left[0]).Played().Saying(kinds[Array.IndexOf(seven, left[0])].Name), Cut);
+        await Until(() => cut == seven.Length);
+        Alongside(Enter(dressing, pepper));
+        await cutting;
         Game.Pipkin.LayDownPaws();
         Game.Guest.LayDownPaws();
         await dressing.Enter();
         await dressing.DroppedOn(bowl).Saying(Voices.Sauce);
         await dressing.PourInto(bowl, Liquid.Thick(Palette.Butter), drizzle);
         dressing.Leave();
-        await pepper.Enter();
         await Portion.GoIn(pepper);
         await bowl.Done();
         Alongside(MixIn(drizzle, pepper.Placed));

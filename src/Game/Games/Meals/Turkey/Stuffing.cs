@@ -63,7 +63,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
     async Task Test(Cushion cushion)
     {
         foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) await cushion.Carry(friend);
-        await cushion.LosePea(Game.Guest);
+        Alongside(cushion.LosePea(Game.Guest));
     }
 
     /// <summary>In it goes, and the turkey swells a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>

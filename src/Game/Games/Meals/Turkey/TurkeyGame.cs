@@ -45,7 +45,7 @@ public sealed class TurkeyGame : Game
     protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(treat, Crumb));
 
     /// <summary>They sit behind it, and look over its back.</summary>
-    protected override View PartyView { get; } = new(100, new(1, 1.45f), 0.95f);
+    protected override View PartyView { get; } = new(70, new(1, 1.4f), 0.88f);
     /// <summary>On both sides of its tail.</summary>
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -710 : 710;
 

@@ -33,8 +33,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await Game.Ham.Done();                       // nobody walks into the glaze
         Stand(pipkin: -400, guest: -50);
         Dish.ScaleTo(1);
+        Alongside(oven.Enter());
         await Dish.SlideTo(x: -480);
-        await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
         oven.Leave();
         await Dish.SlideTo(x: 0);

@@ -14,7 +14,7 @@ public sealed class Wishes : Thing
         Scale = Vector2.Zero;
     }
 
-    /// <summary>The child has to guess from them what is meant.</summary>
+    /// <summary>The child has to guess from them what is meant. What was found fills its shadow, and stays there.</summary>
     public bool AreShadows { private get; set; }
 
     /// <summary>Up to four.</summary>
@@ -62,7 +62,12 @@ public sealed class Wishes : Thing
     {
         if (pictures.Find(picture => picture.Picture == goods.Wish) is not { } picture) return;
         pictures.Remove(picture);
-        picture.TintTo(SKColors.White, 0.2f);
+        if (AreShadows)
+        {
+            picture.TintTo(SKColors.White, 0.2f);
+            await picture.Squash(0.3f);
+            return;
+        }
         var tick = new Image(picture, Interface.Tick, width: 0.7f * picture.Height, order: 1) { Scale = Vector2.Zero };
         await tick.ScaleTo(1, 0.3f, ease: Ease.Back);
         await picture.ScaleTo(0, 0.25f, delay: 0.3f, ease: Ease.In).AndGone();

@@ -8,7 +8,10 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Stall : Shopping
 {
     internal const float Awning = 432;
-    const int Hooks = 10;
+    const float Edge = -58;
+    // On both sides of the giant ice cream. On the right there is room above for the dustbin.
+    static readonly (float X, float Foot)[] hooks =
+        [(-835, -300), (-685, -300), (-535, -300), (-385, -300), (-610, 40), (-460, 40), (385, -300), (535, -300), (685, -300), (835, -300)];
     // What brings things back, and how high above their middle it is.
     static readonly (Picture Look, float Width, float Above)[] carriers =
         [(Sweets.PaperUmbrellaPink, 260, 170), (Garden.Cloud, 330, -90)];
@@ -20,27 +23,24 @@ sealed class Stall : Shopping
     int players = 1, flown;
     Article? kissing;
 
-    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. Places()], 215, plates: (-14, 105), others: others) => this.game = game;
-
-    /// <summary>Those below hang between those above.</summary>
-    static IEnumerable<(float, float)> Places() => Enumerable.Range(0, Hooks).Select(static i => (-552 + 85f * i, i % 2 == 0 ? 40f : -300));
+    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. hooks], 215, plates: (-14, 105), others: others) => this.game = game;
 
     protected override async Task Arrive()
     {
         game.Backdrop = Pictures.MarketNoon;
-        foreach (var article in Articles)            // the bands run behind Pipkin
+        foreach (var article in Articles)            // where friends lean on the counter, bands hang from its edge
         {
             (article.HasShadow, article.WhenTouched) = (false, () => Bob(article));
             Prices[article].PutOn(article);
-            bands[article] = Passing(new Rope(game, Palette.Shell, 3) { Top = Awning, Glide = 0 });
+            bands[article] = Passing(new Rope(game, Palette.Shell, 3) { Top = MathF.Abs(article.Rest.X) > 640 ? Edge : Awning, Glide = 0 });
             bands[article].Hold(article);
         }
-        ComeLater([.. Articles[Hooks..], .. Articles[Hooks..].Select(article => bands[article])]);
-        Wishes.PutOn(new Thing(this, 450, 290, order: 2) { Scale = new(0.85f) }, 0, 0);
+        ComeLater([.. Articles[hooks.Length..], .. Articles[hooks.Length..].Select(article => bands[article])]);
+        Wishes.PutOn(new Thing(this, 0, 178, order: 2) { Scale = new(1.4f) }, 0, 0);      // as large as a man, in the cart
         Stand(pipkin: -780, guest: 760);
         Game.Say(Voices.LetsGoShopping);
         Alongside(Game.Guest.SlideIn(0.8f));
-        await Trolley.RollTo(this, 585, -440);
+        await Trolley.RollTo(this, 0, -440);
     }
 
     protected override Invitation<Article> Chosen(Choice<Article> wanted) => balloons.Count > 0 ? wanted.Pressed() : wanted.Flung(new(0, -150));
@@ -103,7 +103,7 @@ sealed class Stall : Shopping
 
     async Task SailDown(Article article, (Picture Look, float Width, float Above) by)
     {
-        const float sky = 800, beforeHer = 200;    // her list stays in view
+        const float sky = 800, beforeHer = 480;    // the ice cream stays in view
         Play(Effects.Whee, speed: 1.3f);
         await article.MoveTo(article.Position.X, sky, 0.3f, ease: Ease.In);
         var carrier = new Image(article, by.Look, 0, by.Above, by.Width, order: -1) { LetsPressesThrough = true };
@@ -144,9 +144,9 @@ sealed class Stall : Shopping
         if (listsLeft > 0)
         {
             players++;
-            Alongside(game.Dustbin.LookOut(game.BehindCounter, 330));
+            Alongside(game.Dustbin.LookOut(game.BehindCounter, 480));
             if (listsLeft == 1) TakeOff();
-            else foreach (var article in Articles[Hooks..])
+            else foreach (var article in Articles[hooks.Length..])
             {
                 bands[article].IsVisible = true;
                 Alongside(article.DropIn());
@@ -162,7 +162,7 @@ sealed class Stall : Shopping
         {
             Alongside(bands[article].LetGo());
             balloons[article] = new(article, Garden.Balloon.Recoloured(Palette.Red, colours[i]), 0, article.Height / 2 + 95, 130, order: -1);
-            if (article != kissing) article.MoveTo(-545 + 140 * i, i % 2 == 0 ? 30 : -250, 0.7f);
+            if (article != kissing) article.MoveTo(i < 3 ? -640 + 130 * i : 400 + 200 * (i - 3), i is 0 or 2 ? 30 : -250, 0.7f);
         }
     }
 }

@@ -7,6 +7,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.Ways, [.. places], 192, plates: (-34, 84))
 {
     const float Lowest = -305, Rise = 160;           // of the heap
+    const float Face = 1.55f;                        // the frog's: he has eyes for nothing else
     // Three, three and two: between these is room for the lips.
     static readonly (float X, float Foot)[] places =
         [(-632, Lowest), (-440, Lowest), (-248, Lowest), (-632, Lowest + Rise), (-440, Lowest + Rise), (-248, Lowest + Rise), (-632, Lowest + 2 * Rise), (-248, Lowest + 2 * Rise)];
@@ -29,10 +30,13 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         }
         foreach (var article in Articles[places.Length..]) above.Enqueue(article);
         ComeLater([.. above]);
-        Wishes.PutOn(new Thing(this, 425, 340, order: 2) { Scale = new(0.85f) }, 0, 0);
-        Stand(pipkin: 90, guest: 760);
+        Wishes.PutOn(new Thing(this, 132, -295, order: 2) { Scale = new(0.77f) }, 0, 0);      // it lies before the frog
+        Stand(pipkin: 90, guest: 635);
+        Game.Guest.Resize(new(Face));
+        Game.Guest.Position -= new Vector2(0, 135);  // he looks out of his handbag
+        Trolley.Scale = new(1.2f);
         Alongside(Game.Guest.SlideIn(0.8f));
-        await Trolley.RollTo(this, 560, -435);
+        await Trolley.RollTo(this, 635, -425);
     }
 
     protected override async Task Steps()

@@ -13,8 +13,9 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
     public async Task Add(Image plate)
     {
         points.Add(plate);
-        frog.Resize(new(1, 1 + 0.015f * points.Count));
+        frog.Resize(frog.Scale.X * new Vector2(1, 1 + 0.015f * points.Count));
         plate.PutOn(this);
+        plate.ScaleTo(1, 0.5f);
         (plate.Order, plate.IsOnTop) = (-(points.Count - 1) / Row, true);
         await plate.JumpTo(PlaceOf(points.Count - 1), 240, 0.5f, turn: 0);
         (plate.Picture, plate.Width, plate.IsOnTop) = (paper, Wide, false);

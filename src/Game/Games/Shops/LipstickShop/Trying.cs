@@ -10,6 +10,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
     {
         const float middle = -340, room = 1060, most = 240, foot = -460, size = 1.4f;
         var trolley = Game.Trolley;
+        trolley.Scale = new(1);
         var articles = trolley.Articles.ToArray();
         var each = MathF.Min(most, room / articles.Length);
         foreach (var (i, article) in articles.Index())

@@ -29,7 +29,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
         var coming = shaker.Enter();                 // where the bowl was
-        await mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
+        await mixed.PourInto(Tin, Liquid.Thick(colour), liquid, seconds: 0.6f);
         mixed.Leave();
         await coming;
         await Tin.Done();
@@ -56,7 +56,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
         Task Freeze()
         {
-            const float seconds = 1.2f;
+            const float seconds = 0.9f;
             ice.Stand(0.01f);
             ice.FadeTo(1, seconds);
             foreach (var heap in froth) heap.FadeTo(0, seconds);

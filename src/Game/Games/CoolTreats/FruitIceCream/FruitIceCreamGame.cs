@@ -99,8 +99,8 @@ public sealed class FruitIceCreamGame : Game
     {
         var second = new Unicorn(Pipkin);
         Alongside(Rainbow(Cone, new(0, -150), 620, order: -3).PopUp());
-        var scoop = new Image(Cone, Mixed(Flavour.Scoop, 0.18f), 0, -70, 270) { IsVisible = false };
-        _ = new Image(scoop, Sweets.Cherry, 0, 135, 105, order: 1);
+        var scoop = new Image(Cone, Mixed(Flavour.Scoop, 0.18f), 0, -35, 350) { IsVisible = false };
+        _ = new Image(scoop, Sweets.Cherry, 0, 175, 130, order: 1);
         Alongside(scoop.PopUp());
         Play(Effects.Sparkle);
         second.GrowHorn(Cone.Wafer.Picture, Flavour.Colour);

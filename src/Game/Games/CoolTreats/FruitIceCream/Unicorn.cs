@@ -86,7 +86,7 @@ sealed class Unicorn
         wearer.Play(Effects.Whee);
         wearer.Cheer(4);
         cloud.TurnTo(8, 0.5f);
-        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), home], 1.7f);
+        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), home], 1.5f);
         wearer.PutOn(cloud.Parent!);
         cloud.Remove();
     }

@@ -50,10 +50,10 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         {
             var (foot, turn) = (new Vector2(0.7f * ball.Position.X, 40), ball.Position.X > 0 ? 360 : -360);
             Play(Effects.Whee);
-            ball.ScaleTo(Large / Small, 0.45f, ease: Ease.In);
-            ball.TurnTo(turn, 0.45f);
-            await ball.MoveTo(foot, 0.25f, ease: Ease.In);
-            await ball.JumpTo(new(0, 330), 90, 0.2f).AndGone();
+            ball.ScaleTo(Large / Small, 0.35f, ease: Ease.In);
+            ball.TurnTo(turn, 0.35f);
+            await ball.MoveTo(foot, 0.2f, ease: Ease.In);
+            await ball.JumpTo(new(0, 330), 90, 0.15f).AndGone();
             await tower.Takes(new(0, 330), ball.Picture);
         }
 

@@ -26,8 +26,8 @@ sealed class Scoop : Thing
     {
         var rest = ball.Position;
         (ball.Picture, ball.IsVisible, ball.Position, ball.Scale) = (look, true, ToLocal(from), new(0.85f));
-        ball.ScaleTo(1, 0.3f);
-        await ball.MoveTo(rest, 0.3f, ease: Ease.In);
+        ball.ScaleTo(1, 0.2f);
+        await ball.MoveTo(rest, 0.2f, ease: Ease.In);
         Play(Effects.ButterPlop);
         ball.Squash(0.2f, 0.3f);
     }

@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Tasting
 {
     const int Most = 4;                              // spoonfuls
-    const float Last = 0.36f;                        // of its size
+    const float Last = 0.6f;                         // of its size
     static readonly Vector2[] hideouts = [new(-330, -215), new(340, -195), new(-120, -225), new(230, -205)];       // seen from the plate
     int touches;
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops.</summary>
 public sealed class VegetableJuiceGame : JuiceGame
 {
-    const float RabbitSize = 0.75f, UnderRabbit = 477;
+    const float RabbitSize = 0.75f, UnderRabbit = 477, Sated = 1;      // how large they stay
     const float Round = 150, Low = -365;             // her paws lie there on her pumpkin
     // A plank lies behind the beds: somebody's paws need something to rest on.
     internal static readonly Picture Garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
@@ -81,7 +81,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     protected override async Task Finale()
     {
         Barbell.PutDown();
-        await Guest.SlideTo(x: 660, 0.3f);           // the glass stands in the middle
+        await Guest.SlideTo(x: 615, 0.2f);           // the glass stands in the middle
         await LiftRabbit(isThrown: true);
         _ = new Shadow(Guest) { Foot = (0, pumpkin.Position.Y - 0.46f * pumpkin.Height, pumpkin.Width) };        // from now on it stands on the table
         Alongside(Tug(high: 28));                    // at the party she can do it herself
@@ -123,8 +123,8 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>And the empty jug? Onto the bench, and up it flies! It comes down full of carrot juice, and a carrot stirs that.</summary>
     protected internal override async Task LastBite()
     {
-        Play(Effects.Burp);                          // and they are as small as before
-        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(burrow.Friend)));
+        Play(Effects.Burp);                          // and out goes the air
+        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(Sated)));
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
         Glass.ScaleTo(1, 0.4f);
         await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);

@@ -10,7 +10,11 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var pot = new Pot(stove);
         var salt = new Portion(this, Ingredient.Salt, pot, 680, -270);
         var stirring = new Mixing(this, MixingTool.Spoon, pot, 680, -220, pot.Fill(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };
-        salt.Gives = Game.House.ThrowIn;
+        salt.Gives = portion =>
+        {
+            Alongside(stirring.Tool.Enter());        // there is room for it now
+            return Game.House.ThrowIn(portion);
+        };
         ComeLater(stove, salt);
         pot.Fill(colour).Stand();
         Game.House.StandBehind(this);

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Barbecue;
 sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     protected internal override View View => View.Near;
+    protected internal override void TidyUp() => Game.Glass.IsVisible = false;
 
     protected override async Task Steps()
     {
@@ -24,10 +25,9 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         await meal;
         Alongside(InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => panda.Swallow(green, 200, 0.4f)));
         Alongside(heat.Sink());
-        var drinking = panda.Drink(Game.Glass, Game.Straws[0]);      // through all of them at once
+        Alongside(panda.Drink(Game.Glass, Game.Straws[0]));          // through all of them at once
         await After(0.3f);
         await Next();
-        await drinking;
         heat.Remove();
     }
 

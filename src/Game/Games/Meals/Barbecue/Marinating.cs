@@ -31,7 +31,8 @@ sealed class Marinating : Panel<BarbecueGame>
         Stand(pipkin: 430, guest: 130);
         Bat[] players = [new(Game.Guest.Left), new(Game.Pipkin.Right)];
         foreach (var player in players) player.Lift();
-        await Enter(tent, racket, bowl, jug);
+        Alongside(Enter(tent, racket));
+        await Enter(bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         var pouring = Pour();                        // beside the chicken
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),

@@ -35,6 +35,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         Dish.MoveTo(-60, -270, scale: 1.15f);
         await glass.Enter();
         await using (await drinkTray.TryOn(Fill)) await Next(withCamera: true);
+        await glass.Done();
 
         async Task Lay(TrayChoice choice)
         {
@@ -44,11 +45,11 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
 
         async Task Fill(TrayChoice choice)
         {
+            await glass.Done();                      // of what the child has chosen before
             var colour = drinks[choice.Index];
             foreach (var juice in juices) juice.Opacity = 0;
             Stick(Vessels.Straw.Recoloured(Palette.Coral, colour));
             await choice.PourInto(glass, Liquid.Thin(colour), juices[choice.Index]);
-            await glass.Done();
         }
     }
 

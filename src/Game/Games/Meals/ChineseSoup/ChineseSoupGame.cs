@@ -84,7 +84,7 @@ public sealed class ChineseSoupGame : Game
     /// <summary>Full to the brim, with a swirl of cream and all that swims on it.</summary>
     internal async Task Serve()
     {
-        await soup.Rise(1.2f);
+        await soup.Rise(0.8f);
         Alongside(cream.Rise(0.6f));
         await Garnish.Float();
     }

@@ -10,7 +10,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var wok = new FryingPan(stove, ware: Ware.Wok with { Fill = Pictures.Soup });
         var butterPlate = new Item(this, Vessels.PlateDots, 330, -250, 380);
         var butter = new Food(butterPlate, Pantry.ButterPat, 0, 65, 130) { Scale = new(1.4f) };
-        var garlic = new Portion(this, Ingredient.Garlic, wok, 560, -150);
+        var garlic = new Portion(this, Ingredient.Garlic, wok, 650, -150);
         var onion = new Portion(this, Ingredient.OnPlate(Vegetables.OnionChopped, Voices.Onion), wok, 330, -370);
         var tomato = new Portion(this, Ingredient.OnPlate(Vegetables.TomatoChopped, Voices.Tomato), wok, 620, -350);
         var salt = new Portion(this, Ingredient.Salt, wok, 260, -200);
@@ -23,7 +23,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         paste.Fill(Palette.Red).StandAt(1);
         var pasteInWok = wok.Holds(Ingredient.TomatoPaste);
         var water = new Portion(this, Ingredient.WaterForSauce, wok, 720, -250);
-        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red)) { Drive = Mixing.ByItself, Filling = _ => Game.Dragon.Whirl() };
+        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red)) { Drive = Whirl, Filling = _ => Game.Dragon.Whirl() };
         var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
         var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);
@@ -44,11 +44,13 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Game.Dragon.RiseFrom(wok);
         var melting = wok.Melt(butter);
         wok.Bottom.Order = 0;                        // all else lies on it
-        await Enter(garlic, onion, tomato);
+        await Enter(garlic, onion, tomato, salt, pepper);
         await melting;
-        await Portion.GoIn([garlic, onion, tomato], _ => Fed());
-        await Enter(salt, pepper);
-        await Portion.GoIn(salt, pepper);
+        await Portion.GoIn([garlic, onion, tomato, salt, pepper], portion =>
+        {
+            if (portion != salt && portion != pepper) Feed();            // of these nobody grows
+            return Task.CompletedTask;
+        });
         Alongside(Game.Dragon.Sneeze(Game.Bamboo, Game.Pipkin, Game.Guest));
         await Enter(flourBag, flourSpoon);
         await flourSpoon.Fills(wok, flour, Voices.Flour, spoonfuls: 1);
@@ -97,10 +99,15 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         (stove.Heat, dragon.Picture) = (heat, Pictures.DragonAwake);
     }
 
-    Task Fed()
+    /// <summary>A dragon stirs faster than any cook.</summary>
+    static async Task Whirl(Action<float> show)
     {
-        Feed();
-        return Task.CompletedTask;
+        const int steps = 12;
+        for (var step = 1; step <= steps; step++)
+        {
+            await After(0.12f);
+            show(step / (float)steps);
+        }
     }
 
     /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>

@@ -12,7 +12,7 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var drinking = Task.CompletedTask;           // the next spoon dips meanwhile
         for (var given = 0; given < 2;)
         {
-            var spoon = new SoupSpoon(this, 640, -330) { Eater = Game.Guest };
+            var spoon = Passing(new SoupSpoon(this, 640, -330) { Eater = Game.Guest });
             await spoon.PopUp();
             await spoon.Dip(Game.Bowl, 0.96f - 0.04f * given);
             var eater = await Any(spoon.DroppedOn(OneOf([Game.Guest])), spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
@@ -22,7 +22,6 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         }
         Alongside(Game.Bamboo.Sprout());
         await Next();
-        await drinking;
 
         static async Task Drink(Character eater, SoupSpoon spoon)
         {

@@ -11,6 +11,8 @@ public abstract class Checkout : Panel
 
     protected Trolley Trolley { get; }
     protected abstract Till Till { get; }
+    /// <summary>What the child hears it should do.</summary>
+    protected virtual Sound Words => Voices.ScanIt;
 
     /// <summary>All who belong here come, with what was bought.</summary>
     protected abstract void Arrive(IReadOnlyList<Article> articles);
@@ -31,7 +33,7 @@ public abstract class Checkout : Panel
         while (waiting.Count > 0)
         {
             var near = Near(waiting);
-            var chosen = waiting.Count <= others ? null : await shortcut.Or(Chosen(OneOf<Thing>(near)).Saying(Voices.ScanIt).Quietly(Till.Total > 0));
+            var chosen = waiting.Count <= others ? null : await shortcut.Or(Chosen(OneOf<Thing>(near)).Saying(Words).Quietly(Till.Total > 0));
             if (chosen is null) await After(Hurry);  // they hop through by themselves
             var article = chosen as Article ?? waiting[0];      // whatever else was touched means the next one
             waiting.Remove(article);

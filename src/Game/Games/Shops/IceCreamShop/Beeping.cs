@@ -22,6 +22,7 @@ sealed class Beeping : Checkout
     }
 
     protected override Till Till { get; }
+    protected override Sound Words => Voices.ScoopIt;
 
     protected override void Arrive(IReadOnlyList<Article> articles)
     {
@@ -31,7 +32,7 @@ sealed class Beeping : Checkout
         Alongside(game.Dustbin.LookOut(game.BehindCounter, lid.X, -220));
         Alongside(Trolley.RollTo(this, -540, -465));
         Alongside(Fetch(430, -315, 1.2f));
-        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt));
+        Alongside(Game.Pipkin.Says("Scoop it!", Words));
     }
 
     /// <summary>The next one hops out of the cart.</summary>

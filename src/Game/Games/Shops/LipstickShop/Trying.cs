@@ -8,7 +8,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 
     protected override async Task Steps()
     {
-        const float middle = -340, room = 1060, most = 240, foot = -460, size = 1.4f;
+        const float middle = -375, room = 1060, most = 240, foot = -460, size = 1.4f;
         var trolley = Game.Trolley;
         trolley.Scale = new(1);
         var articles = trolley.Articles.ToArray();
@@ -21,7 +21,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         }
         ComeLater(articles);
         var till = new Till(this, -20, -130, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Pictures.HairDryer, 190, -290, 270, order: 3);
+        var dryer = new Item(this, Pictures.HairDryer, 235, -290, 270, order: 3);
         _ = new Follower(dryer, new(150, 30));
         var beeps = 0;
         Game.Guest.ScaleTo(size, 0);                 // with his crown
@@ -29,8 +29,8 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Stand(pipkin: -520);
         Alongside(trolley.RollTo(this, 640, -400));
         Alongside(Enter(articles));
-        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: 1));
-        await Each<Thing>(articles, left => OneOf(left).Pressed().Saying(Voices.ScanIt).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
+        Alongside(Game.Pipkin.Says("Make it pretty!", Voices.MakeItPretty, side: 1));
+        await Each<Thing>(articles, left => OneOf(left).Pressed().Saying(Voices.MakeItPretty).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
         await Next(trolley);
 
         async Task Buy(Article article)

@@ -29,7 +29,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Stand(pipkin: -520);
         Alongside(trolley.RollTo(this, 640, -400));
         Alongside(Enter(articles));
-        Alongside(Game.Pipkin.Says("Make it pretty!", Voices.MakeItPretty, side: 1));
+        Alongside(Game.Pipkin.Says("Make it\npretty!", Voices.MakeItPretty, side: 1));
         await Each<Thing>(articles, left => OneOf(left).Pressed().Saying(Voices.MakeItPretty).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
         await Next(trolley);
 

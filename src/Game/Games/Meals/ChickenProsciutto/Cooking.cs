@@ -48,7 +48,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         plate.Leave();
         Alongside(blanket.Enter());
         await pan.Cook(Game.Chicken);
-        var settled = Game.Settle(new(0, 640), pace: 1.4f);
+        var settled = Game.Settle(new(0, 640), pace: 2.2f);
         await stove.TurnedOff();
         Alongside(Smother());
         Alongside(Land(settled));

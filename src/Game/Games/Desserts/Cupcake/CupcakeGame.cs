@@ -28,6 +28,7 @@ public sealed class CupcakeGame : Game
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     protected override bool IsSecondHelping => true;
     protected override View PartyView { get; } = new(40, new(1, 1.3f), 0.95f);       // on a choir that fills the table
+    protected internal override float PlaceAtParty(int friend) => 1430 * friend - 690;        // beside its chocolate rolls
     protected internal override Picture[] Refills => fresh is null ? [] : [fresh];
     protected override Panel[] LayTables() =>
     [
@@ -75,15 +76,16 @@ public sealed class CupcakeGame : Game
         folds[0].LieDown();
         folds[0].ScaleTo(1.1f, 0.4f);
         choir[^1].ScaleTo(1.2f, 0.4f);
-        choir[^1].JumpTo(new(285, -45), 120, 0.4f);
-        await folds[0].JumpTo(new(-300, 20), 80, 0.4f, turn: -90);
-        Alongside(PlayOn(folds, choir[^1]));
+        choir[^1].JumpTo(new(285, -75), 120, 0.4f);
+        var down = folds[0].JumpTo(new(-300, -62), 80, 0.4f, turn: -90);      // before those who come next
         fresh = choir[^1].Portrait(640);
-        await InARow(new[] { -225, -75, 75, 225 }, 0.15f, x =>
+        await InARow(new[] { -225, -75, 75, 225 }, 0.1f, x =>
         {
             this.PlayNote(Effects.Chime, x / 75 + 4);
-            return new Image(Dish, fresh, x, 115, 640, order: 1) { LetsPressesThrough = true }.PopUpAnew();
+            return new Image(Dish, fresh, x, 125, 640, order: 1) { LetsPressesThrough = true }.PopUpAnew();
         });
+        await down;
+        Alongside(PlayOn(folds, choir[^1]));
         await After(2);
     }
 

@@ -11,17 +11,17 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         {
             free.Add(new(Dish, Pictures.Place, 8 + (i % 4 - 1.5f) * (i < 4 ? 148 : 166), i < 4 ? 65 : -50, 118));
             // Each stands in the one below it.
-            tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 590, -390) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, CupcakeGame.Folded));
+            tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 815, -390) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, CupcakeGame.Folded));
         }
-        var drum = new Vessel(this, CupcakeGame.Drum, 0, -80, 330, order: -1);
-        var spoon = new Image(drum.Inside, Vessels.TableSpoon, -60, 95, 90, order: Layers.Surface) { Turn = 18 };
+        var drum = new Vessel(this, CupcakeGame.Drum, -640, -245, 430);
+        var spoon = new Image(drum.Inside, Vessels.TableSpoon, -80, 125, 118, order: Layers.Surface) { Turn = 18 };
         ComeLater(tower[0], drum);
-        Stand(pipkin: 0, guest: 600);
+        Stand(pipkin: -330, guest: 500);
         drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
         spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour);
         Alongside(Enter(tower[0], drum));
         Alongside(Game.Conductor.Nibble());
-        await Fetch(0, -350, scale: 0.88f);
+        await Fetch(130, -335, scale: 1.2f);
         while (tower.Count > 0)
         {
             // A tap anywhere on the tower sends the top one into the next place, or it is carried to one that the child likes.

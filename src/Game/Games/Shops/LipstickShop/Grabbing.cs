@@ -7,7 +7,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.Ways, [.. places], 192, plates: (-34, 84))
 {
     const float Lowest = -305, Rise = 160;           // of the heap
-    const float Face = 1.55f;                        // the frog's: he has eyes for nothing else
+    const float Face = 1.45f;                        // the frog's: he has eyes for nothing else
     // Three, three and two: between these is room for the lips.
     static readonly (float X, float Foot)[] places =
         [(-632, Lowest), (-440, Lowest), (-248, Lowest), (-632, Lowest + Rise), (-440, Lowest + Rise), (-248, Lowest + Rise), (-632, Lowest + 2 * Rise), (-248, Lowest + 2 * Rise)];

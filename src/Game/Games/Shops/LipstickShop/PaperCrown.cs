@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// <summary>The frog practises being a prince: price plates on his head make a crown, and money gilds it.</summary>
 sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
 {
-    const float Wide = 84, Rise = 58;
+    const float Wide = 84, Rise = 58;         // of all rows: a high crown stays in the picture, too
     const int Row = 3;                               // who buys more has a higher crown
     static readonly Picture paper = Pictures.PaperPoint.Recoloured(Palette.Butter, Palette.White);
     readonly List<Image> points = [];
@@ -30,7 +30,7 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
     {
         if (points.Count == 1) return new(-75, 0);   // on one eye: between them is nothing to stand on
         var (row, column) = Math.DivRem(number, Row);
-        return new((column - (Math.Min(Row, points.Count - row * Row) - 1) / 2f) * 0.9f * Wide, Rise * row);
+        return new((column - (Math.Min(Row, points.Count - row * Row) - 1) / 2f) * 0.9f * Wide, Rise * row / Math.Max(1, (points.Count - 1) / Row));
     }
 
     /// <summary>Each coin gilds the next point, and the last coin all that are left.</summary>

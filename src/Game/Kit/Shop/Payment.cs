@@ -37,7 +37,7 @@ public sealed class Payment : Paying
     }
 
     /// <summary>What else is to be had at this till, and stands there to tempt everybody.</summary>
-    public Picture Offer { init => _ = new Item(this, value, -30, -90, 300, order: 0) { IsLoose = false }; }
+    public Picture Offer { init => _ = new Item(this, value, -75, -65, 420, order: 0) { IsLoose = false }; }
 
     public Picture Receipt { init => receipt.Picture = value; }
 

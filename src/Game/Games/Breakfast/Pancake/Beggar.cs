@@ -5,7 +5,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// </summary>
 sealed class Beggar : Thing
 {
-    const float Low = -600, High = -258;             // in his hideout
+    const float Low = -700, Sad = -345, High = -232;             // in his hideout
     static readonly Picture plate = Vessels.PlateYellow;
     static readonly Picture[] crockery = [plate, new Collage("two plates", new(210, 150), (plate, 0, 0, 210), (Vessels.PlateCoral, 0, 24, 210)), Ware.BowlRed.Whole];
     readonly PancakeGame game;
@@ -15,6 +15,7 @@ sealed class Beggar : Thing
     public Beggar(PancakeGame game) : base(new Hideout(game), 0, Low)
     {
         this.game = game;
+        Scale = new(1.3f);
         new Band(this, Faces.Piglet.Cloth, 66, order: -1).Lie(new(30, -360), new(-10, -160), new(0, -30));
         _ = new Image(this, Faces.Piglet.OpenPaw, width: 113);
         face = new(this, Faces.Piglet, -165, 45, 255, order: -2);
@@ -25,21 +26,22 @@ sealed class Beggar : Thing
     public Task Hope(float x, int pancakes = 0)
     {
         held.Picture = crockery[pancakes];
+        held.Squash(0.2f);
         return Rise(x);
     }
 
-    /// <summary>It flies past him, of course.</summary>
+    /// <summary>It flies past him, of course. Only his eyes still look over the counter.</summary>
     public async Task Despair()
     {
         face.OpenMouth(0.8f);
         await Hop(60, 0.7f);
         game.Play(Effects.Sigh);
-        await MoveTo(Position.X, Low, 0.8f, ease: Ease.InOut);
+        await MoveTo(Position.X, Sad, 0.8f, ease: Ease.InOut);
     }
 
     Motion Rise(float x)
     {
-        Position = new(x, Low);
+        if (Position.Y < Sad) Position = new(x, Low);
         return MoveTo(x, High, 0.4f, ease: Ease.Back);
     }
 }

@@ -1,32 +1,32 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>
-/// Pancakes have to be flat, and so Pipkin has come with a steamroller. Butter for the road, and three lumps of batter, rolled out hot one after the
+/// Pancakes have to be flat, and so Pipkin has come with a steamroller. Butter for the griddle, and three lumps of batter, rolled out hot one after the
 /// other. Each flies onto the plate, past a smaller one.
 /// </summary>
 sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
 {
     const int Wanted = 3;
-    const float Wide = 380;
-    static readonly Vector2 spot = new(120, -372);       // on the road
+    const float Wide = 440;
+    static readonly Vector2 spot = new(120, -372);       // on the griddle
 
     protected override async Task Steps()
     {
-        var road = new Item(this, Pictures.Road, 0, -385, 1960, order: 0) { HasShadow = false, IsLoose = false, Scale = new(1, 0.6f) };
+        var griddle = new Item(this, Pictures.Griddle, 0, -393, 1900, order: 0) { HasShadow = false, IsLoose = false };
         var roller = new Steamroller(this, Game.Pipkin);
         var butterDish = new Item(this, Pantry.ButterDish, 560, -190, 400);
-        var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150) { Looks = [Pantry.ButterMelting1, Pantry.ButterMelted], HasShadow = false };
+        var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 190) { Looks = [Pantry.ButterMelting1, Pantry.ButterMelted], HasShadow = false };
         var bowl = new Vessel(this, PancakeGame.Trampoline, 20, -165, 280);
         bowl.Fill(Vessels.BowlFillBatter).Stand();
         var ladle = new Item(bowl.Inside, Vessels.LadleBatter, 45, 140, 130, Layers.Above) { HasShadow = false, Turn = -28 };
-        ComeLater(road, roller, butterDish, bowl);
+        ComeLater(griddle, roller, butterDish, bowl);
         Stand(pipkin: -752);
         Alongside(Game.Beggar.Hope(520));
-        await Enter(road, roller);
+        await Enter(griddle, roller);
         await roller.Pressed().Saying(Voices.TurnItOn);
         roller.Light();
         await butterDish.Enter();
-        await butter.DroppedOn(road, roller).Saying(Voices.Butter);
+        await butter.DroppedOn(griddle, roller).Saying(Voices.Butter);
         butterDish.Leave();
         butter.PutOn(this);
         await butter.JumpTo(spot, 60, 0.25f);
@@ -35,26 +35,26 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         await bowl.Enter();
         for (var number = 1; number <= Wanted; number++)
         {
-            await Any(OneOf<Thing>([ladle, bowl], goodMove: ladle).Pressed(), road.Pressed().TakesBack(), ladle.PulledOut()).Saying(Voices.PourItIn);
+            await Any(OneOf<Thing>([ladle, bowl], goodMove: ladle).Pressed(), griddle.Pressed().TakesBack(), ladle.PulledOut()).Saying(Voices.PourItIn);
             var pancake = await Fling(number);
             if (number == Wanted) bowl.Leave();
             Alongside(Game.Beggar.Hope(520, number - 1));
             Alongside(Fetch(740, -190, scale: 0.6f));
-            await Any(roller.Pushed, OneOf<Thing>([pancake, road]).Pressed().TakesBack()).Saying(Voices.RollIt);
+            await Any(roller.Pushed, OneOf<Thing>([pancake, griddle]).Pressed().TakesBack()).Saying(Voices.RollIt);
             await roller.Flatten(pancake, tone: 1 + 0.2f * number);
             await Toss(pancake, number);
         }
-        Leave(roller, road);
+        Leave(roller, griddle);
         Stand(pipkin: -480);
         Dish.ScaleTo(1);
         await Dish.SlideTo(x: 0);
         await Next();
 
-        // The ladle stands in the bowl like a catapult: pulled and let go, or only touched, it flings the batter over to the road.
+        // The ladle stands in the bowl like a catapult: pulled and let go, or only touched, it flings the batter over to the griddle.
         async Task<Food> Fling(int turns)
         {
             var batter = new Food(this, Sweets.PancakeRaw, 0, 0, Wide, order: 2)
-                { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], HasShadow = false, Position = ToLocal(ladle.Place), Scale = new(0.42f, 0.75f), IsOnTop = true };
+                { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], HasShadow = false, Position = ToLocal(ladle.Place), Scale = new(0.85f, 1.1f), IsOnTop = true };
             ladle.GoHome(0.1f);
             ladle.Wobble(35);
             bowl.Squash(0.08f);

@@ -102,7 +102,7 @@ public sealed class PancakeGame : Game
         Pancakes.Dress(pancake, new(0, 60), 0.7f * wide);
         await pancake.MoveTo(0, 20, 0.9f, ease: Ease.In);
         Play(Effects.DropPlate);
-        _ = new Image(this, Interface.Shadow, 0, -395, 1350, order: 4) { LetsPressesThrough = true };
+        _ = new Image(this, Interface.Shadow, 0, -345, 1400, order: 4) { LetsPressesThrough = true };
         Treat!.FadeTo(0, 0.1f);                      // it is buried
         await pancake.Squash(0.06f, 0.5f);
         await After(0.5f);                           // not a sound

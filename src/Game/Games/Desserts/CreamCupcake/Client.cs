@@ -94,7 +94,7 @@ public sealed class Client : Thing
         var arm = friend.ArmTowards(Place);
         var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
         Reflect(this, new(mirror, 0, 34, order: 1) { Scale = new(0.26f) });
-        await arm.Raise(arm.Side * 230, -95, 0.35f);
+        await arm.Raise(arm.Side * 275, -95, 0.35f);
         TurnTo(arm.Side * 9, 0.25f);
         Play(Effects.Sparkle);
         await Smile(0.8f);

@@ -9,7 +9,7 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -700, guest: -260);            // behind the mirrors
+        Stand(pipkin: -700, guest: -235);            // behind the mirrors
         await Fetch(440, -345, scale: 1.45f);
         Client.Shivers = false;
         await Choose(Hairdo.Perms);

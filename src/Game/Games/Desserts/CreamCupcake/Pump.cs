@@ -30,11 +30,27 @@ sealed class Pump : Item
 
     /// <summary>What one push does.</summary>
     /// <param name="high">How high it squirts.</param>
-    public Task Push(float high)
+    /// <param name="friend">Who looks on.</param>
+    public Task Push(float high, Character friend)
     {
         if (cap is not { } worn) return Squirt(high);
         cap = null;
-        return worn.Pop();
+        return Don(worn, friend);
+    }
+
+    /// <summary>Off it pops, and who looks on wears it for a moment.</summary>
+    async Task Don(Cap worn, Character friend)
+    {
+        Play(Effects.ToasterPop);
+        Squash(0.1f);
+        worn.PutOn(friend);
+        (worn.Order, worn.LetsPressesThrough) = (12, true);
+        worn.TurnTo(360, 0.6f, ease: Ease.Linear);
+        await worn.JumpTo(new(0, 0.8f * friend.Extent.Y), 120, 0.6f);
+        Play(Effects.ButterPlop);
+        friend.Squash();
+        await After(1);
+        await worn.ScaleTo(0, 0.2f).AndGone();
     }
 
     async Task Squirt(float high)

@@ -36,7 +36,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     protected override async Task Steps()
     {
         Stand(guest: 470);
-        Game.Pipkin.PutOn(this, 0, 165);             // over the basin, as one does
+        Game.Pipkin.PutOn(this, -345, 165);          // beside the basin, which he would look out of
         Game.Pipkin.Scale = new(Large);
         Alongside(Game.Guest.Enter());
         var arrival = Enter([basin, .. pumps]);
@@ -52,7 +52,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
         async Task Push(Pump pump)
         {
-            await pump.Push(high += 50);
+            await pump.Push(high += 50, Game.Guest);
             Game.Guest.Glance(new(0, high), 0.5f);
             await arrival;
             if (pump.IsEmpty) pump.Leave();

@@ -100,7 +100,6 @@ public sealed class ChurrosGame : Game
         if (friend.Children.OfType<Image>().Any(worn => worn.Picture == churro.Picture)) { await friend.Taste(churro); return; }
         churro.PutOn(friend);
         (churro.Order, churro.IsOnTop) = (-1, true);
-        churro.ScaleTo(1.5f * churro.Scale, 0.6f);
         Dancer.Clack();
         await churro.JumpTo(new(0, 0.72f * friend.Extent.Y), 200, 0.6f, turn: 360);
         churro.IsOnTop = false;

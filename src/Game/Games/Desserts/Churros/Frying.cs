@@ -9,8 +9,8 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
     protected override async Task Steps()
     {
         Food[] churros = [];
-        var stove = new Stove(this, -260, -275) { Switch = { IsVisible = false } };
-        var pan = new FryingPan(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
+        var stove = new Stove(this, -285, -275) { Switch = { IsVisible = false } };
+        var pan = new FryingPan(stove, 0, 140, Ware.PaellaPan) { Scale = new(1.28f) };
         pan.Fill(Pictures.Oil).Stand();
         var slide = new Image(this, Pictures.Flume, 522, 70, 880) { IsFixed = true };
         var bag = new Item(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>The big wheel itself has come to the party, and in each gondola rides a churro.</summary>
 sealed class Ride : Thing
 {
-    public const int Seats = 8;
+    public const int Seats = 5;
     const float Radius = 222, Leisure = 25, Swift = 260;
     readonly Picture churro;
     readonly Image rim;
@@ -17,7 +17,7 @@ sealed class Ride : Thing
         _ = new Image(this, Pictures.WheelStand, 0, -10, 560) { LetsPressesThrough = true };
         rim = new(this, Pictures.Wheel, width: 560, order: 1);
         gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
-        foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Gondola, width: 150);
+        foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Gondola, width: 210);
         Load();
         Advance(0);
     }
@@ -27,7 +27,7 @@ sealed class Ride : Thing
     {
         foreach (var gondola in gondolas)
         {
-            churros.Add(new(gondola, churro, 0, -8, 112, order: 1));
+            churros.Add(new(gondola, churro, 0, -26, 172, order: 1));
             Alongside(churros[^1].PopUpAnew());
         }
     }

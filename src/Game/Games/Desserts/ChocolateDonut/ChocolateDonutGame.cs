@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 public sealed class ChocolateDonutGame : Game
 {
     readonly Image dampRing;
+    Thing? next;                                     // the donut after the first
     int sniffs;
 
     public ChocolateDonutGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Piglet, Vessels.PlatePink, 600) =>
@@ -17,7 +18,7 @@ public sealed class ChocolateDonutGame : Game
     internal Balance? Balance { get; set; }
     protected internal override float PlaceAtParty(int friend) => 730 * (2 * friend - 1);      // at either end of the plank
     public override string EventName => "Donut Chocolate";
-    protected override Tasting Taste(Thing treat) => new Tipping(Balance!, Balance!.Donut!);
+    protected override Tasting Taste(Thing treat) => new Tipping(Balance!, Balance!.Donut!) { Gone = () => next = Serve() };
     protected internal override Picture[] Refills => [Finished];
     protected override Panel[] LayTables() => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
 
@@ -47,7 +48,6 @@ public sealed class ChocolateDonutGame : Game
     /// <summary>One more ring was in him, of steam. It closes round Pipkin's nose, and now he has a snout, too.</summary>
     protected internal override async Task LastBite()
     {
-        var next = Serve();
         var ring = new Image(Pipkin, Pictures.SteamRing, width: 150, order: 6) { Position = Pipkin.ToLocal(Guest.ToScene(0, -36)), Scale = new(0.3f) };
         await Guest.Squash(0.2f);
         Play(Effects.WhooshOut);
@@ -56,7 +56,7 @@ public sealed class ChocolateDonutGame : Game
         ring.FadeTo(0, 0.4f);
         await new Image(Pipkin, Pictures.Snout, 0, -45, 114, order: 5) { LetsPressesThrough = true }.PopUpAnew();
         Play(Effects.Sniff);
-        await FitIn(next);
+        await FitIn(next!);
     }
 
     /// <summary>The next one like it lies on the plank.</summary>

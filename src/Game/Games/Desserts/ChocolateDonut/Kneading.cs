@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// </summary>
 sealed class Kneading : Panel
 {
-    static readonly Vector2 table = new(590, -235);
+    static readonly Vector2 table = new(665, -235);
     static readonly float[] heights = [280, 400, 600];
     static readonly MixingTool[] clubs = [new(Pictures.JugglingClub, 150, Loops.Whisk), new(Pictures.Horn, 185, Loops.MixerMotor), new(Pictures.DrumMallet, 160, Loops.DrumRoll)];
     readonly Seesaw seesaw;
@@ -17,7 +17,7 @@ sealed class Kneading : Panel
 
     public Kneading(ChocolateDonutGame game) : base(game)
     {
-        seesaw = new(this, -90, -245, game.Guest);
+        seesaw = new(this, -85, -242, game.Guest);
         bowl = new(this, Ware.Bowl(Palette.Honey, Pictures.BarrelFront), table.X, table.Y, 430, order: 2) { IsLoose = false };
         loads =
         [
@@ -42,7 +42,7 @@ sealed class Kneading : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -745);
+        Stand(pipkin: -782);
         Alongside(Game.Guest.Enter());
         await Enter(seesaw, bowl);
         await seesaw.JumpOn();
@@ -77,7 +77,7 @@ sealed class Kneading : Panel
     async Task Toss(Action<float> mix)
     {
         const int times = 4;
-        await bowl.JumpTo(ToLocal(seesaw.Plank.ToScene(225, Seesaw.Standing(bowl.Extent.Y))), 200, 0.45f);
+        await bowl.JumpTo(ToLocal(seesaw.Plank.ToScene(225, Seesaw.Standing(bowl.Extent.Y / seesaw.Scale.Y))), 200, 0.45f);
         bowl.PutOn(seesaw.Plank);
         bowl.TurnTo(0, 0.1f);
         for (var time = 1; time <= times; time++)

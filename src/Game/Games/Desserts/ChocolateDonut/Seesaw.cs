@@ -6,12 +6,13 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// </summary>
 sealed class Seesaw : Thing
 {
-    const float Slope = 14, Surface = 20, Wide = 760, Small = 0.72f, Legs = 68;
+    const float Slope = 14, Surface = 20, Wide = 760, Small = 0.62f, Legs = 68;
     readonly Character piglet;
     readonly Image legs;
 
     public Seesaw(Thing parent, float x, float y, Character piglet) : base(parent, x, y, order: 1)
     {
+        Scale = new(1.2f);
         this.piglet = piglet;
         _ = new Item(this, Pictures.PinEnd, 0, -88, 140);
         Plank = new(this, Pictures.Plank, width: Wide, order: 2) { Turn = Slope };

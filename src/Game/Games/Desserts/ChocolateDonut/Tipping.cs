@@ -17,6 +17,8 @@ sealed class Tipping : Tasting
         donut.PutOn(this.donut);
     }
 
+    /// <summary>The last of it is on its way: the plank is free.</summary>
+    public required Action Gone { get; init; }
     public override bool ComesInPieces => true;
     public override bool IsOver => eaten >= Most;
 
@@ -27,7 +29,12 @@ sealed class Tipping : Tasting
         await RollTo(MathF.Sign(friend.Place.X));
         isRolling = false;
         if (IsOver) return;
-        if (++eaten == Most) await friend.Swallow(donut);
+        if (++eaten == Most)
+        {
+            var last = friend.Swallow(donut);
+            Gone();
+            await last;
+        }
         else if (donut.Nearest(friend.Mouth) is { } place) await friend.Taste(donut.BiteOff(place, isHeld: true));
     }
 

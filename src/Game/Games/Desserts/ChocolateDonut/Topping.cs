@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>
-/// The piglet pushes his snout through the hole, and it is stuck. There the donut turns like a wheel, past whatever the child has chosen, and all
-/// of it tickles him.
+/// The piglet pushes his snout through the hole, and pops it out again. Under his chin the donut turns like a wheel, past whatever the child has chosen,
+/// and all of it tickles him.
 /// </summary>
 sealed class Topping : Panel<ChocolateDonutGame>
 {
-    /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
-    const float Near = 1.7f, Squeezed = 0.6f;
+    /// <summary>How large he is, how much of the donut there is room for on his face, and how much below it.</summary>
+    const float Near = 1.7f, Squeezed = 0.6f, Held = 0.72f;
     const float Middle = -75;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
@@ -56,7 +56,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         await tabs.Hide();
         var worn = new[] { icing, sauce, sprinkles }.Where(static layer => layer.IsVisible);
         Game.Finished = new Collage("finished donut", [donut.Picture, .. worn.Select(static layer => layer.Picture)]);
-        await PullOut();
+        await Toss();
     }
 
     static void Show(Tab tab, Picture[] looks)
@@ -87,9 +87,8 @@ sealed class Topping : Panel<ChocolateDonutGame>
         piglet.Left.Bend = piglet.Right.Bend = 0;    // its elbows stay behind the plate
         foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(119 * arm.Side, -145));
         piglet.Squash(0.1f);
-        for (var i = 0; i < 3; i++) await piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);
-        await piglet.TurnTo(0, 0.15f);
         Game.Pipkin.OpenMouth(1);
+        await PullOut();
     }
 
     async Task Lay(TrayChoice choice, Layer layer, string key)
@@ -103,9 +102,8 @@ sealed class Topping : Panel<ChocolateDonutGame>
         layer.FillTo(1, round);
         upright += 360;
         piglet.Cheer(1);
-        snout.Squash(0.3f);
         piglet.Wobble(6, 0.9f);
-        if (++tickles % 3 == 0)                      // that's too much: he sneezes, and it whirls round his snout
+        if (++tickles % 3 == 0)                      // that's too much: he sneezes, and it whirls in his paws
         {
             Play(Effects.Sneeze);
             piglet.Squash(0.2f);
@@ -139,18 +137,29 @@ sealed class Topping : Panel<ChocolateDonutGame>
         piglet.Wobble(5, seconds);
     }
 
-    /// <summary>Pipkin counts, the piglet pulls, and out it comes like a cork.</summary>
+    /// <summary>The piglet pulls, and out it comes like a cork. Now he has it under his chin.</summary>
     async Task PullOut()
     {
-        for (var i = 1; i <= 3; i++)
+        for (var i = 1; i <= 2; i++)
         {
             Play(Effects.Squeak);
             donut.ScaleTo(new Vector2(Squeezed, Squeezed + 0.05f * i), 0.2f);
             await piglet.Squash(0.05f * i, 0.3f);
         }
         Play(Effects.Pop);
+        snout.IsVisible = bare.IsVisible = false;
+        foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(150 * arm.Side, -215));
+        piglet.MoveTo(Middle, 140, 0.3f, ease: Ease.Back);
+        donut.ScaleTo(Held, 0.3f);
+        await donut.MoveTo(0, -226, 0.3f, ease: Ease.Back);
+    }
+
+    /// <summary>Up with it, onto the plank.</summary>
+    async Task Toss()
+    {
+        Play(Effects.Pop);
         foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.DrawBack());
-        snout.IsVisible = bare.IsVisible = donut.IsOnTop = false;
+        donut.IsOnTop = false;
         Game.Celebration.Burst(donut.Place, 40);
         piglet.ScaleTo(1, 0.6f);
         piglet.MoveTo(500, 150, 0.6f);

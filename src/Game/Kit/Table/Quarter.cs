@@ -80,6 +80,9 @@ public sealed class Quarter : Thing, ISlice
 
         /// <summary>The quarter beside it is gone: if it is as thick as a pie, we look a little into the gap.</summary>
         bool IsOpen => thick > 20 && !quarter.Parent!.Children.OfType<Quarter>().Any(IsBeside);
+        /// <summary>So much fits in that its pieces lie on each other.</summary>
+        bool IsHeaped => thick > 40;
+        float Beside => IsHeaped ? 0.15f : 0.06f;
         bool IsBeside(Quarter other) => other is { IsUp: false, IsVisible: true } && other.side == quarter.side * new Vector2(-1, 1);
 
         protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
@@ -98,8 +101,9 @@ public sealed class Quarter : Thing, ISlice
                 using var inside = Side(Crust, 1 - Crust);
                 fill.Color = filling.Base;
                 canvas.DrawPath(inside, fill);
-                var pieces = (int)(Vector2.Distance(middle, rim) / (1.6f * thick));
-                for (var i = 0; i < pieces; i++) Piece(Vector2.Lerp(middle, rim, (i + 0.5f) / pieces) + (i % 2 == 0 ? 0.44f : 0.56f) * down, i % 2 == 0 ? -14 : 22);
+                var pieces = (int)(Vector2.Distance(middle, rim) / (IsHeaped ? 0.42f * thick : 1.6f * thick));
+                for (var i = 0; i < pieces; i++)
+                    Piece(Vector2.Lerp(middle, rim, (i + 0.5f) / pieces) + (i % 2 == 0 ? 0.5f - Beside : 0.5f + Beside) * down, i % 2 == 0 ? -14 : 22);
                 canvas.Restore();
                 (line.Color, line.StrokeWidth) = (Palette.Crust.Line, 7);
                 canvas.DrawPath(whole, line);
@@ -116,11 +120,12 @@ public sealed class Quarter : Thing, ISlice
 
             void Piece(Vector2 place, float turn)
             {
-                var shape = new SKRoundRect(SKRect.Create(-0.36f * thick, -0.22f * thick, 0.72f * thick, 0.44f * thick), 0.14f * thick);
+                var across = IsHeaped ? 0.72f * thick : thick;
+                var shape = new SKRoundRect(SKRect.Create(-0.36f * across, -0.22f * across, 0.72f * across, 0.44f * across), 0.14f * across);
                 canvas.Save();
                 canvas.Translate(place.X, -place.Y);
                 canvas.RotateDegrees(turn);
-                (fill.Color, line.Color, line.StrokeWidth) = (filling.Light, filling.Line, 0.12f * thick);
+                (fill.Color, line.Color, line.StrokeWidth) = (filling.Light, filling.Line, 0.12f * across);
                 canvas.DrawRoundRect(shape, fill);
                 canvas.DrawRoundRect(shape, line);
                 canvas.Restore();

@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>At the party the worm moves in with whomever the child touches, and with each move a slice of the pie springs open: the apples steam and shine. But where
-/// else has a house so many windows?</summary>
+/// <summary>At the party the worm moves in with whomever the child touches, and his first host gets a slice: where it was, the apples steam and shine. But where else
+/// has a house so many windows?</summary>
 sealed class HouseHunt
 {
     static readonly (float X, float Y)[] windows = [(-170, 40), (0, 85), (170, 40)];
-    readonly Quarter[] slices;
+    readonly Pie pie;
     readonly Worm[] family;
     readonly Particles steam;
     Worm home;
@@ -13,8 +13,7 @@ sealed class HouseHunt
 
     public HouseHunt(Pie pie)
     {
-        slices = Quarter.Of(pie, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
-        pie.Food.Picture = Pie.Look(Mains.PieFilled, pie.Colour);
+        this.pie = pie;
         steam = new(pie, Sprays.Steam with { Opacity = 0.5f }, 0, 40, order: 6);
         family = [.. windows.Select(window => new Worm(new Thing(pie, window.X, window.Y, order: 5) { Scale = new(0.7f) }, 0, 0))];
         home = family[1];
@@ -28,11 +27,18 @@ sealed class HouseHunt
         home = last.Parent == friend ? family[1] : new(friend, 0, 0.7f * friend.Extent.Y);
         await last.MoveTo(home);
         friend.Cheer();
-        var slice = slices[moves % slices.Length];
-        slice.Play(Effects.Pop);
-        slice.MoveTo(slice.Position + new Vector2(30 * MathF.Sign(slice.Position.X), 0), 0.4f, ease: Ease.Back);
-        steam.Burst(7, slice.Position);
+        if (moves == 0) Alongside(friend.Swallow(Cut()));
+        steam.Burst(7);
         await home.Unpack(ApplePieGame.Belongings[moves++ % ApplePieGame.Belongings.Length]);
+    }
+
+    /// <summary>The slice that lies before us on the right.</summary>
+    Quarter Cut()
+    {
+        var slices = Quarter.Of(pie, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 62);
+        pie.Food.Picture = Pie.Look(Mains.PieFilled, pie.Colour);
+        pie.Play(Effects.Pop);
+        return slices[^1];
     }
 
     public async Task MoveIn()

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>A sand bucket full of icing, in which a donut takes a dip.</summary>
 sealed class Bucket : Thing
 {
-    const float Wide = 380, Surface = 100, Deep = -20;
+    const float Wide = 310, Surface = 82, Deep = -16;
     readonly Image back, front;
     Particles? drops;
 
@@ -39,7 +39,7 @@ sealed class Bucket : Thing
         donut.PutOn(this);
         (donut.Order, donut.IsOnTop) = (1, false);
         Play(Effects.Whee);
-        donut.ScaleTo(0.5f, 0.5f);
+        donut.ScaleTo(0.45f, 0.5f);
         await donut.JumpTo(new(0, 2 * Surface), 160, 0.5f, turn: -360);
         await donut.MoveTo(0, Deep, 0.15f, ease: Ease.In);
         donut.Turn = 0;

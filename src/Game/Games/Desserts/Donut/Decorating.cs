@@ -20,7 +20,7 @@ sealed class Decorating : Panel<DonutGame>
     public Decorating(DonutGame game) : base(game, Pictures.Sea)
     {
         donut = Game.Donut;
-        bucket = new(this, 700, -285);
+        bucket = new(this, 0, -190);                  // before the donut, and before nobody's face
         tube = new(this, Pictures.Tube, 560, -220, 180, order: 6) { Lies = -Item.Lying };
         shower = new(this, 600, 430);
         tabs = new(this, Beach.Rings);

@@ -83,8 +83,8 @@ public sealed class DonutGame : Game
         foreach (var ring in rings) ring.Become(look);
         foreach (var friend in Friends)
         {
-            friend.ScaleTo(1.9f, 0.5f);
-            friend.MoveTo(0.65f * friend.Position.X, -20, 0.5f, ease: Ease.Back);
+            friend.ScaleTo(1.5f, 0.5f);
+            friend.MoveTo(0.65f * friend.Position.X, 60, 0.5f, ease: Ease.Back);
         }
         await Ball.Share();
     }

@@ -22,13 +22,13 @@ sealed class Kicking : Panel<DonutGame>
     {
         var goal = new Item(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
         bowl = new(this, halfBall, 500, -240, Size, order: 2);
-        sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl }, -235, 195);
+        sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl }, -440, 240);
         balls =
         [
-            Stand(Ingredient.Flour, -440, 210), sugar, Stand(Ingredient.Salt, -85, 125), Stand(Ingredient.LittleMilk, -615, 150),
-            Stand(Ingredient.Butter, -810, 240), Stand(Ingredient.Egg, 40, 110), Stand(Ingredient.Egg, 160, 110),
+            Stand(Ingredient.Flour, -242, 270, behind: 95), sugar, Stand(Ingredient.Salt, -75, 160), Stand(Ingredient.LittleMilk, -612, 190, behind: 95),
+            Stand(Ingredient.Butter, -785, 290), Stand(Ingredient.Egg, 58, 138), Stand(Ingredient.Egg, 182, 138),
         ];
-        spoon = new(sugar, Vessels.TableSpoonSugar, 20, 70, 62, order: 1) { Turn = 155 };
+        spoon = new(sugar, Vessels.TableSpoonSugar, 25, 86, 76, order: 1) { Turn = 155 };
         Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixing = new(this, duck, bowl, 60, -290, looks) { Filling = Toss, Drive = WindUp };
         lid = new(this, Pictures.BallLid, bowl.Position.X, bowl.Position.Y + 0.327f * Size, Size, order: 3);
@@ -36,7 +36,12 @@ sealed class Kicking : Panel<DonutGame>
         ComeLater([bowl, .. balls, lid, ball]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, bowl, x, Foot, width);
+    Portion Stand(Ingredient kind, float x, float width, float behind = 0)
+    {
+        var ball = Portion.Standing(this, kind, bowl, x, Foot + behind, width);
+        if (behind > 0) ball.Order--;
+        return ball;
+    }
 
     protected override async Task Steps()
     {

@@ -20,6 +20,7 @@ sealed class SwimRing
     {
         back.Play(Effects.Pop);
         back.Picture = front.Picture = donut;
+        back.Scale = front.Scale = new(1.08f, 0.6f);     // seen from higher up, with all that lies on it
         back.Squash(0.2f);
         front.Squash(0.2f);
     }

@@ -11,7 +11,7 @@ sealed class Sowing : Paying
     readonly Flat[] notes;
     int taken;
 
-    public Sowing(VeggieBurgerGame game) : base(game, (60, -310, 450), cashier: Faces.Frog)
+    public Sowing(VeggieBurgerGame game) : base(game, (-60, -290, 800), cashier: Faces.Frog)
     {
         this.game = game;
         vine = new(this, Pictures.Vine, Bed, 45, 300, order: 2) { Fill = 0, FillFrom = FillFrom.Bottom };

@@ -4,6 +4,8 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 public sealed class VeggieBurgerGame : Game
 {
     internal static readonly Vector2 AtFence = new(835, 113);
+    static readonly Picture smallBurger = Small((Mains.BunBottom, 0.2f), (Mains.LayerLettuce, 0.09f), (Mains.LayerPattyVeggie, 0.15f), (Mains.LayerCheese, 0.07f),
+        (Mains.LayerTomato, 0.09f), (Mains.BunTop, 0.3f));
     Holiday? spa;
     Image? lodger;
 
@@ -70,38 +72,52 @@ public sealed class VeggieBurgerGame : Game
         else await spa.Peek(new(400, -300));
     }
 
-    /// <summary>The rabbit isn't the only one who likes such a burger: somebody has moved in.</summary>
+    /// <summary>The rabbit isn't the only one who likes such a burger: beside the plate stands somebody without a house, and looks up at so many floors.</summary>
     protected override async Task Finale()
     {
-        const float high = 95;
-        lodger = new(Dish, Pictures.SnailBare, -900, high, 760, order: 1) { LetsPressesThrough = true };
+        lodger = new(this, Pictures.SnailBare, -1300, -305, 440, Layers.Friends + 1) { LetsPressesThrough = true };
         Burger.ServeOn(Dish, 20);
         Play(Effects.Whee);
         lodger.Squash(0.15f, 0.7f);
-        Alongside(Burger.JumpTo(new(-30, high + 10), 240, 0.7f));
-        await lodger.MoveTo(40, high, 0.6f);
+        await lodger.MoveTo(-620, -305, 0.6f);
         Play(Effects.ButterPlop);
         await lodger.Squash(0.1f);
     }
 
-    protected internal override Picture[] Wrapping => [Pictures.SnailBare];
+    protected internal override Picture[] Refills => [smallBurger];
 
-    /// <summary>They have eaten his house! But there are strawberries in this garden, too, and one of them is just as roomy.</summary>
+    /// <summary>They have eaten his house! But there are strawberries in this garden, too, and one of them is just as roomy. With it comes a small burger for everybody.</summary>
     protected internal override async Task LastBite()
     {
         lodger!.Shake(14, 0.5f);
         await After(0.4f);
-        (float X, float Y, float Width)[] berries = [(-60, 295, 430), (-330, 30, 170), (330, 10, 170), (-190, -15, 170), (190, -30, 170)];
-        await InARow(berries, 0.15f, async berry =>
+        (Thing On, Picture Look, float X, float Y, float Width, int Order)[] treats =
+        [
+            (lodger, Sweets.Strawberry, -55, 108, 250, -1), (Dish, smallBurger, -125, 125, 270, 3), (Dish, smallBurger, 125, 125, 270, 3),
+            (Dish, smallBurger, 0, 70, 270, 4), (Dish, Sweets.Strawberry, -205, 20, 130, 5), (Dish, Sweets.Strawberry, 205, 20, 130, 5),
+        ];
+        await InARow(treats, 0.13f, async treat =>
         {
-            var (x, y, width) = berry;
-            var strawberry = new Image(Dish, Sweets.Strawberry, x, 1000, width, order: x == -60 ? 2 : 4);
-            await strawberry.MoveTo(x, y, 0.4f, ease: Ease.In);
+            var (on, look, x, y, width, order) = treat;
+            var falling = new Image(on, look, x, 1000, width, order);
+            await falling.MoveTo(x, y, 0.4f, ease: Ease.In);
             Play(Effects.ButterPlop);
-            strawberry.Squash(0.2f);
+            falling.Squash(0.2f);
         });
         lodger.Hop(50);
         Play(Effects.Victory);
+    }
+
+    /// <summary>For who has eaten a large one already.</summary>
+    static Collage Small(params (Picture Look, float Thick)[] layers)
+    {
+        const float wide = 400;
+        var high = -0.47f * wide;
+        return new("small veggie burger", new(wide + 20), [.. layers.Select(layer =>
+        {
+            high += layer.Thick * wide;
+            return (layer.Look, 0f, high - layer.Thick * wide / 2, wide);
+        })]);
     }
 
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>

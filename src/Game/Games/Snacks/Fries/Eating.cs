@@ -26,7 +26,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 
     /// <summary>Fries first, then the glass.</summary>
     Invitation<Thing> Course(IReadOnlyList<Thing> left) => left[0] is Food
-        ? OneOf(left.Where(static meal => meal is Food)).DroppedOn(Game.Guest, Game.Dip).Saying(left.Count == 4 ? Voices.TimeToEat : Voices.MorePlease)
+        ? OneOf(left.Where(static meal => meal is Food)).DroppedOn(Game.Dip, Game.Guest).Saying(left.Count == 4 ? Voices.TimeToEat : Voices.MorePlease)
         : OneOf(left).DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
 
     Food Handful(Vector2 place)
@@ -47,7 +47,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         if (--left == 0) Game.Dip.Picture = Pantry.BowlSmallEmpty;
         _ = new Image(fries, Pantry.KetchupDrizzle.Recoloured(Palette.Red, Game.Sauce), 0, -10, 165, order: 3);
         new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Game.Sauce)), y: -fries.Extent.Y).Burst(8);
-        fries.Scale = new(1, 0.5f);                  // no larger than a moustache
+        fries.Scale = new(0.5f);                     // no larger than his mouth
         await Game.Guest.Eat(fries);
     }
 

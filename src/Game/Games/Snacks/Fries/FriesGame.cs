@@ -14,7 +14,10 @@ public sealed class FriesGame : Game
     internal static readonly Vector2[] Handfuls = [new(0, 45), new(-100, -45), new(100, -45)];
     internal const float HandfulWide = 300;
     const float HeapWide = 500;
-    readonly Particles mud;
+    // A row of them is as wide as the bath tub.
+    static readonly Collage row = new("row of fries", new(620, 230), [.. new[] { -185, 185, 0 }.Select(static x => (Mains.FrenchFries, (float)x, x == 0 ? -5f : -20, 270f))]);
+    readonly Particles splashes;
+    readonly Image bathed;                           // before whoever sits in the bath
     Image? cup;                                      // of fries, in the piglet's paw
 
     public FriesGame(App app) : base(app, Backgrounds.FarmAtSunset, Faces.Piglet, Vessels.TrayTeal, 920)
@@ -28,8 +31,9 @@ public sealed class FriesGame : Game
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
         Bath = new(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
-        Bath.Fill(Palette.Chocolate).Stand();
-        mud = new(Bath, Sprays.Spatter(Pictures.MudSplat) with { Width = (70, 30), Speed = (500, 1000) }, Bath.Middle.X, Bath.Middle.Y, order: 3);
+        _ = new Image(Bath.Inside, row, 0, Bath.Middle.Y + 35, 560);
+        bathed = new(Bath.Inside, row, 0, Bath.Middle.Y - 30, 600, order: Layers.Surface + 1);
+        splashes = new(Bath, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (90, 60), Speed = (500, 1000) }, Bath.Middle.X, Bath.Middle.Y, order: 3);
     }
 
     static Collage Heap(Picture handful) => new($"heap of {handful.Name}", new(HeapWide, 270), [.. Handfuls.Select(place => (handful, place.X, place.Y, HandfulWide))]);
@@ -45,7 +49,7 @@ public sealed class FriesGame : Game
     /// <summary>What was poured into the glass last.</summary>
     internal Content? Juice { get; set; }
 
-    /// <summary>What the piglet came for.</summary>
+    /// <summary>Better than any mud: it is full of fries.</summary>
     internal Vessel Bath { get; }
 
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
@@ -75,7 +79,7 @@ public sealed class FriesGame : Game
 
     protected override Tasting Taste(Thing treat) => new Encore(9, Feed);
 
-    /// <summary>Fries for all, out of a cup as large as a friend. But what did he really come for? In he jumps.</summary>
+    /// <summary>Fries for all, out of a cup as large as a friend. And what would be better than a bath in mud? In he jumps.</summary>
     protected override async Task Finale()
     {
         Guest.Resize(Vector2.One);
@@ -83,7 +87,7 @@ public sealed class FriesGame : Game
         PipkinsMud.StayOnHat();
         cup = new(Guest.Right.Paw, last, 0, 130, 330, order: -1);
         Guest.Right.IsClosed = true;
-        Alongside(Guest.Right.Raise(270, -20));
+        Alongside(Guest.Right.Raise(225, -60));
         await Bath.DropIn();
         Play(Effects.Whee);
         Guest.PutOn(Bath.Inside);
@@ -93,24 +97,24 @@ public sealed class FriesGame : Game
         Splash(30);
     }
 
-    void Splash(int lumps)
+    void Splash(int fries)
     {
         Play(Effects.Splash, speed: 0.8f);
-        mud.Burst(lumps);
+        splashes.Burst(fries);
         Bath.Squash(0.1f, 0.4f);
     }
 
-    /// <summary>A handful flies out of the cup, and with each a lump of mud, for the other's hat.</summary>
+    /// <summary>A handful flies out of the cup, and with each one more out of the bath, for the other's hat.</summary>
     async Task Feed(Character friend)
     {
         var fries = new Image(this, Mains.FrenchFries, width: 190, order: Layers.Controls - 1) { Position = cup!.ToScene(0, 120), LetsPressesThrough = true };
         cup.Squash(0.1f, 0.3f);
         Splash(4);
-        Alongside((friend == Guest ? PipkinsMud : PigletsMud).Hit(Bath.Place + new Vector2(0, 100)));
+        Alongside((friend == Guest ? PipkinsMud : PigletsMud).Hit(Bath.Place + new Vector2(0, 100), Vegetables.PotatoChipGolden));
         await friend.Taste(fries);
     }
 
-    /// <summary>It rains on them, and he is afraid for his mud. But no: it rains fries, until he bathes in them.</summary>
+    /// <summary>It rains on them, and he is afraid for his bath. But no: it rains fries, until they are heaped up to his chin.</summary>
     protected internal override async Task LastBite()
     {
         var cloud = new Image(this, Garden.Cloud, 1400, 545, 700, order: Layers.Controls - 2) { LetsPressesThrough = true };
@@ -119,9 +123,9 @@ public sealed class FriesGame : Game
         var rain = new Particles(cloud, Sprays.Falling(Vegetables.PotatoChipGolden) with { Area = new(1000, 40), Life = (0.9f, 1.2f) }, order: -1) { Flows = true };
         Play(Effects.Sprinkle);
         var fries = new Image(Bath.Inside, Fries.Picture, 0, Bath.Middle.Y - 60, 560, order: Layers.Surface + 1) { Scale = new(0.4f) };
-        Guest.MoveTo(Guest.Position + new Vector2(0, 95), 1.2f);
+        Guest.MoveTo(Guest.Position + new Vector2(0, 50), 1.2f);
         fries.ScaleTo(new Vector2(1, 0.75f), 1.2f);
-        await fries.MoveTo(0, Bath.Middle.Y + 5, 1.2f);
+        await fries.MoveTo(0, Bath.Middle.Y + 20, 1.2f);
         rain.Flows = false;
         Alongside(cloud.SlideTo(-1400, 0.8f).AndGone());
         Guest.Cheer(3);

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 1.5f, Patience = 5, Wide = 1180, WholeTable = 1500, Ground = -425, Roof = 440, Ceiling = 540, Lowest = -130, Tall = 1.1f, Aside = 330;
+    const float Least = 1.5f, Patience = 5, Wide = 1180, WholeTable = 1500, Ground = -425, Roof = 440, Ceiling = 480, Lowest = -130, Tall = 1.1f, Aside = 330;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     const int Polite = 2;                            // mouthfuls

@@ -15,7 +15,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
             TrayLook.Held(Pictures.PuppetCross, 165, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         (Item, Filling)[] served =
         [
-            Serve(Filling.Lettuce, x: 560), Serve(Filling.Patty), .. Trick.All.Select(trick => Serve(trick.Layer)),
+            Serve(Filling.Lettuce, x: 690), Serve(Filling.Patty), .. Trick.All.Select(trick => Serve(trick.Layer)),
             Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
         ];
         var layers = served.ToDictionary();
@@ -23,7 +23,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         ComeLater([.. layers.Keys]);
         Game.Hat.Listen();
         Stand(pipkin: -610);
-        await Fetch(0, Floor);
+        await Fetch(0, Floor, scale: 1.3f);            // it has the stage to itself
         await burger.Begin(Mains.BunBottom);
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         var before = Task.CompletedTask;
@@ -51,6 +51,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
     {
         Play(Effects.DrumRoll);
         Dish.TurnTo(turn, 0.5f);
+        Dish.ScaleTo(1, 0.5f);
         await Dish.MoveTo(0, y, 0.5f, ease: Ease.Bounce);
         Play(Effects.Cymbal);
     }

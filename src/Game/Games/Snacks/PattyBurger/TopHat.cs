@@ -61,7 +61,7 @@ sealed class TopHat : Thing
         await Appear();
     }
 
-    /// <summary>It comes down on a dish, the drum rolls, and out of it comes a burger that never had room in there.</summary>
+    /// <summary>It comes down on a dish, the drum rolls, and out of it comes a burger that never had room in there. It takes the dish, and the hat makes room.</summary>
     public async Task Encore(Thing dish)
     {
         const float size = 1.5f;
@@ -75,6 +75,9 @@ sealed class TopHat : Thing
         game.Play(Effects.Victory);
         burger.ScaleTo(1, 0.7f, ease: Ease.Back);
         await burger.MoveTo(WayIn + new Vector2(0, 235), 0.7f, ease: Ease.Back);
+        this.JumpTo(dish.Place + new Vector2(-455, 20), 120, 0.4f);
+        this.ScaleTo(0.8f, 0.4f);
+        await burger.MoveTo(dish.Place + new Vector2(0, 285), 0.4f, ease: Ease.Bounce);
         game.Play(Effects.Cymbal);
         game.Celebration.Burst(burger.Place, 60);
     }

@@ -12,9 +12,16 @@ public sealed class OvenPizzaGame : Game
         Width = (60, 30), Speed = (400, 900), Life = (0.6f, 1),
     };
     static readonly Spray hiss = Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 };
+    static readonly (Picture Slice, float X, float Y, float Width)[] garnish =
+    [
+        (Vegetables.TomatoSlice, 0, 134, 92), (Vegetables.OliveBlackRing, 143, 30, 70), (Vegetables.MushroomSlice, 96, -112, 92),
+        (Vegetables.TomatoSlice, -84, -122, 92), (Vegetables.OliveBlackRing, -143, 34, 70),
+    ];
     readonly Particles steam;
     readonly Image helmet;                           // mission control wears a colander
     Label? digit;
+    Tasting? tasting;
+    Image? star;
 
     public OvenPizzaGame(App app) : base(app, Backgrounds.NightBakery, Faces.Frog, Vessels.BakingTray, 820)
     {
@@ -51,24 +58,24 @@ public sealed class OvenPizzaGame : Game
     protected override Tasting? Taste(Thing treat)
     {
         Pie.FallApart();
-        return base.Taste(treat);
+        return tasting = base.Taste(treat);
     }
+
+    protected override IEnumerable<Thing> Food => Treat!.Children.Where(static part => part is ISlice);
 
     /// <summary>Weightless, it turns over and over on its way.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
+        if (tasting is { IsOver: true }) Refill();
         mouthful.TurnTo(mouthful.Turn + 360, 0.7f, ease: Ease.Linear);
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.7f);
     }
 
-    /// <summary>A star has fallen, and the flying saucer is back: it has had an eye on the frog's helmet. Now Pipkin has two.</summary>
+    /// <summary>Another flying saucer: it has had an eye on the frog's helmet. Now Pipkin has two.</summary>
     protected internal override async Task LastBite()
     {
         const float high = 465, leg = 0.5f;
-        var star = new Image(Treat!, PizzaShape.All[^1].Done, 0, 0, 470, order: 3) { IsVisible = false };
-        _ = new Image(star, Interface.Smile, 0, -10, 230);
-        star.WhenTouched = Shoot;
-        Alongside(star.PopUp());
+        Refill();
         var saucer = new Image(this, Simmering.Saucer.Whole, 1200, 300, 320, Layers.Controls - 1) { LetsPressesThrough = true };
         var light = new Image(saucer, Pictures.Beam, 0, -230, 250, order: -1) { Turn = 180, Opacity = 0 };
         Play(Effects.WhooshIn);
@@ -89,12 +96,21 @@ public sealed class OvenPizzaGame : Game
         Pipkin.Squash();
         Play(Effects.WhooshOut);
         await saucer.MoveTo(-300, 800, leg, ease: Ease.In).AndGone();
+    }
 
-        void Shoot()
+    /// <summary>A star has fallen before the last piece is in a mouth. There is something on each of its points, and it jumps.</summary>
+    void Refill()
+    {
+        if (star is not null) return;
+        star = new(Treat!, PizzaShape.All[^1].Done, 0, 0, 520, order: 3) { IsVisible = false };
+        _ = new Image(star, Interface.Smile, 0, -8, 220);
+        foreach (var (slice, x, y, width) in garnish) _ = new Image(star, slice, x, y, width) { LetsPressesThrough = true };
+        star.WhenTouched = () =>
         {
             Play(Effects.Whee);
             star.JumpTo(Vector2.Zero, 330, 0.8f, turn: 360);
-        }
+        };
+        Alongside(star.PopUp());
     }
 
     /// <summary>Whatever flies, both look after it.</summary>

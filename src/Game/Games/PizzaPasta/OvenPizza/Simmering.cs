@@ -20,7 +20,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
-        stove = new(this, 0, -255, pad);
+        stove = new(this, 0, -240, pad) { Scale = new(1.15f) };
         pan = new(stove, 0, 40, Saucer);
         mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = FlyOverTheTown };
         light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: Layers.Surface + 50) { Opacity = 0, LetsPressesThrough = true };
@@ -30,10 +30,10 @@ sealed class Simmering : Panel<OvenPizzaGame>
         splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { LetsPressesThrough = true };
         portions =
         [
-            Float(Ingredient.Oil, -290, 200), Float(Ingredient.Garlic, -480, 0), Float(Ingredient.Ketchup, -120, 250),
-            Float(Ingredient.LittleWater, 110, 250), Float(Ingredient.Salt, 290, 200), Float(Ingredient.Pepper, 470, -20),
+            Float(Ingredient.Oil, -360, 260), Float(Ingredient.Garlic, -750, -270), Float(Ingredient.Ketchup, -130, 340),
+            Float(Ingredient.LittleWater, 130, 340), Float(Ingredient.Salt, 520, -280), Float(Ingredient.Pepper, 730, -260),
         ];
-        _ = new Weightless(this, portions);
+        _ = new Weightless(this, [.. portions.Where(static portion => portion.Position.Y > 0)]);       // the rest stands on the table
         ComeLater([stove, splat, .. portions]);
     }
 

@@ -28,7 +28,7 @@ sealed class Kneading : PonyTable
     protected override async Task Steps()
     {
         bowl.Ware = Game.Bowl;
-        Stand(pipkin: -600);
+        Stand(pipkin: -600, guest: 500);              // what pours has room between them
         await TrotIn();
         bar.Show();
         await Portion.GoIn(portions, portion =>

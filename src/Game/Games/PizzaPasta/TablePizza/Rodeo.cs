@@ -1,20 +1,21 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The bowl that the child has chosen has legs, too. Pizza is in it, and later all that ponies like.
+/// The bowl that the child has chosen has legs, too. Pizza is in it, and later what ponies like, too.
 /// Whoever is touched has a ride with some of that, and each ride is wilder.
 /// </summary>
 sealed class Rodeo : Vessel
 {
     const float Beat = 0.17f;
     /// <summary>With all that went onto the pizza.</summary>
-    static readonly Picture slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
+    public static readonly Picture Slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -82, 34, 88), (Vegetables.CapsicumGreenSlice, 84, 34, 80), (Pizza.Pictures.ChickenStrip, -30, -32, 84),
         (Vegetables.OliveBlackRing, 38, -38, 60), (Pictures.KetchupHeart, 0, 26, 76));
-    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
-        [(Vegetables.Carrot, -30, 250, 330, -70), (Pantry.SugarCube, 150, 190, 130, 15), (Vegetables.Carrot, -150, 205, 300, -110), (Vegetables.Carrot, 90, 205, 300, -50)];
+    // Their points are in the bowl, and the pony looks past them.
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] pizza =
-        [(slice, 20, 330, 440, 0), (slice, -175, 265, 420, 18), (slice, 130, 235, 400, -14), (slice, -40, 200, 430, 4)];
+        [(Slice, -55, 285, 330, 2), (Slice, -165, 205, 330, 14), (Slice, 55, 165, 320, -10), (Slice, -65, 125, 350, 3)];
+    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
+        [(Vegetables.Carrot, -215, 190, 230, -115), .. pizza, (Vegetables.Carrot, 120, 105, 230, -60), (Pantry.SugarCube, 200, 90, 100, 15)];
     readonly Game game;
     readonly Foal foal;
     readonly Hideout hideout;

@@ -98,5 +98,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
     }
 
     protected override Tasting Taste(Thing treat) => new Encore(((Rodeo)treat).Meals, ((Rodeo)treat).Carry) { IsInTurn = true };
+    protected internal override Picture[] Refills => [Rodeo.Slice];
     protected internal override Task LastBite() => ((Rodeo)Treat!).FetchMore();
 }

@@ -25,10 +25,11 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         foreach (var (bowl, mane) in bowls.Append(cheese).Zip([Palette.Sky, Palette.Leaf, Palette.Coral, Palette.Butter, Palette.Plum]))
         {
             _ = new Foal(bowl, mane, new(95, 110), 130) { Position = new(0, 40) };
-            (bowl.HasShadow, bowl.Scale) = (false, 0.8f * new Vector2(bowl.Position.X < 0 ? 1 : -1, 1));
+            (bowl.HasShadow, bowl.Scale) = (false, new Vector2(bowl.Position.X < 0 ? 1 : -1, 1));
         }
         Serve(0, -190, scale: 1.12f);
         Stand(pipkin: -310, guest: 300);
+        Game.Graze();                                // there are ponies enough on the table
         await TrotIn();
         Pony.Nod();
         Alongside(Ride(cheese, hop => PizzaPie.Strew(Game.Pie.Cheese, hop / (float)Hops)));          // it shows what the others can do
@@ -73,7 +74,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
             if (hop % Hops == 1) Alongside(Trot(bowl, Hops));
             if (hop <= Hops) strew(hop);
             var place = PlaceAfter(hop);
-            bowl.Scale = 0.7f * new Vector2(place.X < bowl.Position.X ? -1 : 1, 1);
+            bowl.Scale = 0.85f * new Vector2(place.X < bowl.Position.X ? -1 : 1, 1);
             await bowl.MoveTo(place, 0.1f, ease: Ease.Linear);
         }
         bowl.Leave();

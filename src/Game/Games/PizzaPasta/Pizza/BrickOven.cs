@@ -3,16 +3,16 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>The oven in the wall of the pizzeria. Its fire has burnt low, and only a good sneeze blows it up.</summary>
 sealed class BrickOven : Cabinet
 {
-    const float Wide = 800, Floor = -155, Hearth = -116;
+    const float Wide = 800, Near = 1.3f, Floor = -155, Hearth = -116;
     readonly Image light;
     readonly Flames flames;
     readonly Func<Task> sneeze;
 
     /// <param name="nose">What the child tickles for that.</param>
-    public BrickOven(Thing parent, Thing nose, Func<Task> sneeze) : base(parent, 0, 220, Loops.StoveFire)
+    public BrickOven(Thing parent, Thing nose, Func<Task> sneeze) : base(parent, 0, 190, Loops.StoveFire)
     {
-        (this.sneeze, Switch) = (sneeze, nose);
-        _ = new Image(parent, Pictures.BrickOven, Position.X, Position.Y, Wide) { LetsPressesThrough = true };     // a wall doesn't wobble
+        (this.sneeze, Switch, Scale) = (sneeze, nose, new(Near));
+        _ = new Image(parent, Pictures.BrickOven, Position.X, Position.Y, Near * Wide) { LetsPressesThrough = true };     // a wall doesn't wobble
         flames = new(this, Pictures.BrickOvenFlames, Hearth, -Hearth, Wide, order: -2);
         light = new(this, Pictures.BrickOvenLight, width: Wide, order: -1) { Opacity = 0 };
         Door = new(this, Pictures.BrickOvenDoorClosed, Pictures.BrickOvenDoorOpen, Wide, order: 2, orderOpen: -1, hinge: -180);

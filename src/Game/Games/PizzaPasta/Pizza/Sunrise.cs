@@ -1,11 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>A pizza with a face, as large as the room. It rises behind the table like the sun.</summary>
+/// <summary>A pizza with a face, as high as the room. All of it rises behind the table like the sun.</summary>
 sealed class Sunrise : Crop
 {
     /// <summary>Of the table.</summary>
     public const float Edge = -290;
-    const float Large = 3.4f, High = 40, Middle = (540 + Edge) / 2;
+    const float Large = 2.6f, High = 122, Middle = (540 + Edge) / 2;
 
     public Sunrise(PizzaGame game) : base(game, 0, Middle, 1920, 540 - Edge, Layers.Friends - 1)
     {

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Eight layers, high over the ring: the fox swings by, and throws down what he holds. The fifth he follows himself. Nobody misses him.</summary>
 sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    const float Small = 0.8f;
+    const float Small = 0.8f, Left = -170;           // where the burger stands
     readonly Stack burger = game.Burger.Stack;
 
     /// <summary>There is more tent than ring.</summary>
@@ -16,7 +16,7 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         Game.StandIn.IsVisible = false;
         trapeze.Seats(fox, 60);
         fox.Scale = new(Small);
-        Game.Burger.PutOn(this, 0, -410);
+        Game.Burger.PutOn(this, Left, -350);
         Game.Burger.Scale = new(1.2f);               // as large as anything in a circus
         await Game.Burger.Enter();
         foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer, fox);
@@ -37,7 +37,7 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             (fox.Order, fox.Scale) = (-1, new(Small));
             Play(Effects.Whee);
             fox.TurnTo(720, 0.9f, ease: Ease.Linear);
-            await fox.JumpTo(new(0, -900), 500, 0.9f);
+            await fox.JumpTo(new(Left, -900), 500, 0.9f);
             (fox.IsVisible, fox.Turn) = (false, 0);
             Game.Burger.Squash(0.08f);
         }
@@ -57,7 +57,7 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     /// <summary>Where one goes, all go.</summary>
     async Task LayKebabs()
     {
-        await Fetch(600, -410, scale: 0.88f);
+        await Fetch(560, -375, scale: 0.88f);
         var first = await OneOf(Game.Kebabs).DroppedOn(Game.Burger).Saying(Voices.Kebab);
         await InARow(Game.Kebabs.OrderBy(kebab => kebab != first), 0.1f, async kebab =>
         {

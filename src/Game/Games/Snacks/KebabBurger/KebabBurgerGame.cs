@@ -75,7 +75,7 @@ public sealed class KebabBurgerGame : Game
     /// <summary>He dives for it, and throws out whatever else is down there. First his paw comes up again, then he himself, each time a little later.</summary>
     async Task Search()
     {
-        Alongside(Hideout.Hide(Guest, deep: 230, seconds: 1.1f + 0.5f * ++searches));
+        Alongside(Hideout.Hide(Guest, deep: 140, seconds: 1.1f + 0.5f * ++searches));
         Alongside(InARow(finds.Take(2 * searches), 0.18f, ThrowOut));
         await Guest.Right.Raise(190, 90, 0.2f);
         await After(0.6f);
@@ -105,7 +105,7 @@ public sealed class KebabBurgerGame : Game
     protected override Tasting Taste(Thing treat) => new Encore(Carousel.Seats, carousel.Feed);
 
     /// <summary>
-    /// Again nobody asks where the fox is. From where he was, more flies up onto the empty seats. Only his plate stands there... crunch! He has eaten of that, too.
+    /// Again nobody asks where the fox is. From where he was, more flies up onto the empty seats. Only his candy floss stands there... crunch! He has eaten of that, too.
     /// </summary>
     protected internal override async Task LastBite()
     {

@@ -6,7 +6,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     const float Distance = 650;                      // to and fro
     static readonly Vector2 sausage = new(1.85f, 0.55f);
 
-    /// <summary>Near enough to see who is a plate.</summary>
+    /// <summary>Near enough to see who is candy floss.</summary>
     protected internal override View View => View.Closer;
 
     protected override async Task Steps()
@@ -40,7 +40,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         await Dish.MoveTo(0, -310, scale: 1);
         await Next(Dish);
 
-        // Plate, fox, plate, fox. The fifth time he is in a hurry.
+        // Candy floss, fox, candy floss, fox. The fifth time he is in a hurry.
         async Task Swap()
         {
             Game.Pipkin.Glance(Game.Guest.Place);
@@ -77,6 +77,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     protected internal override void TidyUp()
     {
         Game.Guest.PutOn(Game, 300, 150);
+        Game.Guest.Right.Lift(0, 0, 0);              // it holds nothing up now
         Game.StandIn.IsVisible = false;
     }
 }

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>So that nobody will miss him, the fox paints himself on a paper plate. It stands on its stick wherever he is gone.</summary>
+/// <summary>So that nobody will miss him, the fox paints himself on candy floss. It stands on its stick wherever he is gone, but for his ears and the paw that holds it.</summary>
 sealed class StandIn : Thing
 {
-    const float Wide = 270, Up = -25, Down = 400;    // how far it has sunk behind the counter
+    const float Wide = 270, Up = -25, Down = 400, Crouching = 262;      // how far it has sunk behind the counter, and how far he
     readonly Hideout hideout;
     readonly Thing home;
     readonly Character fox;
@@ -14,7 +14,7 @@ sealed class StandIn : Thing
     public StandIn(KebabBurgerGame game) : base(new Hideout(game) { Order = 0, LetsPressesThrough = true })
     {
         (hideout, home, fox, IsVisible, WhenTouched) = (game.Hideout, Parent!, game.Guest, false, () => Wobble());
-        plate = new(this, Pictures.PaperPlate, 0, -230 * Wide / 300, Wide);
+        plate = new(this, Pictures.CandyFloss, 0, -230 * Wide / 300, Wide);
         face = new(this);
         strokes = new([
             Stroke(Pictures.PaintedEar, 60, 70, -1), Stroke(Pictures.PaintedEar, 60, 70, 1),
@@ -55,16 +55,22 @@ sealed class StandIn : Thing
     public async Task TakeOver(bool isHasty = false)
     {
         face.Turn = isHasty ? 180 : 0;
-        Alongside(hideout.Swallow(fox, 0.25f));
+        hideout.Take(fox, fox.Position.X, 0);
+        fox.MoveTo(fox.Position.X, hideout.Height(Crouching), 0.25f, ease: Ease.InOut);
+        Alongside(fox.Right.Raise(40, 110, 0.25f));
         await ComeUp(fox.Position.X);
     }
 
     public void LoseEar()
     {
         Play(Effects.BiteCrunchy);
-        (plate.Picture, face.Children[0].IsVisible) = (Pictures.PaperPlateBitten, false);
+        (plate.Picture, face.Children[0].IsVisible) = (Pictures.CandyFlossBitten, false);
         Wobble();
     }
 
-    public async Task GiveBack() => await fox.MoveTo(fox.Position.X, hideout.Height(0), 0.3f, ease: Ease.Back);
+    public async Task GiveBack()
+    {
+        Alongside(fox.Right.DrawBack());
+        await fox.MoveTo(fox.Position.X, hideout.Height(0), 0.3f, ease: Ease.Back);
+    }
 }

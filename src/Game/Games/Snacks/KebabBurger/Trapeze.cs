@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>A teacup on two ropes. It swings through the tent, from one side of the ring to the other.</summary>
+/// <summary>A teacup on two ropes. It swings beside the burger, and never into it.</summary>
 sealed class Trapeze : Thing
 {
-    const float Long = 1000, High = 900, Far = 25, Pace = 1.7f;  // degrees to each side; how fast
+    const float Long = 1000, High = 900, Far = 11, Pace = 1.7f;  // degrees to each side; how fast
     readonly Crop seat;
 
-    public Trapeze(Panel panel) : base(panel, 0, 1060, order: -2)
+    public Trapeze(Panel panel) : base(panel, 530, 1060, order: -2)
     {
         _ = new Image(this, Pictures.Trapeze, 0, -Long / 2, 0.44f * Long, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, KebabBurgerGame.FairBowl.Back, 0, -Long - 70, 400);

@@ -13,8 +13,9 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 130, 560, Layers.Falling) { IsVisible = false };
         bowl.PutOn(this, -560, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var oven = new Oven(this, 40, -178) { IsVisible = false, Scale = new(0.72f) };
-        var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: 78);
+        var oven = new Oven(this, 40, -167) { IsVisible = false, Scale = new(0.78f) };
+        var warmth = new Image(oven, Appliances.OvenLight, width: 640, order: -1) { LetsPressesThrough = true };       // it is warm already, or he wouldn't lean there
+        var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: 108);
         oven.Meanwhile = Rise;
         Stand(pipkin: -560, guest: oven.Position.X);
         await bowl.Enter();
@@ -39,6 +40,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
                 await After(Machine.Seconds / pushes);
             }
             Play(Effects.Sigh);                      // ding!
+            warmth.FadeTo(0);
             batter.Part = 0;
             Game.Guest.Cheer();
         }

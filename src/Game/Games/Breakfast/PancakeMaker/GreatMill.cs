@@ -3,8 +3,8 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>A mill as high as the room. Pancakes hang on two of its sails, and friends on the others, in sacks. With each ride it goes faster.</summary>
 sealed class GreatMill : Thing
 {
-    const float Arm = 318, First = 30, Calm = -14, Rider = 0.78f;
-    static readonly Vector2 hub = new(0, 50), seat = new(0, 5);
+    const float Arm = 350, First = 30, Calm = -14, Rider = 0.62f, Load = 0.8f;       // so small that nothing touches what hangs on the next sail
+    static readonly Vector2 hub = new(0, 66), seat = new(0, 5);
     readonly Image sails;
     readonly Gondola[] gondolas;
     float pace = Calm;
@@ -18,6 +18,7 @@ sealed class GreatMill : Thing
         gondolas = [.. Enumerable.Range(0, 4).Select(i => new Gondola(this, order: 2 + i % 2))];
         foreach (var gondola in new[] { gondolas[0], gondolas[2] })
         {
+            gondola.Scale = new(Load);
             _ = new Image(gondola, Pictures.Swing, 0, -120, 440);
             for (var i = 0; i < 3; i++) _ = new Image(gondola, Sweets.PancakeBaked, 0, -185 + 40 * i, 390 - 25 * i, order: 1 + i);
             _ = new Image(gondola, Sauce.Sweet[2].Puddle, 0, -78, 270, order: 5);
@@ -54,7 +55,7 @@ sealed class GreatMill : Thing
     /// <summary>It has got a face as well.</summary>
     public async Task Smile()
     {
-        var face = new Image(this, Sweets.PancakeBaked, hub.X, 900, 470, order: 2);
+        var face = new Image(this, Sweets.PancakeBaked, hub.X, 900, 470, order: 4) { Scale = new(Load) };         // before all that goes round it
         _ = new Image(face, Pictures.SmilingSyrup, 0, 12, 300, order: 1) { LetsPressesThrough = true };
         _ = new Image(face, Sweets.CreamSwirlPink, 0, 122, 150, order: 2);
         _ = new Image(face, Sweets.Strawberry, 0, 197, 75, order: 3);

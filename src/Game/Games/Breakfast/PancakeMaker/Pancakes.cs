@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Pancakes : Edible
 {
     const float Plate = 720, Widest = 570, Step = 75, Thick = 60, Lowest = 4;
-    const float Arm = 318, Hanging = 460, Low = -185;             // on the mill: how far below its hook a pancake lies
+    const float Arm = 318, Hanging = 495, Low = -185;             // on the mill: how far below its hook a pancake lies
     static readonly Vector2 hub = new(0, 25);
     readonly Item plate;
     readonly Wheel sails;
@@ -19,10 +19,10 @@ sealed class Pancakes : Edible
         sails = new(this, Pictures.ThreeSails, hub.X, hub.Y, 900 / 400f * Arm) { Order = -2, IsVisible = false };
         gondolas = [.. Enumerable.Range(0, 3).Select(i => new Gondola(Flesh, order: i))];
         swings = [.. gondolas.Select(_ => new Gondola(this, order: -1) { IsVisible = false })];
-        foreach (var swing in swings) _ = new Image(swing, Pictures.Swing, 0, Low + 62, 530) { LetsPressesThrough = true };
-        Syrup = [.. gondolas.Select(static gondola => new Layer(gondola, 0, Low + 26, 330, order: 4) { Sticks = true })];
-        Cream = [.. gondolas.Select(static gondola => new Layer(gondola, 0, Low + 105, 145, order: 5))];
-        sweets = [.. gondolas.Select(static gondola => new Garnish(gondola, 88, (-135, Low + 55), (135, Low + 55), (-75, Low + 5), (75, Low + 5), (0, Low - 5))
+        foreach (var swing in swings) _ = new Image(swing, Pictures.Swing, 0, Low + 62, 545) { LetsPressesThrough = true };
+        Syrup = [.. gondolas.Select(static gondola => new Layer(gondola, 0, Low + 26, 355, order: 4) { Sticks = true })];
+        Cream = [.. gondolas.Select(static gondola => new Layer(gondola, 0, Low + 110, 160, order: 5))];
+        sweets = [.. gondolas.Select(static gondola => new Garnish(gondola, 118, (-150, Low + 45), (150, Low + 45), (-58, Low - 2), (58, Low - 2))
             { Ground = (new(0, Low + 35), new(145, 40)) })];
     }
 

@@ -13,7 +13,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], pancakes.Lay);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], pancakes.Lay);
         pancakes.PutOn(this, 0, 0);
-        pancakes.Scale = Vector2.One;
+        pancakes.Scale = new(1.15f);
         pancakes.HangUp();
         Stand(pipkin: -690, guest: 640);
         new Stroll(this, Game.Pipkin, -740, -600).Begin();

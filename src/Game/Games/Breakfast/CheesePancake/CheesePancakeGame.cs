@@ -11,7 +11,7 @@ public sealed class CheesePancakeGame : Game
     internal static readonly Vector2 High = new(765, 345);
     const float Brow = 84, Eyes = -6;                // where he wears his scarf
     /// <summary>In the moon, as a dish.</summary>
-    const float Gap = 175;
+    const float Gap = 165, Fit = 1.25f;              // the pancake is wider than that, and larger than on the plate
     static readonly Vector2 mouth = new(0, -150);
 
     readonly Gondola[] gondolas;
@@ -61,7 +61,10 @@ public sealed class CheesePancakeGame : Game
         Guest.TurnTo(0);
         Moon.IsVisible = Dish.HasShadow = false;
         Dish.Picture = Pictures.HungryMoon;
-        foreach (var part in Dish.Children.Where(static part => part is not Shadow)) part.Position += new Vector2(0, Gap);
+        foreach (var part in Dish.Children.Where(static part => part is not Shadow))
+            (part.Position, part.Scale) = (Fit * part.Position + new Vector2(0, Gap), Fit * part.Scale);
+        foreach (var (x, y, width) in new[] { (-700, -500, 900), (700, -510, 980), (0, -560, 900) })
+            _ = new Image(this, Pictures.Cloud, x, y, width, Layers.Backdrop + 1) { LetsPressesThrough = true };
         Play(Effects.Boing);
         Speaker.Say(Voices.IAmHungry);
         await Dish.Squash(0.15f, 0.5f);
@@ -128,13 +131,14 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Kiss);
         new Particles(Dish, Sprays.Hearts).Burst(6);
         Dish.Squash(0.15f, 0.6f);
-        var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 580, order: 4) { Scale = new(0.3f) };
-        _ = new Image(pancake, Pictures.MoonCheese, 0, -6, 544, order: 1);
-        foreach (var (x, topping) in new[] { (-135, Sweets.CookieStarIcingBlue), (135, Sweets.GrapesPurple), (0, Sweets.Cherries) })
-            _ = new Image(pancake, topping, x, 72, topping.WidthIn(150), order: 2);
+        var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 840, order: 4) { Scale = new(0.3f) };
+        _ = new Image(pancake, Pictures.MoonCheese, 0, -9, 788, order: 1);
+        foreach (var (x, topping) in new[] { (-200, Sweets.CookieStarIcingBlue), (200, Sweets.GrapesPurple), (0, Sweets.Cherries) })
+            _ = new Image(pancake, topping, x, 96, topping.WidthIn(205), order: 2);
         pancake.ScaleTo(1, 0.7f);
-        Dish.MoveTo(Dish.Position.X, Dish.Position.Y + 60, 0.7f);      // there has to be room below his chin
-        await pancake.JumpTo(new(0, -328), 90, 0.7f, turn: 360);
+        Dish.ScaleTo(0.84f, 0.7f);
+        Dish.MoveTo(Dish.Position.X, Dish.Position.Y + 110, 0.7f);     // there has to be room below his chin
+        await pancake.JumpTo(new(0, -405), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);
         Guest.OpenMouth(1.2f);

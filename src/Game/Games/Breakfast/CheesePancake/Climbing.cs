@@ -99,8 +99,8 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             thing.IsOnTop = true;
             Play(Effects.Pop, speed: speed);
             foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
-            Game.Celebration.Burst(thing.Place + new Vector2(0, 2 * thing.Extent.Y), 4);
             thing.NameAloud();
+            if (thing.Kind != Ingredient.Egg) thing.ScaleTo(0.15f, 0.3f);         // far away at once, and not before what still hangs there
             await thing.Spill(bounce: 430);
         }
 

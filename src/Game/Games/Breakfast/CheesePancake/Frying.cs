@@ -7,19 +7,20 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
     static readonly Ware star = new(Pictures.HotStar, Pictures.HotStarFront) { Surface = (0, 0.015f, 0.48f), Floor = 0.035f };
-    static readonly Vector2 aloft = new(765, 420), near = new(670, -10);       // the moon
-    static readonly Vector2 sky = new(-430, 425), table = new(-290, -170), far = new(0.32f, 0.53f);        // it stands upright up there
+    static readonly Vector2 aloft = new(765, 420), near = new(715, -10);       // the moon
+    static readonly Vector2 sky = new(-380, 330), table = new(-290, -170), far = new(0.5f, 0.83f);        // it stands upright up there
 
     /// <summary>On the clouds there is room for a whole star.</summary>
-    protected internal override View View { get; } = View.Down with { Friend = 0.78f };
+    protected internal override View View { get; } = View.Down with { Friend = 0.9f };
 
     protected override async Task Steps()
     {
         Image[] clouds = [Cloud(-290, -385, 1160), Cloud(650, -415, 800)];
         var pan = new Vessel(this, star, table.X, table.Y, 960) { HasShadow = false };
-        var pancake = new Food(pan.Inside, Sweets.PancakeRaw, pan.Middle.X, pan.Middle.Y, 430, order: 40) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
+        var pancake = new Food(pan.Inside, Sweets.PancakeRaw.Recoloured(Palette.Cream, Palette.Butter), pan.Middle.X, pan.Middle.Y, 470, order: 40)
+            { IsVisible = false, Looks = [Sweets.PancakeHalf.Recoloured(Palette.Cream, Palette.Honey)], HasShadow = false };
         pancake.AddHerbs();
-        var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 403, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 440, order: 2) { IsVisible = false, LetsPressesThrough = true };
         var steam = new Particles(pan, Sprays.Steam, y: 60, order: 2);
         var sizzle = new Noise(pan, Loops.Sizzle);
         var oil = new Portion(this, Ingredient.Oil, pan, 810, -250) { Needs = static choice => choice.HeldFor(0.5f) };
@@ -30,8 +31,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
         (Game.Moon.Position, Game.Moon.Scale) = (aloft, new(0.75f));
-        Stand(pipkin: -10, guest: 300);
-        Game.Fly(-135);
+        Stand(pipkin: 112, guest: 412);
+        Game.Fly(-215);
         Game.OfferMoon();
         await Enter(oil, bowl);
         await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOn);
@@ -80,7 +81,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Play(Effects.Whee);
             (Game.Pipkin.Stares, Game.Guest.Stares) = (Game.Moon.Place, Game.Moon.Place);
             Game.Pipkin.OpenMouth(1.2f);
-            Game.Moon.ScaleTo(1.5f, 0.9f, ease: Ease.Back);           // it is curious, too
+            Game.Moon.ScaleTo(1.4f, 0.9f, ease: Ease.Back);           // it is curious, too
             Game.Moon.MoveTo(near, 0.9f);
             pancake.ScaleTo(0.7f, 1);
             pancake.Wobble(14, 1);

@@ -3,13 +3,13 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>The cream rolls up the mountain in a snowball, and freezes. A ball of it is left on each peak, rolls down, larger and larger, and they become a tower.</summary>
 sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
-    const float Small = 130, Large = 300;            // a ball up there, and in the tower
+    const float Small = 230, Large = 300;            // a ball up there, and in the tower
     static readonly Spray snowfall = new(Appliances.IceFlower)
     {
         Width = (36, 64), Life = (1.8f, 2.6f), Speed = (350, 600), Direction = -90, Spread = 30, Gravity = 60, Spin = 90, Area = new(980, 20), Rate = 40,
     };
 
-    static readonly Vector2[] peaks = [new(-270, 372), new(232, 350), new(640, 455)];
+    static readonly Vector2[] peaks = [new(-270, 345), new(232, 330), new(540, 400)];
 
     protected override async Task Steps()
     {

@@ -35,6 +35,7 @@ public sealed class IceCreamGame : Game
     }
 
     protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));
+    internal void Dust(Vector2 place) => snow.Burst(6, place);
 
     /// <summary>At last the rabbit dares to look. Now Pipkin can't.</summary>
     protected override async Task Finale()

@@ -4,6 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Scoop : Thing
 {
     const float Sunk = 0.22f;                        // in what it stands on
+    const float Runs = 0.6f;                         // so far does sauce run down: the flavour is still seen
     readonly Image ball;
     readonly float bend;
 
@@ -13,7 +14,7 @@ sealed class Scoop : Thing
         (this.bend, Flavour) = (bend, flavour);
         ball = new(this, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), width: width) { IsVisible = false };
         ball.Position = new(0, (0.5f - Sunk) * ball.Height);
-        Sauce = new(ball, 0, 0, width);
+        Sauce = new(new Thing(ball, 0, 0.5f * (1 - Runs) * ball.Height, order: 1) { Scale = new(1, Runs) }, 0, 0, width);
     }
 
     public Palette Flavour { get; }

@@ -16,7 +16,7 @@ sealed class Snowball : Thing
         _ = new Image(this, Pictures.SnowballBack, width: Wide, order: -1);
         _ = new Image(this, Pictures.SnowballFront, width: Wide, order: 2);
         lid = new(this, Pictures.SnowballLid, width: Wide, order: 3);
-        powder = new(panel, Sprays.Cloud(Interface.SteamPuff), order: Layers.Controls - 2);
+        powder = new(panel.Scene, Sprays.Cloud(Interface.SteamPuff), order: Layers.Friends - 1);
     }
 
     public override Vector2 Extent => new(0.47f * Wide, 0.47f * Wide);
@@ -56,17 +56,18 @@ sealed class Snowball : Thing
         TurnTo(0, 0.7f);
         await MoveAlong([.. path.Reverse(), home], 0.7f, ease: Ease.In);
         Play(Effects.FlourPuff);
-        powder.Burst(40, Place);
+        powder.Burst(20, Place);
         foreach (var friend in friends) Alongside(SnowUnder(friend));
     }
 
-    /// <summary>Somebody wears a hill of snow until he shakes it off.</summary>
+    /// <summary>Somebody wears a hill of snow until he shakes it off, and it is powder.</summary>
     public static async Task SnowUnder(Character friend)
     {
         var hill = new Image(friend, Appliances.SnowCap, 0, 235, 290, order: 5) { LetsPressesThrough = true };
         await hill.PopUp();
         await After(0.5f);
         friend.ShakeHead();
-        await hill.JumpTo(new(420, -320), 200, 0.6f, turn: -90).AndGone();
+        ((IceCreamGame)friend.Scene).Dust(hill.Place);
+        await hill.ScaleTo(new Vector2(1.3f, 0), 0.15f).AndGone();
     }
 }

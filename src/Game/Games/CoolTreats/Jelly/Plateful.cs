@@ -35,6 +35,17 @@ sealed class Plateful : Thing
         plate.IsVisible = true;
     }
 
+    /// <summary>The last of it hops back there, as large as ever.</summary>
+    public Task Serve()
+    {
+        var from = Jelly.Place;
+        Return();
+        plate.PopUp();
+        Jelly.Position = ToLocal(from);
+        Jelly.ScaleTo(1, 0.4f);
+        return Jelly.JumpTo(new(0, Foot), 200, 0.4f);
+    }
+
     public Task Garnish(float apart = 72, float size = 82)
     {
         Fruit.Clear();                               // those have been eaten

@@ -2,7 +2,7 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>
 /// The first touch shakes the fruit off, and everybody gets some. Then the jelly gets smaller and smaller, and after each spoonful it hops away from
-/// whoever had that. The last of it takes off whoever wants it, and is eaten all the same.
+/// whoever had that. The last of it hops back onto the plate, takes off whoever wants it, and is eaten all the same.
 /// </summary>
 sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Tasting
 {
@@ -27,7 +27,7 @@ sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) :
             jelly.Play(Effects.Boing);
             await eating;
         }
-        else if (spoonful == Most + 1) await jelly.Become(audience.TwinOf(friend), friend.Place);
+        else if (spoonful == Most + 1) await Task.WhenAll(plate.Serve(), jelly.Become(audience.TwinOf(friend), friend.Place));
         else if (!IsOver) await friend.Taste(jelly.GiveSpoonful(0));
     }
 

@@ -28,8 +28,8 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
 
     /// <summary>Nobody's: everybody bounces on it.</summary>
     public static readonly Twin Castle = new(Pictures.TwinPlain, Effects.Boing,
-        "M-830 0C-880 -170 -850 -380 -790 -450C-700 -530 -560 -500 -500 -470C-400 -540 -240 -530 -180 -490C-90 -550 90 -550 180 -490" +
-        "C240 -530 400 -540 500 -470C560 -500 700 -530 790 -450C850 -380 880 -170 830 0Z") { Face = 1.7f };
+        "M-830 0C-880 -130 -850 -290 -790 -345C-700 -405 -560 -385 -500 -360C-400 -415 -240 -405 -180 -375C-90 -420 90 -420 180 -375" +
+        "C240 -405 400 -415 500 -360C560 -385 700 -405 790 -345C850 -290 880 -130 830 0Z") { Face = 1.3f };
 
     static string Oval(float x, float y, float width, float height, float turn = 0)
     {

@@ -92,27 +92,30 @@ public sealed class FishSticksGame : Game
         await mouthful.JumpTo(friend.Mouth + new Vector2(0, 0.7f * high), 130, seconds);
     }
 
-    /// <summary>One more bite! A fish? No: the boot again. And who lives in it, and has kept fish fingers for later?</summary>
+    /// <summary>It sails with the fish fingers, right behind them.</summary>
+    internal void ServeDip() => _ = new Item(Dish, Pantry.MayonnaiseBowl, 308, 114, 160, order: 4);
+
+    /// <summary>One more bite! A fish? No: the octopus again. It has kept fish fingers for later, and builds a lighthouse of them, with a slice of lemon for a lamp.</summary>
     protected internal override async Task LastBite()
     {
-        (float X, float Turn)[] kept = [(-112, -20), (-76, -6), (-40, 8), (-4, 22)];
-        var boot = new Item(Dish, Pictures.Boot, -110, 165, 330, order: 9) { IsVisible = false };
-        await Bring(boot);
-        Play(Effects.DropSoft);
-        await After(0.3f);
-        await InARow(kept.Index(), 0.15f, async one =>
+        (float X, float Y, float Width, float Turn)[] tower = [(-30, 75, 370, 2), (-30, 158, 325, -3), (-30, 232, 280, 3), (-30, 297, 235, -2)];
+        ServeDip();
+        await InARow(tower.Index(), 0.16f, async one =>
         {
-            var (i, (x, turn)) = one;
-            var stick = new Image(boot, Mains.FishFingerFried, -60, 20, 250, order: -2 - i % 2) { Turn = 90 + turn };
-            Play(Effects.Pop, speed: 0.9f + 0.1f * i);
-            await stick.MoveTo(x, 225 - MathF.Abs(turn), 0.35f, ease: Ease.Back);
+            var (i, (x, y, width, turn)) = one;
+            var stick = new Item(Dish, Mains.FishFingerFried, x, 900, width, order: 10 + i) { Turn = turn, HasShadow = false };
+            await stick.MoveTo(x, y, 0.35f, ease: Ease.In);
+            Play(Effects.DropSoft, speed: 0.9f + 0.1f * i);
+            stick.Squash(0.15f);
         });
-        foreach (var (x, y) in ((float, float)[])[(215, 75), (190, 20)])
-            Alongside(new Item(Dish, Mains.FishFingerFried, x, y, 350, order: 10) { IsVisible = false }.PopUp());
-        var tenant = new Image(boot, Pictures.Octopus, -52, 80, 165, order: -1);
+        foreach (var (x, y) in ((float, float)[])[(-225, 25), (190, 20)])
+            Alongside(new Item(Dish, Mains.FishFingerFried, x, y, 300, order: 15) { IsVisible = false }.PopUp());
+        var keeper = new Image(Dish, Pictures.Octopus, -30, -100, 165, order: 14);
+        _ = new Image(keeper, Sweets.LemonSlice, 0, 55, 190, order: -1) { LetsPressesThrough = true };
+        Play(Effects.Splash);
+        await keeper.JumpTo(new(-30, 388), 200, 0.5f, turn: 360);
         Play(Effects.Squeak);
-        await tenant.MoveTo(-52, 178, 0.4f, ease: Ease.Back);
-        tenant.Wobble(14, 1);
+        keeper.Wobble(14, 1);
         Guest.OpenMouth(1.2f);
     }
 }

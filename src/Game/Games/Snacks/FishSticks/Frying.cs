@@ -20,11 +20,11 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         ComeLater(stove, oil, hoop);
         Stand(pipkin: -780, guest: 640);
         Alongside(stove.Enter());
+        Alongside(Fetch(480, -310, scale: 0.85f));
         await oil.DropIn();
         await stove.HeatsUp(oil);
         Alongside(PullUp());
         pan.IsHot = true;
-        await Fetch(480, -310, scale: 0.85f);
         var rope = new Rope(this, Palette.White, 4);
         rope.Hold(hoop);
         await hoop.DropIn();

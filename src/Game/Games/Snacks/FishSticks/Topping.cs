@@ -37,7 +37,7 @@ sealed class Topping : Panel<FishSticksGame>
     protected override async Task Steps()
     {
         Serve(0, -295, scale: 1.12f);
-        _ = new Item(Dish, Pantry.MayonnaiseBowl, 425, -95, 175, order: 9);
+        Game.ServeDip();
         foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
         await tabs.Decorate(kinds: 3);

@@ -7,15 +7,18 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Cruncher : JuiceMachine
 {
     const int Bites = 5, Manners = 3, Snaps = 3;
+    const float Large = 1.15f;                       // there is room for it in the burrow
     const float Chewing = 1.2f, Rubbing = 700, Shut = 128 * Unit, Widest = 100;
     Particles? crumbs;
     int bites, meals;
 
     public Cruncher(Panel panel, float x) : base(panel, x, Pictures.Stump, new(Pictures.BellyBack, Pictures.BellyFront, Pictures.BellyJuice), -25, Loops.TapWater, Effects.Gulp)
     {
+        (Scale, Position) = (new(Large), new(x, -45));
         (Jar.Order, Jar.Position) = (1, new(0, 236 * Unit));         // on the stump, and not behind it
         Lid.Picture = Pictures.JarLid.Recoloured(Palette.Butter, Palette.Leaf);
         _ = new Image(Lid, Pictures.Teeth, 0, -62 * Unit, 310 * Unit, order: -1);
+        _ = new Image(this, Interface.Glow, 0, -190 * Unit, 400 * Unit) { LetsPressesThrough = true };       // a lamp for the jug
         Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 165 * Unit, order: 2);
     }
 
@@ -26,6 +29,7 @@ sealed class Cruncher : JuiceMachine
         else await OneOf([Lid, Jar]).HeldFor(Chewing, filling: Chew, round: new(0.01f)).Saying(Voices.PressIt).Quietly(isKnown && meals > 0);       // taps are bites, too
     }
 
+    protected override float Room => 220 * Unit;
     bool IsCheeky => meals % Manners == 2;
 
     /// <summary>Snap: missed! And again. But then...</summary>
@@ -102,7 +106,7 @@ sealed class Cruncher : JuiceMachine
     protected override void Advance(float seconds)
     {
         if (!IsCheeky || Whole is null || !Landing.IsCompleted) return;
-        Whole.Position = new Vector2(75 * MathF.Cos(5 * Scene.Clock.Now), 70 * MathF.Abs(MathF.Sin(10 * Scene.Clock.Now)) - 45) * Unit;
+        Whole.Position = new Vector2(60 * MathF.Cos(5 * Scene.Clock.Now), 45 * MathF.Abs(MathF.Sin(10 * Scene.Clock.Now)) - 20) * Unit;
     }
 
     protected override async Task Show(bool isOn)

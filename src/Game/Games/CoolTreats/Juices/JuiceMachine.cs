@@ -29,17 +29,19 @@ abstract class JuiceMachine : Machine
     protected Image Juice { get; }
     /// <summary>What is in the jar, as long as it isn't juice.</summary>
     protected Image? Whole { get; private set; }
+    /// <summary>How large that may be.</summary>
+    protected virtual float Room => 150 * Unit;
     /// <summary>It is on its way there.</summary>
     public Task Landing { get; private set; } = Task.CompletedTask;
     public override Vector2 Extent => new(Wide / 2, 400 * Unit);
     /// <summary>Where a glass stands under its mouth.</summary>
-    public Vector2 Stand => Position + new Vector2(mouth.X, -345 * Unit);
+    public Vector2 Stand => Position + Scale * new Vector2(mouth.X, -345 * Unit);
 
     /// <summary>The lid lifts for it. What was in the jar bounces out again.</summary>
     public void Take(Image thing, Juice kind)
     {
         if (Whole is not null) Alongside(GoBack(Whole, from, Landing));
-        var width = kind.Whole.WidthIn(150 * Unit);
+        var width = kind.Whole.WidthIn(Room);
         from = Jar.ToLocal(thing.Place);
         Whole = new(Jar, kind.Whole, width: width, order: 1) { Position = from, Turn = thing.Turn };
         Juice.Picture = drink.Recoloured(Palette.Sky, kind.Colour);
@@ -50,7 +52,7 @@ abstract class JuiceMachine : Machine
     async Task Land(Image thing)
     {
         Lid.TurnTo(-35, 0.25f);
-        await thing.JumpTo(new(0, -40 * Unit), 160, 0.55f);
+        await thing.JumpTo(new(0, Room / 2 - 115 * Unit), 160, 0.55f);
         Play(Effects.ButterPlop);
         Lid.TurnTo(0, 0.2f);
         Jar.Squash(0.05f);

@@ -18,9 +18,9 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     protected override async Task Steps()
     {
         Game.Backdrop = VegetableJuiceGame.Garden;
-        Sow(Trimming.Slice, -850, 82, 230, flowers);
-        Sow(Trimming.Top, -800, -185, 135, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
-        Sow(Trimming.Straw, 410, -125, 270, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
+        Sow(Trimming.Slice, -850, 121, 320, flowers);
+        Sow(Trimming.Top, -800, -154, 200, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
+        Sow(Trimming.Straw, 410, -93, 340, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
         Stand(pipkin: -170);
         Game.Guest.Position = new(600, 345);         // with her ears
         Game.Present(this, 1.95f);
@@ -48,7 +48,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
 
     void Sow(Trimming kind, float x, float y, float room, params Picture[] looks)
     {
-        var deep = kind switch { Trimming.Slice => 100, Trimming.Straw => 125, _ => 64 };
+        var deep = kind switch { Trimming.Slice => 139, Trimming.Straw => 157, _ => 95 };
         foreach (var look in looks)
         {
             var order = y > -200 ? 1 : 3;

@@ -20,7 +20,8 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
         Stand(pipkin: Game.Lookout);
         Alongside(Game.Guest.Enter());
         await machine.Enter();
-        Game.Glass.PutOn(this, machine.Stand.X, machine.Stand.Y + Game.Glass.Extent.Y);
+        Game.Glass.Scale = machine.Scale;
+        Game.Glass.PutOn(this, machine.Stand.X, machine.Stand.Y + machine.Scale.Y * Game.Glass.Extent.Y);
         Game.Glass.Order = 2;
         await Game.Glass.Enter();
         await InARow(things, 0.1f, static thing => Alongside(thing.PopUp()));

@@ -9,7 +9,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     internal static readonly Picture Garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
-        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Pistachio), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
+        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Honey), 0),
     ];
     static readonly View burrow = new(-190, Vector2.One, 0.8f);
@@ -47,8 +47,9 @@ public sealed class VegetableJuiceGame : JuiceGame
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
         Backdrop = Pictures.Burrow;
+        _ = new Image(panel, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Lettuce), 0, -405, 1060, order: -1) { IsFixed = true, Scale = new(1, 1.1f) };
         (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, -150, 80), new(panel, Vegetables.Carrot, -335, -156, 130));
-        return [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Juice.Whole, (i < 3 ? -1 : 1) * (245 + i % 3 * 165), 340,
+        return [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Juice.Whole, (i < 3 ? -1 : 1) * (305 + i % 3 * 148), 340,
             vegetable.Turn == 0 ? 170 : 290) { HasShadow = false, Turn = vegetable.Turn }, vegetable.Juice))];
     }
 

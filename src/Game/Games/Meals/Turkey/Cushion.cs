@@ -22,7 +22,7 @@ sealed class Cushion(Panel panel, Food turkey)
         friend.IsOnItsFeet = false;
         var seat = new Vector2(-60, turkey.Extent.Y + 15);             // he ends below its back, however high he flies
         friend.PutOn(turkey, seat.X, seat.Y - deep);                    // and sinks with that
-        (friend.Order, friend.Scale) = (-2, new(0.7f));
+        (friend.Order, friend.Scale) = (-2, new(0.85f));
         await friend.MoveTo(seat + new Vector2(0, 60), seconds, ease: Ease.Out);
         await friend.MoveTo(seat, 0.15f, ease: Ease.In);
         game.Play(Effects.Boing);

@@ -21,9 +21,9 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 360);
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
         ComeLater(pan, oilBowl);
-        Stand(pipkin: 110, guest: 690);
+        Stand(pipkin: 170, guest: 705);
         Alongside(Game.Guest.Enter());
-        await Fetch(-424, -280);
+        await Fetch(-460, -280);
         await pan.Enter();
         using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
             foreach (var look in looks)

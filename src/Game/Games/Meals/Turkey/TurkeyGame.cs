@@ -7,7 +7,7 @@ public sealed class TurkeyGame : Game
 
     public TurkeyGame(App app) : base(app, Backgrounds.KitchenSunset, Faces.Fox, Vessels.PlatterTeal, 880)
     {
-        Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(150, 140) };
+        Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(160, 215) };
         Bones = LegsOf(Chicken);
     }
 
@@ -49,21 +49,22 @@ public sealed class TurkeyGame : Game
     /// <summary>On both sides of its tail.</summary>
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -710 : 710;
 
-    /// <summary>One pea is left, and one more turkey. The old bones drum on it, and the pea dances there.</summary>
+    /// <summary>One pea is left, and one more turkey, which has no head yet. The old bones drum on the plate, and the pea dances where a head belongs.</summary>
     protected internal override async Task LastBite()
     {
         const int beats = 6;
-        var pea = new Image(Dish, Vegetables.Pea, 0, 48, 120, order: 9);
+        const float high = 395;                      // on its back
+        var pea = new Image(Dish, Pictures.PeaHead, 0, 48, 165, order: 9);
         var hops = 0;
         await pea.PopUp();
-        var roast = new Image(Dish, Mains.ChickenWholeRoasted, 0, 165, 560, order: 5) { IsVisible = false };
-        pea.JumpTo(new(0, 400), 200, 0.5f);
+        var roast = new Item(Dish, Mains.ChickenWholeRoasted, 0, 150, 600, order: 5) { IsLoose = false, IsVisible = false };
+        pea.JumpTo(new(-50, high), 200, 0.5f);
         await roast.DropIn();
         pea.WhenTouched = Dance;
         foreach (var (i, bone) in Bones.Index())
         {
             bone.Order = 7;
-            bone.MoveTo(i == 0 ? -330 : 330, 130, 0.3f);
+            bone.MoveTo(i == 0 ? -235 : 235, -25, 0.3f);
         }
         for (var beat = 0; beat < beats; beat++)
         {
@@ -76,9 +77,9 @@ public sealed class TurkeyGame : Game
 
         void Dance()
         {
-            float[] places = [-90, 60, -40, 110, 0];
+            float[] places = [-110, 10, -80, 30, -50];
             Play(Effects.Whee, speed: 1.3f);
-            pea.JumpTo(new(places[hops++ % places.Length], 390), 160, 0.45f, turn: pea.Turn + 360);
+            pea.JumpTo(new(places[hops++ % places.Length], high), 160, 0.45f, turn: pea.Turn + 360);
         }
     }
 

@@ -10,9 +10,9 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     static readonly Vector2 middle = new(0, 130), inner = new(400, 300), outer = new(505, 400);
 
     /// <summary>That single pea had a home, with room for so many things. Like peas they are run out of it with a finger.</summary>
-    static TrayLook Pod(int count, float x, float y)
+    static TrayLook Pod(int count)
     {
-        const float apart = 165;
+        const float apart = 165, x = -190, y = -455;
         return new(Pictures.Pod, (count + 1.15f) * apart, new(x, y), new(x, 2 * y), Size: 145, TrayLook.Row(count, apart))
             { Height = 190, Sway = 0.7f, Noise = Effects.Boing, IsPlayed = true };
     }
@@ -20,8 +20,8 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     protected override async Task Steps()
     {
         var pea = Passing(new Runaway(Game, this));
-        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: 0, y: 455)) { Chosen = Pop };
-        var small = new Tray(this, bits, Pod(bits.Length, x: -190, y: -455)) { Chosen = Pop };
+        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length)) { Chosen = Pop };
+        var small = new Tray(this, bits, Pod(bits.Length)) { Chosen = Pop };
         Garnish[] laid = [.. garnishes.Select(garnish => Feathers(garnish.Width, inner, garnish.Angle, 180 - garnish.Angle))];
         var tips = Feathers(115, outer, 8, 26, 48, 69, 90, 111, 132, 154, 172);
         var tail = new Image(Dish, Pictures.Tail, middle.X, middle.Y + 220, 1200, order: -1) { IsVisible = false, LetsPressesThrough = true };
@@ -35,6 +35,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
         Alongside(round.TakeAll(choice => laid[choice.Index].Lay(choice)));
         await Until(() => round.Left.Count() < garnishes.Length);
         Alongside(tail.PopUp());
+        await Until(() => !round.Left.Any());        // one pod after the other
         await using (await small.TryOn(tips.Lay, Voices.DecorateIt)) await Next(withCamera: true);
 
         Garnish Feathers(float size, Vector2 reach, params float[] angles) =>

@@ -30,6 +30,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     protected override async Task Steps()
     {
         Picture? drops = null;
+        var isPouring = false;
         Layer[] syrup = [.. squares.Select(square => Syrup(square, 195)), .. corners.Select(corner => Syrup(corner, 150))];
         _ = new Image(Game.Waffle, Pictures.WaffleRim, width: Game.Waffle.Width, order: 1) { LetsPressesThrough = true };
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
@@ -61,16 +62,19 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         {
             var colour = sauce.Colour == Palette.Lettuce ? Palette.Leaf : sauce.Colour;      // kiwi, on a yellow waffle
             var look = Pictures.Syrup.Recoloured(Palette.Honey, colour);
+            isPouring = true;                        // and nobody hops below it
+            Game.HopTo(null);
             syrup[0].Wear(look);
             await bottle.PourOnto(syrup[0], sauce.Liquid);
             drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);
             foreach (var (i, square) in syrup.Index())
             {
                 if (i > 0) square.Wear(look);
-                Game.HopTo(square.Position);
+                if (i > 2) Game.HopTo(square.Position);      // not where it still pours
                 Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
                 await After(0.1f);
             }
+            isPouring = false;
             Game.HopTo(null);
             Game.Guest.Cheer();
         }
@@ -100,6 +104,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             {
                 await After(4);
                 if (!IsShown) return;                // the party has begun
+                if (isPouring) continue;
                 Game.HopTo(new(x, y));
                 Play(drops is null ? Effects.Knock : Effects.Splash);
                 if (drops is null) Game.Guest.ShakeHead();

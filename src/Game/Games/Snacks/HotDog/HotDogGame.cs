@@ -28,9 +28,9 @@ public sealed class HotDogGame : Game
     protected override async Task Finale()
     {
         Alongside(Guest.Bow());
-        // As high as their mouths.
+        // So high that nobody has to bend, and no higher: their mouths are seen.
         Dish.HasShadow = false;
-        _ = new Image(Dish, Vessels.CakeStand.Recoloured(Palette.Pink, Palette.Sky), 0, -124, 620, order: -4) { Scale = new(1, 1.46f) };
+        _ = new Image(Dish, Vessels.CakeStand.Recoloured(Palette.Pink, Palette.Sky), 0, -76, 620, order: -4) { Scale = new(1, 0.9f) };
         await After(0.4f);
         Play(Effects.RudeLittle);
         Pipkin.Stares = Guest.Place;

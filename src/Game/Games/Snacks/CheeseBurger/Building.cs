@@ -18,7 +18,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     public Building(CheeseBurgerGame game) : base(game)
     {
         burger = game.Burger;
-        side = new(this, 300, -160) { Turn = 90, Scale = new(1.55f) };
+        side = new(this, 260, -85) { Turn = 90, Scale = new(1.9f) };
         shadow = new(side);
     }
 

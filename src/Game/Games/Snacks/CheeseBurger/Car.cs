@@ -89,8 +89,13 @@ sealed class Car : Machine
     /// <summary>A burger for everybody, and one more. They lie low, for somebody sits behind them.</summary>
     public void LoadBurgers() => Load(Mains.Burger, 165, high: 10);
 
-    /// <summary>A sweet tyre for everybody, and one more.</summary>
-    public void LoadTyres() => Load(Tyre, 210, high: 85);
+    /// <summary>A sweet tyre for everybody, and one burger is still there.</summary>
+    public void LoadTyres()
+    {
+        Load(Tyre, 210, high: 85);
+        load[^1].Remove();
+        load[^1] = new(Bonnet.Bottom, Mains.Burger, 0, 25, 230, order: 1);
+    }
 
     void Load(Picture treat, float wide, float high)
     {

@@ -22,7 +22,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
         await car.Bonnet.Cook(Patty);
         await car.TurnedOff();
-        await Fetch(560, -330);
+        await Fetch(560, -330, scale: 1.3f);
         await Any(OneOf<Thing>([Patty, car.Bonnet]).Pressed(), Patty.DroppedOn(Dish)).Saying(Voices.TakeItOut);
         car.SpringOpen();
         Game.Guest.OpenMouth(0.8f);

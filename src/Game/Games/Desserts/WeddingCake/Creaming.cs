@@ -16,6 +16,7 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
         ComeLater(plate);
         await FetchCake();
         await Choose(doves, some => some.RubbedOn(Dish, 350), choice => Wedding.Lower.Smooth(Colours[choice.Index]));
+        Wedding.Upper = upper;
         Alongside(Wedding.Witness.Cry());
         await plate.Enter();
         await upper.DroppedOn(Dish).Saying(Voices.OneMore);

@@ -9,6 +9,8 @@ public sealed class Tier : Item
     public Tier(Thing parent, float x, float y, float width, int order = 1) : base(parent, Sweets.CakeSpongePlain, x, y, width, order) =>
         cream = new(this, Pictures.Cream, width: 1.1f * width) { IsVisible = false, LetsPressesThrough = true };
 
+    /// <summary>What it is covered with.</summary>
+    public Palette Colour { get; private set; } = Palette.White;
     /// <summary>The middle of its top.</summary>
     public Vector2 Top => new(0, Ceiling * Width);
 
@@ -37,7 +39,7 @@ public sealed class Tier : Item
     /// <summary>That was enough: it is smooth all round.</summary>
     public async Task Smooth(Palette colour)
     {
-        (cream.Picture, cream.IsVisible, cream.Opacity) = (Of(colour), true, 0);
+        (Colour, cream.Picture, cream.IsVisible, cream.Opacity) = (colour, Of(colour), true, 0);
         Play(Effects.ButterPlop);
         Squash(0.06f);
         cream.FadeTo(1, 0.3f);
@@ -48,6 +50,7 @@ public sealed class Tier : Item
     /// <summary>A dollop lands on top, and runs down on all sides.</summary>
     public async Task RunOver(TrayChoice dollop, Palette colour)
     {
+        Colour = colour;
         (await dollop.FlyTo(this, Top, 0.5f * Width, order: 4)).Remove();
         Play(Effects.ButterPlop);
         Squash(0.12f);

@@ -7,6 +7,7 @@ public sealed class WeddingCakeGame : Game
     internal static readonly Ware Coach = new(Pictures.CoachBack, Pictures.CoachFront, Vessels.BowlFill);
     internal const float Near = 1.4f;                // of the cake while it is dressed
     readonly Particles petals;
+    Vessel? coach;                                   // it comes when the cake is gone
 
     public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
     {
@@ -22,6 +23,8 @@ public sealed class WeddingCakeGame : Game
     public Witness Witness { get; }
     internal PetalRain Rain { get; }
     public Tier Lower { get; }
+    /// <summary>It comes later than the lower one.</summary>
+    internal Tier? Upper { get; set; }
     public Candle Bride { get; }
     public Candle Groom { get; }
     /// <summary>The flame that the couple shares.</summary>
@@ -59,7 +62,7 @@ public sealed class WeddingCakeGame : Game
         const float nearer = 0.93f, nose = 300;
         petals.Burst(8, mouthful.Place);
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.5f, turn: 360);
-        friend.SlideTo(MathF.CopySign(MathF.Max(nose, nearer * MathF.Abs(friend.Rest.X)), friend.Rest.X), 0.4f);
+        if (coach is null) friend.SlideTo(MathF.CopySign(MathF.Max(nose, nearer * MathF.Abs(friend.Rest.X)), friend.Rest.X), 0.4f);
     }
 
     /// <summary>Nothing is left between them: smack!</summary>
@@ -76,24 +79,27 @@ public sealed class WeddingCakeGame : Game
         Play(Effects.Kiss);
         Celebration.Burst(new(0, 130), 40);
         foreach (var friend in Friends) friend.Cheer(2);
-        await After(1);
+        await After(0.6f);
         foreach (var friend in Friends)
         {
             friend.TurnTo(0, 0.4f);
-            friend.SlideTo(MathF.CopySign(650, friend.Position.X), 0.5f);
+            friend.SlideTo(MathF.CopySign(690, friend.Position.X), 0.5f);
         }
     }
 
-    /// <summary>A kiss, and nothing keeps the couple any longer: their coach is waiting, with a cake for the journey.</summary>
+    /// <summary>A kiss, and nothing keeps the couple any longer: their coach is waiting, with a cake like theirs for the journey.</summary>
     protected internal override async Task LastBite()
     {
         await Kiss();
-        var coach = new Vessel(Dish, Coach, -1100, 45, 620, order: 20);
-        var cake = new Tier(coach.Inside, 0, 150, 400) { HasShadow = false };
-        Alongside(cake.Smooth(Palette.Pink));
-        await coach.MoveTo(0, 45, 0.6f);
-        Bride.PutOn(cake);
-        await Bride.JumpTo(cake.Top - new Vector2(60, 8), 200, 0.5f);
+        coach = new(Dish, Coach, -1100, 35, 530, order: 20);
+        var cake = new Tier(coach.Inside, 0, 130, 350) { HasShadow = false };
+        var upper = new Tier(cake, 0, 0, 225, order: 3) { HasShadow = false };
+        upper.Position = cake.Top + new Vector2(0, 0.145f * upper.Width);
+        Alongside(cake.Smooth(Lower.Colour));
+        Alongside(upper.Smooth(Upper!.Colour));
+        await coach.MoveTo(0, 35, 0.6f);
+        Bride.PutOn(upper);
+        await Bride.JumpTo(upper.Top - new Vector2(60, 8), 200, 0.5f);
         Play(Effects.Organ);
         var fall = Rain.Begin(reach: 900);
         Alongside(Travel(coach));
@@ -109,9 +115,9 @@ public sealed class WeddingCakeGame : Game
         {
             await Until(() => isWanted);
             Play(Effects.Whee);
-            await coach.MoveTo(-1100, 45, 0.7f, ease: Ease.In);
-            coach.Position = new(1300, 45);
-            await coach.MoveTo(0, 45, 0.9f, ease: Ease.Out);
+            await coach.MoveTo(-1100, 35, 0.7f, ease: Ease.In);
+            coach.Position = new(1300, 35);
+            await coach.MoveTo(0, 35, 0.9f, ease: Ease.Out);
         }
     }
 

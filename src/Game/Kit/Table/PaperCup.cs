@@ -28,6 +28,9 @@ public sealed class PaperCup : Thing
         }
     }
 
+    /// <summary>A cake of the game's own, in register with the cup.</summary>
+    public Picture Baked { init => sponge.Picture = value; }
+
     public Palette Colour
     {
         get;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The batter hangs over the train, in a tender with a hole in its floor. Each cup that the child touches calls it; led along, it fills one after the other.</summary>
 sealed class Crane : Thing
 {
-    const float Ready = -560, Away = -1400, High = 85, Above = 250, Near = Wagon.Wide / 2;
+    const float Ready = -560, Away = -1400, High = 85, Above = 198, Near = Wagon.Wide / 2;
     readonly List<Wagon> empty, called = [];
     readonly Queue<Wagon> passed = [];
     readonly Vessel tender;

@@ -17,7 +17,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         (behind, before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
         waffle = new(behind, 80, 322, 200) { Turn = -18 };
         cream = new(Dish, 0, 200, 400, order: 5);
-        sprinkles = new(before, 0, 270, 170);
+        sprinkles = new(before, 0, 262, 250);
         fruit = new(before, 0, 400, 130, order: 2);
         tabs = new(this, HighLine.Signals);
         tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate],

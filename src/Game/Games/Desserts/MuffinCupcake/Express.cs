@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The great muffin waits for the first bite. From then on a train without an end drives through the party, past open mouths, and is always full.</summary>
 sealed class Express : Thing
 {
-    const float Slow = 300, Fast = 1500, Round = 2900, Behind = 1330;
+    const float Slow = 300, Fast = 2200, Round = 2900, Behind = 1330;
     readonly MuffinCupcakeGame game;
     readonly Train train;
     readonly CreamFirst muffin;

@@ -9,7 +9,7 @@ static class HighLine
     // Without its handle: that is for stirring.
     static readonly Picture disc = new Collage("signal", new(240, 240), (Pictures.SignalDisc, 0, 158, Pictures.SignalDisc.Size.X));
 
-    public static TabsLook Signals { get; } = new(disc, 128, new(-610, -458), new(-610, -700), TrayLook.Row(4, 165), Hoppers);
+    public static TabsLook Signals { get; } = new(disc, 128, new(-610, -418), new(-610, -700), TrayLook.Row(4, 165), Hoppers);
 
     /// <summary>Under the roof of the hall they hang, as wide as a muffin.</summary>
     static TrayLook Hoppers(int count)

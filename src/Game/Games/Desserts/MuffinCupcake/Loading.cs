@@ -15,7 +15,8 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             { Goal = Game.Train };
         var crane = new Crane(this, Train.Wagons);
         Stand(pipkin: -420, guest: 150);
-        Train.PutOn(this, -130, 0);
+        Train.PutOn(this, 0, 0);
+        Train.Scale = new(Train.Near);
         await Train.Enter();
         Train.Whistle();
         tanks.Open();
@@ -24,7 +25,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         tanks.Close();
-        Stand(pipkin: 440, guest: 790);
+        Stand(pipkin: 550, guest: 845);
         await crane.Fill(Fill);
         Alongside(Settle());
         await Next();
@@ -64,5 +65,9 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         bare.Paint(colours[drop.Index]);
     }
 
-    protected internal override void TidyUp() => Train.Settle();
+    protected internal override void TidyUp()
+    {
+        Train.Settle();
+        Train.Scale = Vector2.One;
+    }
 }

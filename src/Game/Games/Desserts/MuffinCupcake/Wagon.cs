@@ -8,7 +8,7 @@ sealed class Wagon : Thing
 
     public Wagon(Thing train, float x) : base(train, x, order: 1)
     {
-        Cup = new(this, 0, High, Size) { Colour = Palette.Steel };         // tin foil
+        Cup = new(this, 0, High, Size) { Colour = Palette.Steel, Baked = Pictures.MuffinTop };         // tin foil
         _ = new Image(this, Pictures.Wagon, 0, -66, Wide, order: 3);
     }
 
@@ -29,7 +29,7 @@ sealed class Wagon : Thing
     /// <summary>For a party it has cream and a cherry on, too. Instead of what was eaten another one has come.</summary>
     public void Garnish()
     {
-        if (!IsLoaded) Cup = new(this, 0, High, Size) { Colour = Cup.Colour };
+        if (!IsLoaded) Cup = new(this, 0, High, Size) { Colour = Cup.Colour, Baked = Pictures.MuffinTop };
         Alongside(Cup.Rise(0));
         _ = new Image(Cup, Sweets.CupcakeCreamPink.Recoloured(Palette.Pink, Cup.Colour), width: Size, order: 5);
         _ = new Image(Cup, Sweets.Cherry, 0, 0.5f * Size, 0.33f * Size, order: 6);

@@ -1,19 +1,19 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Folded like paper planes, they are thrown like them, and the whole table is a lake of golden oil: in they come, between the buoys. Each push flings one back.</summary>
+/// <summary>Folded like paper planes, they are thrown like them, and the pan is a round lake of golden oil: in they come, between the buoys. Each push flings one back.</summary>
 sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
 {
-    const float Deep = -860;                         // before the flood, and after it
+    const float Deep = -860;                         // before it comes up, and when it is gone
 
     protected override async Task Steps()
     {
-        var lake = new Stove(this, 380, Deep) { HasShadow = false, Bar = 745 };
-        var pan = new FryingPan(lake, lake.Top, SamosaGame.Bay, 0, -50, 940) { IsHot = true, HasShadow = false };
+        var lake = new Stove(this, 400, Deep) { HasShadow = false, Bar = 745 };
+        var pan = new FryingPan(lake, lake.Top, SamosaGame.Bay, 0, -50, 860) { IsHot = true, HasShadow = false };
         Stand(pipkin: -60, guest: -600);
         Play(Effects.Splash);
-        await lake.MoveTo(380, -302, 0.5f, ease: Ease.Back);
+        await lake.MoveTo(400, -280, 0.5f, ease: Ease.Back);
         await lake.TurnedOn();
-        await Fetch(-440, -310, scale: 0.85f);
+        await Fetch(-520, -320, scale: 0.78f);
         var places = new Places(pan.Bottom, (-230, 40), (-50, 90), (110, 10), (250, 80));
         await Each(Game.Samosas, static left => OneOf(left).Flung(new(-170, -40)).Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 0.8f));
         await pan.Cook([.. Game.Samosas]);
@@ -31,7 +31,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         await Game.AllLanded();
         Play(Effects.DropPlate);
         Alongside(Game.TakeCover());                 // he was so proud
-        lake.MoveTo(380, Deep, 0.6f, ease: Ease.In);
+        lake.MoveTo(400, Deep, 0.6f, ease: Ease.In);
         await Dish.MoveTo(0, -300, scale: 1.1f);
         await Next(Dish, withCamera: true);
     }

@@ -15,9 +15,9 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var board = new Item(this, Pictures.Runway, -60, -145, 980) { Scale = new(Large) };
         var doughBowl = new Vessel(this, SamosaGame.Runway, -760, -180, 360);
-        doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
-        var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface)
-            { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
+        doughBowl.Fill(Warm(Vessels.BowlFillDoughLumps)).Stand();
+        var ball = new Food(doughBowl.Inside, Warm(Mains.DoughBall), 0, 100, 300, order: Layers.Surface)
+            { Looks = [Warm(Mains.DoughFlat1), Warm(Mains.DoughFlat2), Warm(Mains.DoughFlat3)] };
         var pin = new Item(board, Vessels.RollingPin, 0, Far, 600, order: Layers.Surface + 1) { Scale = new(0.8f) };
         var knife = new Tool(this, slicing, 790, -60);
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 775, -290, 350);
@@ -43,7 +43,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         }
         knife.Leave();
         await Enter(fillingBowl, spoon);
-        await spoon.FillsEach(halves, half => half.Become(Mains.SamosaFilled));
+        await spoon.FillsEach(halves, half => half.Become(Warm(Mains.SamosaFilled)));
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-660, -300, scale: 0.75f));
         await LayBesideEachOther(halves, board);
@@ -54,9 +54,12 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Stored.Set("next", 1);                  // two more are to be made
 
         // Behind the cut, or before it.
-        Food Half(int side) => new(board, Mains.SamosaDough, 0, 84 * side, 345, order: 3)
-            { Scale = new(1.62f, -0.8f * side), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
+        Food Half(int side) => new(board, Warm(Mains.SamosaDough), 0, 84 * side, 345, order: 3)
+            { Scale = new(1.62f, -0.8f * side), HasShadow = false, Looks = [Warm(Mains.SamosaFold1), Warm(Mains.SamosaFold2), Warm(Mains.SamosaRaw)] };
     }
+
+    /// <summary>It is dough, not paper.</summary>
+    static Picture Warm(Drawing look) => look.Recoloured(Palette.Cream, Palette.Shell);
 
     /// <summary>At each touch the pin drives over it: there, and back again, and the third time it is fast enough to take off.</summary>
     async Task RollOut(Food dough, Item pin, Item runway)
@@ -105,7 +108,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             Game.ShowWayOut(tap);
             half.Scale = tap < half.Looks.Length ? new(1.4f + 0.2f * tap, -1.3f - 0.2f * tap) : new(1.45f);       // the smaller, the nearer
         });
-        await Game.Fly(half, Mains.SamosaFried);
+        await Game.Fly(half, SamosaGame.Fried);
         wide.Remove();
     }
 }

@@ -7,6 +7,8 @@ public sealed class SamosaGame : Game
     internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
     /// <summary>Where the oil is hottest.</summary>
     internal static readonly Ware Bay = new(Pictures.OilBayBack, Pictures.OilBayFront) { Surface = (0, 0, 0.9f) };
+    /// <summary>Deep golden, or nobody would see them in the oil.</summary>
+    internal static readonly Picture Fried = Mains.SamosaFried.Recoloured(Palette.Honey, Palette.Crust), Open = Pictures.SamosaOpen.Recoloured(Palette.Honey, Palette.Crust);
     /// <summary>Where they lie on their plate.</summary>
     internal static readonly (float X, float Y)[] Places = [(-95, 112), (85, 117), (-178, 35), (3, 25)];
     static readonly Vector2[] late = [new(-120, 130), new(-235, 50), new(10, 30)];
@@ -96,17 +98,17 @@ public sealed class SamosaGame : Game
         }));
         await TakeCover();
         await Guest.TurnTo(0, 0.25f);
-        Samosas[^1].Picture = Pictures.SamosaOpen;   // it smells too good to stay shut
+        Samosas[^1].Picture = Open;   // it smells too good to stay shut
         Play(Effects.BiteCrunchy);
         Samosas[^1].Squash();
     }
 
-    /// <summary>He has learnt his lesson: down behind the counter, all but his spoons. Each time he comes up a little later, and more puzzled.</summary>
+    /// <summary>He has learnt his lesson: down behind the counter, all but his eyes and his spoons. Each time he comes up a little later, and more puzzled.</summary>
     internal async Task TakeCover()
     {
         Play(Effects.Squeak, speed: 1.2f);
         Guest.TurnTo(2 * ++alarms);
-        await hideout.Hide(Guest, deep: 395, seconds: 0.4f + 0.04f * alarms);
+        await hideout.Hide(Guest, deep: 215, seconds: 0.4f + 0.04f * alarms);
     }
 
     /// <summary>Peas look out.</summary>
@@ -128,7 +130,7 @@ public sealed class SamosaGame : Game
         mouthful.PutOn(friend);
     }
 
-    protected internal override Picture[] Refills => [Pictures.SamosaOpen, Pictures.CoconutHalf];
+    protected internal override Picture[] Refills => [Open, Pictures.CoconutHalf];
 
     /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust. Only, that's another place: here coconuts fall from the trees.</summary>
     protected internal override async Task LastBite()
@@ -151,7 +153,7 @@ public sealed class SamosaGame : Game
 
     async Task ArriveLate(Vector2 place)
     {
-        var samosa = new Item(Dish, Pictures.SamosaOpen, place.X, place.Y, 330, order: 9);
+        var samosa = new Item(Dish, Open, place.X, place.Y, 330, order: 9);
         var wings = new Wings(samosa, Palette.Coral) { Smoke = true };
         await samosa.MoveAlong([new(-700, 600), new(0, 520), new(250, 300), place], 1.2f);
         samosa.Squash();

@@ -88,7 +88,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
             half.MoveTo(0, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);
         });
-        await Game.Fly(half, Mains.SamosaFried.Recoloured(Palette.Butter, Palette.Butter));
+        await Game.Fly(half, SamosaGame.Fried);
         near.Remove();
     }
 }

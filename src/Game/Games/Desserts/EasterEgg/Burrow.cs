@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>A rabbit's hole in the meadow, with eggs beside it. Whoever is hungry comes up out of it.</summary>
+/// <summary>A rabbit's hole in the meadow, with chocolate eggs beside it. Whoever is hungry comes up out of it.</summary>
 sealed class Burrow : Thing
 {
-    const float Wide = 330, Size = 0.72f, Deep = 330, Up = 108;
+    const float Wide = 330, Size = 0.9f, Deep = 400, Up = 135;
     static readonly (float X, float Y)[] grass = [(-196, -62), (192, -70)];
     readonly Crop room;
     readonly List<Image> eggs = [];
@@ -12,7 +12,7 @@ sealed class Burrow : Thing
     {
         Scale = new(1.2f);
         _ = new Image(this, Pictures.BurrowBack, width: Wide);
-        room = new(this, 0, 265, Wide, 560, order: 1);
+        room = new(this, 0, 265, 1.1f * Wide, 560, order: 1);
         _ = new Image(this, Pictures.BurrowFront, width: Wide, order: 2) { LetsPressesThrough = true };
     }
 
@@ -23,7 +23,7 @@ sealed class Burrow : Thing
     public Task Hide(Palette colour)
     {
         var (x, y) = grass[eggs.Count % 2];
-        var egg = new Image(this, Pantry.Egg.Recoloured(Palette.Shell, colour), x, y, 118, order: 3) { Turn = x / 16, IsVisible = false };
+        var egg = new Image(this, Pictures.ChocolateEgg.Recoloured(Palette.Pink, colour), x, y, 128, order: 3) { Turn = x / 16, IsVisible = false };
         _ = new Shadow(egg, egg);
         eggs.Add(egg);
         return egg.PopUp();

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 static class EggBox
 {
     const float Cup = 136, Deep = 130, Lid = 90;
-    static readonly Vector2 left = new(-645, -275);
+    static readonly Vector2 left = new(-660, -300);
 
     static readonly Picture egg = new Collage("egg in its cup", new(190, 350),
         (Interface.Shadow, 0, -165, 130), (Vessels.EggCupBack, 0, -90, 165), (Pantry.EggWhite, 0, 0, 150), (Vessels.EggCupFront, 0, -90, 165));

@@ -17,7 +17,7 @@ sealed class Painting : Panel<EasterEggGame>
     readonly Image handle;
     readonly Tray colourTray, moreColours, designs;
     readonly Garnish pattern;
-    readonly Image arrow, splash;
+    readonly Image arrow, splash, garden;
     Palette wet = Palette.Red;
     int dabs;
     float? level;                                    // at which the finger paints the egg, as long as it is down
@@ -35,7 +35,9 @@ sealed class Painting : Panel<EasterEggGame>
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
         pattern = new(egg.Shell, 76) { Lands = Keep, Stands = Egg.BesideFace };
         arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
-        ComeLater(glass, arrow);
+        garden = new(Game, Backgrounds.GardenTable, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        View.Show(garden);
+        ComeLater(glass, arrow, garden);
     }
 
     protected internal override View View => View.Closer;
@@ -51,7 +53,9 @@ sealed class Painting : Panel<EasterEggGame>
         await colourTray.Close();
         Game.App.ShowInterstitial();
         Game.Lair = 720;
-        Dish.MoveTo(10, -530, 0.6f, scale: 1.7f);    // so near that each print is seen
+        (garden.IsVisible, garden.Opacity) = (true, 0);
+        garden.FadeTo(1, 0.6f);                      // the picnic moves on
+        Dish.MoveTo(10, -296, 0.6f, scale: 1.32f);    // so near that each print is seen
         await Stamp();
         await Next();
         await CloseOffers();                         // from now on they stay where they are
@@ -195,6 +199,8 @@ sealed class Painting : Panel<EasterEggGame>
         Game.Pipkin.Duck();
         await splash.PopUp();
     }
+
+    protected internal override void TidyUp() => garden.IsVisible = false;
 
     void TurnPage()
     {

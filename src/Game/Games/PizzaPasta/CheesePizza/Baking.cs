@@ -10,7 +10,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
             Starts = static igloo => igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
         };
         oven.Meanwhile = Melt;
-        var plough = new Item(this, Pictures.SnowPlough, 640, -150, 170, order: 6);
+        var plough = new Item(this, Pictures.SnowPlough, 660, -160, 300, order: 6);
         ComeLater(oven, plough);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
         Stand(pipkin: 40, guest: 560);
@@ -20,9 +20,9 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         oven.Leave();
         Alongside(plough.Enter());
         await Dish.MoveTo(0, -263, scale: 1.1f);
-        await Game.Snowman.JumpOnto(plough, -46, 46, scale: 0.75f);
+        await Game.Snowman.JumpOnto(plough, -80, 80, scale: 1.25f);
         plough.PutOn(Dish);
-        var flakes = new Particles(plough, Sprays.Spatter(Pictures.Flake), 80, -50, order: -1);
+        var flakes = new Particles(plough, Sprays.Spatter(Pictures.Flake), 140, -90, order: -1);
         foreach (var cut in Game.Pie.Cuts) await Clear(cut, plough, flakes);
         Alongside(Game.Pet.Burst());
         Alongside(Game.SitsOnHerHead());

@@ -5,7 +5,7 @@ sealed class Igloo : Item
 {
     /// <summary>So many slices.</summary>
     public const int Count = 8;
-    const float Reach = 258, Ground = -188, Low = 0.55f, Foot = 196;
+    const float Reach = 258, Ground = -188, Low = 0.42f, Foot = 196;
     static readonly Picture[] toppings = [Vegetables.MushroomSlice, Pictures.TomatoStar, Vegetables.OliveBlackRing, Pictures.PepperStar];
     readonly CheesePizzaGame game;
     readonly List<Image> slices;
@@ -46,11 +46,11 @@ sealed class Igloo : Item
         await Task.WhenAll(drift.Hit(), meal);
     }
 
-    /// <summary>The less there is over him, the taller he sits.</summary>
+    /// <summary>His whole face looks out. The less there is over him, the larger he gets.</summary>
     void Rise()
     {
         var size = slices is null ? Low : float.Lerp(1.2f, Low, slices.Count / (float)Count);
-        Lodger.ScaleTo(new Vector2(1.2f, size), 0.3f, ease: Ease.Back);
+        Lodger.ScaleTo(size, 0.3f, ease: Ease.Back);
         Lodger.MoveTo(0, Ground - 20 + Foot * size, 0.3f, ease: Ease.Back);
     }
 

@@ -13,16 +13,17 @@ sealed class Skating : Panel<CheesePizzaGame>
 
     public Skating(CheesePizzaGame game) : base(game)
     {
-        ice = new(this, -120, -165, 1120, look: Pictures.Pond);
+        ice = new(this, -110, -200, 960, look: Pictures.Pond);
         pond = new(ice);
-        goal = new(this, Pictures.Goal, 690, -60, 470) { IsLoose = false };
-        foods = [Lay(0, -800, 130), Lay(1, -800, -360), Lay(2, 660, -370)];
+        goal = new(this, Pictures.Goal, 690, -90, 500) { IsLoose = false };
+        foods = [Lay(0, -790, -90), Lay(1, -790, -380), Lay(2, 680, -390)];
         ComeLater([ice, goal, .. foods]);
     }
 
-    Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 1.35f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
+    Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 1.7f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
 
-    protected internal override View View => View.Over;
+    /// <summary>From a little above: the pond is nearly round, and faces are near.</summary>
+    protected internal override View View { get; } = new(80, new(1.15f, 1.5f), 1);
 
     protected override async Task Steps()
     {

@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A night festival: lanterns and vegetables burst, a clay dragon is the stove, and a frog says "Aaah".</summary>
 public sealed class NoodlesGame : Game
 {
+    Image? nest;
+
     public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Frog, Vessels.PlateCoral, 780)
     {
         _ = new Image(Guest, Pictures.StrawHat, 0, 172, 300, order: 1) { Turn = 5, LetsPressesThrough = true };
@@ -36,8 +38,8 @@ public sealed class NoodlesGame : Game
     {
         var dragon = new Image(Dish, Pictures.NoodleDragon, -90, -60, 360, order: 5);
         _ = new Image(dragon, Pictures.NoodleKnot, -50, -130, 230, order: -1);
-        var nest = new Image(Dish, Mains.NoodlesCooked, -40, -60, 560, order: 6);
-        nest.MoveTo(-40, 65, 0.6f, ease: Ease.Back);
+        nest!.Order = 6;
+        nest.Squash(-0.2f, 0.6f);
         dragon.TurnTo(40, 0.6f);
         await dragon.MoveTo(-90, 235, 0.6f, ease: Ease.Back);
         var (mouth, rockets) = (dragon.ToScene(108, -45), 0);
@@ -67,6 +69,11 @@ public sealed class NoodlesGame : Game
         }
     }
 
-    protected override Tasting? Taste(Thing treat) =>
-        base.Taste(treat) is Nibbling heap ? new Slurping(heap, Palette.Cream, 0.45f, Dish, Ware.BowlRed.Surface.Y * Dish.Width) : null;
+    /// <summary>However much they eat, there is a nest at the bottom, for somebody sits in it.</summary>
+    protected override Tasting? Taste(Thing treat)
+    {
+        if (base.Taste(treat) is not Nibbling heap) return null;
+        nest = new(Dish, Mains.NoodlesCooked, -40, 65, 560, order: 1) { LetsPressesThrough = true };
+        return new Slurping(heap, Palette.Cream, 0.45f, Dish, Ware.BowlRed.Surface.Y * Dish.Width);
+    }
 }

@@ -3,8 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Pasta with wings: the machine sets yellow butterflies free.</summary>
 public sealed class FarfalleGame : Game
 {
-    // Who comes to the empty plate fills it, from the back to the front.
-    static readonly Vector2[] seats = [new(0, 225), new(-170, 135), new(170, 135), new(-255, 25), new(255, 25), new(0, 5)];
+    // Round what is left, from the back to the front.
+    static readonly Vector2[] seats = [new(-190, 185), new(190, 185), new(-290, 75), new(290, 75), new(-150, -25), new(150, -25)];
 
     Flock? flock;
 
@@ -45,7 +45,7 @@ public sealed class FarfalleGame : Game
         return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
     }
 
-    /// <summary>Who hasn't been eaten sits down on the plate, and that is full again.</summary>
+    /// <summary>Who hasn't been eaten sits down round the rest, and the plate is full again.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Whee);
@@ -55,7 +55,7 @@ public sealed class FarfalleGame : Game
             var (guest, seat) = row;
             guest.Tire();
             guest.WhenTouched = () => guest.Hop(170, 0.7f);
-            return guest.Flutter(Dish, seat, 1.3f, -0.06f * seat.X);
+            return guest.Flutter(Dish, seat, 0.95f, -0.06f * seat.X);
         });
     }
 

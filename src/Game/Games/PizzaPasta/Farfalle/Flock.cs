@@ -1,17 +1,18 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>The pasta of a party. Touched, all of it takes wing, and flies after the finger; friends stretch as far as they have to, and snap it out of the air.</summary>
+/// <summary>The pasta of a party. Touched, most of it takes wing, and flies after the finger; friends stretch as far as they have to, and snap it out of the air.</summary>
 sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
 {
     /// <summary>So many are eaten. The others go on flying.</summary>
     public const int Count = 14;
     const int Saved = 6;
+    const float Leftover = 0.72f;                        // of the heap, which is too full of sauce to fly
     static readonly Vector2 middle = new(120, 330), reach = new(430, 150);
     readonly List<Butterfly> flying = [];
 
     public async Task Feed(Character friend)
     {
-        if (game.Pasta.IsVisible) TakeWing();
+        if (flying.Count == 0) TakeWing();
         var prey = flying.Where(static butterfly => !butterfly.KeepsItsFace).MinBy(butterfly => Vector2.Distance(butterfly.Place, friend.Mouth))!;
         flying.Remove(prey);
         friend.Grow(0.3f, 0.9f);
@@ -20,7 +21,7 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
 
     void TakeWing()
     {
-        game.Pasta.IsVisible = false;
+        game.Pasta.ScaleTo(Leftover, 0.4f);
         Play(Effects.Giggle, speed: 1.5f);
         Play(Effects.WhooshOut);
         for (var i = 0; i < Count + Saved; i++)

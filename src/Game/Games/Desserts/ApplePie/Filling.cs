@@ -7,7 +7,6 @@ sealed class Filling : MixingTable
     readonly Item lemon;
     readonly Content juice;
     readonly Particles drops;
-    readonly Supper supper;
 
     public Filling(ApplePieGame game) : base(game, ApplePieGame.Hat, [Pictures.HatFill.Recoloured(Palette.Sky, Palette.Honey)], Ingredient.Flour, Ingredient.Salt)
     {
@@ -22,7 +21,6 @@ sealed class Filling : MixingTable
         juice = Bowl.Heap(Pantry.OilPuddle, 0.8f);
         lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
         drops = new(lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
-        supper = new(this, game.Pipkin, -740, -190);
         ComeLater(lemon);
     }
 
@@ -30,7 +28,6 @@ sealed class Filling : MixingTable
     {
         Stand(guest: 440);                           // the spoon would hide her face
         suitcase.PutOn(this, -395, -20);             // beside her the bowl would hide it
-        Alongside(supper.Cook());
         return base.Steps();
     }
 
@@ -57,9 +54,5 @@ sealed class Filling : MixingTable
         }
     }
 
-    protected internal override void TidyUp()
-    {
-        suitcase.PutOn(Game.Guest, ApplePieGame.AtHerSide.X, ApplePieGame.AtHerSide.Y);
-        supper.End();
-    }
+    protected internal override void TidyUp() => suitcase.PutOn(Game.Guest, ApplePieGame.AtHerSide.X, ApplePieGame.AtHerSide.Y);
 }

@@ -28,9 +28,11 @@ sealed class Shaping : Panel<OvenPizzaGame>
         ComeLater(saucer, pin, glass);
     }
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -640, guest: 660);
+        Stand(pipkin: -690, guest: 700);
         Alongside(Fetch(0, -280));
         Alongside(saucer.PopUp());
         Alongside(pin.Enter());

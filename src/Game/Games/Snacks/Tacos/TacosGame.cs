@@ -18,6 +18,7 @@ public sealed class TacosGame : Game
 
     Tongue? tongue;
     float full;                                      // how large the frog is
+    float flown;                                     // when the last balloon went up
 
     internal Taco[] Tacos { get; }
     /// <summary>On a birthday one cooks on candles.</summary>
@@ -45,9 +46,15 @@ public sealed class TacosGame : Game
         Play(Effects.Clap);
     }
 
-    /// <summary>It is a party: all that comes hangs from a balloon, and down there that bursts.</summary>
+    /// <summary>It is a party: what comes hangs from a balloon, and down there that bursts. Of much at once one piece has one: else nobody would see the food.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
+        if (Clock.Now < flown + 0.35f)
+        {
+            await piece.JumpTo(place, 130, 0.55f);
+            return;
+        }
+        flown = Clock.Now;
         var colour = balloons[Loop.Random.Next(balloons.Length)];
         var balloon = new Image(piece, Garden.Balloon.Recoloured(Palette.Red, colour), 0, 105, 92, order: -1) { LetsPressesThrough = true };
         await piece.JumpTo(place, 260, 0.55f);

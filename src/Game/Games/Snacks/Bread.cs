@@ -7,7 +7,7 @@ sealed record Bread(Palette Crumb, Palette Crisp, Palette? Rind = null)
     public const float Thick = 0.12f;
     public static readonly Bread[] Kinds =
         [
-            new(Palette.Cream, Palette.Crust), new(Palette.Crust, Palette.MeatCooked), new(Palette.Cocoa, Palette.Chocolate, Palette.Chocolate), new(Palette.Blush, Palette.Shell),
+            new(Palette.Cream, Palette.Crust), new(Palette.Crust, Palette.MeatCooked), new(Palette.Shell, Palette.Chocolate, Palette.Chocolate), new(Palette.Blush, Palette.Shell),
         ];
 
     public Picture Slice { get; } = Mains.BreadSlice.Recoloured(Palette.Crust, Rind ?? Palette.Crust).Recoloured(Palette.Cream, Crumb);

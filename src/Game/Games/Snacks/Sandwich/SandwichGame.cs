@@ -83,12 +83,12 @@ public sealed class SandwichGame : Game
         await Ladybird.SleepOn(press.Lid);
     }
 
-    /// <summary>By ladybird, and no two layers lie quite alike.</summary>
+    /// <summary>By ladybird, which flies below everybody's chin, and no two layers lie quite alike.</summary>
     protected internal override Task Pile(Image layer, Vector2 place, float size)
     {
         Play(Effects.Hum, speed: 1.8f);
         layer.TurnTo(0, 0.25f);
         layer.ScaleTo(size * (1 + 0.04f * MathF.Cos(2 * place.Y)), 0.25f);
-        return layer.RideTo(place + new Vector2(16 * MathF.Sin(place.Y), 0), Pictures.Ladybird, 120, above: 50, high: 120, seconds: 0.4f);
+        return layer.RideTo(place + new Vector2(16 * MathF.Sin(place.Y), 0), Pictures.Ladybird, 120, above: 50, high: 25, seconds: 0.4f);
     }
 }

@@ -12,7 +12,7 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
         var bathers = baths.Keys.ToDictionary(static bath => bath, static bath => new Image(bath, Pictures.Ladybird, 0, 95, 120));
         ComeLater([.. baths.Keys]);
         Game.Top.Picture = Game.Bread.Slice;
-        Game.Top.LieOn(this, 0, -150);
+        Game.Top.LieOn(this, 0, -170, scale: 0.82f);
         Stand(pipkin: -560, guest: 640);
         await Enter([.. baths.Keys]);
         await Each(baths.Keys, left => OneOf(left).Played().Saying(Voices.Sauce), bath => Run(bathers[bath], bath, baths[bath]));

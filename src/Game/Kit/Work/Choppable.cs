@@ -35,20 +35,21 @@ public sealed class Choppable : Item
         if (!isFlying) await JumpTo(into.Middle + new Vector2(0, into.Extent.Y + 170), 130, 0.6f, turn: 360);
         Play(Effects.Chop);
         (IsVisible, Turn) = (false, 0);
-        for (var i = 0; i < Count - 1; i++) Alongside(Fall(i, Position));
-        await Fall(Count - 1, Position);
+        for (var i = 0; i < Count - 1; i++) Alongside(Fall(i, Position, isFlying));
+        await Fall(Count - 1, Position, isFlying);
     }
 
-    async Task Fall(int i, Vector2 from)
+    async Task Fall(int i, Vector2 from, bool isFlying)
     {
+        var (hangs, apart) = isFlying ? (0.1f, 0.05f) : (0.25f, 0.15f);       // what hung there already falls at once
         var piece = pieces[i];
         piece.Stand();
         var (lies, leans) = (piece.Position, 50 * (i - (Count - 1) / 2f));
         // What swims lies over the soup, what lies dry under its dressing.
         (piece.Position, piece.Order) = (from, (Drops is null ? -500 : 500) - (int)lies.Y);
-        piece.TurnTo(360 + leans, 0.5f + 0.15f * i);
-        await piece.MoveTo(from + new Vector2((i - (Count - 1) / 2f) * 105, 30 * (i % 2)), 0.25f);
-        await piece.JumpTo(lies, 40, 0.35f, delay: 0.15f * i);
+        piece.TurnTo(360 + leans, hangs + 0.25f + apart * i);
+        await piece.MoveTo(from + new Vector2((i - (Count - 1) / 2f) * 105, 30 * (i % 2)), hangs);
+        await piece.JumpTo(lies, 40, 0.35f, delay: apart * i);
         piece.Turn = leans;
         Play(Effects.Bubble, speed: notes[i]);
         if (Drops is null) await piece.Squash(0.3f);

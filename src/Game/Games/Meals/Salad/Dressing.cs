@@ -17,12 +17,12 @@ sealed class Dressing : Panel<SaladGame>
         var cork = new Image(this, Pictures.Cork, width: 58, order: 2);
         Portion[] six =
         [
-            Lay(Ingredient.Oil, -730, -200, static bottle => bottle.Give()),
-            Lay(Ingredient.MeltedButter, -600, -330, static dish => dish.Plunge(260, 0.5f)),
-            Lay(Ingredient.Mustard, -500, -230, TakeOff),
-            Lay(Ingredient.Vinegar, 500, -220, bottle => Uncork(bottle, cork)),
-            Lay(Ingredient.Salt, 600, -310, static shaker => shaker.Plunge(180, 0.45f)),
-            Lay(Ingredient.Pepper, 730, -230, Tickle),
+            Lay(Ingredient.Oil, -820, -230, static bottle => bottle.Give()),
+            Lay(Ingredient.MeltedButter, -630, -290, static dish => dish.Plunge(260, 0.5f)),
+            Lay(Ingredient.Mustard, -440, -230, TakeOff),
+            Lay(Ingredient.Vinegar, 440, -230, bottle => Uncork(bottle, cork)),
+            Lay(Ingredient.Salt, 620, -260, static shaker => shaker.Plunge(180, 0.45f)),
+            Lay(Ingredient.Pepper, 790, -260, Tickle),
         ];
         var (vinegar, pepper) = (six[3], six[5]);
         pepper.Needs = choice => choice.DroppedOn(Game.Guest);
@@ -35,8 +35,9 @@ sealed class Dressing : Panel<SaladGame>
         Stand(pipkin: -490, guest: 490);
         Alongside(Game.Guest.Enter());
         Allow(Game.Guest.Pressed().TakesBack(), juggler.Forget);
+        Alongside(Enter(six));                       // in a row, and each goes in when the child likes
         await bowl.Enter();
-        await Portion.OneByOne(six);
+        await Portion.GoIn(six);
         await mixing.Tool.PopUp();
         await mixing.Mix();
         mixing.Tool.Leave();

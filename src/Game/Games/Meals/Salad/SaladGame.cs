@@ -62,16 +62,20 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
             juggler.Catch(rest, 110, bowl.Place);
         }
         var inside = ((Vessel)bowl).Inside;
+        (float X, float Y)[] leaves = [(-200, 15), (200, 20), (-90, 70), (100, 75), (0, 0), (-140, -45), (140, -45), (0, -60)];
+        var middle = ((Vessel)bowl).Middle;
+        Alongside(InARow(leaves, 0.04f, leaf => new Image(inside, Vegetables.LettuceLeaf, middle.X + leaf.X, middle.Y + leaf.Y, 190, order: -1)
+            { Turn = -leaf.X / 4, LetsPressesThrough = true }.PopUp()));
         (Picture Whole, float X, float Y)[] harvest =
         [
-            (Vegetables.Lettuce, -150, 75), (Vegetables.CapsicumYellow, 130, 90), (Vegetables.Cucumber, 0, 95),
-            (Vegetables.RedOnion, 185, 25), (Vegetables.Carrot, -70, 35), (Vegetables.Tomato, 60, 20),
+            (Vegetables.Lettuce, -165, 80), (Vegetables.CapsicumYellow, 150, 95), (Vegetables.Cucumber, 0, 110),
+            (Vegetables.RedOnion, 185, 15), (Vegetables.Carrot, -95, 10), (Vegetables.Tomato, 55, 5),
         ];
         await InARow(harvest, 0.15f, async one =>
         {
             var (whole, x, y) = one;
-            var vegetable = new Image(inside, whole, x, 700, whole.WidthIn(210), order: Array.IndexOf(harvest, one)) { LetsPressesThrough = true };
-            await vegetable.MoveTo(((Vessel)bowl).Middle + new Vector2(x, y), 0.5f, ease: Ease.In);
+            var vegetable = new Image(inside, whole, x, 700, whole.WidthIn(235), order: Array.IndexOf(harvest, one)) { LetsPressesThrough = true };
+            await vegetable.MoveTo(middle + new Vector2(x, y), 0.5f, ease: Ease.In);
             Play(Effects.DropSoft);
             bowl.Squash(0.05f);
         });

@@ -32,7 +32,7 @@ sealed class Tossing : Panel<SaladGame>
         var dressing = new Vessel(this, Ware.BowlGlass, -710, -270, 360);
         dressing.Fill(Palette.Butter).StandAt(1);
         var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
-        var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -260) { Asks = choice => choice.DroppedOn(Game.Guest), Gives = Tickle };
+        var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -300) { Asks = choice => choice.DroppedOn(Game.Guest), Gives = Tickle };
         ComeLater([bowl, dressing, pepper, .. seven]);
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -590, guest: 590);

@@ -8,18 +8,18 @@ public sealed class Payment : Paying
     readonly Item till, plate;
     readonly Flat[] notes;
 
-    public Payment(Game game, Faces cashier, Picture change) : base(game, (85, -310, 450), cashier: cashier)
+    public Payment(Game game, Faces cashier, Picture change) : base(game, (5, -340, 560), cashier: cashier)
     {
         Change = new(this, change, 230, 60, change.WidthIn(150), order: 6);
-        reader = new(this, 440, -190) { Scale = new(0.8f) };
+        reader = new(this, 420, -190) { Scale = new(1.05f) };
         receipt = new(reader, Interface.Receipt, 0, 0, 150, order: -1);
         _ = new Item(reader, Appliances.CardReader, 0, 0, 250);
         placedCard = new(reader, Appliances.CardReaderCard, 0, 0, 250, order: 2) { IsVisible = false };
-        card = new Flat(this, Appliances.BankCard, 85, -310, 280);
+        card = new Flat(this, Appliances.BankCard, 30, -330, 350);
         till = new(this, Till.Shut, 725, -80, 390);
-        plate = new(this, game.Dish.Picture, -340, -190, 400);
-        bill = new(plate, Interface.Receipt, 0, 30, 120) { Scale = new(1, 0.6f), Turn = -8 };
-        notes = LayNotes(new(-20, -225), new(115, -70), 250);
+        plate = new(this, game.Dish.Picture, -390, -190, 480);
+        bill = new(plate, Interface.Receipt, 0, 40, 175) { Scale = new(1, 0.6f), Turn = -8 };
+        notes = LayNotes(new(-20, -190), new(150, -85), 330);
         ComeLater([Change, card, .. notes]);
     }
 
@@ -58,7 +58,7 @@ public sealed class Payment : Paying
         init
         {
             field = value;
-            if (value) plate.Position -= new Vector2(140, 0);
+            if (value) plate.Position -= new Vector2(130, 0);
         }
     }
 

@@ -76,6 +76,6 @@ sealed class Fillet : Food
     public Image Slice()
     {
         Play(Effects.CardSlide);
-        return new(Scene, Sliced, Place.X, Place.Y, 100);
+        return new(Scene, Sliced, Place.X, Place.Y, 75);
     }
 }

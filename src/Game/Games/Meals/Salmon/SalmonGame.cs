@@ -13,6 +13,9 @@ public sealed class SalmonGame : Game
     static readonly (float X, float Y, float Size, int Order)[] places =
         [(0, 95, 1.12f, 10), (-300, 8, 0.42f, 12), (300, 8, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
 
+    // Slices at the party, the hindmost first.
+    static readonly (float X, float Y)[] heap = [(-190, 165), (190, 165), (-65, 190), (65, 190), (-270, 70), (270, 70), (-135, 60), (135, 60), (0, 50)];
+
     const float Higher = 110;
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
@@ -124,13 +127,13 @@ public sealed class SalmonGame : Game
 
     /// <summary>For so many things.</summary>
     internal static TrayLook Salver(int count) =>
-        new(Pictures.Salver.Recoloured(Palette.Steel, Palette.Sky), 1200, new(-20, 396), new(-20, 900), 840f / count, TrayLook.Row(count, 1050f / count))
+        new(Pictures.Salver.Recoloured(Palette.Steel, Palette.Sky), 1060, new(-70, 430), new(-70, 900), 800f / count, TrayLook.Row(count, 930f / count))
             { Noise = Effects.GlassRing };
 
     /// <summary>A waiter holds his salver up high, by one end.</summary>
     internal void Carry()
     {
-        var end = Guest.ToLocal(new(530, 363));
+        var end = Guest.ToLocal(new(430, 400));
         Alongside(Guest.Left.Raise(end.X, end.Y, 0.4f));
     }
 
@@ -174,7 +177,7 @@ public sealed class SalmonGame : Game
     /// <summary>What lies on a fine plate comes under a silver dome. Ta-da!</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        if (served++ % 3 == 0) await piece.RideTo(place, Vessels.Cloche, 2.2f * piece.Width, above: 0.3f * piece.Width, high: 40, seconds);
+        if (served++ % 3 == 0) await piece.RideTo(place, Vessels.Cloche, 1.7f * piece.Width, above: 0.2f * piece.Width, high: 40, seconds);
         else await piece.JumpTo(place, 200 * seconds, seconds);      // so many domes would hide the dish
         Play(Effects.GlassRing, volume: 0.5f);
     }
@@ -189,7 +192,7 @@ public sealed class SalmonGame : Game
         friend.Sleep();
     }
 
-    /// <summary>Between the last slices of salmon is a cheese like the full moon, and it wanes bite by bite. All bow to the child.</summary>
+    /// <summary>Behind a heap of salmon a cheese rises like the full moon, and it wanes bite by bite. All bow to the child.</summary>
     protected override async Task Finale()
     {
         isParty = true;
@@ -197,8 +200,8 @@ public sealed class SalmonGame : Game
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
         foreach (var part in Dish.Children) part.IsVisible = part is Shadow || part == Dome;
-        _ = new Image(Dish, Pictures.FullMoon, 0, 270, 560, order: 20);
-        foreach (var side in new[] { -1, 1 }) _ = new Image(Dish, Fish.Sliced, 300 * side, 90, 170, order: 21) { Turn = -20 * side };
+        _ = new Image(Dish, Pictures.FullMoon, 0, 330, 400, order: 20);
+        foreach (var (i, (x, y)) in heap.Index()) _ = new Image(Dish, Fish.Sliced, x, y, 190, order: 21 + i) { Turn = -x / 12 };
         (Dome.IsVisible, Dome.Position, Dome.Scale) = (true, new(0, 210), Vector2.One);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
         Play(Effects.GlassRing);
@@ -213,15 +216,15 @@ public sealed class SalmonGame : Game
         Town.Moon.PutOn(Dish);
         (Town.Moon.Order, Town.Moon.IsOnTop) = (20, true);
         Town.Moon.TurnTo(0, 0.8f);
-        Town.Moon.ScaleTo(6, 0.8f);
-        await Town.Moon.JumpTo(new(0, 260), 120, 0.8f);
+        Town.Moon.ScaleTo(4.2f, 0.8f);
+        await Town.Moon.JumpTo(new(0, 340), 120, 0.8f);
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
         var dream = new Image(Dish, Interface.ThoughtBubble, 400, 560, 400, order: 21);
         _ = new Image(dream, Fish.Picture, 0, 35, 270, order: 1);
-        await InARow([-500f, 500, -370, 370], 0.1f, x =>
-            new Image(Dish, Fish.Sliced, x, MathF.Abs(x) / 7 - 75, 170, order: 30 - (int)MathF.Abs(x) / 50) { Turn = -x / 20 }.PopUp());
+        await InARow([.. heap.Index()], 0.06f, slice =>
+            new Image(Dish, Fish.Sliced, slice.Item.X, slice.Item.Y, 190, order: 30 + slice.Index) { Turn = -slice.Item.X / 12 }.PopUp());
         await Task.WhenAll(dream.PopUp(), sleeping);
     }
 }

@@ -134,7 +134,7 @@ public sealed class CroissantsGame : Game
         _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
         Play(Effects.Yawn);
         sun.MoveTo(0, 35, 1, ease: Ease.Back);
-        var hammock = new Item(Dish, Sweets.CroissantBaked, 0, 900, 1000, order: 2) { Turn = 180, Scale = new(1, 0.62f), HasShadow = false };
+        var hammock = new Item(Dish, Pictures.GreatCroissant, 0, 900, 1040, order: 2) { HasShadow = false };
         foreach (var friend in Friends)
         {
             friend.MoveTo(friend == Guest ? 270 : -270, friend.Position.Y + 85, 0.6f);

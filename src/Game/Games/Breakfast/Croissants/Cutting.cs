@@ -8,7 +8,7 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -125, -352, 900) { Scale = new(1.08f, 0.8f) };        // seen from so low
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -125, -352, 900) { Scale = new(1.08f, 0.8f) };        // seen from so low
         var dough = new Food(board, Pictures.Dough, 0, -4, 620) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
         var pin = new Tool(this, Craft.Rolling, 643, -345);
         var feather = new Tool(this, Game.Blade, 740, -250);

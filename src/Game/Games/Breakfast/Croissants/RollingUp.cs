@@ -8,7 +8,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -400, -265, 960);
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -400, -265, 960);
         List<Food> triangles = [.. new[] { -288, 0, 288 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 325, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
@@ -19,7 +19,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Stand(pipkin: -515, guest: 620);
         Alongside(Game.Moon.Climb(0.66f));
         await board.Enter();
-        await Fetch(530, -310, scale: 0.72f);
+        await Fetch(440, -310, scale: 0.72f);
         fillings.Goal = board;
         Dictionary<Food, Layer> filled = [];
         foreach (var place in places)

@@ -20,7 +20,7 @@ public sealed class HotDogGame : Game
     /// <summary>As high as the screen, and the rudest of them all.</summary>
     public Image Tuba { get; }
     /// <summary>He plays the violin, too. It sounds like this.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 130, Noise = Effects.Squeak, Lies = -100, Turn = 60 };
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 108, Noise = Effects.Squeak, Lies = -100, Turn = 60 };
     public override string EventName => "Hot Dog";
     protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 

@@ -3,10 +3,11 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>A penguin with a bobble hat who climbs whatever grows before him. Whenever he is up, something lands on his head.</summary>
 sealed class Climber : Crop
 {
-    const float Small = 0.66f, Feet = 128, High = 900, Stunned = 35;       // so far down he still looks over the edge
+    const float Small = 0.66f, Feet = 128, High = 900, Stunned = 20;       // so far down he still looks over the edge
     readonly Character penguin;
     readonly Stack mountain;
     int hits;
+    float ground;                                    // rises with each layer
 
     public Climber(Stack mountain, Character penguin) : base(mountain.Parent!, mountain.Position.X, mountain.Position.Y + High / 2, 900, High)
     {
@@ -16,6 +17,7 @@ sealed class Climber : Crop
 
     Vector2 Summit => new(0, mountain.High + Feet - High / 2);
     bool IsUp { get; set; }
+    bool hasBeenUp;
 
     /// <summary>Goes behind the first layer with great plans. From now on he is up, or on his way.</summary>
     public async Task SetOut()
@@ -25,7 +27,7 @@ sealed class Climber : Crop
         while (true)
         {
             await Climb();
-            IsUp = true;
+            (IsUp, hasBeenUp) = (true, true);
             await Until(() => hits > 0);
             (hits, IsUp) = (0, false);
             await Fall();
@@ -33,6 +35,13 @@ sealed class Climber : Crop
     }
 
     public void Hit() => hits++;
+
+    /// <summary>Whatever comes on top lifts him, wherever he is just climbing: his face is always seen.</summary>
+    protected override void Advance(float seconds)
+    {
+        ground = float.Lerp(ground, Summit.Y - Stunned, Ease.Follow(14 * seconds));
+        if (hasBeenUp && penguin.Parent == this && penguin.Position.Y < ground) penguin.Position = penguin.Position with { Y = ground };
+    }
 
     async Task Climb()
     {

@@ -64,7 +64,9 @@ public sealed class ClubSandwichGame : Game
     /// <summary>Somebody is eating the summit! The penguin saves his flag, and now is the highest mountain himself.</summary>
     protected internal override Task FirstBite() => PlantFlag(Guest, feather);
 
-    /// <summary>This mountain is gone. But up here it snows ice cream, and soon there is another one.</summary>
+    protected internal override Picture[] Refills => [Pictures.Triangle];
+
+    /// <summary>This mountain is gone. But up here it snows ice cream, and soon there is another one, between two foothills of toast.</summary>
     protected internal override async Task LastBite()
     {
         (Picture Scoop, float X, float Y)[] snow =
@@ -81,6 +83,7 @@ public sealed class ClubSandwichGame : Game
             Play(Effects.ButterPlop, speed: 0.8f + 0.1f * i);
             scoop.Squash(0.2f);
         });
+        foreach (var side in (int[])[-1, 1]) Alongside(new Image(Dish, Pictures.Triangle, 228 * side, 48, 195, order: 9) { Scale = new(side, 1) }.PopUp());
         await PlantFlag(Dish, new(40, 455));
         Guest.Cheer(3);
     }

@@ -10,6 +10,8 @@ public sealed class PotatoFriesGame : Game
     public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) =>
         (Streamers, Box) = (new(this), new(Dish, -50, 170, order: 3) { IsVisible = false });
 
+    bool hasHat;
+
     internal Streamers Streamers { get; }
     internal Thing Box { get; }
     internal Palette Paper { get; set; } = Palette.Coral;
@@ -26,7 +28,7 @@ public sealed class PotatoFriesGame : Game
     internal static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
 
     protected internal override int AtOnce => 2;
-    protected internal override Picture[] Refills => [Pictures.FrenchFry];
+    protected internal override Picture[] Refills => [Pictures.FrenchFry, Pictures.CrinkleFries];
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
 
@@ -35,7 +37,7 @@ public sealed class PotatoFriesGame : Game
     {
         const float seconds = 0.8f;
         Play(Effects.Whistle, speed: 1.3f);
-        friend.Grow(0.5f, seconds);
+        friend.Grow(hasHat && friend == Pipkin ? 0.12f : 0.5f, seconds);      // or his hat would be out of sight
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 560, seconds, turn: 1080);
     }
 
@@ -65,6 +67,7 @@ public sealed class PotatoFriesGame : Game
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(110, 0.5f);
         Alongside(Streamers.ShootDown());
         Alongside(ShowPrize());
+        hasHat = true;
         var hat = new Image(Pipkin, Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, Paper), width: 290, order: 4)
             { Position = Pipkin.ToLocal(blown.Place), Scale = new(1, 0.72f) };
         await hat.JumpTo(new(0, 115), 60, 0.7f, turn: 180);
@@ -72,11 +75,11 @@ public sealed class PotatoFriesGame : Game
         await Pipkin.Squash();
     }
 
-    /// <summary>A big wheel, as small as a toy, and of fries. It goes round, too.</summary>
+    /// <summary>A big wheel, as small as a toy, and of fries. It goes round, too, above a heap of more, and there is a new dip.</summary>
     async Task ShowPrize()
     {
         const float high = 218;                      // of its hub, seen from its foot
-        var toy = new Thing(Dish, -40, 20, order: 3);
+        var toy = new Thing(Dish, -40, 2, order: 3);
         _ = new Image(toy, Pictures.FerrisStand, 0, high / 2, 200);
         var wheel = new Image(toy, Pictures.FerrisWheel, 0, high, 290, order: 1);
         for (var angle = 0; angle < 360; angle += 30)
@@ -85,6 +88,8 @@ public sealed class PotatoFriesGame : Game
             _ = new Image(wheel, Pictures.FrenchFry, 92 * sin, 92 * cos, 25) { Turn = -angle };
         }
         _ = new Shadow(toy) { Foot = (0, 0, 200) };
+        Alongside(new Image(Dish, Pictures.CrinkleFries, -85, 18, 330, order: 5).PopUp());
+        Alongside(new Image(Dish, Pantry.KetchupBowl, 165, 40, 165, order: 6).PopUp());
         await toy.PopUp();
         while (true) await wheel.TurnTo(wheel.Turn + 360, 4, ease: Ease.Linear);
     }

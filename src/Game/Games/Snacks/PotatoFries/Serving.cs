@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
-    const int Fries = 16;
+    const int Fries = 26;
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
 
@@ -53,7 +53,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         // Like a fan, and the shorter the nearer.
         Image Stick(int i)
         {
-            var (lean, far) = (i * 5 % Fries * 2 - 15, 372 - 5 * i + i * 7 % 4 * 6);
+            var (lean, far) = (i * 5 % Fries * 30f / Fries - 15, 372 - 80 * i / Fries + i * 7 % 4 * 6);
             var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
             return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 45, order: 1) { Turn = -lean, Scale = new(1, 0.82f), IsVisible = false };
         }
@@ -85,7 +85,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
                 (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
                 fry.MoveTo(place, 0.3f, ease: Ease.Back);
                 Play(Effects.DropSoft, speed: 1 + 0.03f * i);
-                await After(0.025f);
+                await After(0.015f);
             }
             await After(0.15f);
             Cheer(Dish);

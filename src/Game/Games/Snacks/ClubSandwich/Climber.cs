@@ -7,6 +7,7 @@ sealed class Climber : Crop
     readonly Character penguin;
     readonly Stack mountain;
     int hits;
+    bool hasBeenUp;
     float ground;                                    // rises with each layer
 
     public Climber(Stack mountain, Character penguin) : base(mountain.Parent!, mountain.Position.X, mountain.Position.Y + High / 2, 900, High)
@@ -17,7 +18,6 @@ sealed class Climber : Crop
 
     Vector2 Summit => new(0, mountain.High + Feet - High / 2);
     bool IsUp { get; set; }
-    bool hasBeenUp;
 
     /// <summary>Goes behind the first layer with great plans. From now on he is up, or on his way.</summary>
     public async Task SetOut()

@@ -11,7 +11,7 @@ sealed class Cooking : SimmeringTable
     public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, y: 150, ware: crater) { Scale = new(0.85f) }, Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
-        (this.game, Cook, Stove.Position) = (game, -800, new(0, -176));
+        (this.game, Cook, Stove.Position) = (game, -440, new(0, -176));
         foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 440, 190);
     }
 

@@ -9,7 +9,7 @@ public sealed class NachosGame : Game
         Volcano = new(Mountain);
         Umbrella = new(Guest);
         chips = new(this, Sprays.Spatter(Pictures.Chip) with { Width = (90, 60), Speed = (700, 1300), Spread = 50, Life = (1.2f, 1.6f) }, order: Layers.Controls - 3);
-        Guest.Position = new(-500, 150);             // the other side is for what hangs beside the volcano
+        Guest.Position = new(410, 150);              // between the volcano and what hangs in the sky
     }
 
     static readonly Collage second = new("second mountain", new(720, 560), (Pictures.Mountain, 0, 0, 720), (Pictures.Lava, 0, 0, 720),
@@ -95,10 +95,18 @@ public sealed class NachosGame : Game
         }
     }
 
+    /// <summary>Chips that have slid down lie all round the mountain, and stay when it is eaten.</summary>
+    Task LayRing() => InARow(Enumerable.Range(0, 14), 0.03f, i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+        return new Image(Dish, Pictures.Chip, 292 * cos, 32 + 78 * sin, 118, order: sin > 0 ? 2 : 6) { Turn = 47 * i }.PopUp();
+    });
+
     /// <summary>It rumbles again, everybody ducks... and out comes one olive.</summary>
     protected override async Task Finale()
     {
         Umbrella.Open();
+        Alongside(LayRing());
         Pipkin.Duck();
         await Volcano.Rumble();
         await Volcano.Hiccup(Guest);

@@ -98,7 +98,7 @@ sealed class Volcano : Thing
         foreach (var sound in new[] { Effects.ToasterPop, Effects.PourThick }) Play(sound);
         new Particles(this, drops with { Pictures = [Pictures.CheeseDrop.Recoloured(Palette.Butter, colour)] }, order: 3).Burst(28);
         mountain.Squash(0.15f, 0.6f);
-        await coat.ScaleTo(0.8f, 0.8f);              // cheese looks out below
+        await coat.ScaleTo(0.55f, 0.8f);             // cheese looks out below
         before?.Remove();
     }
 

@@ -16,7 +16,7 @@ static class Gallery
         var picture = new Collage($"shelves for {count}", new(3 * Apart + 40, 2 * Higher + 30),
             [(Pictures.Shelf, 0, 0.5f * Higher - 95, 3 * Apart + 30), (Pictures.Shelf, 0, -0.5f * Higher - 95, 3 * Apart + 30), .. places
                 .Select(static place => (Pictures.Target, place.X, place.Y, 205f))]);
-        return new(picture, picture.Size.X, new(-70, 275), new(-70, 900), Size: 135, places);
+        return new(picture, picture.Size.X, new(-110, 275), new(-110, 900), Size: 135, places);
     }
 
     /// <summary>A cork flies out of Pipkin's hat: hit!</summary>

@@ -38,7 +38,7 @@ sealed class Topping : Panel<ChurrosGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -660, guest: 535);
+        Stand(pipkin: -660, guest: 490);
         await Fetch(0, -300);
         poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         bin.Come();

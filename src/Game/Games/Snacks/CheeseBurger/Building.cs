@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// </summary>
 sealed class Building : Panel<CheeseBurgerGame>
 {
-    const float Start = -560;                        // from where all rolls that doesn't stand in a sleeve
+    const float Start = -170;                        // from where all rolls that doesn't stand in a sleeve
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
@@ -26,10 +26,10 @@ sealed class Building : Panel<CheeseBurgerGame>
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: -250));
         cheeseTray.Lock(last: 1);
-        var patty = new Item(this, Game.Patty.Cooked, Start, -300, 500);
-        var bunTop = new Item(this, Mains.BunTop, Start, -290, 520);
-        Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[(i + 2) % 3], 215 * i - 840, -250, 215))];     // as they were filled
-        var records = vegetables.Zip(sleeves).ToDictionary(static one => new Image(one.Second.Inside, one.First.Kind.Slice, 0, 0, 185) { IsLoose = true }, static one => one.First);
+        var patty = new Item(this, Game.Patty.Cooked, Start, -330, 420);
+        var bunTop = new Item(this, Mains.BunTop, -560, -290, 520);
+        Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[(i + 2) % 3], 200 * i - 850, -250, 200))];     // as they were filled
+        var records = vegetables.Zip(sleeves).ToDictionary(static one => new Image(one.Second.Inside, one.First.Kind.Slice, 0, 0, 172) { IsLoose = true }, static one => one.First);
         ComeLater([patty, bunTop, .. sleeves]);
         Stand(pipkin: -610, guest: 620);
         Game.OfferCherries();
@@ -37,12 +37,12 @@ sealed class Building : Panel<CheeseBurgerGame>
         await burger.Begin(Mains.BunBottom);
         // So that patty and bun, both brown, are two.
         Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
+        Alongside(Enter(sleeves));
         await patty.Enter();
         await patty.DroppedOn(burger).Saying(Voices.Meat);
         var rolling = Roll(patty, Game.Patty.Edge, 0.15f);
         await TakeKetchup(rolling);
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
-        await Enter(sleeves);
         // Who taps a sleeve means what is in it.
         await Each(records.Keys, left => Any([OneOf(left).DroppedOn(burger), .. left.Select(static record => record.Parent!.Parent!.PressedFor(() => record).TakesBack())])
             .Saying(records[left[0]].Kind.Name), async record =>

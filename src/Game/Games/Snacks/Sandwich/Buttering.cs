@@ -16,7 +16,7 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
         ComeLater(butter, knife);
         cheeseTray.Lock(last: 1);
         Serve(-700, -375, scale: 0.78f);
-        Stand(pipkin: -640, guest: 650);
+        Stand(pipkin: -430, guest: 650);
         Game.Top.LieOn(this, 100, -320, scale: 0.8f);
         await using (await cheeseTray.TryOn(Lay, Voices.Cheese))
         {

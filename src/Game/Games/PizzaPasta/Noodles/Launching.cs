@@ -33,9 +33,12 @@ sealed class Launching : Panel
 
     Vector2 OnPlate(int kind) => places[kind] + new Vector2(0, vegetables[kind].Extent.Y - 39);
 
+    /// <summary>Friends are near, and all plates have room.</summary>
+    protected internal override View View { get; } = new(-40, new(1.15f), 1.25f);
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -270, guest: 775);              // what falls from the sky falls between them
+        Stand(pipkin: -220, guest: 760);              // what falls from the sky falls between them
         Alongside(Enter(plates));
         await Enter([mortar, .. vegetables]);
         List<Task> shots = [];

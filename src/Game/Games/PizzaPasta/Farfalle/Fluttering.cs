@@ -13,7 +13,7 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
     ];
 
     /// <summary>From a little above: the meadow is wide, and faces are near.</summary>
-    protected internal override View View { get; } = new(60, new(1.15f, 1.45f), 0.95f);
+    protected internal override View View { get; } = new(35, new(1.15f, 1.45f), 1.08f);
 
     protected override async Task Steps()
     {
@@ -21,9 +21,9 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
         var machine = new DoughMachine(this, -480, -30, Palette.Pink, Pictures.Pinwheel) { Scale = new(1.15f) };
         var lump = new Item(this, Mains.DoughBall, 380, -130, 400, order: 3);
         ComeLater(machine, lump);
-        Stand(pipkin: 40, guest: 520);
+        Stand(pipkin: 60, guest: 580);
         Alongside(Game.Guest.Enter());
-        Serve(380, -260, scale: 1.3f);
+        Serve(380, -260, scale: 1.08f);
         await Enter(machine, lump);
         await machine.Takes(lump);
         using (Allow(OneOf(swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))

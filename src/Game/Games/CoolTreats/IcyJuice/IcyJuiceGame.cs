@@ -60,7 +60,7 @@ public sealed class IcyJuiceGame : Game
     /// <summary>He drinks as he pours, and so does Pipkin: twice round each eye it goes, and past the frog's mouth. Who can't wait has a straw without detours.</summary>
     sealed class LongWay(IcyJuiceGame game) : Tasting
     {
-        readonly Sipping straight = new(game.Glass);
+        readonly Sipping straight = new(game.Glass) { Behind = game.Pipkin };
         bool hasBowed, isTaken;
 
         public override bool IsOver => straight.IsOver;

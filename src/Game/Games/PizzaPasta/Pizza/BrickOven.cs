@@ -22,7 +22,7 @@ sealed class BrickOven : Cabinet
     protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 330 && MathF.Abs(local.Y) < 270;
     protected override Thing[] Switches => [Switch, Switch.Parent!, this];
     protected override float Room => 440;
-    protected override float BarHeight => 250;
+    protected override float BarHeight => 222;
 
     protected override async Task Show(bool isOn)
     {

@@ -119,7 +119,7 @@ public sealed class BonbonsGame : Game
             Play(Effects.Pop, speed: 1 + 0.05f * number);
         });
         await Guest.SlideTo(x: 0);
-        var mirror = new Image(Dish, Pictures.DressingMirror, 0, 55, 290, order: 11) { LetsPressesThrough = true };
+        var mirror = new Image(Dish, Pictures.DressingMirror, 600, 95, 290, order: 11) { LetsPressesThrough = true };
         var seen = new Image(new Mask(mirror, Pictures.Glass, 0, 9, 184, order: 1), Faces.Cat.Happy, 0, -38, 164) { LetsPressesThrough = true };
         var size = seen.Extent.X / Guest.Extent.X;
         foreach (var part in papers)
@@ -131,7 +131,7 @@ public sealed class BonbonsGame : Game
             return new Image(Dish, finished!, place.X, place.Y, 350, order: place.Y > 60 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew();
         }));
         Guest.Glance(Dish.Place, 3);
-        Celebration.Burst(Guest.Place + new Vector2(0, 250));
+        foreach (var side in new[] { -1, 1 }) Celebration.Burst(Guest.Place + new Vector2(side * 640, 150));      // beside her face
     }
 
     /// <summary>A kiss for the cook, and there is chocolate on his cheek, too.</summary>

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     static readonly Picture admired = new Collage("lid with a cat", Pictures.Lid.Size, (Pictures.Lid, 0, 0, Pictures.Lid.Size.X), (Characters.CatHappy, 0, 14, 118));
+    const float Hinge = -3, Lid = 170, Open = 0.45f, Shown = 0.8f;    // a lid leans far back until its hollow is full
     readonly List<Likeness> images = [];
     readonly List<Image> lids = [];
 
@@ -26,7 +27,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         Game.Guest.MoveTo(60, Game.Guest.HeightAt(View, View.Friend), scale: View.Friend);
         tray.PutOn(this, -190, -270);
         tray.Scale = new(1.2f);
-        lids.AddRange(Game.Moulds.Select(static mould => new Image(mould, Pictures.Lid, 0, 82, 170, order: -1) { LetsPressesThrough = true }));
+        lids.AddRange(Game.Moulds.Select(static mould => new Image(mould, Pictures.Lid, 0, Hinge + Open * Lid / 2, Lid, order: -1) { Scale = new(1, Open), LetsPressesThrough = true }));
         await Enter(tray, bowl);
         Alongside(SeeHerself());
         await spoon.RunsOver(Game.Moulds, bowl, tray, chocolate.Colour, mould =>
@@ -47,7 +48,8 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         await lid.ScaleTo(new Vector2(1.1f, 0.1f), 0.15f, ease: Ease.In);
         Play(Effects.Switch);
         lid.Picture = admired;
-        await lid.ScaleTo(1, 0.35f, ease: Ease.Back);
+        lid.MoveTo(0, Hinge + Shown * Lid / 2, 0.35f, ease: Ease.Back);
+        await lid.ScaleTo(Shown, 0.35f, ease: Ease.Back);
     }
 
     /// <summary>A full spoon shows everybody upside down. She leans over further and further, and at last hangs head first from above: now it fits.</summary>

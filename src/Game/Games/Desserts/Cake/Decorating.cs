@@ -54,8 +54,8 @@ sealed class Decorating(CakeGame game) : Panel<CakeGame>(game, Pictures.LightsOf
         album[^1].Lock();
         TrayChoice[] all = [.. album.SelectMany(static tab => tab.Trays).SelectMany(static sheet => sheet.Choices)];
         foreach (var sticker in all) _ = new Glue(sticker);
-        (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(525, 150));      // he holds the album
-        Serve(175, -302, scale: 0.95f);
+        (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(640, 150));      // he holds the album
+        Serve(205, -302, scale: 1.15f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend, all);
         Allow(OneOf(all).PulledOut(), sticker =>
         {

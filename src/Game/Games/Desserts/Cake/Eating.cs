@@ -32,6 +32,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
             knife.Leave();
             Alongside(bank.Come(-70));
             (Dish.IsVisible, plate.IsVisible, plate.Position) = (false, true, Dish.Position);
+            plate.ScaleTo(1.35f, 0.3f);              // slices need more room
             var slices = Slice.Of(plate, Game.Cake, Game.Fruit);
             Play(Effects.Pop);
             Game.Celebration.Burst(Game.Cake.Place, 12);

@@ -21,7 +21,7 @@ sealed class Simmering : Panel<CakeGame>
     public Simmering(CakeGame game) : base(game)
     {
         chairs = new(Game, this);
-        stove = new(chairs, 0, -165, candles);                       // whoever passes in front doesn't cover its candles
+        stove = new(chairs, -70, -130, candles) { Scale = new(1.2f) };    // whoever passes in front doesn't cover its candles
         pot = new(stove) { Position = onFire, Scale = new(0.85f) };
         fruits = [.. Fruit.All.Select(fruit => new Portion(chairs, fruit.OnPlate, pot, 0, 0, 230))];
         water = new(chairs, Ingredient.Water, pot, 0, 0, 200);
@@ -43,7 +43,7 @@ sealed class Simmering : Panel<CakeGame>
         await Dance();
         await Sweeten();
         pot.IsHot = true;
-        foreach (var (x, y) in pieces) pot.Piece(Game.Fruit.Heap, 70, new(x, y)).FloatOnTop();
+        foreach (var (x, y) in pieces) pot.Piece(Game.Fruit.Heap, 100, new(x, y)).FloatOnTop();
         await new Mixing(this, MixingTool.Spoon, pot, -620, -250, pot.Fill(Game.Fruit.Colour)) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
         Alongside(stove.TurnOff());
         foreach (var flame in flames) Alongside(flame.GoOut());
@@ -81,7 +81,7 @@ sealed class Simmering : Panel<CakeGame>
         Play(Effects.Boing);
         pot.PutOn(this);
         pot.IsOnTop = true;
-        await pot.JumpTo(new(470, -201), 300, 0.6f);
+        await pot.JumpTo(new(445, -180), 300, 0.6f);
         pot.IsOnTop = false;
         pot.Squash();
         await sugarSpoon.Fills(pot, sugar, Voices.Sugar);

@@ -27,7 +27,8 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         Game.Guest.MoveTo(60, Game.Guest.HeightAt(View, View.Friend), scale: View.Friend);
         tray.PutOn(this, -190, -270);
         tray.Scale = new(1.2f);
-        lids.AddRange(Game.Moulds.Select(static mould => new Image(mould, Pictures.Lid, 0, Hinge + Open * Lid / 2, Lid, order: -1) { Scale = new(1, Open), LetsPressesThrough = true }));
+        lids.AddRange(Game.Moulds.Select(static mould => new Image(mould, Pictures.Lid, 0, Hinge + Open * Lid / 2, Lid, order: -1)
+            { Scale = new(1, Open), LetsPressesThrough = true }));
         await Enter(tray, bowl);
         Alongside(SeeHerself());
         await spoon.RunsOver(Game.Moulds, bowl, tray, chocolate.Colour, mould =>

@@ -36,11 +36,13 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Stand(pipkin: 185);                          // beside the handle
         await stove.Enter();
         await stove.TurnedOn();
-        Alongside(Sneeze(stove));
+        var sneeze = Sneeze(stove);
         var knob = stove.StaysInReach();
         await butterPlate.Enter();
         await butter.DroppedOn(wok).Saying(Voices.Butter);
         butterPlate.Leave();
+        await sneeze;
+        ((Image)stove.Switch).Picture = Pictures.Pearl;              // a dragon has one head, and it is up there now
         Game.Dragon.RiseFrom(wok);
         var melting = wok.Melt(butter);
         wok.Bottom.Order = 0;                        // all else lies on it

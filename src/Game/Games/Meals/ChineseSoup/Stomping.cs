@@ -25,7 +25,7 @@ sealed class Stomping : Panel<ChineseSoupGame>
         var water = new Portion(this, Ingredient.Water, jar, 810, -270);
         var tomatoes = new Vessel(this, Ware.SmallBowlWhite, 510, -300, 330);
         tomatoes.Heap(Cuttable.Tomato.Heap, 0.9f).Stand();
-        var bowl = new Vessel(this, Ware.SmallBowlTeal, 540, -250, 440);
+        var bowl = new Vessel(this, Ware.SmallBowlTeal, 390, -250, 440);
         var paste = bowl.Fill(Palette.Red);
         lid.PutOn(jar, 0, Top);
         lid.Order = 2;

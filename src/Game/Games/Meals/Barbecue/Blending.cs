@@ -7,7 +7,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
-        var blender = new Blender(this, -300, 47)
+        var blender = new Blender(this, 15, 47)
         {
             Scale = new(1.3f),
             // Nobody has a socket in the woods: shaken, it is awake, and a hand on its lid calms it.
@@ -16,8 +16,8 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
-        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 460, -300))];
-        var (beside, hits) = (new Vector2(90, -290), 0);
+        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 690, -300))];
+        var (beside, hits) = (new Vector2(425, -290), 0);
         var racket = new Item(this, Pictures.Racket, beside.X, beside.Y, 200, order: 5) { Lies = -60 };
         foreach (var portion in portions)
         {
@@ -28,7 +28,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         ComeLater([blender, racket, .. portions]);
         var boast = Passing(new Boast(Game.Guest));
-        Stand(pipkin: 170);
+        Stand(pipkin: -720, guest: -390);            // nothing flies past them
         Alongside(Game.Guest.Enter());
         await Enter(blender, racket);
         var first = Portion.OneByOne([portions[0]], Add);

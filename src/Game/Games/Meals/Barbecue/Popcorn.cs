@@ -25,10 +25,10 @@ sealed class Popcorn : Thing
         stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 0, 0, 620);
         cobs = new(Enumerable.Range(0, 5).Select(i =>
             new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
-        _ = new Image(this, Vessels.PlatterTeal, 500, -235, 560, order: 0) { LetsPressesThrough = true };
+        _ = new Image(this, Vessels.PlatterTeal, 450, -250, 800, order: 30) { LetsPressesThrough = true };
         foreach (var side in (int[])[-1, 1])         // some of the chicken is left
         {
-            var breast = new Image(this, Pictures.BreastGolden, 500 + 85 * side, -170 - 40 * side, 290, order: 2 + side);
+            var breast = new Image(this, Pictures.BreastGolden, 450 + 125 * side, -165 - 45 * side, 420, order: 32 + side);
             _ = new Image(breast, Pictures.GrillStripes, width: breast.Width, order: 1);
         }
         popped = stump.Heap(heap, 1);

@@ -114,7 +114,7 @@ public sealed class ChickenProsciuttoGame : Game
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with one more roast, which wears a moustache, too.</summary>
+    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with one more roast, which wears a moustache, too, and has all round it that goes with it.</summary>
     protected internal override async Task LastBite()
     {
         const float far = 1700;
@@ -126,6 +126,8 @@ public sealed class ChickenProsciuttoGame : Game
         _ = new Image(roast, Crisp, width: roast.Width, order: 1);
         _ = new Image(roast, Pictures.Eyes, -95, 38, 145, order: 2);
         _ = new Image(roast, Pictures.Moustache, -95, -22, 195, order: 3);
+        foreach (var side in (int[])[-1, 1])
+            foreach (var (picture, x, y, width) in Topping.Garnishes[..3]) _ = new Image(Dish, picture, side * x, y, width, order: 6) { LetsPressesThrough = true };
         (Dish.Position, Dish.Turn) = (home + new Vector2(-far, 450), -14);         // nose down, and below every face
         Play(Effects.WhooshIn);
         Dish.TurnTo(0, 0.9f);

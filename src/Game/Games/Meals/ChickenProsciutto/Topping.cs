@@ -3,7 +3,8 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Chicken in its scarf of ham, with salad, lemon, tomato and mushroom round it.</summary>
 sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
-    static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
+    /// <summary>On both sides of the dish.</summary>
+    internal static readonly (Picture Picture, float X, float Y, float Width)[] Garnishes =
         [(Vegetables.SaladMix, 392, 42, 150), (Sweets.LemonSlice, 312, -8, 105), (Vegetables.TomatoHalf, 216, -32, 105), (Vegetables.MushroomSlice, 118, -22, 90)];
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
@@ -17,9 +18,9 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         var corner = 0;
-        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
+        var round = new Tray(this, [.. Garnishes.Select(garnish => garnish.Picture)], carpets);
         var small = new Tray(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
-        Garnish[] laid = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
+        Garnish[] laid = [.. Garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
         Game.FoxCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
         Serve(0, -270, scale: 1.2f);
         foreach (var (i, chicken) in Game.Chicken.Index())
@@ -40,7 +41,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     void Wake(int corner)
     {
         Game.PipkinCarpet.Flap(corner);
-        if (corner < garnishes.Length) return;
+        if (corner < Garnishes.Length) return;
         Game.PipkinCarpet.Lift = 45;
         Play(Effects.Whee);
         Game.Pipkin.OpenMouth(1.2f);

@@ -17,8 +17,8 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         roll.IsVisible = false;
         foreach (var (i, piece) in Game.Pieces.Index())
         {
-            piece.PutOn(board, -228 + 152 * i, 35);
-            (piece.IsVisible, piece.Scale) = (true, new(0.78f));
+            piece.PutOn(board, -285 + 190 * i, 35);
+            (piece.IsVisible, piece.Scale) = (true, new(1.25f));
             piece.Squash();
         }
         board.MoveTo(-500, -270, scale: 1);

@@ -114,7 +114,7 @@ public sealed class ChickenProsciuttoGame : Game
         return base.HandOver(mouthful, friend);
     }
 
-    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with one more roast, which wears a moustache, too, and has all round it that goes with it.</summary>
+    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with one more roast, with a moustache, too, and garnish.</summary>
     protected internal override async Task LastBite()
     {
         const float far = 1700;

@@ -15,7 +15,7 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
             TrayLook.Held(Pictures.PuppetCross, 165, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         (Item, Filling)[] served =
         [
-            Serve(Filling.Lettuce, x: 690), Serve(Filling.Patty), .. Trick.All.Select(trick => Serve(trick.Layer)),
+            Serve(Filling.Lettuce, x: 670), Serve(Filling.Patty, x: -675), .. Trick.All.Select(trick => Serve(trick.Layer)),
             Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
         ];
         var layers = served.ToDictionary();
@@ -25,12 +25,13 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         Stand(pipkin: -610);
         await Fetch(0, Floor, scale: 1.3f);            // it has the stage to itself
         await burger.Begin(Mains.BunBottom);
+        Alongside(Enter([.. layers.Keys.Take(2)]));  // leaf and patty wait on either side
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         var before = Task.CompletedTask;
         for (var (i, left) = (0, layers.Keys.ToList()); left.Count > 0; i++)
         {
             var next = left[0];
-            await next.Enter();
+            if (i > 1) await next.Enter();
             await next.DroppedOn(burger).Saying(layers[next].Name).Quietly(i > 1);
             var kind = layers[next];
             left.Remove(next);

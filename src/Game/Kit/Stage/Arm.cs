@@ -41,6 +41,8 @@ public sealed class Arm : Thing
     public Thing Paw { get; }
     /// <summary>Its toes lie across the handle of what it holds.</summary>
     public bool IsClosed { set => (open.IsVisible, closed.IsVisible) = (!value, value); }
+    /// <summary>Its paw, as it lies on the counter.</summary>
+    public Picture Lying => lying.Picture;
     public bool IsResting => way.Count == 0 && paw == Resting;
 
     internal Vector2 Resting => At(onCounter);

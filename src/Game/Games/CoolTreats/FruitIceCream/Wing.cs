@@ -8,7 +8,7 @@ sealed class Wing : Thing
 
     public Wing(Character wearer, int side) : base(wearer, side * 105, -125, order: -2)
     {
-        (this.side, Scale, LetsPressesThrough) = (side, new(side, 1), true);
+        (this.side, Scale, LetsPressesThrough) = (side, 0.78f * new Vector2(side, 1), true);
         feathers = [Feather(2, 95, 150), Feather(25, 125, 180), Feather(48, 150, 215)];
     }
 

@@ -3,17 +3,17 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>The whole freezer is put over the mould, and he skates round that until it is firm.</summary>
 sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Size = 1.25f;
+    const float Size = 1.08f;
 
     protected override async Task Steps()
     {
         var (mould, freezer) = (Game.Mould, Game.House.Freezer);
-        var (place, aside) = (new Vector2(-380, -245), new Vector2(560, -30));
+        var (place, aside) = (new Vector2(-380, -245), new Vector2(590, -60));
         mould.PutOn(this, place.X, place.Y);
         mould.IsSeenFromAbove = false;
         freezer.PutOn(this, aside.X, aside.Y);
         (freezer.Scale, freezer.IsVisible, freezer.Order) = (new(Size), false, 2);
-        Stand(pipkin: 90);
+        Stand(pipkin: 105);
         await freezer.Enter();
         await freezer.DroppedOn(mould).Saying(Voices.PutItIn);
         await freezer.MoveTo(place.X, aside.Y, 0.25f, ease: Ease.In);

@@ -98,6 +98,8 @@ public sealed class FruitJellyGame : Game
         Pipkin.SlideTo(-640);
         var lump = new Image(Dish, FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour), 0, 135, 355, order: 1) { IsVisible = false };
         _ = new Image(lump, Shape.Firm.Recoloured(Palette.Berry, Flavour.Colour), -21, -35, Shape.Firm.WidthIn(190), order: 1);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-108, 28), (64, 32), (-106, -112), (66, -108)])
+            _ = new Image(lump, Flavour.Inside, x, y, Flavour.Inside.WidthIn(72)) { Turn = x / 5, Opacity = 0.8f };
         Alongside(lump.PopUp());
         Play(Effects.Whee);
         return new Skater(Dish, new(6, 262), new(92, 16), 185, static () => false).PopUp();

@@ -89,10 +89,12 @@ public sealed class IceCreamMakerGame : Game
     protected override Tasting Taste(Thing treat)
     {
         hairdos = Friends.ToDictionary(static friend => friend, static friend => new Hairdo(friend));
-        return new Encore(2 * Hairdo.Colours, friend =>
+        return new Encore(2 * Hairdo.Colours, async friend =>
         {
             fountain.Pull();
-            return hairdos[friend].Grow(colours[poured++ % colours.Length]);
+            Cone.Heal();                             // there is always more of it
+            Alongside(Cone.Feed(friend));
+            await hairdos[friend].Grow(colours[poured++ % colours.Length]);
         });
     }
 

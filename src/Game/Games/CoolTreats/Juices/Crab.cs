@@ -1,10 +1,10 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Walks sideways all over the beach, as crabs do, with something over its head, and comes by again and again. While a finger is down it stands still.</summary>
+/// <summary>Walks round and round beside the glass with something over its head. While a finger is down it stands still.</summary>
 sealed class Crab : Thing
 {
-    const float Wide = 175, Speed = 110, Apart = 208, Middle = -130, Reach = 150;
-    readonly float round;                            // until it comes again
+    const float Wide = 175, Speed = 110, Apart = 208, Left = -755, Back = -75, Deep = 280;
+    readonly float round;                            // all the way
     float way;
 
     public Crab(Panel beach, int number, int troop) : base(beach)
@@ -17,7 +17,11 @@ sealed class Crab : Thing
     {
         if (!Scene.Loop.Pointer.IsDown) way = (way + Speed * seconds) % round;
         var step = way / 26;
-        Position = new(round / 2 - way, Middle + Reach * MathF.Sin(way / 230) + 14 * MathF.Abs(MathF.Sin(step)));
+        var wide = round / 2 - Deep;
+        Position = new(Left + wide - Along(0, wide) + Along(wide + Deep, wide), Back - Along(wide, Deep) + Along(2 * wide + Deep, Deep) + 14 * MathF.Abs(MathF.Sin(step)));
+        Order = Position.Y < Back - Deep / 2 ? 1 : 0;
         Turn = 5 * MathF.Sin(step);
+
+        float Along(float begin, float length) => Math.Clamp(way - begin, 0, length);
     }
 }

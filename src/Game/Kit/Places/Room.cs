@@ -31,7 +31,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.CheeseWinter] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Butter, Joy: Interface.Snowflake, Festival: snow,
             Curtain: Curtains.Puffs(Palette.Mist)),
         [Backgrounds.ChromeDiner] = new(Interface.BoardChrome, Music.Fair, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing), Palette.Teal,
-            Joy: Interface.MusicNote, Festival: spotlights, Curtain: Curtains.Awning(Palette.Teal)),
+            Joy: Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink), Festival: spotlights, Curtain: Curtains.Awning(Palette.Teal)),
         [Backgrounds.CircusRing] = new(Interface.BoardLamps, Music.Fair, Joy: Interface.StarYellow, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Teal)),
         [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
         [Backgrounds.DiningTable] = new(Interface.BoardBasket, Music.Feast, Hearth.Drum, Festival: bubbles, Curtain: Curtains.Iris(Palette.Leaf)),

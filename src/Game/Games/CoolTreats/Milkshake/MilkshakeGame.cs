@@ -5,7 +5,10 @@ public sealed class MilkshakeGame : Game
 {
     static readonly int[] boogie = [0, 2, 4, 5, 7, 5, 4, 2];
     static readonly Vector2 jukebox = new(-684, 240);
-    static readonly Spray notes = new(Interface.MusicNote) { Width = (50, 75), Life = (0.9f, 1.3f), Speed = (260, 380), Spread = 130, Gravity = 0, Spin = 30 };
+    static readonly Spray notes = new(Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink))
+    {
+        Width = (50, 75), Life = (0.9f, 1.3f), Speed = (260, 380), Spread = 130, Gravity = 0, Spin = 30,
+    };
     readonly Particles tune;
     int played;
 

@@ -29,7 +29,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
         ComeLater([record, shaker, lid, .. portions]);
-        Stand(pipkin: -340, guest: 560);             // beside the bag of ice
+        Stand(pipkin: -520, guest: 640);             // nothing flies over their faces
         await Enter(record, shaker);
         await Enter(portions);
         using (Allow(shaker.Pressed().TakesBack(), SlopOver))

@@ -21,7 +21,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         foreach (var portion in portions) portion.Needs = static choice => choice.Played();
         ComeLater([stove, genie, pan, carpet, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
-        Stand(pipkin: -680, guest: -330);
+        Stand(pipkin: -790, guest: -470);             // what springs into the pan doesn't fly past them
         Alongside(Enter([carpet, .. portions]));
         await stove.Enter();
         await stove.TurnedOn();

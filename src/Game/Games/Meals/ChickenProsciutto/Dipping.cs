@@ -20,7 +20,11 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         foreach (var (picture, width, x, y) in herbs) bowl.Piece(picture, width, new(x, y)).Stand();
         var sauced = new Item(this, Vessels.PlatePink, 440, -330, 640);
         Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, -510 + 370 * i, 300, 360))];
-        foreach (var (piece, carpet) in Game.Chicken.Zip(carpets)) piece.PutOn(carpet, 0, 80);
+        foreach (var (piece, carpet) in Game.Chicken.Zip(carpets))
+        {
+            piece.PutOn(carpet, 0, 80);
+            piece.Scale = Vector2.One;
+        }
         ComeLater([bowl, sauced, .. carpets]);
         Stand(pipkin: 190, guest: 590);
         Alongside(Enter(bowl, sauced));

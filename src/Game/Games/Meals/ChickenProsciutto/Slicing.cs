@@ -24,7 +24,7 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Alongside(Game.Settle(ham.Place));
         await Next();
         ham.Leave();
-        await Fetch(-400, -310);
+        await Fetch(-370, -310, scale: 1.2f);
         var bare = Game.Chicken.ToList();
         await Each(slices, left => OneOf(left).DroppedOn(OneOf(bare)).Saying(Voices.Ham), Wrap);
         Cheer(Dish);

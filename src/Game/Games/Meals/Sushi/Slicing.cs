@@ -18,7 +18,7 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         foreach (var (i, piece) in Game.Pieces.Index())
         {
             piece.PutOn(board, -285 + 190 * i, 35);
-            (piece.IsVisible, piece.Scale) = (true, new(1.25f));
+            (piece.IsVisible, piece.Scale) = (true, Vector2.One);
             piece.Squash();
         }
         board.MoveTo(-500, -270, scale: 1);

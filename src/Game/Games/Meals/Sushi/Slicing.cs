@@ -17,8 +17,8 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         roll.IsVisible = false;
         foreach (var (i, piece) in Game.Pieces.Index())
         {
-            piece.PutOn(board, -285 + 190 * i, 35);
-            (piece.IsVisible, piece.Scale) = (true, Vector2.One);
+            piece.PutOn(board, -249 + 166 * i, -5);
+            (piece.IsVisible, piece.Scale) = (true, new(0.87f));
             piece.Squash();
         }
         board.MoveTo(-500, -270, scale: 1);

@@ -40,7 +40,7 @@ sealed class Plateful : Thing
     {
         var from = Jelly.Place;
         Return();
-        plate.PopUp();
+        Alongside(plate.PopUp());
         Jelly.Position = ToLocal(from);
         Jelly.ScaleTo(1, 0.4f);
         return Jelly.JumpTo(new(0, Foot), 200, 0.4f);

@@ -70,7 +70,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
     Item ComeOut(Trick trick)
     {
         var slices = new Item(this, trick.Slice.Heaped(), box.Position.X, box.Position.Y, 250, order: 6);
-        slices.PopUp();
+        Alongside(slices.PopUp());
         var oddment = new Image(this, trick.Oddment, 0, 0, 130, order: 7) { Position = box.Position };
         Alongside(Fly());
         return slices;

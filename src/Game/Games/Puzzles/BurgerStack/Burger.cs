@@ -3,12 +3,13 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Thick = 27, Floor = 62, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Far = 240;
+    const float Wide = 330, Floor = 62, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Highest = 510, Far = 240;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
     readonly Shadow shadow;
     float beat, size = Large;
+    float load;                                      // how high it is piled
     float last, lag;                                 // where it was, and how much what it carries stays behind
 
     public Burger(Thing panel, float x, float y) : base(panel, x, y, order: 2)
@@ -40,10 +41,12 @@ sealed class Burger : Thing
 
     /// <summary>It lands, and all below squash, squeak and spring up again, one after another.</summary>
     /// <param name="look">How it looks from the side.</param>
-    public async Task Carry(Image layer, Picture look)
+    /// <param name="thick">How much higher that makes the burger.</param>
+    public async Task Carry(Image layer, Picture look, float thick)
     {
         layer.Picture = look;
-        var place = new Vector2(0, Floor + Thick * ++Count - Wide / layer.Width * layer.Outline().High.Y);        // by its top: sauces hang down far
+        (Count, load) = (Count + 1, load + thick);
+        var place = new Vector2(0, Floor + load - Wide / layer.Width * layer.Outline().High.Y);        // by its top: sauces hang down far
         await Land(layer, place);
         face.Picture = Pictures.FaceStrained;
         for (var i = layers.Count - 1; i >= 0; i--)
@@ -70,7 +73,7 @@ sealed class Burger : Thing
     /// <summary>The top of the bun is its hat, and now it can't keep still.</summary>
     public async Task PutOnHat(Image hat)
     {
-        await Land(hat, new(0, Floor + Thick * Count + 48));
+        await Land(hat, new(0, Floor + load + 48));
         face.Picture = Pictures.FaceHappy;
         Dances = true;
         SlideTo(0);                                  // where all can see it
@@ -79,7 +82,7 @@ sealed class Burger : Thing
     /// <summary>Nothing is left on it, and it may carry again.</summary>
     public void Empty()
     {
-        (Tower, Count, Dances) = (new(body, order: 1), 0, false);
+        (Tower, Count, load, Dances) = (new(body, order: 1), 0, 0, false);
         layers.Clear();
         Turn = 0;
     }
@@ -90,7 +93,7 @@ sealed class Burger : Thing
         var far = Far - 22 * Count;                  // with so much on its head it doesn't dare to go further
         SlideTo(Math.Clamp(layer.Place.X, -far, far), seconds);
         layer.PutOn(Tower);
-        layer.Order = layers.Count;
+        layer.Order = Count;                         // also above what is still in the air
         layer.ScaleTo(Wide / layer.Width, seconds);
         await layer.JumpTo(place, 240, seconds);
         layer.IsOnTop = false;
@@ -101,9 +104,10 @@ sealed class Burger : Thing
 
     protected override void Advance(float seconds)
     {
-        size = float.Lerp(size, float.Lerp(Large, 1, Count / 10f), Ease.Follow(5 * seconds));       // what grows is seen from further away
+        var seen = MathF.Min(float.Lerp(Large, 1, Count / 10f), Highest / (Feet + Floor + load));         // what grows is seen from further away
+        size = float.Lerp(size, seen, Ease.Follow(5 * seconds));
         (body.Scale, body.Position) = (new(size), new(0, size * Feet - High / 2));
-        Opening = new(0, size * (Feet + Floor + Thick * Count) - High / 2);
+        Opening = new(0, size * (Feet + Floor + load) - High / 2);
         shadow.Foot = (8, 10 - High / 2, 0.8f * size * Wide);
         lag = float.Lerp(lag, (last - Position.X) / seconds, Ease.Follow(10 * seconds));
         last = Position.X;

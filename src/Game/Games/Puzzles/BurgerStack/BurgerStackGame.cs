@@ -57,7 +57,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
             var (sneakers, topping) = RunnerFrom(side, one.Item.Ready);
             await sneakers.SlideTo(400 * side, 0.4f);
             Alongside(sneakers.SlideTo(-Outside * side, 0.9f).AndGone());      // they don't notice
-            await burger.Carry(topping, one.Item.Layer);
+            await burger.Carry(topping, one.Item.Layer, one.Item.Thick);
         });
         Alongside(burger.PutOnHat(new Image(this, Mains.BunTop, 0, 700, 300)));
         await InARow(Stacking.Fans.Index(), 0.12f, async one =>

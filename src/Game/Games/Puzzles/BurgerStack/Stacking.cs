@@ -8,21 +8,21 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;
     const float Near = 1.3f;
-    /// <summary>Who is in the team: as it stands ready, and as it looks from the side once it lies on the burger.</summary>
-    internal static readonly (Picture Ready, Picture Layer)[] Team =
+    /// <summary>Who is in the team: as it stands ready, how it looks from the side once it lies on the burger, and how much higher it makes that.</summary>
+    internal static readonly (Picture Ready, Picture Layer, float Thick)[] Team =
     [
-        (Vegetables.LettuceLeaf, Mains.LayerLettuce), (Vegetables.TomatoSlice, Mains.LayerTomato),
-        (Vegetables.CucumberSlice, Mains.LayerCucumber), (Vegetables.OnionSlice, Mains.LayerOnion),
-        (Vegetables.MushroomSlice, Mains.LayerMushroom), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado),
-        (Pantry.KetchupBottle, Mains.LayerSauce), (Pantry.MustardBottle, Mains.LayerMustard),
-        (Pantry.CheeseWedge, Mains.LayerCheese), (Pantry.EggFried, Mains.LayerEgg),
-        (Mains.PattyBeefCooked, Mains.LayerPatty), (Mains.PattyChickenCooked, Mains.LayerPattyChicken),
-        (Mains.PattyVeggie, Mains.LayerPattyVeggie), (Mains.HamSlice, Mains.LayerHam),
-        (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Pantry.MayonnaiseBottle, Mains.LayerMayo),
+        (Vegetables.LettuceLeaf, Mains.LayerLettuce, 20), (Vegetables.TomatoSlice, Mains.LayerTomato, 48),
+        (Vegetables.CucumberSlice, Mains.LayerCucumber, 38), (Vegetables.OnionSlice, Mains.LayerOnion, 15),
+        (Vegetables.MushroomSlice, Mains.LayerMushroom, 42), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado, 30),
+        (Pantry.KetchupBottle, Mains.LayerSauce, 10), (Pantry.MustardBottle, Mains.LayerMustard, 10),
+        (Pantry.CheeseWedge, Mains.LayerCheese, 16), (Pantry.EggFried, Mains.LayerEgg, 46),
+        (Mains.PattyBeefCooked, Mains.LayerPatty, 56), (Mains.PattyChickenCooked, Mains.LayerPattyChicken, 50),
+        (Mains.PattyVeggie, Mains.LayerPattyVeggie, 56), (Mains.HamSlice, Mains.LayerHam, 30),
+        (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked), 34), (Pantry.MayonnaiseBottle, Mains.LayerMayo, 10),
     ];
 
     /// <summary>With whom it wins, from below, and who cheers for them.</summary>
-    internal static readonly (Picture Ready, Picture Layer)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9], Team[14]];
+    internal static readonly (Picture Ready, Picture Layer, float Thick)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9], Team[14]];
     internal static readonly Picture[] Fans = [Vegetables.CucumberSlice, Vegetables.AvocadoHalfPitted, Vegetables.TomatoSlice, Vegetables.OnionSlice];
 
     /// <summary>From the upper ranks.</summary>
@@ -31,8 +31,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
     protected override async Task Steps()
     {
         Image[] stands = [new(this, Pictures.Tribune, -750, -60, 480), new(this, Pictures.Tribune, 750, -60, 480)];
-        (Picture Layer, Supply Slot)[] supplies = [.. Team.Select((one, i) =>
-            (one.Layer, new Supply(stands[i / Seats], one.Ready, i % 2 * 196 - 98, 324 - 212 * (i % Seats / 2), 240, Pictures.Sneakers)))];
+        (Picture Layer, float Thick, Supply Slot)[] supplies = [.. Team.Select((one, i) =>
+            (one.Layer, one.Thick, new Supply(stands[i / Seats], one.Ready, i % 2 * 196 - 98, 324 - 212 * (i % Seats / 2), 240, Pictures.Sneakers)))];
         var burger = new Burger(this, 0, -125);
         var hat = new Item(this, Mains.BunTop, 560, -300, 300);
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
@@ -60,7 +60,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             {
                 var taken = await Any(OneOf(ready).DroppedOn(burger).Saying(Voices.PutItIn).Quietly(burger.Count > 0), thrown, OneOf([enoughButton]).Pressed().Leaves());
                 if (taken == enoughButton) return;
-                var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
+                var (layer, thick, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
                 slot.Refill();
                 if (Array.Find(friends, friend => friend.Covers(taken.Place)) is { } eater)
                 {
@@ -69,7 +69,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
                     continue;
                 }
                 taken.NameAloud();
-                Alongside(burger.Carry(taken, layer));
+                Alongside(burger.Carry(taken, layer, thick));
                 Alongside(InARow(supplies, 0.03f, static one => { one.Slot.Hop(30); }));          // a wave runs through the stands
                 if (burger.Count == 3) Alongside(enoughButton.PopUp());
                 Game.Guest.OpenMouth(0.3f + 0.1f * burger.Count);

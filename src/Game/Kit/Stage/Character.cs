@@ -28,6 +28,8 @@ public sealed partial class Character : Figure
     public Func<Thing, bool> Likes { get; set; } = static _ => false;
     /// <summary>Where it looks in place of the finger: innocently at the clouds, say.</summary>
     public Vector2? Stares { get; set; }
+    /// <summary>The bubble with what it has said last.</summary>
+    internal Thing? Remark { get; set; }
     /// <summary>How it looks just now.</summary>
     public Picture Face => face.Picture;
     public Arm Left { get; }

@@ -23,6 +23,8 @@ public static class Remark
                 Position = place with { Y = MathF.Min(place.Y, Highest) }, Scale = Vector2.Zero, LetsPressesThrough = true,
             };
             what(bubble).LetsPressesThrough = true;
+            somebody.Remark?.IsVisible = false;      // nobody says two things at once
+            somebody.Remark = bubble;
             somebody.Scene.Speaker.Say(words);
             somebody.OpenMouth(0.8f);
             try

@@ -10,13 +10,14 @@ sealed class Seesaw : Thing
     readonly Image plank, needle;
     readonly Label number;
     Spring tilt = new(Slope);
-    int count, weight;
+    readonly List<Article> fruit = [];               // the lowest first
+    int weight;
 
     public Seesaw(Thing parent, float x, float y, Dustbin dustbin) : base(parent, x, y, order: 1)
     {
         (this.dustbin, Scale) = (dustbin, new(Large));
         plank = new(this, Pictures.Plank, width: 760) { WhenTouched = () => tilt.Speed += 150 };
-        _ = new Image(plank, Pictures.Pan, -Seat, Surface, 270, order: 2);
+        Pan = new Image(plank, Pictures.Pan, -Seat, Surface, 270, order: 2);
         var dial = new Image(this, Pictures.Pivot, 0, -26, 230, order: 1);
         number = new(dial, "0", 0, -10, 34, Palette.White.Line, SKColors.Transparent, order: 1);
         needle = new(dial, Pictures.Needle, 0, 26, 34, order: 2);
@@ -25,16 +26,19 @@ sealed class Seesaw : Thing
 
     public override Vector2 Extent => new(plank.Extent.X, 190);       // whoever lets go anywhere over it has meant it
 
+    /// <summary>Where fruit is put.</summary>
+    public Thing Pan { get; }
+
     public void SeatsDustbin() => dustbin.SitOn(plank, Seat, Surface);
 
     /// <summary>On top of what lies there. It counts on.</summary>
     public async Task Receive(Article article)
     {
         const int steps = 12;
-        var (place, before) = (heap[count], weight);
+        var before = weight;
         article.PutOn(plank);
-        article.Order = 1 - count++ / 2;             // the upper ones lean on the others from behind
-        await article.JumpTo(new(place.X - Seat, place.Y + Surface + article.Height / 2), 220, 0.35f, turn: 0);
+        fruit.Add(article);
+        await article.JumpTo(PlaceOf(article), 220, 0.35f, turn: 0);
         Play(Effects.DropPlate, speed: 1.3f - 0.01f * article.Goods.Weight);
         article.Squash();
         var flight = dustbin.Soar(article.Goods.Weight);
@@ -47,12 +51,24 @@ sealed class Seesaw : Thing
         await flight;
     }
 
-    /// <summary>The last one lets the dustbin down.</summary>
+    /// <summary>The upper ones lean on the others from behind.</summary>
+    Vector2 PlaceOf(Article article)
+    {
+        var number = fruit.IndexOf(article);
+        article.Order = 1 - number / 2;
+        return heap[number] + new Vector2(-Seat, Surface + article.Height / 2);
+    }
+
+    /// <summary>What lay on it drops. The last one lets the dustbin down.</summary>
     public void Lose(Article article)
     {
         Weigh(weight - article.Goods.Weight);
         Play(Effects.Whee, speed: 1.4f);
-        if (--count > 0) return;
+        fruit.Remove(article);
+        foreach (var other in fruit)
+            if (Scene.Loop.Pointer.Held == other) other.Home = (plank, PlaceOf(other));
+            else other.JumpTo(PlaceOf(other), 30, 0.3f);
+        if (fruit.Count > 0) return;
         Play(Effects.Boing, 0.2f, speed: 0.8f);
         dustbin.Squash(0.2f);
     }

@@ -28,7 +28,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
         foreach (var piece in fruit) trolley.Unload(piece);
         await Task.WhenAll(fruit.Select((piece, i) => piece.StandOn(this, places[i].X, places[i].Y)));
 
-        await Take(left => left.DroppedOn(seesaw).Saying(Voices.WeighIt), seesaw.Receive);
+        await Take(left => Any(left.DroppedOn(seesaw.Pan), left.DroppedOn(seesaw).TakesBack()).Saying(Voices.WeighIt), seesaw.Receive);
         foreach (var piece in fruit)
         {
             dustbin.BringUp(piece.Goods.Weight);

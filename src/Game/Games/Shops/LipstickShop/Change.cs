@@ -92,6 +92,7 @@ sealed class Change : Panel<LipstickShopGame>
         });
         while (sum > 0)
         {
+            if (isExact) foreach (var (kind, slot) in coins) slot.FadeTo(kind.Value <= sum ? 1 : 0.4f, 0.2f);         // who can't count sees which are right
             var fitting = coins.Where(coin => !isExact || coin.Kind.Value <= sum).Select(static coin => coin.Slot.Ready).Reverse();
             var ready = await OneOf(fitting, goodMove: isExact ? fitting.First() : null).Pressed().Saying(words).Quietly(flights.Count > 0);
             var coin = coins.First(coin => coin.Slot.Ready == ready);

@@ -77,6 +77,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         foreach (var article in game.Rider.Unload()) Alongside(Trolley.Load(article));
         Game.Pipkin.Shake(14, 0.6f);
         if (listsLeft > 0) return;
+        foreach (var article in Articles.Where(article => article.Parent == this)) article.ScaleTo(0, 0.3f, ease: Ease.In);         // it would seem to be bought
         Game.Pipkin.Order = Layers.Friends;
         game.Snout.Honk(Palette.Butter);
         game.Rider.FlyAhead();                       // to the fair, and out of the way on

@@ -51,7 +51,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         }
     }
 
-    /// <summary>Pulled back and let go, it slides with somebody on it, bumps into the bowl, and hops in.</summary>
+    /// <summary>A push towards the bowl, and it slides on with somebody on it, bumps into that, and hops in.</summary>
     async Task Curl(Tray fruits, Portion[] stones, Vessel bowl)
     {
         foreach (var one in stones) _ = new Image(one, Pictures.IceBlock, 0, -0.35f * one.Extent.Y, 1.3f * one.Width, order: -1) { LetsPressesThrough = true };
@@ -60,11 +60,11 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             ComeLater(stones);
             return stones[choice.Index].PopUp();
         }))
-            await OneOf(stones.Where(static one => one.IsVisible)).Flung(new(170, -60)).Saying(Voices.PutItIn);
+            await OneOf(stones.Where(static one => one.IsVisible)).Flung(new(-150, 0)).Saying(Voices.PutItIn);
         var (stone, hasArrived) = (stones.First(static one => one.IsVisible), false);
         Play(Effects.WhooshOut);
         Alongside(Game.House.RideOn(stone, new(0, 0.8f * stone.Extent.Y), () => hasArrived));
-        await stone.MoveTo(bowl.Position.X + 0.5f * Wide, -300, 0.4f, ease: Ease.In);
+        await stone.MoveTo(MathF.Min(stone.Position.X, bowl.Position.X + 0.5f * Wide), -300, 0.4f, ease: Ease.In);
         hasArrived = true;
         foreach (var block in stone.Children.OfType<Image>().Where(static part => part.Picture == Pictures.IceBlock).ToArray()) block.Remove();
         Game.Shatter(stone.Place);

@@ -33,16 +33,13 @@ sealed class SoftIce : Thing
         way -= Round;
         IsBehind = way > Front;
         var (y, width) = shape[Round];
-        if (Round == 0)
-        {
-            width *= MathF.Min(1, 0.45f + way);      // it begins within the cone
-            y = (width - shape[0].Width) / 4;
-            (rounds[0].Width, rounds[0].Position) = (width, new(0, y));
-        }
+        var lowest = shape[0].Width * (Round == 0 ? MathF.Min(1, 0.45f + way) : 1);       // it begins within the cone
+        (rounds[0].Width, rounds[0].Position) = (lowest, new(0, (lowest - shape[0].Width) / 4));
+        if (Round == 0) (y, width) = (rounds[0].Position.Y, lowest);
         var across = IsBehind ? 1 - (way - Front) / (1 - Front) : way / Front;
         Landing = new(Math.Clamp(across - 0.5f, (Thick - 1) / 2, (1 - Thick) / 2) * width, y);
-        for (var i = 0; i < Round; i++) rounds[i].Fill = 1;
-        if (rounds[Round].Fill == 0) rounds[Round].Picture = end.Picture = Of(colour);
+        foreach (var round in rounds[..(Round + 1)].Where(static round => round.Fill == 0)) round.Picture = end.Picture = Of(colour);
+        foreach (var round in rounds[..Round]) round.Fill = 1;       // a quick pull skips some
         rounds[Round].Fill = IsBehind ? 1 : across;
         (end.IsVisible, end.Width, end.Position) = (!IsBehind, width, Landing);
         curl.Picture = Pictures.Curl.Recoloured(Palette.Pink, colour);

@@ -51,7 +51,7 @@ sealed class Tail : Crop
         if (winds && (int)(8 * wound) > before) ((Game)Scene).PlayNote(Effects.Squeak, before);
         root.Position = new(0, Hidden - High / 2 + 130 * wound);
         brush.Scale = new((0.7f + 0.5f * wound) * float.Lerp(1, 0.7f + 0.3f * MathF.Cos(angle), MathF.Min(1, 4 * wound)), 0.85f + 0.6f * wound);
-        fox.Scale = new(winds || wound == 0 ? 1 : MathF.CopySign(MathF.Max(0.15f, MathF.Abs(MathF.Cos(angle / 2))), MathF.Cos(angle / 2)), 1);
+        fox.Scale = ((Game)Scene).View.Friend * new Vector2(winds || wound == 0 ? 1 : MathF.CopySign(MathF.Max(0.15f, MathF.Abs(MathF.Cos(angle / 2))), MathF.Cos(angle / 2)), 1);
         if (wound == 0) fox.Glance(Tip, 1.5f);
     }
 

@@ -127,7 +127,12 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         var middle = dish.ToScene((low + high) / 2);
         var place = tasting?.Nearest(middle) ?? middle;
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
-        if (game.IsFedByHand && touched < begun && TearOff(place) is { } piece)
+        if (touched < begun && tasting?.Shown(hand) is { } shown)
+        {
+            game.Loop.Hints?.Wait(2);
+            await shown;
+        }
+        else if (game.IsFedByHand && touched < begun && TearOff(place) is { } piece)
         {
             piece.PutOn(hand, 0, 0);
             game.Loop.Hints?.Wait(1);

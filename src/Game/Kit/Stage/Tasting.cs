@@ -10,6 +10,9 @@ public abstract class Tasting
     /// <summary>What the child tears off there, if that is possible.</summary>
     public virtual Thing? Take(Vector2 touched) => null;
 
+    /// <summary>The hand shows it, if it isn't by taps that the child feeds them.</summary>
+    public virtual Task? Shown(Thing hand) => null;
+
     /// <summary>The place nearest to this one where something is left, as far as that matters.</summary>
     public virtual Vector2 Nearest(Vector2 place) => place;
 

@@ -4,13 +4,12 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 sealed class Bee : Thing
 {
     readonly Image[] wings;
-    readonly Vector2 place;
     Vector2 goal;
     float way = 1;                                   // there and back
 
     public Bee(Game game, Picture load, Vector2 place) : base(game, order: Layers.Controls)
     {
-        this.place = place;
+        Post = place;
         wings = [.. new[] { 26, -22 }.Select(turn => new Image(this, Pictures.Wing, width: 73, order: -1) { Turn = turn })];
         _ = new Image(this, Pictures.Bee, width: 165);
         Load = new(this, load, 0, -86, load.WidthIn(108), order: 1);
@@ -18,6 +17,8 @@ sealed class Bee : Thing
 
     public override Vector2 Extent => new(84, 63);
     public Image Load { get; }
+    /// <summary>Where she hovers.</summary>
+    public Vector2 Post { get; set; }
     public bool IsFree => way == 1;
 
     /// <summary>Down to where honey is, with her load, and up again.</summary>
@@ -26,11 +27,11 @@ sealed class Bee : Thing
     protected override void Advance(float seconds)
     {
         const float back = 30;                       // where her wings have grown
-        var time = Scene.Clock.Now + place.X;
+        var time = Scene.Clock.Now + Load.Width;
         var beat = 0.75f + 0.25f * MathF.Sin(time * 60);
         foreach (var wing in wings) (wing.Scale, wing.Position) = (new(1, beat), new(8 + wing.Turn, back + beat * wing.Height / 2));
         way = MathF.Min(1, way + seconds / 0.7f);
-        Position = Vector2.Lerp(place + new Vector2(22 * MathF.Sin(1.3f * time), 12 * MathF.Sin(5 * time)), goal, MathF.Sin(MathF.PI * way));
+        Position = Vector2.Lerp(Post + new Vector2(22 * MathF.Sin(1.3f * time), 12 * MathF.Sin(5 * time)), goal, MathF.Sin(MathF.PI * way));
         Load.Turn = 7 * MathF.Sin(3 * time);
     }
 }

@@ -23,23 +23,3 @@ sealed class Costume : Thing
         foreach (var (wing, side) in wings.Zip([-1, 1])) (wing.Scale, wing.Position) = (new(beat, 1), new(190 * side, -60));
     }
 }
-
-/// <summary>Nothing is handed round: who wants a bite flies there, and takes it.</summary>
-sealed class Swarming(Nibbling eating) : Tasting
-{
-    readonly Dictionary<Character, Vector2> homes = [];
-    int flights;
-
-    public override bool IsOver => eating.IsOver;
-    public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
-
-    public override async Task Give(Character friend, Vector2? near)
-    {
-        var (place, home) = (Nearest(near ?? friend.Place), homes.TryGetValue(friend, out var known) ? known : homes[friend] = friend.Rest);
-        friend.Play(Effects.Hum, 0.6f, speed: 1.5f);
-        friend.OpenMouth(0.5f);
-        await friend.MoveTo(friend.Position + place - friend.Mouth, 0.35f, ease: Ease.InOut);
-        await Task.WhenAll(Enumerable.Range(0, 1 + flights++ / 3).Select(_ => eating.Give(friend, place)));      // the longer it takes, the hungrier they are
-        friend.MoveTo(home, 0.5f, ease: Ease.InOut);
-    }
-}

@@ -7,6 +7,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     static readonly Craft drawing = new(Pictures.Dipper, 84, 0, Voices.Honey, Loops.Stir, Pictures.CombDrip) { Distance = 1700, Breadth = 190 };
     static readonly Picture[] loads =
         [Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb];
+    static readonly Vector2 inJar = new(760, -45);
     // Heather honey and that of the woods, cream, and petals.
     static readonly Picture[] nectars =
     [
@@ -28,8 +29,8 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         _ = new HoneyThread(Dish);
         layers = [new(Dish, 0, 221, Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
         toppings = new(Dish, 86) { Ground = (new(0, 160), new(200, 130)), Lands = _ => Game.Guest.Cheer(0.8f) };
-        dipper = new(this, drawing, 760, -45, order: 0) { HasShadow = false };
-        jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230);
+        dipper = new(this, drawing, inJar.X, inJar.Y) { HasShadow = false };       // before the hive, where it stays in honey, and in the jar
+        jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230, order: 6);
         meadow = new(this, nectars, Flowers());
         bees = [.. new Vector2[] { new(-860, 120), new(-310, 400), new(310, 400), new(860, 190) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
         ComeLater(jar, dipper);
@@ -62,11 +63,13 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         foreach (var bee in bees) bee.Remove();
     }
 
-    /// <summary>It isn't the jar that draws.</summary>
+    /// <summary>It isn't the jar that draws. Left in the honey on the hive, the dipper comes back.</summary>
     Task Stir()
     {
         Play(Effects.ButterPlop);
         jar.Squash(0.1f);
+        dipper.Home = (this, inJar);
+        dipper.GoHome();
         return dipper.Hop(90);
     }
 
@@ -114,7 +117,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     static TrayLook Flowers()
     {
         const float wide = 205, stem = 0.76f * wide;
-        Vector2[] heads = [new(-860, 130), new(-555, 95), new(-715, -60), new(-470, -130), new(650, -50), new(480, -130)];
+        Vector2[] heads = [new(-860, 130), new(-555, 95), new(-715, -60), new(-470, -130), new(300, -160), new(480, -100)];
         Palette[] colours = [Palette.Pink, Palette.Plum, Palette.Coral, Palette.Sky, Palette.Pink, Palette.Plum];
         var picture = new Collage("flowers", new(1920, 1000),
             [.. heads.Zip(colours, static (head, colour) => (Pictures.Flower.Recoloured(Palette.Pink, colour), head.X, head.Y - stem, wide))]);

@@ -11,7 +11,7 @@ public sealed class HoneyPancakeGame : Game
     public override string EventName => "Honey Pancake";
     /// <summary>Nobody eats who lives there.</summary>
     protected override Tasting Taste(Thing treat) =>
-        new Swarming(new(treat, treat.Children.Where(part => part is not Shadow && part != Door), crumb: Palette.Cream, mouthful: 76));
+        new Tunnelling(this, [.. treat.Children.Where(part => part is { IsVisible: true } and not (Shadow or HoneyThread) && part != Door)]);
     /// <summary>There is nothing but sky round the hive.</summary>
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.72f);
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -735 : 735;
@@ -31,9 +31,6 @@ public sealed class HoneyPancakeGame : Game
         Play(Effects.Hum, 0.5f, speed: 1.6f);
         return piece.RideTo(place, Pictures.Bee, 150, above: 80, high: 150, seconds);
     }
-
-    /// <summary>It is there already.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.12f);
 
     void Buzz(Thing bee)
     {

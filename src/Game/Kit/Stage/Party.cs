@@ -203,7 +203,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
                 continue;
             }
             await Until(() => !pointer.IsDown);
-            var hungriest = friends.OrderBy(friend => !friend.Covers(pointer.Place)).ThenBy(friend => hunger[friend].Count)
+            var hungriest = tasting?.Across(place, pointer.Place) ?? friends.OrderBy(friend => !friend.Covers(pointer.Place)).ThenBy(friend => hunger[friend].Count)
                 .ThenBy(friend => friends.Length > 2 ? bites[friend] : 0)          // in a crowd all have a turn
                 .ThenBy(friend => Vector2.Distance(friend.Place, place)).First();
             Wish(hungriest, place);

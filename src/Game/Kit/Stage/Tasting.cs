@@ -13,6 +13,9 @@ public abstract class Tasting
     /// <summary>The hand shows it, if it isn't by taps that the child feeds them.</summary>
     public virtual Task? Shown(Thing hand) => null;
 
+    /// <summary>Who gets it when the child has pulled at it so, if that isn't the hungriest.</summary>
+    public virtual Character? Across(Vector2 from, Vector2 to) => null;
+
     /// <summary>The place nearest to this one where something is left, as far as that matters.</summary>
     public virtual Vector2 Nearest(Vector2 place) => place;
 

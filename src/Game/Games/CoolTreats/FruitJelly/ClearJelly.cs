@@ -3,14 +3,15 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>A jelly as clear as glass. It leans after the finger, and so does everybody who is seen through it.</summary>
 sealed class ClearJelly : Reed
 {
-    const float Wide = 540, Follows = 0.22f, Inner = 0.94f;     // sauce leaves the jelly's outline free
+    const float Wide = 540, Farthest = 270, Inner = 0.94f;     // sauce leaves the jelly's outline free
     static readonly Vector2[] sunk = [new(-74, -168), new(80, -160), new(4, -68)];
     readonly Lens glass;
     readonly Image[] inside;
     readonly Image skin, face;
     readonly Mask top;
     readonly Thing crown;
-    bool hasFace;
+    readonly float foot;
+    bool hasFace, isHeld;
     Spring lean = new(0), wave = new(0);
 
     public ClearJelly(Thing plate, float foot) : base(plate, order: 1)
@@ -22,11 +23,15 @@ sealed class ClearJelly : Reed
         top = new(this, Pictures.BearStanding, width: Inner * Wide, order: 2) { LetsPressesThrough = true };
         crown = new(top);
         Sauce = new(crown, 0, 0, 0.9f * Wide);
-        (Position, IsVisible) = (new(0, foot + Extent.Y), false);
+        (this.foot, Position, IsVisible) = (foot, new(0, foot + Extent.Y), false);
     }
 
     /// <summary>What runs over it from its top.</summary>
     public Layer Sauce { get; }
+    /// <summary>How far it leans after a finger.</summary>
+    public float Softness { private get; set; } = 0.22f;
+    /// <summary>Shows how it is pulled.</summary>
+    public Thing? Hand { private get; set; }
     public override Vector2 Extent => skin.Extent;
 
     public void Wear(Shape shape, Flavour flavour)
@@ -47,13 +52,21 @@ sealed class ClearJelly : Reed
 
     protected override float Bend(float height) => lean.Value * height * height + 0.5f * wave.Value * MathF.Sin(MathF.Tau * height);
 
+    /// <summary>Some of it is gone, and the rest stands where it stood. Nobody eats who has a face.</summary>
+    public void Shrink(float left)
+    {
+        hasFace = false;
+        ScaleTo(left, 0.3f, ease: Ease.Back);
+        MoveTo(0, foot + left * Extent.Y, 0.3f, ease: Ease.Back);
+    }
+
     protected override void Advance(float seconds)
     {
-        face.IsVisible = hasFace && Parent is not Bites { IsBegun: true };       // nobody eats who has one
+        face.IsVisible = hasFace;
         var pointer = Scene.Loop.Pointer;
-        var finger = ToLocal(pointer.Place);
-        var isTouched = pointer.IsDown && Vector2.LessThanAll(Vector2.Abs(finger), Extent);
-        (lean.Aim, wave.Aim) = isTouched ? (Follows * finger.X, 0.12f * finger.Y) : (0, 0);
+        isHeld = pointer.IsDown && (isHeld || Vector2.LessThanAll(Vector2.Abs(ToLocal(pointer.Place)), Extent));
+        var pull = isHeld ? ToLocal(pointer.Place) : Hand is { } hand ? ToLocal(hand.Place) : default;
+        (lean.Aim, wave.Aim) = (Math.Clamp(Softness * pull.X, -Farthest, Farthest), 0.12f * Math.Clamp(pull.Y, -Extent.Y, Extent.Y));
         lean.Pull(170, 3, seconds);
         wave.Pull(320, 4, seconds);
         glass.Offset = new(1.5f * lean.Value, 0);

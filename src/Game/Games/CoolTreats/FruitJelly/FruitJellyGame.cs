@@ -36,8 +36,13 @@ public sealed class FruitJellyGame : Game
         Lit = static stove => stove.RubbedOn(stove, 500, filling: part => (stove.Glow.Opacity, stove.Switch.Opacity) = (part, 1 - part)).ShownAtOnce(),
     };
     protected override View PartyView => View.Closer;
-    /// <summary>Jelly is eaten in large spoonfuls.</summary>
-    protected override Tasting Taste(Thing treat) => new FromBehind(Jelly, Friends, new Nibbling(treat, [Jelly], Flavour.Colour, mouthful: 145));
+    protected override Tasting Taste(Thing treat)
+    {
+        Jelly.Softness = 0.65f;
+        return new Flinging(Jelly, Lump, Friends);
+    }
+
+    Picture Lump => FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour);
     public override string EventName => "Fruit Jelly";
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 
@@ -88,15 +93,12 @@ public sealed class FruitJellyGame : Game
         skater.Remove();
     }
 
-    /// <summary>His mouth is there already.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.2f);
-
     /// <summary>What a fine rink a last lump of jelly is! Round and round he goes up there, and won't stop.</summary>
     protected internal override Task LastBite()
     {
         Guest.IsVisible = Jelly.IsVisible = false;
         Pipkin.SlideTo(-640);
-        var lump = new Image(Dish, FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour), 0, 135, 355, order: 1) { IsVisible = false };
+        var lump = new Image(Dish, Lump, 0, 135, 355, order: 1) { IsVisible = false };
         _ = new Image(lump, Shape.Firm.Recoloured(Palette.Berry, Flavour.Colour), -21, -35, Shape.Firm.WidthIn(190), order: 1);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-108, 28), (64, 32), (-106, -112), (66, -108)])
             _ = new Image(lump, Flavour.Inside, x, y, Flavour.Inside.WidthIn(72)) { Turn = x / 5, Opacity = 0.8f };

@@ -68,11 +68,11 @@ sealed class Ladybird : Image
     {
         await LandOn(dish, 0, 165);
         IsVisible = false;
-        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 215, 190, order: Order);
+        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 255, 300, order: Order);
         Alongside(new Image(dish, Lunch, 0, 50, 300).PopUp());
         Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 140, 150, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
         Allow(sleeper.Pressed().TakesBack(), Snore);
-        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -110, 265, Order + 1) { Flows = true };
+        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -170, 340, Order + 1) { Flows = true };
         for (var snore = 0; snore < 2; snore++)
         {
             Snore();

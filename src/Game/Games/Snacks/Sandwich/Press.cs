@@ -8,12 +8,15 @@ sealed class Press : Machine
     readonly Particles steam;
     Stack? sandwich;
     Thing? helping;                                  // at the party
+    Vector2 full;                                    // its size, before anybody pushes the lid down
+    bool isReady;
 
     public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
     {
         _ = new Shadow(this) { Foot = (0, -310 * Unit, Wide) };
         _ = new Image(this, Pictures.PressBase, width: Wide, order: -2);
         Switch = Lid = new(this, Pictures.PressLid, 0, Lying, Wide, order: 3);
+        Opening = new(0, Grate);
         oil = new(this, Pantry.OilPuddle, -20, Grate, 0.7f * Wide, order: -1) { Scale = new(1, 0.12f), Opacity = 0, LetsPressesThrough = true };
         steam = new(this, Sprays.Steam with { Area = new(0.35f * Wide, 20) }, y: Grate, order: 4);
     }
@@ -63,44 +66,55 @@ sealed class Press : Machine
         Shake(10, 0.4f);
     }
 
-    /// <summary>Golden it lies in it, with all its layers, and the cheese runs.</summary>
-    public void Offer(Thing toast)
+    /// <summary>The lid lies on this, however thick it is, and can be pushed down.</summary>
+    public async Task Offer(Thing food)
     {
-        helping = toast;
-        toast.PutOn(this, -20, Grate);
-        toast.Order = Lid.Order + 1;
+        (helping, full) = (food, food.Scale);
+        food.PutOn(this, -20, Grate);
+        food.Order = Lid.Order - 1;
+        await Squeeze(1, 0.3f, Ease.Bounce);
+        isReady = true;
     }
 
-    /// <summary>Somebody gets what lies in it, and throws in something that was never meant to be toasted: that comes out as a sandwich, too.</summary>
-    public async Task Serve(Character friend, Picture food)
+    /// <summary>The lid follows a finger that pulls it, and springs up again if nobody was meant to get anything.</summary>
+    public async Task Follow()
     {
-        const float room = 250;
-        var eating = friend.Taste(helping!);
-        var next = new Image(this, food, width: food.WidthIn(room), order: Lid.Order - 1) { Position = ToLocal(friend.Place), Scale = new(0.4f) };
-        Play(Effects.WhooshOut);
-        next.ScaleTo(1, 0.35f);
-        await next.JumpTo(new(-20, Grate + next.Height / 2), 160, 0.35f);
-        next.ScaleTo(new Vector2(1.8f, 0.16f), 0.14f, delay: 0.08f);
-        next.MoveTo(-20, Grate + 0.08f * next.Height, 0.14f, delay: 0.08f);
-        await Lid.MoveTo(0, Lying + 0.16f * next.Height, 0.22f, ease: Ease.In);
+        const float far = 260, step = 0.03f;
+        for (var pointer = Scene.Loop.Pointer; ;)
+        {
+            await Until(() => isReady && pointer.IsDown && !pointer.IsTap);
+            for (var top = pointer.Place.Y; isReady && pointer.IsDown; await After(step)) Squeeze(1 - Math.Clamp((top - pointer.Place.Y) / far, 0, 0.85f), 2 * step);
+            if (isReady) Squeeze(1, 0.2f);
+        }
+    }
+
+    /// <summary>Bang! Whatever was in it is a hot sandwich now, and flies. Who got none throws in the next that was never meant to be toasted.</summary>
+    public async Task Serve(Character friend, Character other, Picture? food)
+    {
+        isReady = false;
+        await Squeeze(0.1f, 0.1f, Ease.In);
         Play(Effects.DropPlate);
         steam.Burst(20);
-        await Shake(10, 0.2f);
-        next.Remove();
-        Offer(new Toastie(this, food));
-        Alongside(Open());
+        Shake(10, 0.2f);
+        await After(0.1f);
+        (helping as Toastie)?.Toast();
         Play(Effects.ToasterPop);
-        await helping!.Squash(-0.3f, 0.4f);
+        await Squeeze(1, 0.25f, Ease.Back);
+        Lid.MoveTo(0, Raised, 0.2f);
+        var eating = friend.Taste(helping!);
+        if (food is not null)
+        {
+            var next = new Toastie(this, food) { Position = ToLocal(other.Place), Order = Lid.Order - 1 };
+            await next.JumpTo(new(-20, Grate), 160, 0.45f);
+            await Offer(next);
+        }
         await eating;
     }
 
-    /// <summary>One more lies in it, and the lid on that.</summary>
-    public async Task LieDown()
+    Motion Squeeze(float part, float seconds, Func<float, float>? ease = null)
     {
-        var (low, high) = helping!.Outline();
-        helping!.Order = Lid.Order - 1;
-        await Lid.MoveTo(0, Lying + 0.9f * helping.Scale.Y * (high.Y - low.Y), 0.3f, ease: Ease.Bounce);
-        Play(Effects.DropSoft);
+        helping!.ScaleTo(full * new Vector2(1.4f - 0.4f * part, part), seconds, ease: ease);
+        return Lid.MoveTo(0, Lying + part * full.Y * helping.Outline().High.Y, seconds, ease: ease);
     }
 
     Motion Sink(float part, float seconds)

@@ -62,24 +62,26 @@ public sealed class SandwichGame : Game
         Sandwich.ServeOn(press, 0);
         Sandwich.Scale = new(wide, thin);
         _ = new Image(Sandwich, Mains.LayerCheese, 0, 0.62f * Sandwich.High, 1.04f * Sandwich.Width, order: 20) { Scale = new(1, 1.6f) };
-        press.Offer(Sandwich);
+        Alongside(press.Offer(Sandwich));
         await press.Enter();
-        await press.Open();
+        Alongside(press.Follow());
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(toasts.Length, friend => press.Serve(friend, toasts[toasted++])) { IsInTurn = true };
+    /// <summary>The child pushes the lid down, and out flies a sandwich.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(toasts.Length + 1, friend =>
+        press.Serve(friend, friend == Pipkin ? Guest : Pipkin, toasted < toasts.Length ? toasts[toasted++] : null)) { IsInTurn = true };
 
-    /// <summary>However large the mouthful is, a ladybird carries it there.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        Play(Effects.Hum, speed: 1.6f);
-        return mouthful.RideTo(friend, Pictures.Ladybird, 100, above: 70);
+        Play(Effects.Whee);
+        mouthful.TurnTo(friend == Pipkin ? 360 : -360, 0.7f);
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 130, 0.7f);
     }
 
     protected internal override Picture[] Refills => [Ladybird.Lunch];
     protected internal override async Task LastBite()
     {
-        await press.LieDown();
+        await press.Shut();
         await Ladybird.SleepOn(press.Lid);
     }
 

@@ -3,12 +3,14 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>Four ladybirds have their baths in four sauces. Whom the child touches dives, and runs over the bread with dirty feet: together they paint a flower.</summary>
 sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
 {
+    static readonly Vector2[] places = [new(-680, -20), new(-560, -350), new(560, -350), new(680, -20)];
+
     protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         var baths = Track.Flower.Index().ToDictionary(bath =>
-            new Item(this, bath.Item.Bowl, bath.Index < 2 ? -680 : 680, bath.Index is 1 or 2 ? -350 : -20, 330, order: 2), static bath => bath.Item);
+            new Item(this, bath.Item.Bowl, places[bath.Index].X, places[bath.Index].Y, 330, order: 2), static bath => bath.Item);
         var bathers = baths.Keys.ToDictionary(static bath => bath, static bath => new Image(bath, Pictures.Ladybird, 0, 95, 120));
         ComeLater([.. baths.Keys]);
         Game.Top.Picture = Game.Bread.Slice;

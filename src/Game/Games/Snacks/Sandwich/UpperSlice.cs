@@ -16,11 +16,14 @@ sealed class UpperSlice(Game game) : Image(game, Mains.BreadSlice, width: 780)
     public Task RunOver(Thing runner, Track track) => Cross(runner, track.Steps, track.Way, place =>
         prints.Add(new(this, Pictures.Dot.Recoloured(Palette.Red, track.Sauce), place.X, place.Y, 46) { LetsPressesThrough = true }));
 
-    /// <summary>The prints come to lie below.</summary>
+    /// <summary>A somersault, high enough for everybody to see: the prints come to lie below.</summary>
     public async Task TurnOver()
     {
         var flat = Scale;
-        await ScaleTo(flat * new Vector2(1, 0.1f), 0.2f);
+        Play(Effects.Boing);
+        Alongside(Hop(260, 0.8f));
+        await ScaleTo(flat * new Vector2(1, 1.4f), 0.3f);            // there it shows its flower once more
+        await ScaleTo(flat * new Vector2(1, 0.05f), 0.2f);
         foreach (var print in prints) print.Remove();
         await ScaleTo(flat, 0.3f, ease: Ease.Back);
     }

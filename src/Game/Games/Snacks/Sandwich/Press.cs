@@ -24,7 +24,6 @@ sealed class Press : Machine
     static float Lying => Grate + 75 * Unit;
     public Image Lid { get; }
     protected override float BarHeight => 675;
-    public float Oil { set => oil.Opacity = value; }
 
     public async Task Open()
     {
@@ -36,6 +35,21 @@ sealed class Press : Machine
     {
         await Lid.MoveTo(0, Lying, 0.3f, ease: Ease.Bounce);
         Play(Effects.DropPlate);
+    }
+
+    /// <summary>To and fro somebody skates over it on this, and all shines behind her.</summary>
+    public async Task Grease(Thing butter)
+    {
+        const int laps = 3;
+        const float far = 0.33f * Wide, high = Grate + 45;
+        await butter.JumpOnto(this, -far, high);
+        Play(Effects.Whee);
+        for (var lap = 1; lap <= laps; lap++)
+        {
+            oil.FadeTo(lap / (float)laps, 0.3f);
+            butter.TurnTo(lap % 2 == 0 ? 12 : -12, 0.1f);
+            await butter.MoveTo(lap % 2 == 0 ? -far : far, high, 0.3f, ease: Ease.InOut);
+        }
     }
 
     /// <summary>The sandwich stands in it, and the lid on the sandwich.</summary>

@@ -9,16 +9,21 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
     protected override async Task Steps()
     {
         var press = new Press(this, 330, -185);
-        var brush = new Brush(this, -80, -230);
+        var butter = new Item(this, Pantry.ButterPat, -105, -345, 330);
         var melon = new Image(Game.Guest, Sweets.Watermelon, 0, 0, 210, order: 4) { IsVisible = false };
-        ComeLater(press, brush);
+        ComeLater(press);
         Serve(-600, -340);
         Stand(pipkin: Beside, guest: 780);
-        Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
+        Game.Ladybird.ScaleTo(2, 0.9f);
+        Alongside(Game.Ladybird.LandOn(butter, 0, 105));
         await press.Enter();
         await press.Pressed().Saying(Voices.OpenIt);
         await press.Open();
-        await brush.Paint(press, 1400, part => press.Oil = part);
+        await butter.Flung(new(-170, 0)).Saying(Voices.PullIt);
+        await press.Grease(butter);
+        Game.Ladybird.ScaleTo(1, 0.9f);
+        Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
+        Alongside(butter.ScaleTo(0, 0.2f).AndGone());
         await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
         await press.Take(Game.Sandwich);
         await Shut();

@@ -7,6 +7,7 @@ public sealed class Client : Thing
     readonly PaperCup cup;
     readonly Image face, frost;
     bool shivers;
+    (Image Part, Vector2 Place)[]? combed;           // before it was dried
 
     public Client(Thing parent, Palette paper, float x, float y) : base(parent, x, y, order: 3)
     {
@@ -51,32 +52,22 @@ public sealed class Client : Thing
             .. hair.Select(static part => part.Part), (Pictures.FaceGlad, face.Position.X, face.Position.Y, face.Width)]);
     }
 
-    /// <summary>Somebody gets the same: first the perm, then curlers, and a clip. Who has it all admires it.</summary>
-    public async Task Style(Character friend)
-    {
-        const int above = 10;                        // caps and hats
-        const float size = 0.7f;                      // the tallest clip stays on the screen
-        var next = Hair.Where(part => !friend.Children.Any(worn => worn.Order == above + part.Order))
-            .GroupBy(static part => part.Order).MinBy(static kind => (kind.Key + 2) % 4);
-        if (next is null) { await LookInMirror(friend); return; }
-        Play(Effects.Spray);
-        Alongside(Smile());
-        await InARow(next, 0.05f, async part =>
-        {
-            var copy = new Image(friend, part.Picture, width: size * part.Width, order: above + part.Order) { LetsPressesThrough = true, IsOnTop = true };
-            copy.Position = friend.ToLocal(part.Place);
-            await copy.JumpTo(size * part.Position + new Vector2(0, 90), 120, 0.5f, turn: 360);
-            copy.IsOnTop = false;
-        });
-        Play(Effects.ButterPlop);
-        friend.Squash();
-        friend.Cheer();
-    }
+    public Picture Perm => Hair.First(static part => part.Order == Hairdo.Perms[0].Order).Picture;
 
-    /// <summary>All of it hops off.</summary>
-    public void Shed()
+    /// <summary>Hot air makes its hair fluffy, until all of it is a small face under a cloud. Curlers and clips stay what they are, and are carried up.</summary>
+    /// <param name="blasts">So many it has had by now.</param>
+    public async Task Fluff(int blasts)
     {
-        foreach (var part in Hair.ToArray()) part.PopOff();
+        const float seconds = 0.45f, small = 0.07f, wide = 0.75f, tall = 0.29f;
+        var (scalp, size) = (new Vector2(0, -112), Vector2.One + blasts * new Vector2(wide, tall));
+        combed ??= [.. Hair.Select(part => (part, part.Rest - scalp))];
+        foreach (var (part, place) in combed)
+        {
+            part.MoveTo(scalp + size * place, seconds, ease: Ease.Back);
+            part.ScaleTo(part.Width > 0.9f * Wide ? size : new(size.Y), seconds, ease: Ease.Back);
+        }
+        MoveTo(0, 230 - blasts * small * 230, seconds, scale: 1 - blasts * small);
+        await Smile(seconds);
     }
 
     IEnumerable<Image> Hair => Children.OfType<Image>().Where(static part => part.Order is >= Hairdo.Hindmost and <= Hairdo.Foremost);

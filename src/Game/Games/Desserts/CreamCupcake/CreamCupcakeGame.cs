@@ -15,6 +15,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     internal static readonly Ware Basin = new(CreamCupcake.Pictures.BasinBack, CreamCupcake.Pictures.BasinFront, Vessels.BowlFill);
 
     Image? smile;
+    int blasts;                                      // of hot air
 
     /// <summary>What gives the batter its colour.</summary>
     internal Palette Flavour { get; set; } = Palette.Cream;
@@ -31,18 +32,22 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await chair.Sink();
     }
 
-    /// <summary>All look like it? Off with that! Bald it is, and polished till it shines. And look, what a head of hair!</summary>
+    /// <summary>There is more hair than room. Somebody lives in it now, and eats his way out.</summary>
     protected internal override async Task LastBite()
     {
-        Client.Shed();
-        for (var rub = 0; rub < 3; rub++)
+        var room = new Hideout(this);
+        await Task.WhenAll(room.Swallow(Pipkin, 0.3f), room.Swallow(Guest, 0.3f));
+        await InARow([Pipkin, Guest], 0.4f, async friend =>
         {
-            Play(Effects.Squeak, speed: 1 + 0.15f * rub);
-            Celebration.Burst(Client.Place, 6);
-            await Client.Squash(0.07f, 0.25f);
-        }
-        await new Image(Client, CreamCupcake.Pictures.Wig, 0, -20, 440, order: 9).PopUpAnew();
-        await Client.LookInMirror(Guest);
+            var side = friend == Pipkin ? -1 : 1;
+            friend.PutOn(Client, side * 470, 330);
+            friend.Order = Hairdo.Foremost + 1;
+            _ = new Image(Client, Client.Perm, side * 470, 10, 800, order: Hairdo.Foremost + 2) { Scale = new(1, 0.5f), LetsPressesThrough = true };
+            Play(Effects.Pop);
+            Celebration.Burst(friend.Place, 20);
+            await friend.Munch();
+            friend.Thank();
+        });
     }
 
     /// <summary>Who looks into one of the mirrors on the wall is smiled at, and the basin has water.</summary>
@@ -79,11 +84,24 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>While it pays, it can't have enough of the mirror: from this side, and from that.</summary>
     Task Admire(Character cashier, int taken) => Client.LookInMirror(taken % 2 == 0 ? cashier : Pipkin);
 
-    /// <summary>Whoever has eaten is next: everybody wants such a hairdo.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(6, Client.Style);
-    protected internal override int PartySide => 1;
-    protected override View PartyView { get; } = new(-250, new(1.3f), 1.25f);        // near, with room for hairdos
-    protected internal override float PlaceAtParty(int friend) => 440 * friend - 730;
+    /// <summary>Its hair is still wet from the shampoo: each touch is a blast of hot air.</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(6, Dry);
+    protected override View PartyView => View.Closer;
+
+    async Task Dry(Character friend)
+    {
+        var arm = friend.ArmTowards(Client.Place);
+        var dryer = new Image(this, Appliances.HairDryer, friend.Place.X + 150 * arm.Side, -170, 270, Layers.Controls - 2)
+            { Scale = new(-arm.Side, 1), Turn = 20 * arm.Side, LetsPressesThrough = true };
+        await arm.Poke(dryer.Place - new Vector2(0, 90), 0.2f);
+        Play(Effects.WhooshOut, speed: 1.4f - 0.1f * ++blasts);
+        dryer.Wobble();
+        Alongside(Client.Fluff(blasts));
+        await After(0.4f);
+        await arm.DrawBack(0.15f);
+        dryer.Remove();
+    }
+
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
     [

@@ -13,10 +13,15 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
             new Client(this, paper, -870 + 125 * i, -300 - 30 * (i % 2)) { Flavour = Game.Flavour, Shivers = false, Scale = new(0.31f), IsLoose = false })];
         Alongside(InARow(queue, 0.2f, static client => Task.WhenAll(client.Rise(0), new Chair(client, 200).Rise())));
         await hungry.Fed(Game.Client, Savour);
-        foreach (var client in queue) client.Hop(60);
+        foreach (var client in queue)
+        {
+            client.Hop(60);
+            client.WhenTouched = () => { client.Hop(60); Alongside(client.Smile()); Play(Effects.Giggle); };
+        }
         Game.Celebration.Burst(hungry.Place, 30);
-        await Next();
+        await using (Allow(Dish.Pressed().TakesBack(), TryOn)) await Next();
         Game.Client.PutOn(Dish, 0, 230);
+        Game.Client.Paper = queue[^1].Paper;         // next, please: the same for this one
         (Game.Client.IsVisible, Game.Client.Scale, Game.Client.Turn) = (true, Vector2.One, 0);
     }
 

@@ -21,7 +21,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         }
         ComeLater(articles);
         var till = new Till(this, -20, -130, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Pictures.HairDryer, 235, -290, 270, order: 3);
+        var dryer = new Item(this, Appliances.HairDryer, 235, -290, 270, order: 3);
         _ = new Follower(dryer, new(150, 30));
         var beeps = 0;
         Game.Guest.ScaleTo(size, 0);                 // with his crown

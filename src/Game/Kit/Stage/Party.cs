@@ -109,7 +109,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         const int times = 3;
         const float pause = 2.5f;
         await After(1.5f);                           // it is seen whole before anybody bites
-        for (var time = 0; fed < Enough && !isOver && time < times; time++)
+        for (var time = 0; fed < Enough && !isOver && !isEaten && time < times; time++)
         {
             await Tap(dish, feeds: time == 1 || game.IsFedByHand);       // who still waits sees what it is good for
             game.Loop.Hints?.Wait(pause);
@@ -139,6 +139,13 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             await hand.MoveTo(friends[^1].Mouth, 0.9f, ease: Ease.InOut);
             piece.PutOn(game);
             Alongside(Enjoy(friends[^1], piece));
+        }
+        else if (tasting?.Pull is { } way && touched < begun)
+        {
+            game.Loop.Hints?.Wait(1);
+            await hand.MoveTo(place, 0.15f);
+            hunger[friends[^1]].Enqueue(null);
+            await hand.MoveTo(place + way, 0.6f, ease: Ease.InOut);
         }
         else for (var tap = 1; touched < begun && !isOver && tap <= taps; tap++)
         {

@@ -19,6 +19,9 @@ public abstract class Tasting
     /// <summary>The place nearest to this one where something is left, as far as that matters.</summary>
     public virtual Vector2 Nearest(Vector2 place) => place;
 
+    /// <summary>Which way the hand pulls it, where it isn't tapped.</summary>
+    public virtual Vector2? Pull => null;
+
     /// <summary>Whether nothing is left of it.</summary>
     public virtual bool IsOver => false;
 

@@ -34,15 +34,4 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
         Play(Effects.DropSoft);
         Squash(0.08f);
     }
-
-    /// <summary>What is left sinks, so that nothing hangs in the air.</summary>
-    public void Settle()
-    {
-        var left = Inside.Children.Where(static food => food.IsVisible).ToArray();
-        foreach (var food in left)
-        {
-            var above = food.Position.Y + food.Scale.Y * food.Outline().Low.Y - Row * ((left.Length - 1) / 4) + 70;
-            if (above > 0) food.MoveTo(food.Position - new Vector2(0, above), 0.3f);
-        }
-    }
 }

@@ -12,6 +12,7 @@ sealed class MemoryBoard : Panel
     readonly Levels progress;
     readonly CardTable table;
     readonly FoodBasket basket;
+    readonly Bed bed;                                // where whoever was found sleeps at last
     readonly Character panda;
     Image? hat;                                      // the latest nightcap, on the panda's head
     int mistakes;
@@ -22,10 +23,10 @@ sealed class MemoryBoard : Panel
         progress = new(this, game.App, "MemoryLevels", levels.Length, x: 200, y: 462);
         var (colour, rows) = levels[progress.Current];
         table = new(this, random, rows, colour, x: 200, y: -48);
-        panda = game.Guest;
+        (panda, bed) = (game.Guest, game.Bed);
         panda.PutOn(this, -745, -44);
         (panda.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        game.Treat = basket = new(this, table.Pairs, -745, -370);
+        basket = new(this, table.Pairs, -745, -370);
     }
 
     protected override async Task Steps()
@@ -98,6 +99,7 @@ sealed class MemoryBoard : Panel
     async Task Collect(MemoryCard firstCard, MemoryCard secondCard)
     {
         Play(Effects.Correct);
+        bed.Add(firstCard.Food.Picture, firstCard.Colour);
         if (table.FaceDown.Any()) firstCard.Food.NameAloud();         // the last pair gets the praise for them all
         foreach (var card in new[] { firstCard, secondCard })
         {

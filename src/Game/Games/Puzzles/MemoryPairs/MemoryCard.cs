@@ -16,6 +16,7 @@ sealed class MemoryCard : Thing
 
     public MemoryCard(Thing table, Picture food, Palette colour, Palette cap, float width) : base(table)
     {
+        Colour = cap;
         backImage = Pictures.WindowClosed.Recoloured(Palette.Teal, colour);
         frontImage = Pictures.WindowLit.Recoloured(Palette.Teal, colour);
         shadow = new(this, Pictures.WindowShadow, width: width) { LetsPressesThrough = true };
@@ -31,6 +32,8 @@ sealed class MemoryCard : Thing
     public Image Food { get; }
     public Image Eyes { get; }
     public Image Cap { get; }
+    /// <summary>Of its cap.</summary>
+    public Palette Colour { get; }
     public MemoryCard Twin { get; set; } = null!;
     public bool IsFlipped { get; private set; }
 

@@ -1,0 +1,57 @@
+namespace Pipkin.Games.Puzzles.MemoryPairs;
+
+/// <summary>Somebody out of the hotel, with his nightcap on. However high the duvet is, he looks out over it.</summary>
+sealed class Sleeper : Image
+{
+    const float Wide = 400, High = 600, Broad = 380;             // of his picture: his feet are at its lower edge
+    readonly Picture awake, asleep;
+    readonly float eyes;                             // how high they are
+    Vector2 seat;
+
+    public Sleeper(Thing bed, Picture food, Palette cap) : base(bed, Dressed(food, cap, Pictures.Eyes), width: Wide)
+    {
+        (Cap, awake, asleep, eyes) = (cap, Picture, Dressed(food, cap, Pictures.EyesShut), 0.58f * HeightOf(food) - High / 2);
+        WhenTouched = () => Alongside(LookUp());
+    }
+
+    public Palette Cap { get; }
+
+    static float HeightOf(Picture food) => food.WidthIn(Broad) * food.Size.Y / food.Size.X;
+
+    static Collage Dressed(Picture food, Palette cap, Picture eyes)
+    {
+        var (width, height) = (food.WidthIn(Broad), HeightOf(food));
+        var (middle, top) = ((height - High) / 2, height / 2);
+        while (!food.CoversAround(new(0, top), width)) top -= 4;
+        return new($"sleepy {food.Name}", new(Wide, High),
+            (food, 0, middle, width), (eyes, 0, middle + 0.08f * height, 0.42f * Wide), (Pictures.Nightcap.Recoloured(Palette.Berry, cap), 10, middle + top + 50, 0.42f * Wide));
+    }
+
+    /// <param name="room">From one to the next.</param>
+    public void Lie(float x, int row, float room)
+    {
+        Scale = new(1.2f * room / Wide);
+        (seat, Order) = (new(x, row * 0.95f * room), -row);
+    }
+
+    /// <summary>So high is the duvet.</summary>
+    public void Rise(float hem) => Position = seat + new Vector2(0, MathF.Max(Scale.Y * High / 2 - 440, hem + Scale.Y * (100 - eyes)));
+
+    public void NodOff()
+    {
+        if (Picture == asleep) return;
+        Picture = asleep;
+        Squash(0.1f, 0.6f);
+    }
+
+    /// <summary>Who was that? And he sleeps again.</summary>
+    async Task LookUp()
+    {
+        var before = Picture;
+        Picture = awake;
+        Play(Effects.Giggle, speed: 1.4f);
+        await Hop(90, 0.6f);
+        await After(0.6f);
+        Picture = before;
+    }
+}

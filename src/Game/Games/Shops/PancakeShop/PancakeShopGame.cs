@@ -29,6 +29,7 @@ public sealed class PancakeShopGame : ShopGame
         Rider = new(this, Guest);
         (Snout, Tower) = (new(Guest), new(Guest));
         Bowl = new(this, Ware.BowlYellow, 0, 0, 430) { IsVisible = false };
+        Treat = Feast = new(this);
     }
 
     internal Rider Rider { get; }
@@ -36,59 +37,44 @@ public sealed class PancakeShopGame : ShopGame
     internal Tower Tower { get; }
     /// <summary>All that was bought becomes batter.</summary>
     internal Vessel Bowl { get; }
+    internal Feast Feast { get; }
     public override Thing Bought => Bowl;
     protected override Tasting Taste(Thing treat) => new Gobbling(this);
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -775 : 470;
-    protected internal override int PartySide => -1;
-    /// <summary>Flipped into his mouth.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) =>
-        mouthful.JumpTo(friend.ToLocal(friend.Mouth), 330, 0.6f, turn: 360);
-
-    protected internal override Picture[] Refills => [Pictures.Pancake, Pictures.Syrup];
+    protected internal override float PlaceAtParty(int friend) => -745;
+    /// <summary>The hand shows at once what becomes of a pancake.</summary>
+    protected internal override bool IsFedByHand => true;
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];
 
-    /// <summary>Down thumps a plate for his pancakes, and he rings the bell with all of them on his hat.</summary>
+    /// <summary>He rings the bell with all his pancakes on his hat, and off they fly.</summary>
     protected override async Task Finale()
     {
         var striker = new Striker(this, 0, -380) { Order = 0 };
         Dish.IsVisible = false;
         striker.Seats(Rider);
         await After(0.5f);
-        (Dish.IsVisible, Dish.Position) = (true, new(0, 1000));
-        await Dish.MoveTo(striker.Plate.Place, 0.4f, ease: Ease.In);
         Play(Effects.Whee);
         striker.Weight = Striker.Heaviest;
-        await Tower.MoveTo(Dish);
-        Guest.PutOn(this);
-        Guest.Order = Layers.Friends;
-        Rider.Remove();
+        await After(0.4f);
         striker.Leave();
+        await Feast.Begin();
     }
 
-    /// <summary>After so many pancakes it is his turn to thump down: up flies who took the money for them, and down come the next ones.</summary>
+    /// <summary>After so many pancakes it is his turn to thump down: up flies who took the money for them, and he gets a barcode and a tail.</summary>
     protected internal override async Task LastBite()
     {
-        const int pancakes = 8;
-        const float wide = 460;
-        var striker = new Striker(this, -230, -380) { IsVisible = false };
-        Dish.Leave();
+        var striker = new Striker(this, 220, -380) { IsVisible = false };
         striker.Seats(new(this, new(this, Faces.Cashier, 0, 0, 330)));
         await striker.DropIn();
-        var heavy = new Rider(this, Guest);
-        heavy.Sit(this, Guest.Place.X, Guest.Place.Y, scale: 1.5f);
+        Rider.PutOn(this);
+        Rider.Order = 0;                             // his tail is behind the post
+        Rider.TurnTo(0, 0.3f);
         Play(Effects.Whee);
-        await heavy.JumpTo(striker.Plate.Place + new Vector2(0, 110), 400, 0.6f);
+        await Rider.JumpTo(striker.Plate.Place + new Vector2(-60, 30 + Rider.Scale.Y * Rider.Extent.Y), 300, 0.6f);
         Play(Effects.DropPlate);
         striker.Weight = Striker.Heaviest;
-        Alongside(heavy.GetBarcode());
-        var plate = new Item(this, Vessels.PlateYellow, 440, -290, 700);
-        await plate.DropIn();
-        await InARow(Enumerable.Range(0, pancakes), 0.1f, number =>
-        {
-            new Image(plate, Pictures.Pancake, 0, 900, wide, order: 1 + number).MoveTo(0, 105 + 0.15f * wide * number, 0.3f, ease: Ease.In);
-            Play(Effects.ButterPlop, speed: 1 + 0.1f * number);
-        });
-        _ = new Image(plate, Pictures.Syrup, 0, 105 + 0.15f * wide * (pancakes - 1) - 0.077f * wide, wide, order: 1 + pancakes);
+        Rider.Squash(0.2f);
+        await Rider.GetBarcode();
+        await Feast.Plume();
     }
 }

@@ -43,7 +43,7 @@ sealed class CameraButton : Image
         Thing[] middle = [dish, .. panel.Children.OfType<Character>().Where(static friend => friend.IsVisible)];      // who is busy with it stays there
         if (friends.Length < 3)                      // more of them stand all round it
         {
-            dish.Scale *= 1.4f;
+            dish.Scale *= Math.Clamp((540 - foot.Y) / (dish.ToScene(dish.Outline().High).Y - foot.Y), 1, 1.4f);         // all of it stays in the picture
             dish.Position += new Vector2(0, foot.Y - dish.ToScene(dish.Outline().Low).Y);
             for (var i = 0; i < friends.Length; i++) Join(friends[i], middle, side: i == 0 && (friends.Length > 1 || friends[i].Place.X < dish.Place.X) ? -1 : 1);
         }

@@ -54,8 +54,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         Cheer(Dish);
         Alongside(Enter(bowls));
         using (Allow(OneOf(falling).Played().TakesBack(), meteor => meteor.Crackle()))
-            await Each(bowls, left => Any([.. left.Select(bowl => OneOf([bowl]).HeldFor(0.4f, filling: part => bowl.Scale = new(1 + 0.2f * part)))])
-                .Saying(Voices.DecorateIt).Quietly(left.Count < bowls.Length), Shower);
+            await Each(bowls, left => OneOf(left).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count < bowls.Length), Shower);
         await Next(Dish);
     }
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>
-/// The pan is a flying saucer. Its light sucks in what the child touches. A spoon is all it needs to steer: it flies out over the sleeping town,
+/// The pan is a flying saucer. Its light sucks in what the child touches. It fetches a spoon to steer with, flies out over the sleeping town,
 /// and comes back with the sauce done.
 /// </summary>
 sealed class Simmering : Panel<OvenPizzaGame>
@@ -50,7 +50,11 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Play(Effects.WhooshOut);
         pan.MoveTo(pan.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
         await Each(portions, left => pan.DroppedOn(OneOf(left, goodMove: left[0])).Saying(left[0].Kind.Name), SuckIn);
-        await mixing.Run(words: Voices.StirIt);
+        await mixing.Tool.Enter();
+        await Any(pan.DroppedOn(mixing.Tool), mixing.Tool.DroppedOn(pan), pan.HeldFor(0.2f).TakesBack()).Saying(Voices.StirIt);
+        await pan.GoHome();
+        await mixing.Mix();
+        mixing.Tool.Leave();
         Alongside(Game.Guest.PointAt(stove.Switch.Place));
         await stove.TurnedOff();
         await Land();

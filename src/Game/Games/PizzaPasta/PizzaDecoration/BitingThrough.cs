@@ -6,12 +6,16 @@ sealed class BitingThrough(Game game, Nibbling pizza, Mask hole) : Tasting
 {
     const float Quick = 0.15f, Deep = 420;
     readonly Hideout below = new(game);
+    Character? guest;                                // who is in there: it has room for one head
 
     public override bool IsOver => pizza.IsOver;
     public override Vector2 Nearest(Vector2 place) => pizza.Nearest(place);
 
     public override async Task Give(Character friend, Vector2? near)
     {
+        await Until(() => guest is null);
+        if (IsOver) return;
+        guest = friend;
         var (home, size, place) = (friend.Position, friend.Scale, pizza.Nearest(near ?? hole.Place));
         await below.Swallow(friend, Quick);
         friend.PutOn(hole);
@@ -23,6 +27,7 @@ sealed class BitingThrough(Game game, Nibbling pizza, Mask hole) : Tasting
         await friend.Munch();
         friend.Thank();
         await friend.MoveTo(goal - new Vector2(0, Deep), Quick, ease: Ease.In);
+        guest = null;
         await below.GiveBack(friend, home, 2 * Quick, size);
     }
 }

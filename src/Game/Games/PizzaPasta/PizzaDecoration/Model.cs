@@ -7,7 +7,7 @@ sealed class Model(Character cat, Item portrait)
     static readonly Vector2 pose = new(-300, 900);
     const int Most = 10;
     readonly HashSet<Image> matched = [];
-    readonly Queue<Twin> worn = [];
+    readonly List<Twin> worn = [];
 
     /// <summary>Takes her seat, and looks noble.</summary>
     public async Task Sit(float x)
@@ -43,8 +43,12 @@ sealed class Model(Character cat, Item portrait)
         cat.Stares = sticker.Place;
         await After(0.4f);
         var twin = new Twin(cat, sticker, portrait);
-        worn.Enqueue(twin);
-        if (worn.Count > Most) Alongside(worn.Dequeue().HopOff());
+        worn.Add(twin);
+        if (worn.Count > Most && worn.Find(static old => !old.IsGlass) is { } old)         // she never takes off her glasses
+        {
+            worn.Remove(old);
+            Alongside(old.HopOff());
+        }
         cat.Play(Effects.Pop);
         await twin.Squash(0.3f);
         cat.Stares = pose;
@@ -59,12 +63,15 @@ sealed class Model(Character cat, Item portrait)
         const float Near = 0.3f, Glasses = 100;
         static readonly Vector2 face = new(0, 5), room = new(150, 128);
 
+        public bool IsGlass { get; private set; }
+
         protected override void Advance(float seconds)
         {
             (IsVisible, Turn) = (sticker.Parent == portrait, sticker.Turn);
             var way = sticker.Position / portrait.Extent;
             var side = new Vector2(MathF.Sign(way.X), 1);
-            if (sticker.Picture == Vegetables.OliveBlackRing && Vector2.Distance(way * side, portrayed) < Near)
+            IsGlass = sticker.Picture == Vegetables.OliveBlackRing && Vector2.Distance(way * side, portrayed) < Near;
+            if (IsGlass)
             {
                 (Position, Scale) = (eye * side, new(Glasses / Width));      // she looks through it
                 return;

@@ -3,9 +3,6 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 /// <summary>The cat sits for her portrait, which is a pizza.</summary>
 public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, PizzaShape.All[0].Done, 690)
 {
-    /// <summary>Where the portrait wears what the child has chosen.</summary>
-    static readonly (float X, float Y)[] beauty = [(-105, 105), (105, 105), (0, -115)];
-
     public override string EventName => "Pizza Decor";
     protected override Palette Crumb => Palette.Butter;
     /// <summary>What is behind the canvas, seen where the pizza has been eaten.</summary>
@@ -35,21 +32,22 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
         return Task.CompletedTask;
     }
 
-    /// <summary>The portrait has been eaten. She looks out of its hole all the same, and another one sits where she sat.</summary>
+    /// <summary>The portrait has been eaten. She looks out of its hole all the same, and large before it stands who has painted it.</summary>
     protected internal override async Task LastBite()
     {
-        const float low = -520;
-        var portrait = new Item(this, Dish.Picture, Guest.Position.X, 110, 400) { IsVisible = false };
-        _ = new Image(portrait, Interface.Smile, 0, 20, 200) { LetsPressesThrough = true };
-        foreach (var (topping, (x, y)) in Dish.Children.OfType<Bit>().DistinctBy(static bit => bit.Picture).Zip(beauty))
-            _ = new Image(portrait, topping.Picture, x, y, 84) { LetsPressesThrough = true };
+        const float low = -520, large = 1.35f, foot = 204;
         await new Hideout(this).Swallow(Guest, 0.2f);
         Guest.PutOn(hole!, 0, low);
         Guest.Scale = new(1.9f);
+        Treat!.SlideTo(x: 250, 0.4f);
+        Pipkin.ScaleTo(large, 0.4f);
+        Pipkin.MoveTo(-520, View.Back + large * foot, 0.4f);
+        _ = new Image(Pipkin.Right.Paw, Pictures.Brush, 0, 50, 120, order: -1);
+        Pipkin.Right.IsClosed = true;
+        Alongside(Pipkin.Right.Raise(185, 0));
         await Guest.MoveTo(0, -30, 0.4f, ease: Ease.Back);
         Play(Effects.DropSoft);
         Treat!.Wobble(4);
-        Alongside(portrait.PopUp());
         Say(Voices.ThatsMe);
         Guest.Cheer(3);
         await After(0.7f);

@@ -23,10 +23,15 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         {
             Rim = 70, Lowest = -20, Lands = static leaf => leaf.TurnTo(leaf.Position.X < 0 ? 115 : -115, 0.3f),       // it lies down
         };
+        var colour = sauces[0].Colour;
         var tabs = new Tabs(this, wool);
         SauceLine[] lines = [.. sauces.Select(sauce => new SauceLine(Game.Noodles, Game.Noodles, sauce))];
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(static sauce => sauce.Bottle)],
-            bottle => lines[bottle.Index].IsDrawn() ? Task.CompletedTask : bottle.SquirtOnto(sauce, sauces[bottle.Index]));
+            bottle =>
+            {
+                colour = sauces[bottle.Index].Colour;
+                return lines[bottle.Index].IsDrawn() ? Task.CompletedTask : bottle.SquirtOnto(sauce, sauces[bottle.Index]);
+            });
         tabs.Add(Vegetables.CherryTomato, [Vegetables.CherryTomato, Vegetables.OliveBlack, Sweets.LemonWedge], fruit.Lay);
         tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         ComeLater(plate);
@@ -50,6 +55,6 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         await Dish.MoveTo(0, -300, scale: 1.25f);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
-        Game.Treat = new NoodleBall(Game) { IsVisible = false };
+        Game.Treat = new NoodleBall(Game, colour) { IsVisible = false };
     }
 }

@@ -9,10 +9,11 @@ sealed class NoodleBall : Thing
     readonly Stack<Image> riders = [];               // what else was on the plate
     int eaten;
 
-    public NoodleBall(SpaghettiGame game) : base(game, 0, -150)
+    /// <param name="sauce">Its colour.</param>
+    public NoodleBall(SpaghettiGame game, Palette sauce) : base(game, 0, -150)
     {
         shadow = new(this, Interface.Shadow, 0, -0.46f * Wide, 1.1f * Wide, order: -1) { LetsPressesThrough = true };
-        ball = new(this, Pictures.NoodleBall, width: Wide);
+        ball = new(this, Pictures.NoodleBall.Recoloured(Palette.Red, sauce), width: Wide);
         Picture[] toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
         for (var i = 0; i < Lengths; i++)              // in its sauce
         {

@@ -1,0 +1,53 @@
+namespace Pipkin.Games.PizzaPasta.OvenPizza;
+
+/// <summary>A flying saucer with room for two. Above the moon it goes wherever a finger leads it.</summary>
+sealed class Ship : Thing
+{
+    const float Wide = 1000, Apart = 140, Deep = 145;
+    static readonly Vector2 ground = new(0, -240), sky = new(0, 60), reach = new(380, 110);
+    readonly Image light;
+    bool flies;
+    int crew;
+
+    public Ship(Game game) : base(game, ground.X, 900, order: 5)
+    {
+        light = new(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Opacity = 0, LetsPressesThrough = true };
+        _ = new Image(this, Simmering.Saucer.Back, width: Wide, order: -1);
+        _ = new Image(this, Simmering.Saucer.Front, width: Wide, order: 2);
+    }
+
+    public async Task Land()
+    {
+        Play(Effects.Whistle);
+        await MoveTo(ground, 0.5f, ease: Ease.Back);
+    }
+
+    public async Task Board(Character friend)
+    {
+        var side = crew++ == 0 ? -1 : 1;
+        friend.PutOn(this);
+        friend.Order = 1;
+        Play(Effects.Boing);
+        friend.ScaleTo(0.9f, 0.5f);
+        await friend.JumpTo(new(side * Apart, Deep), 200, 0.5f);
+        this.Squash(0.08f, 0.3f);
+        friend.Cheer(3);
+    }
+
+    public void TakeOff()
+    {
+        Play(Effects.WhooshOut);
+        light.FadeTo(1, 0.3f);
+        flies = true;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (!flies) return;
+        var (pointer, now) = (Scene.Loop.Pointer, Scene.Clock.Now);
+        var goal = pointer.IsDown ? pointer.Place : sky + reach * new Vector2(0.5f * MathF.Sin(0.9f * now), 0.5f * MathF.Sin(1.7f * now));
+        var way = Vector2.Clamp(goal, sky - reach, sky + reach) - Position;
+        Position += Ease.Follow(3 * seconds) * way;
+        Turn = -0.03f * way.X;
+    }
+}

@@ -37,7 +37,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>Nobody misses the last joke: for who leaves before it, all is gone in no time. One more touch, and the child is out.</summary>
     async Task GobbleUp(Image button)
     {
-        const float hurry = 7, brisk = 1.5f, eating = 13, joke = 3.5f;      // how fast the clock runs, and for how long on it
+        const float hurry = 7, brisk = 1.5f, eating = 18, joke = 3.5f;      // how fast the clock runs, and for how long on it
         var (begun, latest) = (game.Clock.Now, game.Clock.Now + eating);
         isGreedy = true;
         button.IsVisible = false;

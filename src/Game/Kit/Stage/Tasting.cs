@@ -49,6 +49,9 @@ public sealed class Encore(int times, Func<Character, Task> act) : Tasting
 
     /// <summary>Where there is room for but one, the next waits until that is done.</summary>
     public bool IsInTurn { get; init; }
+    /// <summary>What the hand does, if it doesn't tap.</summary>
+    public Func<Thing, Task>? Shows { get; init; }
+    public override Task? Shown(Thing hand) => Shows?.Invoke(hand);
     public override bool IsOver => played >= times;
 
     public override async Task Give(Character friend, Vector2? near)

@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Slope : Thing
 {
     const int Sliding = 2;                           // the first ones
-    const float Wide = 1400, Foot = 12, Steep = 11, Steepest = 14, Slippery = 6, Pull = 80, Rim = 235;
+    const float Wide = 1400, Foot = 12, Steep = 11, Steepest = 14, Slippery = 6, Pull = 80, Rim = 235, Longest = 0.7f;
     readonly Character[] friends;
     readonly Image board;
     readonly Image[] rings;
@@ -42,8 +42,7 @@ sealed class Slope : Thing
             (rider, speed) = (portion, 0);
             var ring = rings[(side + 1) / 2];
             var slides = i < Sliding;
-            await (slides ? Any(ring.Pressed(), Pressed().TakesBack()).Saying(Voices.PullIt)
-                : OneOf<Thing>([ring, portion, this]).HeldFor(0.7f, filling: part => bent = part, round: new(0.01f)).Saying(Voices.PressIt));      // taps bend it, too
+            await Any(ring.Pressed(), Pressed().TakesBack()).Saying(slides ? Voices.PullIt : Voices.PressIt);
             Play(Effects.Squeak, speed: side > 0 ? 0.6f : 0.8f);
             if (i + 1 < portions.Length) coming = portions[i + 1].Enter();
             if (slides)
@@ -53,6 +52,8 @@ sealed class Slope : Thing
             }
             else
             {
+                var pressed = Scene.Clock.Now;
+                await Until(() => (bent = MathF.Min(1, (Scene.Clock.Now - pressed) / Longest)) == 1 || bent > 0.4f && !Scene.Loop.Pointer.IsDown);
                 Play(Effects.Twang);
                 (board.Turn, bent) = (side * Steepest, 0);
             }

@@ -24,7 +24,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
 
         void Paint(Palette colour)
         {
-            Game.Tail.Flick();
+            Game.Tail.Dip(colour);
             freezer.Colour = colour;
         }
 

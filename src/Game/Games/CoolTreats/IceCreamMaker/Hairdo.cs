@@ -7,6 +7,7 @@ sealed class Hairdo : Thing
     readonly Character friend;
     readonly SoftIce ice;
     int grown, cherries;
+    Task latest = Task.CompletedTask;
 
     public Hairdo(Character friend) : base(friend, 0, 0.5f * friend.Extent.Y, order: 6)
     {
@@ -19,8 +20,10 @@ sealed class Hairdo : Thing
     public bool IsDone => cherries > 0;
 
     /// <summary>One more colour. Where there is no room for that, one more cherry.</summary>
-    public async Task Grow(Palette colour)
+    public Task Grow(Palette colour) => latest = Grow(latest, colour);
+    async Task Grow(Task before, Palette colour)
     {
+        await before;
         if (IsDone) { await Crown(); return; }
         friend.Glance(ToScene(0, Tap), 1);
         var stream = new Trickle(this, Liquid.Thick(colour), () => ToScene(ice.Landing.X, Tap), () => ice.Landing.Y) { Width = 30, Thins = 0.5f };

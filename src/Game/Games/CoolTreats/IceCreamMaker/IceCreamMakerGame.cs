@@ -94,9 +94,18 @@ public sealed class IceCreamMakerGame : Game
             fountain.Pull();
             Cone.Heal();                             // there is always more of it
             Alongside(Cone.Feed(friend));
-            await hairdos[friend].Grow(colours[poured++ % colours.Length]);
-        });
+            await Pour(friend);
+        })
+        {
+            Shows = async hand =>
+            {
+                await fountain.ShowLever(hand);
+                Alongside(Pour(Guest));
+            },
+        };
     }
+
+    Task Pour(Character friend) => hairdos[friend].Grow(colours[poured++ % colours.Length]);
 
     /// <summary>Whoever has no hair yet gets some. The fox takes a good lick of the fourth ice cream, and that is very hairy.</summary>
     protected internal override async Task LastBite()

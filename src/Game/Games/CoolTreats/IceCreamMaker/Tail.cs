@@ -37,6 +37,13 @@ sealed class Tail : Crop
         root.TurnTo(0, 0.4f, ease: Ease.Back);
     }
 
+    /// <summary>Its tip is dipped in this.</summary>
+    internal void Dip(Palette paint)
+    {
+        hair.Picture = Pictures.Tail.Recoloured(Palette.White, paint);
+        Flick();
+    }
+
     /// <summary>The tighter, the higher: at last it looks just like soft ice. Let go, it unwinds and takes him along. Who was that?</summary>
     void Wind(float seconds)
     {

@@ -26,7 +26,7 @@ sealed class Fruit : Thing
         hearts = new(this, Sprays.Hearts with { Rate = 14 }, y: 0.3f * Wide, order: 7);
         _ = new Shadow(this) { Foot = (0, 15 - whole.Height / 2, 0.6f * Wide) };
 
-        Image Part(Picture picture, int order) => new(this, picture, width: Wide, order: order) { LetsPressesThrough = picture != shell.Whole };
+        Image Part(Picture picture, int order) => new(this, picture, width: Wide, order: order) { LetsPressesThrough = picture != shell.Whole, IsFixed = picture == shell.Floor };
         Image Hand(float x) => new(this, Pictures.Hand.Recoloured(Palette.Shell, shell.Skin), x, -24, 74, order: 4) { IsVisible = false, LetsPressesThrough = true };
     }
 
@@ -116,7 +116,7 @@ sealed class Fruit : Thing
     {
         Play(Effects.Pop);
         ScaleTo(1, 0.2f);
-        (roof.Home, roof.IsOnTop, roof.LetsPressesThrough) = (null, false, true);
+        (roof.Home, roof.IsOnTop, roof.LetsPressesThrough, floor.LetsPressesThrough) = (null, false, true, false);
         roof.TurnTo(360, 0.9f);
         roof.MoveTo(0, 420, 0.45f);
         await baby.MoveTo(0, 90, 0.5f, ease: Ease.Back);

@@ -33,6 +33,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     {
         var house = (Fruit)Treat!;
         var ground = house.Outline().Low.Y - 10;
+        house.WhenTouched = () => Alongside(house.Peekaboo());
         foreach (var food in basket) food.Remove();
         foreach (var (picture, (x, y, size)) in house.Shell.Feast.Zip(plates))
         {
@@ -66,13 +67,15 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 400 : 545), i < 2 ? -365 : -300, food.WidthIn(240), order: 9 - i))];
         family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
             new Item(this, one.First.Baby, one.Second.Afar, -215, 150, order: 7) { IsVisible = i < Freed })];
-        foreach (var baby in family) baby.WhenTouched = () => Giggle(baby);
+        foreach (var one in (Item[])[.. basket, .. family]) one.WhenTouched = () => Alongside(Giggle(one));
     }
 
-    static Motion Giggle(Item baby)
+    /// <summary>So high that nobody misses it, and once more.</summary>
+    static async Task Giggle(Item one)
     {
-        baby.Play(Effects.Giggle, speed: 1.5f);
-        return baby.Hop();
+        one.Play(Effects.Giggle, speed: 1.5f);
+        await one.Hop(150, 0.6f);
+        await one.Hop(60, 0.4f);
     }
 
     /// <summary>Now the whole family comes to the table: who looked on, and who was still at home. Each has brought something, on his head.</summary>
@@ -103,6 +106,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         Play(Effects.Boing, speed: 1.3f);
         var x = place.X + (friend == Guest ? 60 : -60);
         x = MathF.CopySign(MathF.Max(MathF.Abs(x), 350), x);         // before no baby
+        var other = Friends.Single(one => one != friend).Parent!;
+        if (x * other.Position.X > 0) other.JumpTo(new(MathF.CopySign(SideOf(1), -x), 70), 240, 0.35f);       // they change places
         await home.JumpTo(new(x, place.Y + 120), 160, 0.35f).Yields();
         home.Squash(0.15f);
         await mouthful.MoveToPlace(friend.Mouth, 0.15f);

@@ -26,6 +26,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         Alongside(Applaud());
         if (treat is not null) Alongside(ShowHow(treat));
         Alongside(Serve());
+        if (tasting is Leading leading) Alongside(leading.Follow(game));
         await Until(() => game.Clock.Now >= end);
         var button = new WayOn(game, Interface.ButtonNext);
         Alongside(StepAside(button));

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// <summary>Eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
 public sealed class BreakfastGame : Game
 {
+    Clockwork? clockwork;
+
     public BreakfastGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Rabbit, Pictures.RoundPlate, 720) => (Face, Nap) = (new(Dish), new(Guest));
 
     internal Face Face { get; }
@@ -10,9 +12,8 @@ public sealed class BreakfastGame : Game
     /// <summary>So hot is its music.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Radio, Pictures.RadioGlowing) { Fire = Palette.Orange };
     protected override View PartyView => View.Closer;
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Face.Food, crumb: null, isLoose: true);
+    protected override Tasting Taste(Thing treat) => clockwork = new Clockwork(treat, Face.Food);
     public override string EventName => "Breakfast";
-    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
 
     /// <summary>With one long snore it slides towards her nose.</summary>
@@ -69,12 +70,15 @@ public sealed class BreakfastGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, 0.6f, turn: 360);
     }
 
-    /// <summary>A round plate without a face is an alarm clock, and only now it rings: with an egg that tells the time, and toasts for bells.</summary>
+    /// <summary>A round plate without a face is an alarm clock, and only now it rings: with spoons for hands, toasts for bells, and kebabs for feet.</summary>
     protected internal override async Task LastBite()
     {
         var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 9);
-        Image[] clock = [new(Dish, Pantry.EggFried, 0, 0, 530, order: 2), new(Dish, Pictures.KebabFried, 62, 108, 250, order: 4) { Turn = 62 },
-            new(Dish, Pictures.KebabFriedLeft, -88, 46, 200, order: 4) { Turn = -30 }];
+        var hours = Clockwork.Spoon(Dish, 225);
+        hours.Turn = 58;
+        clockwork!.Hand.TurnTo(-58, 0.3f);
+        Thing[] clock = [new Image(Dish, Pantry.EggFried, 0, 0, 230, order: 10), hours,
+            new Image(Dish, Pictures.KebabFriedLeft, -215, -315, 210, order: -1) { Turn = 30 }, new Image(Dish, Pictures.KebabFried, 215, -315, 210, order: -1) { Turn = -30 }];
         Image[] bells = [new(Dish, Toast("egg", (Pantry.EggFried, 0, 0, 330)), -250, 350, 330, order: -1) { Turn = 24 },
             new(Dish, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)), 250, 350, 330, order: -1) { Turn = -24 }];
         Play(Effects.ToasterPop);

@@ -1,0 +1,37 @@
+namespace Pipkin.Kit;
+
+/// <summary>The finger leads something over the treat, and friends get a bite wherever it has come far enough. A tap is a bite, too.</summary>
+public abstract class Leading : Tasting
+{
+    Thing? guide;                                    // the hand that shows it
+    int given;
+
+    /// <summary>Where the hand leads it, to show how: places of the scene.</summary>
+    protected abstract Vector2[] Way { get; }
+
+    /// <summary>It follows to this place of the scene. True if somebody gets a bite there.</summary>
+    protected abstract bool Lead(Vector2 finger);
+
+    public override async Task Shown(Thing hand)
+    {
+        await hand.MoveTo(Way[0], 0.4f);
+        guide = hand;
+        await hand.MoveAlong(Way, 1.3f);
+        guide = null;
+    }
+
+    /// <summary>As long as there is something to eat.</summary>
+    internal async Task Follow(Game game)
+    {
+        var pointer = game.Loop.Pointer;
+        var place = Vector2.Zero;
+        while (true)
+        {
+            await Until(() => IsOver || Finger() is { } finger && Lead(place = finger));
+            if (IsOver) return;
+            Alongside(Give(given++ % 2 == 0 ? game.Pipkin : game.Guest, place));
+        }
+
+        Vector2? Finger() => pointer is { IsDown: true, IsTap: false } ? pointer.Place : guide?.Place;
+    }
+}

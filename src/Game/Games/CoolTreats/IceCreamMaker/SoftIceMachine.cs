@@ -7,12 +7,13 @@ sealed class SoftIceMachine : Machine
     static readonly Vector2 mouth = new(0, 104), stand = new(0, -112);
     static readonly (Picture Scoop, Palette Colour)[] creams =
         [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Cocoa), (Sweets.IceCreamScoopMint, Palette.Teal)];
-    readonly Image lever, cover, cream;
+    readonly Image lever, cover, cream, light;       // light: behind the flavour that comes now
     readonly Noise motor;
     readonly Content mixture;
     readonly Picture lump;
     readonly (Picture Scoop, Palette Colour)[] flavours;
-    Palette colour;                                  // of what comes out from now on
+    int flavour;                                     // what comes out from now on
+    bool hasChosen;
     Trickle? stream;
 
     public SoftIceMachine(Panel panel, FruitIce fruit) : base(panel, 0, Foot + Far * High / 2, Loops.Machine)
@@ -28,7 +29,7 @@ sealed class SoftIceMachine : Machine
         mixture = Hopper.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
         Switch = lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
         motor = new(this, Loops.MixerMotor, volume: 0.5f);
-        colour = fruit.Colour;
+        light = new(this, Interface.GlowRing, Slot(0).X, Head, 150, order: 1) { IsVisible = false, LetsPressesThrough = true };
         flavours = [.. creams.Prepend((fruit.Scoop, fruit.Colour))];
     }
 
@@ -80,16 +81,23 @@ sealed class SoftIceMachine : Machine
         Play(Effects.WhooshIn);
         ScaleTo(Near, 0.7f, ease: Ease.InOut);
         await MoveTo(0, Foot + Near * High / 2, 0.7f, ease: Ease.InOut);
-        var light = new Image(this, Interface.GlowRing, -132, Head, 150, order: 1) { LetsPressesThrough = true };       // behind the flavour that comes now
-        foreach (var (i, flavour) in flavours.Index())
+        light.IsVisible = true;
+        foreach (var (i, one) in flavours.Index())
         {
-            var choice = new Image(this, Interface.SlotRound, -132 + 88 * i, Head, 78, order: 2) { IsVisible = false };
-            _ = new Image(choice, flavour.Scoop, width: 52) { LetsPressesThrough = true };
+            var choice = new Image(this, Interface.SlotRound, Slot(i).X, Head, 78, order: 2) { IsVisible = false };
+            _ = new Image(choice, one.Scoop, width: 52) { LetsPressesThrough = true };
             Alongside(choice.PopUp());
-            Allow(choice.Pressed().TakesBack(), () => (colour, light.Position) = (flavour.Colour, choice.Position));
+            Allow(choice.Pressed().TakesBack(), () =>
+            {
+                hasChosen = true;
+                Light(i);
+            });
             await After(0.1f);
         }
     }
+
+    static Vector2 Slot(int flavour) => new(-132 + 88 * flavour, Head);
+    void Light(int next) => light.Position = Slot(flavour = next % flavours.Length);
 
     /// <summary>The child pulls the lever until there is a whole tower in the cone.</summary>
     public async Task Fills(Cone cone)
@@ -104,14 +112,18 @@ sealed class SoftIceMachine : Machine
         motor.IsOn = isHeld;
         Play(Effects.Lever);
         lever.TurnTo(isHeld ? Down : Up, 0.2f);
-        if (isHeld) stream = new(this, Liquid.Thick(colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y) { Width = 18, Thins = 0.6f };
-        else Alongside(stream!.RunDry());
+        if (isHeld) stream = new(this, Liquid.Thick(flavours[flavour].Colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y) { Width = 18, Thins = 0.6f };
+        else
+        {
+            Alongside(stream!.RunDry());
+            if (!hasChosen) Light(flavour + 1);      // each pull brings another one
+        }
     }
 
     void Wind(Cone cone, float part)
     {
         var round = cone.Ice.Round;
-        cone.Ice.Wind(part, colour);
+        cone.Ice.Wind(part, flavours[flavour].Colour);
         if (cone.Ice.Round > round) Scene.PlayNote(Effects.Chime, cone.Ice.Round);
         cone.Position = stand - new Vector2(ConeScale * cone.Ice.Landing.X, 0);
         stream!.Order = cone.Ice.IsBehind ? cone.Order - 1 : cone.Order + 1;

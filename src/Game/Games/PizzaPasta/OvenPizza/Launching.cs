@@ -1,20 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Five, four, three, two, one: the oven bumps into the ceiling, plaster comes down, and it lands with the pizza done.</summary>
+/// <summary>Five, four, three, two, one: the oven flies once round above the moon, and lands with the pizza done.</summary>
 sealed class Launching : Panel<OvenPizzaGame>
 {
-    const float X = -250, LiftOff = 230, Ceiling = 560, Beat = 0.34f;
-    static readonly Spray plaster = Sprays.Falling(Interface.Crumb.Recoloured(Palette.Crust, Palette.White)) with
-    {
-        Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10),
-    };
+    const float X = -250, LiftOff = 230, Beat = 0.34f;
     readonly Rocket rocket;
-    readonly Particles falling;
 
     public Launching(OvenPizzaGame game) : base(game)
     {
         rocket = new(this, X, -80);
-        falling = new(this, plaster, X, 520, order: Layers.Controls);
         ComeLater(rocket);
     }
 
@@ -48,24 +42,37 @@ sealed class Launching : Panel<OvenPizzaGame>
         }
     }
 
+    /// <summary>The room stays behind. Up there it goes round, or wherever a finger leads it.</summary>
     async Task Fly()
     {
-        var home = rocket.Position;
+        const int legs = 14;
+        const float leg = 0.12f, high = 1080;
+        var (home, space) = (rocket.Position, new Image(Game, Pictures.OnTheMoon, 0, high, 1920, Layers.Controls - 1) { LetsPressesThrough = true });
         rocket.IsOnTop = rocket.Burns = true;
         Play(Effects.Kettle);
         Play(Effects.WhooshIn);
         Game.Watch(new(home.X, 900));
         Game.Guest.OpenMouth(2);
         await rocket.MoveTo(home + new Vector2(0, LiftOff), 0.35f, ease: Ease.Out);           // the fire is seen first
-        await rocket.MoveTo(home + new Vector2(0, Ceiling), 0.4f, ease: Ease.In);
-        Play(Effects.Gong);
-        falling.Burst(40);
-        Game.Pipkin.Duck();
-        await rocket.Shake(10, 0.3f);
-        rocket.Burns = false;
+        space.MoveTo(0, 0, 0.35f);
+        rocket.ScaleTo(0.5f, 0.5f);
+        Play(Effects.Whee);
+        for (var i = 1; i <= legs; i++)
+        {
+            var (y, x) = MathF.SinCos(MathF.PI - MathF.Tau * i / legs);
+            var place = Game.Loop.Pointer is { IsDown: true } finger ? finger.Place : new(X + 330 + 440 * x, 130 + 230 * y);
+            var way = place - rocket.Position;
+            rocket.TurnTo(rocket.Turn + MathF.IEEERemainder(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90 - rocket.Turn, 360), leg);
+            await rocket.MoveTo(place, leg, ease: Ease.Linear);
+        }
         Play(Effects.Whistle);
-        await rocket.MoveTo(home, 0.6f, ease: Ease.Bounce);
-        rocket.IsOnTop = false;
+        Alongside(space.MoveTo(0, high, 0.35f).AndGone());
+        rocket.Burns = false;
+        rocket.TurnTo(360 * MathF.Round(rocket.Turn / 360), 0.3f);
+        rocket.ScaleTo(1, 0.3f);
+        await rocket.MoveTo(home + new Vector2(0, LiftOff), 0.3f);
+        await rocket.MoveTo(home, 0.5f, ease: Ease.Bounce);
+        (rocket.IsOnTop, rocket.Turn) = (false, 0);
         Play(Effects.DropPlate);
         Play(Effects.OvenDing);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(60);

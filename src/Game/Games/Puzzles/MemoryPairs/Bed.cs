@@ -73,7 +73,7 @@ sealed class Bed : Thing
         (float X, float Wide, Palette Skin)[] feet =
         [
             (-Side, 230, Palette.Crust), .. sleepers.Take(InFront).Select(static one => (one.Position.X, 0.5f * one.Scale.X * one.Width, one.Cap)),
-            (Side - 90, 230, Palette.Iron),          // beside the way on
+            (Side - 130, 230, Palette.Iron),          // beside the way on
         ];
         await InARow(feet, 0.15f, pair =>
         {

@@ -19,6 +19,8 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         Alongside(Client.LookInMirror(Game.Pipkin));
         await Choose(Hairdo.Clips);
         await Task.WhenAll(Client.LookInMirror(Game.Guest), Client.LookInMirror(Game.Pipkin));
+        Stand(pipkin: -620, guest: 620);             // for the picture
+        Dish.SlideTo(x: 0);
         await Next(withCamera: true);
     }
 

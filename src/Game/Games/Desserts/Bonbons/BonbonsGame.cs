@@ -11,6 +11,7 @@ public sealed class BonbonsGame : Game
     static readonly (float X, float Y)[] heap = [(-150, 100), (150, 100), (-290, 60), (290, 60), (-205, 0), (205, 0), (-75, -35), (75, -35)];
     static readonly Palette[] papers = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Pink, Palette.Teal];
 
+    bool isRunning, isCrowned;                       // the cat, after a bonbon, and when it has had them all
     Picture? finished;                               // one of those that the child has made
 
     public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlateWhite, 900)
@@ -68,15 +69,26 @@ public sealed class BonbonsGame : Game
         await smear.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
-    /// <summary>Before it is eaten it strikes a pose.</summary>
+    /// <summary>Splat, it sticks to the mirror! The cat is after it like after a spot of light, and its chocolate stays there.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var mouth = friend.ToLocal(friend.Mouth);
-        await mouthful.JumpTo(mouth - new Vector2(MathF.Sign(friend.Place.X) * 170, 0), 60, 0.35f);
-        Play(Effects.Sparkle);
-        await mouthful.TurnTo(-18, 0.12f);
-        await mouthful.TurnTo(18, 0.12f);
-        await mouthful.MoveTo(mouth, 0.15f, ease: Ease.In);
+        const float left = -280, right = 600, wider = 2.7f;
+        if (isCrowned) { await base.HandOver(mouthful, friend); return; }
+        mouthful.PutOn(this);
+        mouthful.Order = Layers.Friends;             // she runs past before it
+        var place = new Vector2(Math.Clamp(wider * mouthful.Place.X, left, right), friend.Mouth.Y + 30);
+        await mouthful.JumpTo(place, 260, 0.4f, turn: 360);
+        Play(Effects.ButterPlop);
+        var stain = new Image(this, Chocolate.Of(Pictures.ChocolateSmear), place.X, place.Y + 30, 250, Layers.Friends - 1)
+            { LetsPressesThrough = true, Scale = new(0.3f), Turn = -place.X / 12 };
+        stain.ScaleTo(1, 0.25f, ease: Ease.Back);
+        while (isRunning) await Until(() => !isRunning);
+        isRunning = true;
+        Play(Effects.WhooshIn);
+        friend.TurnTo(place.X < friend.Position.X ? 14 : -14, 0.1f);
+        await friend.SlideTo(x: place.X);
+        friend.TurnTo(0, 0.1f);
+        isRunning = false;
     }
 
     protected override Picture PartyPlace => Pictures.GreatMirror;
@@ -107,6 +119,7 @@ public sealed class BonbonsGame : Game
     /// <summary>What a tiara! She has to see that in her mirror.</summary>
     protected internal override async Task LastBite()
     {
+        isCrowned = true;
         Image[] papers = [.. Dish.Children.Where(Leavings.ArePaper).Cast<Image>()];       // a back and a front each
         await InARow(papers.Index(), 0.1f, async paper =>
         {

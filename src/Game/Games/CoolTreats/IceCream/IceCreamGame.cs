@@ -18,7 +18,7 @@ public sealed class IceCreamGame : Game
     internal Tower Tower { get; }
     public override string EventName => "Icecream";
     protected override View PartyView => View.Closer;
-    protected override Tasting Taste(Thing treat) => new Snowballs(Tower);
+    protected override Tasting Taste(Thing treat) => new Snowballs(Tower, Friends);
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);

@@ -1,13 +1,26 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>Nobody needs a spoon: the tower is thrown, scoop by scoop, into mouths that are hardly wide enough. Whoever has got one is snowed under.</summary>
-sealed class Snowballs(Tower tower) : Tasting
+sealed class Snowballs(Tower tower, Character[] friends) : Tasting
 {
     readonly Queue<Thing> balls = new(tower.TakenApart());
     int flying;
+    bool isShown;
 
     public override bool IsOver => balls.Count + flying == 0;
     public override Vector2 Nearest(Vector2 place) => balls.TryPeek(out var ball) ? ball.Place : place;
+
+    /// <summary>It flies where the finger has swung.</summary>
+    public override Character? Across(Vector2 from, Vector2 to) => MathF.Abs(to.X - from.X) < 40 ? null : friends[to.X > from.X ? ^1 : 0];
+
+    public override async Task Shown(Thing hand)
+    {
+        var ball = Nearest(tower.Place);
+        await hand.MoveTo(ball - new Vector2(160, 40), 0.4f);
+        await hand.MoveTo(ball + new Vector2(260, 90), 0.3f, ease: Ease.In);
+        if (!isShown) Alongside(Give(friends[^1], near: null));      // the rest is for the child
+        isShown = true;
+    }
 
     public override async Task Give(Character friend, Vector2? near)
     {

@@ -7,8 +7,15 @@ sealed class Ladybird : Image
     public static readonly Collage Lunch = new("tiny sandwich", new(440, 260), (Mains.LayerToast, 0, -70, 440), (Mains.LayerLettuce, 0, 0, 440), (Mains.LayerToast, 0, 70, 440));
     readonly Image lunch;
 
-    public Ladybird(Thing on, float x, float y) : base(on, Pictures.Ladybird, x, y, 84, order: 9) =>
+    public Ladybird(Thing on, float x, float y) : base(on, Pictures.Ladybird, x, y, 84, order: 9)
+    {
         lunch = new(this, Lunch, -58, -20, 44) { IsVisible = false };
+        WhenTouched = () =>
+        {
+            Play(Effects.Giggle, speed: 1.6f);
+            Hop(90, 0.4f);
+        };
+    }
 
     public async Task LandOn(Thing thing, float x, float y)
     {

@@ -102,6 +102,16 @@ sealed class Press : Machine
         }
     }
 
+    /// <summary>A hand pushes the lid down, and it springs up again: the rest is for the child.</summary>
+    public async Task ShowLid(Thing hand)
+    {
+        var top = Lid.Place;
+        await hand.MoveTo(top, 0.2f);
+        if (isReady) Squeeze(0.3f, 0.5f);
+        await hand.MoveTo(top - new Vector2(0, 200), 0.5f);
+        if (isReady) Squeeze(1, 0.3f, Ease.Back);
+    }
+
     /// <summary>Bang! Whatever was in it is a hot sandwich now, and flies. Who got none throws in the next that was never meant to be toasted.</summary>
     public async Task Serve(Character friend, Character other, Picture? food)
     {

@@ -69,7 +69,7 @@ public sealed class SandwichGame : Game
 
     /// <summary>The child pushes the lid down, and out flies a sandwich.</summary>
     protected override Tasting Taste(Thing treat) => new Encore(toasts.Length + 1, friend =>
-        press.Serve(friend, friend == Pipkin ? Guest : Pipkin, toasted < toasts.Length ? toasts[toasted++] : null)) { IsInTurn = true };
+        press.Serve(friend, friend == Pipkin ? Guest : Pipkin, toasted < toasts.Length ? toasts[toasted++] : null)) { IsInTurn = true, Shows = press.ShowLid };
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {

@@ -57,6 +57,26 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void One_round_of_the_finger_eats_a_whole_breakfast()
+    {
+        const int steps = 60;
+        var (rehearsal, game) = PartyOf("Breakfast");
+        var (pointer, isCleared) = (rehearsal.Loop.Pointer, false);
+        rehearsal.Loop.Mixer.Heard += sound => isCleared |= sound == Effects.Win;
+        rehearsal.Wait(1);
+        pointer.Press(game.Dish.ToScene(0, 220));
+        for (var step = 0; step <= 1.3f * steps; step++)
+        {
+            var (sine, cosine) = MathF.SinCos(step * MathF.Tau / steps);
+            pointer.Move(game.Dish.ToScene(220 * sine, 220 * cosine));
+            rehearsal.Wait(0.05f);
+        }
+        pointer.Release();
+        rehearsal.Wait(7);
+        Assert.True(isCleared);
+    }
+
+    [Fact]
     public void Two_quick_bites_are_not_the_end_of_a_tower()
     {
         var (rehearsal, game) = PartyOf("PancakeShop");

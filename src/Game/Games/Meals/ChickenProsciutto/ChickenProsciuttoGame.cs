@@ -53,6 +53,7 @@ public sealed class ChickenProsciuttoGame : Game
         var nose = friend.ToScene(0, -48);
         await moustache.MoveAlong([new(from.X + 160 * side, 330), nose + new Vector2(-280 * side, 190), nose + new Vector2(-200 * side, -20), nose], 1.6f / pace);
         moustache.PutOn(friend);
+        moustache.MoveTo(0, -48, 0.1f);              // who has meanwhile taken his place at the party has it on his nose, too
         await friend.Duck();
         Alongside(BlowOff(friend, again));
     }

@@ -65,21 +65,10 @@ public sealed class ChineseSoupGame : Game
             await After(0.35f);
         }
         Flute.PutAway();
-        Dragon.WhenTouched = Dragon.Peep;
     }
 
-    /// <summary>Who sleeps round so much soup needn't cook any more. With his breath he steams dumplings for everybody.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(8, async friend =>
-    {
-        Dragon.Breathe();
-        var dumpling = new Image(this, Pictures.Dumpling, width: 190, order: Layers.Controls - 2)
-            { Position = Dragon.Mouth, LetsPressesThrough = true };
-        friend.OpenMouth(1);
-        await dumpling.RideTo(ToLocal(friend.Mouth), Interface.SteamPuff, 300, above: -60, high: 200, seconds: 0.8f);
-        dumpling.Remove();
-        await friend.Munch();
-        friend.Thank();
-    });
+    /// <summary>All this noise has woken him, and he is thirsty.</summary>
+    protected override Tasting Taste(Thing treat) => new Diving(this);
 
     /// <summary>Full to the brim, with a swirl of cream and all that swims on it.</summary>
     internal async Task Serve()
@@ -89,13 +78,6 @@ public sealed class ChineseSoupGame : Game
         await Garnish.Float();
     }
 
-    protected internal override Picture[] Refills => [Pictures.Dumpling];
-
-    /// <summary>One more breath, and there are dumplings all round him.</summary>
-    protected internal override async Task LastBite()
-    {
-        Dragon.Breathe();
-        await InARow([(-272, 42), (272, 42), (-190, -28), (190, -28), (0, -62)], 0.15f, place =>
-            new Image(Dish, Pictures.Dumpling, place.Item1, place.Item2, 170, order: 50 - place.Item2).PopUp());
-    }
+    /// <summary>What is an empty bowl good for? It is a hat.</summary>
+    protected internal override Task LastBite() => Dragon.PutOnHat(Bowl);
 }

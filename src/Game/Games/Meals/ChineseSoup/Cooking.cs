@@ -37,7 +37,6 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await stove.Enter();
         await stove.TurnedOn();
         var sneeze = Sneeze(stove);
-        var knob = stove.StaysInReach();
         await butterPlate.Enter();
         await butter.DroppedOn(wok).Saying(Voices.Butter);
         butterPlate.Leave();
@@ -77,7 +76,6 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         creamy.Stand(0.05f);
         creamy.FadeTo(1, 1);
         Alongside(garnish.Float());
-        await knob.DisposeAsync();
         await Fetch(500, -330, scale: 0.85f);
         await Game.Dragon.BendsOver(Game.Bowl).Saying(Voices.FillIt);
         await Game.Dragon.BlowInto(Game.Bowl, wok, Liquid.Thick(Palette.Coral), Game.Serve);

@@ -4,17 +4,18 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 sealed class Dragon : Thing
 {
     const int Count = 36;
-    const float Thick = 96, Step = 12.8f, Longest = 27.5f, Small = 6.5f, Grows = 4.4f, Sag = 110, CurlSeconds = 1.8f, Snores = 3.4f;
+    const float Thick = 96, Step = 10.2f, Longest = 27.5f, Small = 6.5f, Grows = 4.4f, Sag = 110, CurlSeconds = 1.8f, Snores = 3.4f;
     static readonly Vector2 ring = new(285, 72);
     static readonly Palette[] colours = [Palette.Butter, Palette.Orange, Palette.Coral, Palette.Pink, Palette.Plum, Palette.Sky, Palette.Leaf];
     readonly Image[] fins, edges, puffs;
     readonly Image head;
     readonly Particles breath;
     Vector2 wok, pull;                               // pull: from where its head would be to where it is
+    readonly Thing lure;                             // where it dives from, and into
     Thing? prey;
-    float goal, length, curl, nextSnore, wind, haste, peeps, gulp = 2 * Count;                 // where a mouthful is on its way down
+    float goal, length, curl, nextSnore, wind, haste, peeps, gulp = 2 * Count, full = 1;                 // where a mouthful is on its way down
     int grown;
-    bool isDrinking, isCurled;
+    bool isDrinking, isCurled, isAwake, isDiving;
 
     public Dragon(Game game) : base(game)
     {
@@ -23,6 +24,7 @@ sealed class Dragon : Thing
         edges = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonPuff, width: Thick + 22, order: 1) { Tint = Palette.Sky.Line })];
         puffs = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonPuff, width: Thick, order: 2))];
         head = new(this, Pictures.DragonAwake, width: 210, order: 3);
+        lure = new(game);
         breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -40, order: 1);
     }
 
@@ -139,14 +141,51 @@ sealed class Dragon : Thing
         head.Punch(0.08f, 0.4f);
     }
 
-    public Vector2 Mouth => head.ToScene(0, -40);
+    public Vector2 Face => head.Place;
 
-    /// <summary>A warm cloud.</summary>
-    public void Breathe()
+    /// <summary>Wide awake, he stretches as far as a finger leads him.</summary>
+    public void Lead(Vector2? finger)
     {
-        Peep();
-        Play(Effects.FlourPuff);
-        breath.Burst(4);
+        if (isDiving) return;
+        if (finger is { } place)
+        {
+            isAwake = true;
+            lure.Position = lure.Parent!.ToLocal(place);
+        }
+        prey = finger is null ? null : lure;
+    }
+
+    /// <summary>Up, if he isn't there yet, and down head first.</summary>
+    public async Task DiveInto(Vessel bowl)
+    {
+        (isDiving, isAwake, prey) = (true, true, lure);
+        Play(Effects.Whee, speed: 1.3f);
+        lure.MoveToPlace(bowl.ToScene(0, 350), 0.2f);
+        await After(0.25f);
+        await lure.MoveToPlace(bowl.ToScene(bowl.Middle), 0.12f);
+        Play(Effects.Splash);
+        gulp = 0;
+        Alongside(ComeUp());
+    }
+
+    async Task ComeUp()
+    {
+        await After(0.3f);
+        isDiving = false;
+    }
+
+    /// <summary>Full, he is the largest of them all.</summary>
+    public async Task PutOnHat(Vessel bowl)
+    {
+        (isDiving, isAwake, prey) = (true, true, lure);
+        Play(Effects.Whee);
+        bowl.ScaleTo(0.75f, 0.5f);
+        await bowl.JumpTo(new(0, 900), 100, 0.5f, turn: 180);
+        full = 2.2f;
+        await lure.MoveToPlace(bowl.Parent!.ToScene(0, 190), 0.4f);
+        await bowl.MoveTo(0, 350, 0.3f, ease: Ease.In);
+        Play(Effects.Boing);
+        head.Punch(0.15f, 0.5f);
     }
 
     /// <summary>To the music, asleep.</summary>
@@ -165,13 +204,13 @@ sealed class Dragon : Thing
         wind += (2.2f + 5 * haste) * seconds;
         if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
         if (Scene.Loop.Pointer.Held != head && !head.IsFlyingHome)
-            head.Position = Vector2.Lerp(head.Position, prey is null ? Neck : ToLocal(prey.Place), isCurled ? 1 : Ease.Follow(16 * seconds));
+            head.Position = Vector2.Lerp(head.Position, prey is null ? Neck : ToLocal(prey.Place), isCurled && !isAwake ? 1 : Ease.Follow(16 * seconds));
         pull = head.Position - Neck;
         var ahead = Spot(0) + pull;
-        head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 21)));
+        head.Scale = new(full * float.Lerp(0.55f, 1, MathF.Min(1, length / 21)));
         for (var i = 0; i < Count; i++)
         {
-            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 1.2f);       // up first, and over the rim
+            var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 1.2f + 1.8f * curl);       // up first, and over the rim
             var way = ahead - place;
             var size = MathF.Min(1, MathF.Max(0.45f * curl, (length - i) / 11)) * (1 + 0.03f * MathF.Sin(2 * now - 0.18f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 8));
             place.Y -= Sag * MathF.Min(1, pull.Length() / 700) * MathF.Sin(MathF.PI * Math.Clamp(i / MathF.Max(1, length), 0, 1));      // below all paws
@@ -181,7 +220,8 @@ sealed class Dragon : Thing
             fins[i].Turn = float.RadiansToDegrees((1 - curl) * MathF.Atan2(way.Y, way.X));
             ahead = place;
         }
-        if (curl == 1) Sleep(now);
+        if (isAwake) (head.Picture, head.Turn) = (isDiving && full == 1 ? Pictures.DragonSneezing : Pictures.DragonAwake, 0);
+        else if (curl == 1) Sleep(now);
     }
 
     /// <summary>Where its head is if nobody pulls it.</summary>

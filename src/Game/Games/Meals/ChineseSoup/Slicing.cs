@@ -5,11 +5,11 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
         BowlsAt = [new(-770, 40), new(-770, -300), new(770, -140)], Pipkin = -480 }, diced, Cuttable.Onion.Diced(Vegetables.OnionChopped), Cuttable.Tomato)
 {
     static readonly Cuttable diced = Cuttable.Tomato.Diced(Vegetables.TomatoChopped)
-        .CutInto(Vegetables.TomatoCut1, Vegetables.TomatoCut2, Slices(-135, -45, 45, 135), Cuttable.Tomato.Heap, HalfDiced(0.5f), HalfDiced(0.8f));
+        .CutInto(Vegetables.TomatoCut1, Vegetables.TomatoCut2, Slices(-105, -35, 35, 105), Cuttable.Tomato.Heap, HalfDiced(0.5f), HalfDiced(0.8f));
 
     // Leaning on each other in a row.
     static Collage Slices(params float[] row) =>
-        new("sliced tomato", new(440, 400), [.. row.Select(static x => (Vegetables.TomatoSlice, x, 0f, 230f))]);
+        new("sliced tomato", new(440, 400), [.. row.Select(static x => (Vegetables.TomatoSlice, x, 0f, 220f))]);
 
     static Collage HalfDiced(float part) =>
         new($"tomato diced by {part}", new(440, 400), (Cuttable.Tomato.Heap, 0, 0, 440), (Vegetables.TomatoChopped, 0, -70 * (1 - part), 440 * part));

@@ -38,6 +38,7 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
         {
             await Until(() => freezer.Door.IsOpen);
             await Until(() => !freezer.Door.IsOpen);
+            foreach (var mould in Game.Moulds) mould.Set();
             jewels.Add(freezer.Place);
             await Until(() => freezer.IsOn);
             jewels.Add(perfume.Place);

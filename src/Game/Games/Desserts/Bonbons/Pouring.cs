@@ -5,13 +5,12 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     static readonly Picture admired = new Collage("lid with a cat", Pictures.Lid.Size, (Pictures.Lid, 0, 0, Pictures.Lid.Size.X), (Characters.CatHappy, 0, 14, 118));
     const float Hinge = -3, Lid = 170, Open = 0.45f, Shown = 0.8f;    // a lid leans far back until its hollow is full
-    readonly List<Likeness> images = [];
     readonly List<Image> lids = [];
 
     /// <summary>She may still hang there.</summary>
     protected internal override void TidyUp()
     {
-        foreach (var image in lids.Concat<Thing>(images)) image.Remove();
+        foreach (var lid in lids) lid.Remove();
         var cat = Game.Guest;
         (cat.IsOnItsFeet, cat.Turn) = (true, 0);
         cat.PutOn(Game, 60, cat.HeightAt(Game.View, cat.Scale.Y));
@@ -33,7 +32,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         Alongside(SeeHerself());
         await spoon.RunsOver(Game.Moulds, bowl, tray, chocolate.Colour, mould =>
         {
-            images.Add(new(mould, Pictures.Filling, 0.93f * mould.Width, default, Game.Guest));
+            mould.Reflect(Game.Guest);
             Alongside(Snap(lids[Array.IndexOf(Game.Moulds, mould)]));
             return mould.FillUp(chocolate);
         });

@@ -18,7 +18,8 @@ public sealed class Celebration : Thing
         {
             Pictures = joy is null ? Sprays.Stars.Pictures : [joy, joy, joy, Interface.Sparkle], Ring = 170, Area = default, Life = (0.5f, 0.9f),
         });
-        confetti = new(this, joy is null ? Sprays.Confetti : Sprays.Confetti with { Pictures = [joy], Width = (44, 60), Rate = 24 }, y: 580);
+        // It falls behind faces and food.
+        confetti = new(screen, joy is null ? Sprays.Confetti : Sprays.Confetti with { Pictures = [joy], Width = (44, 60), Rate = 24 }, y: 580, order: Layers.Friends - 1);
     }
 
     /// <summary>A small thing is done: stars fly up where it happened, or what else makes glad here.</summary>

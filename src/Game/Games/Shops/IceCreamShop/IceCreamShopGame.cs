@@ -18,12 +18,9 @@ public sealed class IceCreamShopGame : ShopGame
     ];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
-    // The customer has bought more of it than anybody knew.
-    static readonly (Picture Flavour, float X, float Y)[] more =
-    [
-        (Sweets.IceCreamScoopMint, -180, 140), (Sweets.IceCreamScoopLemon, 180, 140), (Sweets.IceCreamScoopStrawberry, 0, 125),
-        (Sweets.IceCreamScoopChocolate, -92, 268), (Sweets.IceCreamScoopVanilla, 92, 268), (Sweets.IceCreamScoopStrawberry, 0, 395),
-    ];
+    // What the dustbin wears at last, from its lid upwards.
+    static readonly (Picture Look, float Y, float Width)[] hat =
+        [(Sweets.IceCreamScoopChocolate, 225, 440), (Sweets.IceCreamScoopStrawberry, 385, 340), (Sweets.Cherries, 545, 180)];
     int taken;
 
     internal static Cart Barrow { get; } = new(Pictures.CartBack, Pictures.CartFront, 620, 6, 76, 2);
@@ -48,7 +45,7 @@ public sealed class IceCreamShopGame : ShopGame
         return new Nibbling(treat, [.. Sundae.Children], crumb: null, isLoose: true);
     }
 
-    protected internal override Picture[] Refills => [.. more.Select(static scoop => scoop.Flavour)];
+    protected internal override Picture[] Refills => [.. hat.Select(static part => part.Look)];
     protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Tossing(this), new Beeping(this), new PaperFeast(this)];
@@ -91,19 +88,17 @@ public sealed class IceCreamShopGame : ShopGame
 
     protected internal override Task FirstBite() => Dustbin.Dance();
 
-    /// <summary>There is more! Scoop by scoop it comes out of the customer's bag, and one for each nose. The dustbin is so glad that it loses its slips.</summary>
+    /// <summary>
+    /// The stand is free, and up there stands the dustbin, so glad that it loses its slips. The customer has bought more than anybody knew: it gets a hat
+    /// of ice cream, and all others a nose.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Whee);
-        Alongside(Dustbin.Dance());
+        await Dustbin.HopOnto(Dish, 0, 225, size: 0.7f);
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
-        var bag = Dish.ToLocal(Guest.ToScene(0.4f * Guest.Extent.X, -0.4f * Guest.Extent.Y));
-        await InARow(more, 0.25f, async scoop =>
-        {
-            await new Image(Dish, scoop.Flavour, bag.X, bag.Y, 290, order: 2).JumpTo(new(scoop.X, scoop.Y), 300, 0.45f);
-            Play(Effects.ButterPlop);
-        });
-        Alongside(new Image(Dish, Sweets.Cherries, 12, 560, 165, order: 3).DropIn());
+        var bag = Guest.ToScene(0.4f * Guest.Extent.X, -0.4f * Guest.Extent.Y);
+        await InARow(hat, 0.25f, part => Dustbin.Wear(part.Look, part.Y, part.Width, bag));
         await InARow(Friends, 0.2f, async friend =>
         {
             var nose = new Image(friend, Sweets.IceCreamScoopStrawberry, width: 90, order: 6) { Position = friend.ToLocal(Dustbin.Place), LetsPressesThrough = true };

@@ -17,6 +17,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     readonly Particles splashes;
     readonly Image splat;
     readonly Portion[] portions;
+    Vector2 seat;                                    // of the pan, over the stove
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
@@ -48,11 +49,14 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Alongside(Enter([stove, .. portions, mixing.Tool]));
         await stove.TurnedOn();
         Play(Effects.WhooshOut);
-        pan.MoveTo(pan.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
+        seat = pan.Position + new Vector2(0, Height);
+        pan.MoveTo(seat, 0.4f, ease: Ease.Back);
         await Each(portions, left => pan.DroppedOn(OneOf(left, goodMove: left[0])).Saying(left[0].Kind.Name), SuckIn);
         await mixing.Tool.Enter();
         await Any(pan.DroppedOn(mixing.Tool), mixing.Tool.DroppedOn(pan), pan.HeldFor(0.2f).TakesBack()).Saying(Voices.StirIt);
-        await pan.GoHome();
+        await pan.Landed();
+        pan.IsOnTop = false;
+        await pan.MoveTo(seat, 0.3f);
         await mixing.Mix();
         mixing.Tool.Leave();
         Alongside(Game.Guest.PointAt(stove.Switch.Place));
@@ -82,7 +86,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     void Sneeze()
     {
         Play(Effects.Sneeze);
-        pan.Hop(150);
+        pan.JumpTo(seat, 150, 0.4f);
         pan.Wobble(14);
         Game.Guest.Duck();
     }

@@ -6,6 +6,7 @@ public sealed class ChickenProsciuttoGame : Game
     readonly Silk moustache;                         // the slice that always ends on the fox
     int puffs;
     float? height;                                   // of the dish at the party, before it flies
+    Flying? flying;
 
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
@@ -104,14 +105,24 @@ public sealed class ChickenProsciuttoGame : Game
     internal static readonly View Above = new(85, new(1, 1.4f), 0.78f);
     protected override View PartyView => Above;
 
+    protected override Tasting Taste(Thing treat) => flying = new(this, base.Taste(treat)!);
+
+    /// <summary>Where the dish lands.</summary>
+    internal Vector2 Landing => new(0, height ??= Dish.Rest.Y);
+
+    /// <summary>It leans into the curve.</summary>
+    internal void Steer(Vector2 place, float seconds)
+    {
+        Dish.TurnTo(-7 * (place.X - Landing.X) / 330, 0.3f);
+        Dish.MoveTo(place, seconds);
+    }
+
     /// <summary>Here the dish flies to whoever is hungry, right under his nose.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         var side = MathF.Sign(friend.Place.X);
         Play(Effects.WhooshIn, volume: 0.5f);
-        height ??= Dish.Rest.Y;
-        Dish.TurnTo(-7 * side, 0.3f);
-        Dish.MoveTo(330 * side, height.Value + 130, 0.4f);
+        if (!flying!.IsLed) Steer(Landing + new Vector2(330 * side, 130), 0.4f);
         return base.HandOver(mouthful, friend);
     }
 
@@ -119,7 +130,7 @@ public sealed class ChickenProsciuttoGame : Game
     protected internal override async Task LastBite()
     {
         const float far = 1700;
-        var home = new Vector2(0, height!.Value);
+        var home = Landing;
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);

@@ -77,17 +77,18 @@ public sealed class PartyTests
     }
 
     [Fact]
-    public void Two_quick_bites_are_not_the_end_of_a_tower()
+    public void Two_quick_bites_are_not_the_end_of_a_heap()
     {
-        var (rehearsal, game) = PartyOf("PancakeShop");
-        var tower = game.Dish.Find("Tower");
+        var (rehearsal, game) = PartyOf("Samosa");
+        var whole = Left();
         for (var touch = 0; touch < 2; touch++)
         {
-            rehearsal.Loop.Pointer.Press(tower.ToScene(-60, 100));
-            rehearsal.Loop.Pointer.Release();
+            rehearsal.Loop.Tap(game.Dish.All().OfType<Bites>().First(static food => food.IsShown));
             rehearsal.Wait(0.8f);
         }
-        Assert.True(tower.Children.Count > 4);
+        Assert.InRange(Left(), whole / 2, whole - 1);
+
+        int Left() => game.Dish.All().OfType<Bites>().Count(static food => food.IsShown);
     }
 
     [Fact]

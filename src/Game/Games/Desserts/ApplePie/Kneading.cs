@@ -109,8 +109,9 @@ sealed class Kneading : Panel
     async Task Mix()
     {
         await mixer.DroppedOn(bowl).Saying(Voices.MixIt);
-        Alongside(ShutIn());
+        var shut = ShutIn();
         await luggage.HeldFor(2, filling: part => bowl.Mix(part, looks, mixer), doing: isHeld => { if (isHeld) luggage.Jolt(); }).Saying(Voices.CloseIt);
+        await shut;                                  // a hurried child holds it before
         luggage.Rattles = false;
         mixer.PutOn(luggage.Inside);
         (mixer.Position, mixer.Scale, mixer.Order) = (plugged, Vector2.One, -1);

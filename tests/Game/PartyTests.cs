@@ -79,7 +79,7 @@ public sealed class PartyTests
     [Fact]
     public void Two_quick_bites_are_not_the_end_of_a_heap()
     {
-        var (rehearsal, game) = PartyOf("Samosa");
+        var (rehearsal, game) = PartyOf("IceCreamShop");
         var whole = Left();
         for (var touch = 0; touch < 2; touch++)
         {

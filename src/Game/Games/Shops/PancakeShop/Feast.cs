@@ -7,6 +7,9 @@ sealed class Feast : Thing
 {
     const float Wide = 240, Reach = 160, Growth = 0.1f;
     static readonly Picture[] umbrellas = [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange];
+    // What was bought is on them.
+    static readonly (Picture Look, float Width)[] toppings =
+        [(Sweets.Strawberry, 0.34f), (Pantry.Butter, 0.4f), (Sweets.Banana, 0.42f), (Pantry.ChocolateBar, 0.32f)];
     // Round the top of the post, where he begins.
     static readonly Vector2[] places =
     [
@@ -54,6 +57,8 @@ sealed class Feast : Thing
         pancake.ScaleTo(Wide / pancake.Width, 0.5f);
         await pancake.JumpTo(place, 200, 0.5f, turn: 360);
         new Image(pancake, umbrellas[left.Count % umbrellas.Length], 0, 0.47f * pancake.Width, pancake.Width, order: -1).Squash(0.4f);
+        var (look, width) = toppings[left.Count % toppings.Length];
+        new Image(pancake, look, 0, 0.16f * pancake.Width, width * pancake.Width, order: 1).Squash(0.4f);
         left.Add(pancake);
     }
 

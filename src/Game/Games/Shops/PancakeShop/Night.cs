@@ -4,8 +4,8 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// <summary>Over all that was laid before it, but for the round light of a shining snout. Each lamp that goes on makes it paler.</summary>
 sealed class Night : Thing
 {
-    const float Near = 300, Far = 760;               // all is seen, and nothing any more
-    static readonly SKColor dark = new(58, 54, 138, 150), warm = new(255, 232, 150, 60);
+    const float Near = 360, Far = 900;               // all is seen, and nothing any more
+    static readonly SKColor dark = new(104, 72, 130, 95), warm = new(255, 232, 150, 60);
     static readonly SKPaint paint = new()
     {
         Shader = SKShader.CreateRadialGradient(default, Far, [warm, warm.WithAlpha(0), dark.WithAlpha(0), dark], [0, Near / Far, Near / Far, 1], SKShaderTileMode.Clamp),

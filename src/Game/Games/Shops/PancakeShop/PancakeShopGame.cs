@@ -74,7 +74,26 @@ public sealed class PancakeShopGame : ShopGame
         Play(Effects.DropPlate);
         striker.Weight = Striker.Heaviest;
         Rider.Squash(0.2f);
+        Alongside(Pile());
         await Rider.GetBarcode();
         await Feast.Plume();
+    }
+
+    /// <summary>And there are more: a plate full for everybody.</summary>
+    async Task Pile()
+    {
+        const float wide = 330, thick = 0.15f * wide;
+        const int many = 7;
+        var plate = new Image(this, Vessels.PlateYellow, -360, -365, 480, order: 2);
+        plate.Squash(0.3f);
+        await InARow(Enumerable.Range(0, many), 0.1f, number => Drop(Pictures.Pancake, number, wide, 30 + thick * number));
+        await Drop(Pantry.Butter, many, 150, 30 + thick * many + 25);
+        await Drop(Sweets.Strawberry, many + 1, 110, 30 + thick * many + 100);
+
+        async Task Drop(Picture look, int order, float width, float y)
+        {
+            await new Image(plate, look, 0, 900, width, order).MoveTo(0, y, 0.35f, ease: Ease.In);
+            this.PlayNote(Effects.ButterPlop, order);
+        }
     }
 }

@@ -16,7 +16,7 @@ sealed class Striker : Scales
     readonly Label number;
     Rider? rider;
     Vector2? flight;                                 // where he sails, if he isn't on the post
-    int rung;
+    int rung, shown;
 
     public Striker(Thing parent, float x, float y) : base(parent, x, y)
     {
@@ -44,7 +44,6 @@ sealed class Striker : Scales
             if (value == Heaviest && field < value) Ring();
             if (value == 0 && field > 0 && Emptied is not null) Alongside(Emptied());
             field = value;
-            number.Text = $"{value}";
         }
     }
 
@@ -128,5 +127,8 @@ sealed class Striker : Scales
         var swaying = 16 * MathF.Sin(3 * Scene.Clock.Now);
         rider.Position = Vector2.Lerp(rider.Position, flight is { } place ? place + new Vector2(swaying, 0) : new(Post, Seat + Gram * Weight), Ease.Follow(12 * seconds));
         number.Position = rider.Position - new Vector2(0, Low);
+        number.IsVisible = flight is null;           // what he flies past is not what he carries
+        var height = Math.Clamp((int)MathF.Round((rider.Position.Y - Seat) / Gram), 0, Heaviest);
+        if (height != shown) number.Text = $"{shown = height}";
     }
 }

@@ -10,7 +10,7 @@ sealed class Sleeper : Image
 
     public Sleeper(Thing bed, Picture food, Palette cap) : base(bed, Dressed(food, cap, Pictures.Eyes), width: Wide)
     {
-        (Cap, awake, asleep, eyes) = (cap, Picture, Dressed(food, cap, Pictures.EyesShut), 0.58f * HeightOf(food) - High / 2);
+        (Cap, awake, asleep, eyes) = (cap, Picture, Dressed(food, cap, Pictures.Lids), 0.58f * HeightOf(food) - High / 2);
         WhenTouched = () => Alongside(LookUp());
     }
 

@@ -36,11 +36,11 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     ];
     protected override bool HaveFaces => true;
 
-    /// <summary>Each on a heap of earth, over which his beard hangs.</summary>
+    /// <summary>Each on a heap of straw, over which his beard hangs.</summary>
     protected override void Support(Item dish)
     {
         dish.HasShadow = false;
-        _ = new Image(Dish, Pictures.Earth, dish.Position.X, dish.Position.Y - 0.36f * dish.Height, 0.9f * dish.Width) { LetsPressesThrough = true };
+        _ = new Image(Dish, Pictures.Straw, dish.Position.X, dish.Position.Y - 0.36f * dish.Height, 0.9f * dish.Width) { LetsPressesThrough = true };
     }
 
     public override string EventName => "Fruit VegMerge";

@@ -5,7 +5,6 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
 {
     readonly Vector2[] eyes = [new(-eyesApart, eyesHigh), new(eyesApart, eyesHigh)];
     readonly List<Image> slices = [];
-    int peeks;
 
     /// <summary>The first two slices of the cucumber are for the eyes.</summary>
     public async Task Cool(Vector2 from)
@@ -21,18 +20,16 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
         friend.Play(Effects.Sigh);
     }
 
-    /// <summary>Curious all the same: one slice opens like a lid, then the other, then both. Flap, they are shut.</summary>
+    /// <summary>Curious all the same: the slices open like lids. Flap, they are shut.</summary>
     public async Task Peek(Vector2 sight)
     {
         await Until(() => !slices.Exists(static slice => slice.IsJumping));
-        var peek = peeks++ % 3;
-        var lids = slices.Index().Where(slice => peek == 2 || peek == slice.Index).ToArray();
         friend.Glance(sight);
         friend.OpenMouth(1);
-        foreach (var (i, slice) in lids) Move(slice, eyes[i] + new Vector2(0, 70), high: 0.35f);
+        foreach (var (i, slice) in slices.Index()) Move(slice, eyes[i] + new Vector2(0, 70), high: 0.35f);
         friend.Play(Effects.Squeak);
         await After(0.9f);
-        foreach (var (i, slice) in lids) Move(slice, eyes[i], high: 1);
+        foreach (var (i, slice) in slices.Index()) Move(slice, eyes[i], high: 1);
         friend.Play(Effects.ButterPlop);
 
         static void Move(Image slice, Vector2 place, float high)

@@ -64,7 +64,7 @@ public sealed class VeggieBurgerGame : Game
         await layer.JumpTo(place, 190, 0.4f);
     }
 
-    /// <summary>The rabbit has a slice for each of the frog's eyes, too: aah. At the third note or shape he lifts one, counts, and lets it flap shut.</summary>
+    /// <summary>The rabbit has a slice for each of the frog's eyes, too: aah. At the third note or shape he lifts them, counts, and lets them flap shut.</summary>
     internal async Task Pamper(Character frog, int taken)
     {
         spa ??= new(frog, eyesApart: 79, eyesHigh: 71);
@@ -75,11 +75,11 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>The rabbit isn't the only one who likes such a burger: beside the plate stands somebody without a house, and looks up at so many floors.</summary>
     protected override async Task Finale()
     {
-        lodger = new(this, Pictures.SnailBare, -1300, -305, 440, Layers.Friends + 1) { LetsPressesThrough = true };
+        lodger = new(this, Pictures.SnailBare, -1300, -320, 360, Layers.Friends + 1) { LetsPressesThrough = true };
         Burger.ServeOn(Dish, 20);
         Play(Effects.Whee);
         lodger.Squash(0.15f, 0.7f);
-        await lodger.MoveTo(-620, -305, 0.6f);
+        await lodger.MoveTo(-600, -320, 0.6f);
         Play(Effects.ButterPlop);
         await lodger.Squash(0.1f);
     }
@@ -93,7 +93,7 @@ public sealed class VeggieBurgerGame : Game
         await After(0.4f);
         (Thing On, Picture Look, float X, float Y, float Width, int Order)[] treats =
         [
-            (lodger, Sweets.Strawberry, -55, 108, 250, -1), (Dish, smallBurger, -125, 125, 270, 3), (Dish, smallBurger, 125, 125, 270, 3),
+            (lodger, Sweets.Strawberry, -55, 72, 190, 1), (Dish, smallBurger, -125, 125, 270, 3), (Dish, smallBurger, 125, 125, 270, 3),
             (Dish, smallBurger, 0, 70, 270, 4), (Dish, Sweets.Strawberry, -205, 20, 130, 5), (Dish, Sweets.Strawberry, 205, 20, 130, 5),
         ];
         await InARow(treats, 0.13f, async treat =>

@@ -73,13 +73,13 @@ sealed class Ladybird : Image
     /// <summary>So much work makes sleepy: a leaf of lettuce on the last corner of the sandwich is as soft as a bed. It snores, and the whole plate hops.</summary>
     public async Task SleepOn(Thing dish)
     {
-        await LandOn(dish, 0, 165);
+        Alongside(new Image(dish, Lunch, 0, 105, 430).PopUp());
+        Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 235, 130, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
+        await LandOn(dish, 0, 265);
         IsVisible = false;
-        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 255, 300, order: Order);
-        Alongside(new Image(dish, Lunch, 0, 50, 300).PopUp());
-        Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 140, 150, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
+        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 300, 165, order: Order);
         Allow(sleeper.Pressed().TakesBack(), Snore);
-        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -170, 340, Order + 1) { Flows = true };
+        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -110, 350, Order + 1) { Flows = true };
         for (var snore = 0; snore < 2; snore++)
         {
             Snore();

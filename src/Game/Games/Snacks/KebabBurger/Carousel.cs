@@ -56,11 +56,11 @@ sealed class Carousel : Thing
         await friend.Taste(rider);
     }
 
-    /// <summary>Up flies something for each seat: one more burger, or what else is good in a circus.</summary>
+    /// <summary>Up flies something for each seat: one more burger, or a little of what else is good in a circus.</summary>
     public Task Fill(Vector2 from) => InARow(seats.Index(), 0.1f, async one =>
     {
         var look = one.Index % 2 == 0 ? burger : sweets[one.Index];
-        var treat = new Image(one.Item, look, width: look.WidthIn(270), order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
+        var treat = new Image(one.Item, look, width: look.WidthIn(look == burger ? 300 : 165), order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
         treat.ScaleTo(1, 0.45f);
         await treat.JumpTo(new(0, High), 240, 0.45f, turn: 360);
         Scene.PlayNote(Effects.GlassRing, one.Index);

@@ -8,6 +8,8 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     const float Wide = 1060, Rim = 0.19f * Wide, Rounds = 4;
     static readonly Ware hole = new(Pictures.HoleBack, Pictures.HoleFront, Pictures.HoleFill) { Surface = (0, 0.155f, 0.765f), Floor = -0.12f };
+    /// <summary>Where fruit is seen through the lid.</summary>
+    static readonly Vector2[] swimming = [new(-330, 20), new(-170, -70), new(-60, 75), new(130, -85), new(210, 60), new(350, -10)];
 
     protected internal override View View => View.Over;
 
@@ -76,11 +78,15 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     {
         var (reach, smooth, done, isStill) = (new Vector2(0.36f * Wide, 38), bowl.Fill(Game.Flavour.Colour), 0f, true);
         ice.IsLoose = Game.House.Skater.IsVisible = false;
+        var fruit = Game.Flavour.Piece;
+        Image[] below = [.. swimming.Select(place =>
+            new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(130)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];
         var skater = new Skater(ice, new(0, 10), reach, 170, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
         await bowl.HeldFor(3, filling: part =>
         {
             bowl.Stir(360 * Rounds * (part - done));
             bowl.Mix(done = part, [smooth], skater);
+            foreach (var piece in below) piece.Opacity = 0.7f * (1 - part);
         }, doing: isHeld => isStill = !isHeld, round: reach).Saying(Voices.MixIt);
     }
 }

@@ -103,6 +103,10 @@ public sealed class FruitJellyGame : Game
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-108, 28), (64, 32), (-106, -112), (66, -108)])
             _ = new Image(lump, Flavour.Inside, x, y, Flavour.Inside.WidthIn(72)) { Turn = x / 5, Opacity = 0.8f };
         Alongside(lump.PopUp());
+        House.Skater.IsVisible = false;              // nobody is at home
+        House.Freezer.PutOn(this, 685, 37);
+        (House.Freezer.Scale, House.Freezer.Order) = (new(0.9f), Layers.Friends);
+        Alongside(House.Freezer.PopUp());
         Play(Effects.Whee);
         return new Skater(Dish, new(6, 262), new(92, 16), 185, static () => false).PopUp();
     }

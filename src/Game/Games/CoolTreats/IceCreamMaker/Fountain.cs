@@ -17,8 +17,8 @@ sealed class Fountain : Thing
 
     public Task Enter(Cone cone)
     {
-        cone.PutOn(this, 0, -25);
-        (cone.Scale, cone.Order) = (new(1.08f), 4);
+        cone.PutOn(this, 0, 28);
+        (cone.Scale, cone.Order) = (new(1.23f), 4);
         cone.Heal();
         return this.DropIn();
     }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>A machine winds soft ice into a cone. The fox looks at it, and licks what he has in his own.</summary>
 public sealed class IceCreamMakerGame : Game
 {
+    const int Bites = 3;                             // of each cone at the party
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     static readonly SKColor cold = new(0xFFA9D4FF);
     static readonly (float X, float Y, float Width)[] flowers =
@@ -13,7 +14,7 @@ public sealed class IceCreamMakerGame : Game
     readonly Fountain fountain;
     readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
     Dictionary<Character, Hairdo> hairdos = [];
-    int slid, poured;
+    int slid, poured, served;
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
     {
@@ -92,7 +93,7 @@ public sealed class IceCreamMakerGame : Game
         return new Encore(2 * Hairdo.Colours, async friend =>
         {
             fountain.Pull();
-            Cone.Heal();                             // there is always more of it
+            if (served++ == Bites) Refill(Palette.Cocoa);
             Alongside(Cone.Feed(friend));
             await Pour(friend);
         })
@@ -105,6 +106,13 @@ public sealed class IceCreamMakerGame : Game
         };
     }
 
+    /// <summary>There is always more of it. The first is the child's own, and each of the others has another colour.</summary>
+    void Refill(Palette colour)
+    {
+        Cone.Heal();
+        Cone.Ice.Colour = colour;
+    }
+
     Task Pour(Character friend) => hairdos[friend].Grow(colours[poured++ % colours.Length]);
 
     /// <summary>Whoever has no hair yet gets some. The fox takes a good lick of the fourth ice cream, and that is very hairy.</summary>
@@ -115,6 +123,7 @@ public sealed class IceCreamMakerGame : Game
             while (!hairdo.IsDone) await hairdo.Grow(colours[poured++ % colours.Length]);
         }));
         fountain.Pull();
+        Refill(Palette.Pink);
         await Tail.GetTasted();
         LoseHair(Tail.Tip, 8);
         Pipkin.Cheer(2);

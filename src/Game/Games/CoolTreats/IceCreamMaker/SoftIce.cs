@@ -19,6 +19,16 @@ sealed class SoftIce : Thing
     /// <summary>One round of it.</summary>
     public static Picture Of(Palette colour) => Pictures.Round.Recoloured(Palette.Pink, colour);
 
+    /// <summary>Of all of it, whatever it was made of.</summary>
+    public Palette Colour
+    {
+        set
+        {
+            foreach (var round in rounds) round.Picture = Of(value);
+            curl.Picture = Pictures.Curl.Recoloured(Palette.Pink, value);
+        }
+    }
+
     /// <summary>The round that is being laid.</summary>
     public int Round { get; private set; }
     public bool IsBehind { get; private set; }

@@ -15,15 +15,18 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Serve(0, -350, scale: 1.35f);
         Stand(pipkin: -515, guest: 560);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
-        var held = new Dictionary<Image, Arm> { [Game.Straw] = cat.Right, [Game.Cream] = cook.Right, [Game.Cherry] = cat.Left, [Game.Slice] = cook.Left };
-        var places = held.Keys.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn, finery.Order));
-        foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, OwnerOf(arm)));
-        await Each(held.Keys, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < held.Count), Land);
+        var held = new Dictionary<Image, Arm> { [Game.Straw] = cat.Left, [Game.Cream] = cook.Right };       // a paw each, and the rest lies before them
+        Image[] all = [.. held.Keys, Game.Cherry, Game.Slice];
+        var places = all.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn, finery.Order));
+        foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, OwnerOf(finery)));
+        Lay(Game.Cherry, 480);
+        Lay(Game.Slice, -480);
+        await Each(all, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < all.Length), Land);
         cat.Likes = cook.Likes = thing => thing == glass;
         await Sip(await glass.DroppedOn(OneOf<Character>([cat, cook])).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
 
-        Character OwnerOf(Arm arm) => arm == cook.Left || arm == cook.Right ? cook : cat;
+        Character OwnerOf(Image finery) => finery == Game.Cream || finery == Game.Slice ? cook : cat;
 
         // The other one has a straw that is long enough.
         async Task Sip(Character friend)
@@ -43,8 +46,8 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             finery.Order = order;
             Play(Effects.Twang);
             Play(Effects.Giggle);
-            Alongside(held[finery].DrawBack());
-            OwnerOf(held[finery]).Wobble(7, 0.8f);
+            if (held.TryGetValue(finery, out var arm)) Alongside(arm.DrawBack());
+            OwnerOf(finery).Wobble(7, 0.8f);
             finery.ScaleTo(1, 0.45f);
             await finery.JumpTo(place, 300, 0.45f, turn: turn + 360);
             finery.Turn = turn;
@@ -52,10 +55,16 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             landed++;
             Play(Effects.ButterPlop, speed: 1.2f - 0.15f * landed);
             glass.Squash(0.07f * landed, 0.4f);
-            if (landed < held.Count) return;
+            if (landed < all.Length) return;
             Alongside(cook.Jump());
             Alongside(cat.Jump());
         }
+    }
+
+    void Lay(Image finery, float x)
+    {
+        finery.PutOn(Game, x, -330);
+        (finery.IsVisible, finery.Turn, finery.Order) = (true, 0, Layers.Controls - 1);
     }
 
     /// <summary>Somebody has it ready, and holds it tight: his arm comes along as far as the glass.</summary>
@@ -63,7 +72,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         finery.PutOn(Game);
         (finery.IsVisible, finery.Scale, finery.Order) = (true, new(0.75f), Layers.Controls - 1);
-        finery.Position = friend.Rest + friend.Scale.X * new Vector2(arm == friend.Left ? -182 : 182, arm == Game.Pipkin.Left ? -20 : 90);       // not under a button
+        finery.Position = friend.Rest + friend.Scale.X * new Vector2(arm == friend.Left ? -182 : 182, 90);
         await Until(() =>
         {
             if (finery.Parent == Game) arm.Creep(finery.ToScene(0, -0.8f * finery.Extent.Y), 1);

@@ -121,7 +121,8 @@ public sealed class MilkshakeGame : Game
     /// <summary>It slides down slowly, as everything here does, and never into a face.</summary>
     internal async Task Splash(Character friend)
     {
-        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Fruit.Colour), 30, 140, 120, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
+        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Fruit.Colour), 30, 140, 100, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
+        _ = new Image(splat, Sweets.Cherry, 0, 50, 52) { LetsPressesThrough = true };
         splat.ScaleTo(1, 0.2f, ease: Ease.Back);
         splat.MoveTo(30, 85, 1.5f, delay: 0.2f, ease: Ease.In);
         splat.FadeTo(0, delay: 1.7f);                // also when the curtain has fallen

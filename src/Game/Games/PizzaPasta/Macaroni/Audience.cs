@@ -14,7 +14,7 @@ sealed class Audience(MacaroniGame game)
     {
         if (cut == 1) goggles.PullDown();
         game.Pipkin.Cheer(2.2f);
-        Alongside(ours.Flow(2.2f));
+        Alongside(ours.Flow(0.8f));
         game.Plant.Grow(cut / 3f);
         if (cut < 3)
         {
@@ -24,7 +24,7 @@ sealed class Audience(MacaroniGame game)
         }
         goggles.Overflow();
         fox.Cheer(2);
-        Alongside(his.Flow(2));
+        Alongside(his.Flow(0.7f));
         await game.Plant.Bloom();
     }
 

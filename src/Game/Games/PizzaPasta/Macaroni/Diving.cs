@@ -4,6 +4,9 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 sealed class Diving(MacaroniGame game)
 {
     const float Deep = 400, Quick = 0.2f;
+    // They float round who bathes there, the nearest before him.
+    static readonly (float X, float Y, float Turn)[] floating =
+        [(-170, 62, 20), (170, 62, -15), (-245, 8, -25), (245, 8, 30), (-185, -48, 10), (185, -48, -20), (-65, -72, -8), (65, -72, 14)];
     readonly Hideout below = new(game);
     Image? snorkel;
 
@@ -92,6 +95,8 @@ sealed class Diving(MacaroniGame game)
         await pool.ScaleTo(1, crying);
         var fish = new Image(pool, Pictures.SwordfishDining, 0, 165, 310) { IsVisible = false };
         _ = new Image(fish, Mains.KebabRollFried, 0, 168, 200);
+        foreach (var (x, y, turn) in floating)
+            Alongside(new Image(pool, Pictures.MacaroniPiece, x, y, 130, order: y > 0 ? -1 : 1) { Turn = turn, LetsPressesThrough = true }.PopUp());
         game.Play(Effects.Splash);
         await fish.PopUp();
         foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.Glance(fish.ToScene(0, fish.Extent.Y));

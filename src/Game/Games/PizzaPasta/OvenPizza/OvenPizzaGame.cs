@@ -61,12 +61,12 @@ public sealed class OvenPizzaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.7f);
     }
 
-    /// <summary>An empty saucer is free. Up it spins, and comes back for its crew.</summary>
+    /// <summary>An empty saucer is free. Up it spins, and comes back for its crew, with one more pizza for the way.</summary>
     protected internal override async Task LastBite()
     {
+        var ship = new Ship(this, Pie);
         Play(Effects.WhooshOut);
         await Treat!.MoveTo(0, 1100, 0.5f, ease: Ease.In).AndGone();
-        var ship = new Ship(this);
         await ship.Land();
         await InARow(Friends, 0.2f, ship.Board);
         ship.TakeOff();

@@ -9,6 +9,7 @@ sealed class Pie : Thing
     public static readonly Vector2 OnTray = new(0, 30);
     readonly Food dough, cheese;
     bool isStar;
+    Thing? whole;
 
     public Pie(Thing dish) : base(dish, OnTray.X, OnTray.Y, order: 2)
     {
@@ -55,10 +56,18 @@ sealed class Pie : Thing
     /// <summary>In its place lie four quarters, or the five points of a star.</summary>
     public void FallApart()
     {
-        var whole = new Thing(Parent!, Position.X, Position.Y) { Scale = new(1, Scale.Y / Scale.X) };
+        whole = new(Parent!, Position.X, Position.Y) { Scale = new(1, Scale.Y / Scale.X) };
         foreach (var part in Children.ToArray()) part.PutOn(whole);
         if (isStar) StarPoint.Part(Parent!, whole, Wide * Scale.X);
         else Quarter.Of(Parent!, whole, Wide * Scale.X, filling: Palette.Red, thick: 4);
         whole.IsVisible = false;
+    }
+
+    /// <summary>One more, with all that the child has laid on it.</summary>
+    public Thing Again(Thing parent)
+    {
+        whole!.PutOn(parent);
+        whole.IsVisible = true;
+        return whole;
     }
 }

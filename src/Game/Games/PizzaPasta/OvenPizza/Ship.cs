@@ -1,17 +1,20 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>A flying saucer with room for two. Above the moon it goes wherever a finger leads it.</summary>
+/// <summary>A flying saucer with room for two, and a pizza in its beam. Above the moon it goes wherever a finger leads it.</summary>
 sealed class Ship : Thing
 {
-    const float Wide = 1000, Apart = 140, Deep = 145;
+    const float Wide = 1000, Apart = 140, Deep = 145, Spin = 30;
     static readonly Vector2 ground = new(0, -240), sky = new(0, 60), reach = new(380, 110);
     readonly Image light;
+    readonly Thing pizza;
     bool flies;
     int crew;
 
-    public Ship(Game game) : base(game, ground.X, 900, order: 5)
+    public Ship(Game game, Pie pie) : base(game, ground.X, 900, order: 5)
     {
         light = new(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Opacity = 0, LetsPressesThrough = true };
+        pizza = pie.Again(this);
+        (pizza.Position, pizza.Turn, pizza.Order, pizza.Scale, pizza.LetsPressesThrough) = (new(0, -335), 0, 3, Vector2.Zero, true);
         _ = new Image(this, Simmering.Saucer.Back, width: Wide, order: -1);
         _ = new Image(this, Simmering.Saucer.Front, width: Wide, order: 2);
     }
@@ -38,12 +41,14 @@ sealed class Ship : Thing
     {
         Play(Effects.WhooshOut);
         light.FadeTo(1, 0.3f);
+        pizza.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
         flies = true;
     }
 
     protected override void Advance(float seconds)
     {
         if (!flies) return;
+        pizza.Turn += Spin * seconds;
         var (pointer, now) = (Scene.Loop.Pointer, Scene.Clock.Now);
         var goal = pointer.IsDown ? pointer.Place : sky + reach * new Vector2(0.5f * MathF.Sin(0.9f * now), 0.5f * MathF.Sin(1.7f * now));
         var way = Vector2.Clamp(goal, sky - reach, sky + reach) - Position;

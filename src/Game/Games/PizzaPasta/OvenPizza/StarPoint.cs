@@ -7,7 +7,7 @@ sealed class StarPoint : Stencil, ISlice
     const int Count = 5;
     const float Notch = 0.62f, Gap = 4;              // Notch: how far from the middle the points part
     static readonly SKPaint shape = new() { IsAntialias = true };
-    static readonly SKPaint cut = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 16, BlendMode = SKBlendMode.SrcATop, Color = Palette.Crust.Line };
+    static readonly SKPaint cut = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, BlendMode = SKBlendMode.SrcATop, Color = Palette.Crust.Line };
     readonly SKPath wedge;
     readonly Vector2 half, inmost, tip;              // the last two on itself
 

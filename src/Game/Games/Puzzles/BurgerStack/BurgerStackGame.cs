@@ -4,6 +4,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces.Fox)
 {
     const float Outside = 1150;
+    readonly Image[] shadows = new Image[2];         // of the friends: they stay on the track when those leap
     public override string EventName => "Burger";
     protected override Sound Music => Sounds.Music.Fair;
     protected override Picture Joy => Vegetables.TomatoSlice;
@@ -17,6 +18,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
         {
             var runner = new Thing(this, PlaceOf(i).X, PlaceOf(i).Y);
             _ = new Image(runner, Pictures.Sneakers, 0, -165, 330, order: -1);
+            shadows[i] = new(this, Interface.Shadow, PlaceOf(i).X, PlaceOf(i).Y - 280, 300, order: -1) { LetsPressesThrough = true };
             friend.PutOn(runner, 0, 0);
             (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.9f));
         }
@@ -28,17 +30,20 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
     /// <summary>Up to where the child has touched it, snap, and down again.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var (runner, place) = (friend.Parent!, mouthful.Place);
+        var (runner, place, shadow) = (friend.Parent!, mouthful.Place, shadows[Array.IndexOf(Friends, friend)]);
         mouthful.PutOn(this);
         mouthful.Order = 20;
         runner.Order = 10;
         Play(Effects.Boing, speed: 1.2f);
         friend.OpenMouth(0.5f);
-        await runner.JumpTo(place - (friend.Mouth - runner.Place), 120, 0.35f).Yields();
+        var leap = place - (friend.Mouth - runner.Place);
+        shadow.SlideTo(leap.X, 0.35f);
+        await runner.JumpTo(leap, 120, 0.35f).Yields();
         Alongside(Land());
 
         async Task Land()
         {
+            shadow.SlideTo(PlaceOf(Array.IndexOf(Friends, friend)).X, 0.35f);
             await runner.JumpTo(PlaceOf(Array.IndexOf(Friends, friend)), 120, 0.35f).Yields();
             runner.Order = 0;
             runner.Squash(0.12f);

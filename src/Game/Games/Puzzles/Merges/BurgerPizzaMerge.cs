@@ -233,12 +233,12 @@ public sealed class BurgerPizzaMerge : MergeGame
         await After(0.5f);
         await Bump();
         flour.Burst(40, Dish.ToScene(0, Middle));
-        foreach (var (side, friend) in Friends.Index()) Carry(friend, Dish, new(640 * side - 320, 290), 0.8f);
+        foreach (var (side, friend) in Friends.Index()) Carry(friend, Dish, new(900 * side - 450, 312), 0.8f);         // outside the ropes
         foreach (var host in Hosts) host.IsVisible = false;
         var champion = new Item(Dish, both, 0, Middle + 110, 330, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
         Guest.Cheer(3);
         await champion.Squash(0.4f, 0.8f);
-        await Serve(Enumerable.Repeat(small, Snacks.Length));
+        await Serve(Enumerable.Repeat(small, Snacks.Length), 1.25f);
     }
 
     async Task Bump()

@@ -70,12 +70,17 @@ public sealed class PokeBowlGame : Game
     protected internal override int AtOnce => 2;
     /// <summary>So that is what they lay on the tray for.</summary>
     protected internal override Task FirstBite() => Chopsticks.FadeTo(0, 0.2f).Yields();
-    /// <summary>It drifts to whoever is hungry.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    /// <summary>It drifts to whoever is hungry, and the chopsticks come from the side, so that all eyes are seen.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        if (friend.Parent == this && Guest.Parent == this) Dish.SlideTo(0.4f * friend.Place.X, 0.8f);
+        if (friend.Parent == this && Guest.Parent == this) Dish.SlideTo(0.15f * friend.Place.X, 0.8f);
         Dish.Wobble(4, 0.8f);
-        return mouthful.RideTo(friend, Chopsticks.Picture, 90, above: 95, high: 0);
+        var side = friend == Pipkin ? -1 : 1;
+        var sticks = new Image(mouthful, Chopsticks.Picture, 95 * side, -16, 90, order: 1) { Turn = -100 * side, LetsPressesThrough = true };
+        mouthful.IsOnTop = true;
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 0, 0.6f, turn: 0);
+        mouthful.IsOnTop = false;
+        sticks.Remove();
     }
 
     /// <summary>The child's bowl.</summary>
@@ -86,7 +91,7 @@ public sealed class PokeBowlGame : Game
     protected internal override async Task LastBite()
     {
         var home = Bowl.Position;
-        await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 80)), 120, 0.5f);
+        await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 150)), 120, 0.5f);
         Guest.PutOn(Bowl.Inside);
         Play(Effects.Splash);
         Image[] oars = [.. new[] { -1, 1 }.Select(side => new Image(Bowl, Stick, 225 * side, Bowl.Middle.Y, 42, order: 5))];
@@ -98,6 +103,10 @@ public sealed class PokeBowlGame : Game
             await Bowl.SlideTo(home.X + way, 0.35f);
         }
         Bowl.WhenTouched = Row;
+        // Some of it is round his belly still.
+        var belly = Bowl.Middle - new Vector2(170, 25);
+        Alongside(InARow(Toppings[..5], 0.1f, good =>
+            new Image(Bowl.Inside, good, belly.X + 85 * Array.IndexOf(Toppings, good), belly.Y, good.WidthIn(120), order: 20) { LetsPressesThrough = true }.PopUp()));
         Dish.SlideTo(170, 0.8f);                     // nobody is behind it
         await InARow([-315f, 315, -195, 195], 0.15f, x =>
         {

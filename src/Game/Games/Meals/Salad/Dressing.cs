@@ -9,7 +9,7 @@ sealed class Dressing : Panel<SaladGame>
     public Dressing(SaladGame game) : base(game)
     {
         bowl = new(this, Ware.BowlGlass, 0, -210, 620);
-        juggler = new(this, game.Guest) { Wind = bowl };
+        juggler = new(game.Guest) { Wind = bowl };
     }
 
     protected override async Task Steps()
@@ -88,5 +88,9 @@ sealed class Dressing : Panel<SaladGame>
         await shaker.Plunge(200, 0.4f);
     }
 
-    protected internal override void TidyUp() => Game.Guest.LayDownPaws();
+    protected internal override void TidyUp()
+    {
+        juggler.Remove();
+        Game.Guest.LayDownPaws();
+    }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
-sealed class Juggler(Thing table, Character fox) : Thing(table, order: Layers.Friends + 1)
+/// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back behind him, so that nothing flies before his eyes.</summary>
+sealed class Juggler(Character fox) : Thing(fox.Scene, order: Layers.Friends - 1)
 {
     const float Round = 1.7f, Above = 0.78f, Reach = 235, Paws = -115, Swing = 45, Size = 125, High = 390;
     readonly List<Image> balls = [];

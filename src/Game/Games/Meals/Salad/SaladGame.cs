@@ -10,7 +10,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     /// <summary>It has been flying round between the fox's paws. He lets it go, and it stands.</summary>
     protected override async Task Bring(Thing thing)
     {
-        await thing.JumpOut(Guest.ToScene(0, 290), height: 50);
+        await thing.JumpOut(Guest.ToScene(-235, -60), height: 50);
         Play(Effects.DropSoft);
     }
 
@@ -56,7 +56,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         await bowl.JumpTo(home, 200, 0.5f, turn: 360 * 4);
         bowl.Turn = 0;
         Play(Effects.DropPlate);
-        var juggler = new Juggler(this, Guest);
+        var juggler = new Juggler(Guest);
         foreach (var rest in new[] { Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.OliveBlackRing, Vegetables.CarrotSlice })
         {
             juggler.Catch(rest, 110, bowl.Place);

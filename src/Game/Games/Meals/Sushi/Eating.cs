@@ -6,7 +6,7 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
     protected override async Task Steps()
     {
         var panda = Game.Guest;
-        Serve(-330, -310);
+        Serve(-250, -300, scale: 1.3f);
         Game.Pipkin.MoveTo(-480, 150, scale: 1);
         await panda.MoveTo(400, 175, scale: 1.1f);
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
@@ -25,8 +25,9 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         var eater = Vector2.Distance(bite.Place, Game.Pipkin.Place) < 260 ? Game.Pipkin : Game.Guest;
         Play(Effects.Whee, speed: 1.4f);
         bite.PutOn(this);
-        bite.ScaleTo(0.55f, 0.3f);                   // his eyes are seen above it
-        await bite.JumpTo(ToLocal(eater.Mouth), 40, Vector2.Distance(bite.Place, eater.Mouth) / 1800, turn: -720);
+        bite.ScaleTo(0.45f, 0.2f);
+        // From below, so that his eyes are seen above it.
+        await bite.JumpTo(ToLocal(eater.Mouth) - new Vector2(0, 110), 0, Vector2.Distance(bite.Place, eater.Mouth) / 1800, turn: -720);
         bite.Turn = 0;
         await eater.Eat(bite);
         eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);

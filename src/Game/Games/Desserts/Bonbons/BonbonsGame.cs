@@ -69,7 +69,7 @@ public sealed class BonbonsGame : Game
         await smear.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
-    /// <summary>Splat, it sticks to the mirror! The cat is after it like after a spot of light, and its chocolate stays there.</summary>
+    /// <summary>Splat, it sticks to the mirror! The cat is after it like after a spot of light, and a heart of chocolate stays there.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         const float left = -280, right = 600, wider = 2.7f;
@@ -79,8 +79,8 @@ public sealed class BonbonsGame : Game
         var place = new Vector2(Math.Clamp(wider * mouthful.Place.X, left, right), friend.Mouth.Y + 30);
         await mouthful.JumpTo(place, 260, 0.4f, turn: 360);
         Play(Effects.ButterPlop);
-        var stain = new Image(this, Chocolate.Of(Pictures.ChocolateSmear), place.X, place.Y + 30, 250, Layers.Friends - 1)
-            { LetsPressesThrough = true, Scale = new(0.3f), Turn = -place.X / 12 };
+        var stain = new Image(this, Sweets.CandyHeartRed.Recoloured(Palette.Berry, Chocolate.Colour), place.X, place.Y + 30, 210, Layers.Friends - 1)
+            { LetsPressesThrough = true, Scale = new(0.3f), Turn = -place.X / 30 };
         stain.ScaleTo(1, 0.25f, ease: Ease.Back);
         while (isRunning) await Until(() => !isRunning);
         isRunning = true;
@@ -99,11 +99,9 @@ public sealed class BonbonsGame : Game
         return new Feast(new Nibbling(Dish, Bonbons, crumb: null), Guest);
     }
 
-    /// <summary>She has modelled for it, and all of it is hers. With each bite she is rounder and shinier, like a bonbon.</summary>
+    /// <summary>She has modelled for it, and all of it is hers. With each bite she is as round as a bonbon for a moment.</summary>
     sealed class Feast(Nibbling bonbons, Character cat) : Tasting
     {
-        const float Wider = 0.2f, Widest = 2.1f;
-
         public override bool IsOver => bonbons.IsOver;
         public override Vector2 Nearest(Vector2 place) => bonbons.Nearest(place);
 
@@ -111,8 +109,8 @@ public sealed class BonbonsGame : Game
         {
             if (friend != cat) friend.Cheer();
             await bonbons.Give(cat, near);
-            cat.Play(Effects.Boing, speed: 1.5f - 0.4f * cat.Scale.X);
-            cat.ScaleTo(cat.FullScale with { X = MathF.Min(Widest, cat.FullScale.X + Wider) }, 0.4f, ease: Ease.Back);
+            cat.Play(Effects.Boing);
+            cat.Squash(0.3f, 0.6f);
         }
     }
 

@@ -22,6 +22,9 @@ sealed record ChurroShape(string Key, Sound Name, Drawing Golden, Drawing Sugar,
     public Picture Raw { get; } = Golden.Recoloured(Palette.Crust, Palette.Cream);
     public Picture Sugared { get; } = new Collage("sugared churro", Golden, Sugar);
 
+    /// <summary>How it is shown upright: a horseshoe like a bridge, as it would be a letter else.</summary>
+    public float Upright => Golden == Pictures.Horseshoe ? 180 : 0;
+
     /// <summary>Where the bag is when this part of it is squeezed out.</summary>
     public Vector2 At(float part)
     {

@@ -91,7 +91,7 @@ public sealed class ChurrosGame : Game
     }
 
     /// <summary>The dish is empty. But at a fair there is always more: the big wheel brings it.</summary>
-    internal void CallRide() => Treat = ride = new(this, Served);
+    internal void CallRide() => Treat = ride = new(this, Shape, Served);
 
     /// <summary>Nobody dances flamenco without a comb in the hair. Whoever has one gets all the others to eat.</summary>
     async Task Serve(Character friend)
@@ -101,7 +101,7 @@ public sealed class ChurrosGame : Game
         churro.PutOn(friend);
         (churro.Order, churro.IsOnTop) = (-1, true);
         Dancer.Clack();
-        await churro.JumpTo(new(0, 0.72f * friend.Extent.Y), 200, 0.6f, turn: 360);
+        await churro.JumpTo(new(0, 0.72f * friend.Extent.Y), 200, 0.6f, turn: 360 + Shape.Upright);
         churro.IsOnTop = false;
         friend.Cheer();
     }

@@ -5,15 +5,16 @@ sealed class Ride : Thing
 {
     public const int Seats = 5;
     const float Radius = 222, Leisure = 25, Swift = 260;
-    readonly Picture churro;
+    readonly ChurroShape shape;
+    readonly Picture sauced;
     readonly Image rim;
     readonly Thing[] gondolas;
     readonly List<Image> churros = [];
     float speed = Swift;
 
-    public Ride(Game game, Picture churro) : base(game, 0, -15, order: 1)
+    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, 0, -15, order: 1)
     {
-        (this.churro, IsFixed, Scale) = (churro, true, new(1.45f));          // as high as the screen
+        (this.shape, this.sauced, IsFixed, Scale) = (shape, sauced, true, new(1.45f));          // as high as the screen
         _ = new Image(this, Pictures.WheelStand, 0, -10, 560) { LetsPressesThrough = true };
         rim = new(this, Pictures.Wheel, width: 560, order: 1);
         gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
@@ -22,12 +23,13 @@ sealed class Ride : Thing
         Advance(0);
     }
 
-    /// <summary>There is one in every gondola.</summary>
+    /// <summary>There is one in every gondola, dipped into its sauce by half.</summary>
     public void Load()
     {
         foreach (var gondola in gondolas)
         {
-            churros.Add(new(gondola, churro, 0, -26, 172, order: 1));
+            churros.Add(new(gondola, shape.Sugared, 0, -14, 196, order: 1) { Turn = shape.Upright - 12 });
+            _ = new Image(churros[^1], sauced, width: 196) { FillFrom = FillFrom.Bottom, Fill = 0.5f, LetsPressesThrough = true };
             Alongside(churros[^1].PopUpAnew());
         }
     }

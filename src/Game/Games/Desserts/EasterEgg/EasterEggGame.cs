@@ -56,9 +56,11 @@ public sealed class EasterEggGame : Game
             foreach (var friend in Friends) friend.Hop(80);
             await Egg.Hop();
         }
-        await Egg.HopAway();
-        foreach (var friend in Friends) Alongside(friend.Jump());
+        var leap = Egg.HopAway();
+        await After(0.8f);                           // nobody sees it hide them
         await hunt!.HideEggs();
+        await leap;
+        foreach (var friend in Friends) Alongside(friend.Jump());
     }
 
     /// <summary>Where she hides next: each time nearer, until she is behind the egg, which has her ears then.</summary>

@@ -109,7 +109,7 @@ sealed class Egg : Thing
     /// <summary>The nearest place to this where nothing hides its face, and the cup hides nothing.</summary>
     public static Vector2 BesideFace(Vector2 place)
     {
-        Vector2 shell = new(140, 205), face = new(122, 106), middle = new(0, 65);
+        Vector2 shell = new(140, 205), face = new(150, 125), middle = new(0, 65);
         place /= MathF.Max(1, (place / shell).Length());
         var way = (place - middle) / face;
         if (way.Length() < 1) place = middle + face * (way == default ? -Vector2.UnitY : Vector2.Normalize(way));

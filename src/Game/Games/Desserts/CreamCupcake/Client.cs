@@ -52,13 +52,11 @@ public sealed class Client : Thing
             .. hair.Select(static part => part.Part), (Pictures.FaceGlad, face.Position.X, face.Position.Y, face.Width)]);
     }
 
-    public Picture Perm => Hair.First(static part => part.Order == Hairdo.Perms[0].Order).Picture;
-
-    /// <summary>Hot air makes its hair fluffy, until all of it is a small face under a cloud. Curlers and clips stay what they are, and are carried up.</summary>
+    /// <summary>Hot air makes its hair fluffy, until it is a face under a cloud. Curlers and clips stay what they are, and are carried up.</summary>
     /// <param name="blasts">So many it has had by now.</param>
     public async Task Fluff(int blasts)
     {
-        const float seconds = 0.45f, small = 0.07f, wide = 0.75f, tall = 0.29f;
+        const float seconds = 0.45f, small = 0.02f, wide = 0.17f, tall = 0.12f;
         var (scalp, size) = (new Vector2(0, -112), Vector2.One + blasts * new Vector2(wide, tall));
         combed ??= [.. Hair.Select(part => (part, part.Rest - scalp))];
         foreach (var (part, place) in combed)

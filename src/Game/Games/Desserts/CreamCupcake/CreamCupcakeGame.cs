@@ -32,7 +32,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await chair.Sink();
     }
 
-    /// <summary>There is more hair than room. Somebody lives in it now, and eats his way out.</summary>
+    /// <summary>So much hair! Both friends dive into it, and come up with a beard.</summary>
     protected internal override async Task LastBite()
     {
         var room = new Hideout(this);
@@ -40,9 +40,9 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await InARow([Pipkin, Guest], 0.4f, async friend =>
         {
             var side = friend == Pipkin ? -1 : 1;
-            friend.PutOn(Client, side * 470, 330);
+            friend.PutOn(Client, side * 470, 129);
             friend.Order = Hairdo.Foremost + 1;
-            _ = new Image(Client, Client.Perm, side * 470, 10, 800, order: Hairdo.Foremost + 2) { Scale = new(1, 0.5f), LetsPressesThrough = true };
+            _ = new Image(Client, Sweets.CupcakeCreamWhite, side * 470, -76, 330, order: Hairdo.Foremost + 2) { Scale = new(1, 0.5f), LetsPressesThrough = true };
             Play(Effects.Pop);
             Celebration.Burst(friend.Place, 20);
             await friend.Munch();

@@ -51,15 +51,16 @@ public sealed class BreakfastGame : Game
         Alongside(Face.Watch());
     }
 
-    /// <summary>Round the rim lies what nobody eats, and nobody wonders yet why there are twelve.</summary>
+    /// <summary>Round the rim lies fruit, and nobody wonders yet why there are twelve.</summary>
     Task Garnish()
     {
         const int hours = 12;
         const float round = 302;
+        Picture[] fruit = [Sweets.Strawberry, Sweets.BananaSlice, Sweets.KiwiSlice];
         return InARow(Enumerable.Range(0, hours), 0.04f, hour =>
         {
             var (sine, cosine) = MathF.SinCos(hour * MathF.Tau / hours);
-            return new Image(Dish, hour % 3 == 0 ? Vegetables.CherryTomato : Vegetables.Mint, round * sine, round * cosine, hour % 3 == 0 ? 84 : 60).PopUp();
+            return new Image(Dish, fruit[hour % 3], round * sine, round * cosine, hour % 3 == 0 ? 104 : 84).PopUp();
         });
     }
 
@@ -74,10 +75,10 @@ public sealed class BreakfastGame : Game
     protected internal override async Task LastBite()
     {
         var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 9);
-        var hours = Clockwork.Spoon(Dish, 225);
+        var hours = Clockwork.Spoon(Dish, 255);
         hours.Turn = 58;
         clockwork!.Hand.TurnTo(-58, 0.3f);
-        Thing[] clock = [new Image(Dish, Pantry.EggFried, 0, 0, 230, order: 10), hours,
+        Thing[] clock = [new Image(Dish, Pantry.EggFried, 0, 0, 340, order: 10), hours,
             new Image(Dish, Pictures.KebabFriedLeft, -215, -315, 210, order: -1) { Turn = 30 }, new Image(Dish, Pictures.KebabFried, 215, -315, 210, order: -1) { Turn = -30 }];
         Image[] bells = [new(Dish, Toast("egg", (Pantry.EggFried, 0, 0, 330)), -250, 350, 330, order: -1) { Turn = 24 },
             new(Dish, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)), 250, 350, 330, order: -1) { Turn = -24 }];

@@ -81,7 +81,7 @@ public sealed class PancakeGame : Game
         Play(Effects.Whee);
         pan.Squash(0.12f);
         friend.OpenMouth(1);
-        await friend.JumpTo(place, 300 + 60 * turns, 0.7f + 0.05f * turns, turn: 360 * turns);
+        await friend.JumpTo(place, 240 + 30 * turns, 0.7f + 0.05f * turns, turn: 360 * turns);
         Play(Effects.ButterPlop);
         pan.Squash(0.15f);
         friend.PutOn(this);
@@ -99,7 +99,7 @@ public sealed class PancakeGame : Game
         foreach (var friend in Friends) friend.Glance(new(0, 900));
         var pancake = new Bites(this, 0, 1500, face, order: 5) { Crumb = Palette.Cream };
         _ = new Image(pancake, Pictures.GreatPancake, width: wide);
-        Pancakes.Dress(pancake, new(0, 60), 0.7f * wide);
+        Pancakes.Dress(pancake, new(0, 60), 0.82f * wide);
         await pancake.MoveTo(0, 20, 0.9f, ease: Ease.In);
         Play(Effects.DropPlate);
         _ = new Image(this, Interface.Shadow, 0, -345, 1400, order: 4) { LetsPressesThrough = true };

@@ -131,14 +131,15 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Kiss);
         new Particles(Dish, Sprays.Hearts).Burst(6);
         Dish.Squash(0.15f, 0.6f);
-        var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 840, order: 4) { Scale = new(0.3f) };
-        _ = new Image(pancake, Pictures.MoonCheese, 0, -9, 788, order: 1);
-        foreach (var (x, topping) in new[] { (-200, Sweets.CookieStarIcingBlue), (200, Sweets.GrapesPurple), (0, Sweets.Cherries) })
-            _ = new Image(pancake, topping, x, 96, topping.WidthIn(205), order: 2);
+        var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 960, order: 4) { Scale = new(0.3f) };
+        _ = new Image(pancake, Pictures.MoonCheese, 0, -10, 901, order: 1);
+        Picture[] fruit = [Sweets.Strawberry, Sweets.CookieStarIcingBlue, Sweets.Cherries, Sweets.GrapesPurple, Sweets.OrangeSlice];
+        foreach (var (i, topping) in fruit.Index())
+            _ = new Image(pancake, topping, 150 * (i - 2), i % 4 == 0 ? 70 : 100, topping.WidthIn(185), order: 2);
         pancake.ScaleTo(1, 0.7f);
         Dish.ScaleTo(0.84f, 0.7f);
         Dish.MoveTo(Dish.Position.X, Dish.Position.Y + 110, 0.7f);     // there has to be room below his chin
-        await pancake.JumpTo(new(0, -405), 90, 0.7f, turn: 360);
+        await pancake.JumpTo(new(0, -440), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);
         Guest.OpenMouth(1.2f);

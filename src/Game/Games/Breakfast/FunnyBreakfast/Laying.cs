@@ -12,7 +12,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
-    static readonly TabsLook saucers = new(Vessels.PlateCoral, 280, new(300, -395), new(300, -900), [new(-142, 0), new(142, 0)], Dream) { Icon = 165, Stand = true };
+    static readonly TabsLook saucers = new(Vessels.PlateCoral, 370, new(330, -385), new(330, -900), [new(-195, 0), new(195, 0)], Dream) { Icon = 225, Stand = true };
 
     /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose, and bursts where a finger squeezes it.</summary>
     static TrayLook Dream(int count)

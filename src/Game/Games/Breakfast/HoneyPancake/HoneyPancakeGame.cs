@@ -13,8 +13,8 @@ public sealed class HoneyPancakeGame : Game
     protected override Tasting Taste(Thing treat) =>
         new Tunnelling(this, [.. treat.Children.Where(part => part is { IsVisible: true } and not (Shadow or HoneyThread) && part != Door)]);
     /// <summary>There is nothing but sky round the hive.</summary>
-    protected override View PartyView { get; } = new(-420, new(1.65f), 0.72f);
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -735 : 735;
+    protected override View PartyView { get; } = new(-375, new(1.65f), 0.72f);
+    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -690 : 690;
     protected override Panel[] LayTables() => [new Feasting(this)];
 
     /// <summary>Who wants honey has to be a bee.</summary>

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// </summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
-    const float Wide = 610, Floor = -352, Ceiling = 330;
+    const float Wide = 500, Floor = -352, Ceiling = 250;
 
     protected override async Task Steps()
     {
@@ -51,9 +51,11 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
     async Task Fall(float y, float turn)
     {
         Play(Effects.DrumRoll);
+        Game.Hang(false);
         Dish.TurnTo(turn, 0.5f);
         Dish.ScaleTo(1, 0.5f);
         await Dish.MoveTo(0, y, 0.5f, ease: Ease.Bounce);
+        Game.Hang(turn == 180);
         Play(Effects.Cymbal);
     }
 }

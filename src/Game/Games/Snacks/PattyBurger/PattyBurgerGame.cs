@@ -5,11 +5,19 @@ public sealed class PattyBurgerGame : Game
 {
     const float Apart = 400;                         // from the middle to each of those who wait below
     readonly Thing flies;                            // above a stage: from there all hangs
+    readonly Image[] magic;                          // holds a plate that has fallen up
     float beside = 170;                              // how near they come to the middle
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
         (Hat, Treat) = (new(this), flies = new(this));
+        magic =
+        [
+            new(Dish, Interface.Glow, width: 800, order: -3) { LetsPressesThrough = true },
+            new(Dish, Pictures.PuppetCross, -170, -125, 150, order: -2) { Turn = 180, LetsPressesThrough = true },
+            new(Dish, Pictures.PuppetCross, 170, -125, 150, order: -2) { Turn = 180, LetsPressesThrough = true },
+        ];
+        Hang(false);
         foreach (var (x, y) in new[] { (-375, 425), (375, 425), (860, 425) }) _ = new Image(Wall!, Interface.StarYellow, x, y, 120, order: 1);
         Pipkin.Left.IsClosed = true;
         _ = new Image(Pipkin.Left.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
@@ -25,6 +33,12 @@ public sealed class PattyBurgerGame : Game
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -Apart : Apart;
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Stack>();
 
+    /// <summary>Light and strings, so that everybody sees what keeps the plate up there.</summary>
+    internal void Hang(bool isUpThere)
+    {
+        foreach (var part in magic) part.IsVisible = isUpThere;
+    }
+
     /// <summary>Once more somebody says the wrong word, and up it falls.</summary>
     protected override async Task Finale()
     {
@@ -34,6 +48,14 @@ public sealed class PattyBurgerGame : Game
         (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);
         Play(Effects.DrumRoll);
         await Dish.TurnTo(180, 0.5f);
+        Alongside(Glow());
+
+        // The burger is as large as if there were no strings.
+        async Task Glow()
+        {
+            await After(0.3f);
+            Hang(true);
+        }
     }
 
     protected override Panel[] LayTables() => [new Frying(this), new Sawing(this), new Building(this)];
@@ -78,6 +100,7 @@ public sealed class PattyBurgerGame : Game
     {
         beside = 640;
         foreach (var friend in Friends) friend.MoveTo(friend == Pipkin ? -beside : beside, friend.Position.Y);
+        Hang(false);
         Dish.PutOn(this);
         Dish.TurnTo(360, 0.5f);
         await Dish.MoveTo(0, -360, 0.5f, ease: Ease.Bounce);

@@ -208,21 +208,13 @@ sealed class Dustbin : Thing
     }
 
     /// <summary>Out from behind the counter, and onto this.</summary>
-    public async Task HopOnto(Thing place, float x, float y, float size = 0.8f)
+    public async Task HopOnto(Thing place, float x, float y)
     {
         (IsVisible, mood, Order, IsOpen) = (true, Pictures.BinHappy, 8, false);
         foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
-        await this.JumpOnto(place, x, y, size, height: 260);
+        await this.JumpOnto(place, x, y, 0.8f, height: 260);
         Play(Effects.Castanet);
         await Squash(0.2f, 0.3f);
-    }
-
-    /// <summary>It comes flying from there, and stays on its lid.</summary>
-    public async Task Wear(Picture look, float y, float width, Vector2 from)
-    {
-        await new Image(lid, look, width: width, order: 1) { Position = lid.ToLocal(from) }.JumpTo(new(0, y), 300, 0.45f);
-        Play(Effects.ButterPlop);
-        Squash(0.1f, 0.3f);
     }
 
     public async Task Dance()

@@ -18,9 +18,13 @@ public sealed class IceCreamShopGame : ShopGame
     ];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
-    // What the dustbin wears at last, from its lid upwards.
-    static readonly (Picture Look, float Y, float Width)[] hat =
-        [(Sweets.IceCreamScoopChocolate, 225, 440), (Sweets.IceCreamScoopStrawberry, 385, 340), (Sweets.Cherries, 545, 180)];
+    // What fills the glass bowl at last.
+    static readonly (Picture Look, float X, float Y, float Width)[] seconds =
+    [
+        (Sweets.IceCreamScoopOrange, 0, 135, 270), (Sweets.IceCreamScoopChocolate, -100, 225, 270), (Sweets.IceCreamScoopVanilla, 100, 225, 270),
+        (Sweets.IceCreamScoopStrawberry, 0, 350, 280), (Sweets.Cherries, 12, 505, 165),
+    ];
+    Image? peg;                                      // on the dustbin's nose
     int taken;
 
     internal static Cart Barrow { get; } = new(Pictures.CartBack, Pictures.CartFront, 620, 6, 76, 2);
@@ -45,7 +49,7 @@ public sealed class IceCreamShopGame : ShopGame
         return new Nibbling(treat, [.. Sundae.Children], crumb: null, isLoose: true);
     }
 
-    protected internal override Picture[] Refills => [.. hat.Select(static part => part.Look)];
+    protected internal override Picture[] Refills => [.. seconds.Select(static part => part.Look)];
     protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Tossing(this), new Beeping(this), new PaperFeast(this)];
@@ -68,7 +72,7 @@ public sealed class IceCreamShopGame : ShopGame
     {
         (Dish.IsVisible, Dish.Order) = (true, 1);
         await Dustbin.HopOnto(this, -800, -230);
-        var peg = new Image(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
+        peg = new(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
         await Dustbin.Dance();
@@ -89,20 +93,28 @@ public sealed class IceCreamShopGame : ShopGame
     protected internal override Task FirstBite() => Dustbin.Dance();
 
     /// <summary>
-    /// The stand is free, and up there stands the dustbin, so glad that it loses its slips. The customer has bought more than anybody knew: it gets a hat
-    /// of ice cream, and all others a nose.
+    /// The customer has bought more than anybody knew: a glass bowl full of ice cream for the empty stand, and a scoop for each hat. That smells so good that
+    /// the dustbin needs no peg any more, and so glad is it that it loses its slips.
     /// </summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Whee);
-        await Dustbin.HopOnto(Dish, 0, 225, size: 0.7f);
+        if (peg is not null) Alongside(peg.HopOff());
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
-        var bag = Guest.ToScene(0.4f * Guest.Extent.X, -0.4f * Guest.Extent.Y);
-        await InARow(hat, 0.25f, part => Dustbin.Wear(part.Look, part.Y, part.Width, bag));
+        Alongside(Dustbin.Dance());
+        var bag = Dish.ToLocal(Guest.ToScene(0.4f * Guest.Extent.X, -0.4f * Guest.Extent.Y));
+        new Image(Dish, Vessels.BowlGlassBack, 0, 165, 480, order: 2).Squash(0.3f);
+        new Image(Dish, Vessels.BowlGlassFront, 0, 165, 480, order: 8).Squash(0.3f);
+        await InARow(seconds.Index(), 0.2f, async part =>
+        {
+            var (look, x, y, width) = part.Item;
+            await new Image(Dish, look, width: width, order: 3 + part.Index) { Position = bag }.JumpTo(new(x, y), 300, 0.45f);
+            Play(Effects.ButterPlop);
+        });
         await InARow(Friends, 0.2f, async friend =>
         {
-            var nose = new Image(friend, Sweets.IceCreamScoopStrawberry, width: 90, order: 6) { Position = friend.ToLocal(Dustbin.Place), LetsPressesThrough = true };
-            await nose.JumpTo(new(0, -0.16f * friend.Extent.Y), 260, 0.5f, turn: 360);
+            var scoop = new Image(friend, Sweets.IceCreamScoopStrawberry, width: 110, order: 6) { Position = friend.ToLocal(Dustbin.Place), LetsPressesThrough = true };
+            await scoop.JumpTo(new(0, (friend == Pipkin ? 0.7f : 0.35f) * friend.Extent.Y), 260, 0.5f, turn: 360);
             Play(Effects.ButterPlop);
             friend.Squash(0.12f);
         });

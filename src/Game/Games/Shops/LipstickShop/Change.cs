@@ -7,7 +7,8 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// </summary>
 sealed class Change : Panel<LipstickShopGame>
 {
-    const float Small = 0.45f, Right = 0.85f, Largest = 1.06f;      // the frog
+    const float Small = 0.6f, Right = 0.85f, Largest = 1.06f;      // the frog
+    static readonly Picture empty = Interface.Heart.Recoloured(Palette.Berry, Palette.White);
     readonly Item till, saucer;
     readonly Image bill, heart;
     readonly Label total, cash, back;
@@ -18,29 +19,35 @@ sealed class Change : Panel<LipstickShopGame>
     {
         till = new(this, Pictures.JewelBoxOpen, 650, -60, 430);
         saucer = new(this, Vessels.PlatePink, -560, -150, 420);
-        bill = new(this, Interface.PanelPaperWide, -75, 300, 420) { IsFixed = true, Scale = Vector2.Zero };
-        (total, cash, back) = (Line(70), Line(0), Line(-70));
+        bill = new(this, Interface.PanelPaperWide, -45, 300, 450) { IsFixed = true, Scale = Vector2.Zero };
+        (total, cash, back) = (Line(84), Line(40), Line(-4));
         heart = new(new Image(this, Pictures.GrowthChart, -345, 145, 130) { IsFixed = true }, Interface.Heart, -8, 115, 95);
         purse = new(this, -610, -360, order: 4);
-        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
+        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 180 * i, 0, 172)))];
         ComeLater(till, saucer, purse);
 
-        Label Line(float y) => new(bill, "", -14, y, 35, Palette.Plum.Base, SKColors.Transparent, order: 1);
+        Label Line(float y) => new(bill, "", -14, y, 30, Palette.Plum.Base, SKColors.Transparent, order: 1);
     }
 
     protected override async Task Steps()
     {
-        Game.Trolley.PutOn(this, -30, -200);
-        Game.Trolley.Scale = new(0.85f);             // there is room for coins on both sides
+        Game.Trolley.PutOn(this, 10, -165);
+        Game.Trolley.Scale = new(1.05f);             // there is room for coins on both sides
         Game.Guest.MoveTo(-560, Game.Guest.HeightAt(View, Small), 0, scale: Small);
         Game.Guest.Stares = new(-560, 900);          // he dares not move his head any more
-        Stand(pipkin: 290);
+        Stand(pipkin: 345);
         var (due, paid) = (Game.Trolley.Articles.Sum(static article => article.Goods.Price), 0);
         (total.Text, cash.Text) = ($"Total :{due}$", "Cash :0$");
+        Image[] hearts = [.. Enumerable.Range(0, due).Select(i => HeartOf(i, due))];
         bill.ScaleTo(1, ease: Ease.Back);
         await Task.WhenAll(till.Enter(), purse.PopUp());
         await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin =>
         {
+            foreach (var full in hearts.Skip(paid).Take(coin))
+            {
+                full.Picture = Interface.Heart;
+                full.Punch(0.3f);
+            }
             cash.Text = $"Cash :{paid += coin}$";
             Grow((float)paid / due);
         });
@@ -54,6 +61,15 @@ sealed class Change : Panel<LipstickShopGame>
         purse.Leave();                               // there is room for the buttons now
         OfferAnother();
         await Next();
+    }
+
+    /// <summary>One for each that is to be paid, in two rows: who can't read sees how many are still empty.</summary>
+    Image HeartOf(int number, int due)
+    {
+        var columns = (due + 1) / 2;
+        var each = MathF.Min(50, 380f / columns);
+        var (row, column) = Math.DivRem(number, columns);
+        return new(bill, empty, -10 + (column - (columns - 1) / 2f) * each, -55 - 44 * row, MathF.Min(44, 0.95f * each), order: 1);
     }
 
     async Task GiveBack(int change, int due)

@@ -90,7 +90,7 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         TakeOut(lipstick);
         lipstick.LetsPressesThrough = true;
         await Passing(lipstick).JumpOnto(Game.Pipkin, 112, -165, 0.75f, height: 200);
-        game.Kisses.PutOn(Game.Pipkin, Palette.Red);
+        game.Kisses.PutOn(Game.Pipkin, Palette.Red).Scale = new(1.6f);          // over an open mouth
         Game.Pipkin.Cheer(3);
     }
 }

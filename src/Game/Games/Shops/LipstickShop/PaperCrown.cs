@@ -55,8 +55,8 @@ sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
     public async Task HopTo(Character friend)
     {
         PutOn(friend);
-        ScaleTo(0.7f, 0.6f);                         // he has a hat already
-        await JumpTo(new(0, 0.76f * friend.Extent.Y), 260, 0.6f, turn: 0);
+        ScaleTo(0.6f, 0.6f);                         // he has a hat already
+        await JumpTo(new(0, 0.64f * friend.Extent.Y), 260, 0.6f, turn: 0);
         Play(Effects.Boing);
         friend.Cheer();
     }

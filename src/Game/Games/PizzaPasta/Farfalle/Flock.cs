@@ -6,8 +6,8 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
     /// <summary>So many are eaten. The others go on flying.</summary>
     public const int Count = 14;
     const int Saved = 6;
-    const float Leftover = 0.72f;                        // of the heap, which is too full of sauce to fly
-    static readonly Vector2 middle = new(120, 330), reach = new(430, 150);
+    const float Leftover = 0.9f;                         // of the heap, which is too full of sauce to fly
+    static readonly Vector2 middle = new(-40, 350), reach = new(300, 130);       // beside their faces
     readonly List<Butterfly> flying = [];
 
     public async Task Feed(Character friend)

@@ -7,6 +7,7 @@ sealed class TunaTin : Vessel
 {
     public const int Blows = 7;
     const float Wide = 560, Closed = 112, Deep = -190, High = -50, Hidden = 0.42f, Out = 0.85f;
+    static readonly (float X, float Y)[] round = [(-165, 75), (165, 75), (-95, 20), (95, 20)];       // him, inside the rim
     readonly PastaGame game;
     readonly Image lid, pasta;
     readonly Character lodger;
@@ -69,6 +70,7 @@ sealed class TunaTin : Vessel
         await cat.Swallow(Piece(lodger.Mouth, 170), height: 250, seconds: 0.8f);
         cat.Thank();
         lodger.Cheer(3);
+        foreach (var (x, y) in round) Alongside(new Image(Inside, game.Shape.Forkful, x, y, 170, Layers.Surface + 1) { LetsPressesThrough = true }.PopUp());
         await InARow([-1, 1], 0.2f, side => Piece(ToScene(235 * side, 120), 170).PopUp());
     }
 

@@ -81,10 +81,11 @@ public sealed class SpaghettiGame : Game
             friend.TurnTo(0);
             friend.SlideTo(places[i], 0.6f, delay: 0.5f);
         }
-        var last = new Image(Treat!, Vegetables.CherryTomato, 0, -60, 360, order: 3) { IsVisible = false };       // there was wool enough for a hat
+        var last = new Image(Treat!, Vegetables.CherryTomato, 0, -15, 360, order: 3) { IsVisible = false };       // there was wool enough for a hat
         _ = new Image(last, Interface.Smile, 0, -40, 240);
         _ = new Image(last, Pictures.WoollyHat, 0, 150, 290);
         _ = new Image(last, Mains.SpaghettiCooked, 0, -110, 680, order: -1);        // and for a nest
+        _ = new Image(last, Vessels.PlateGreen, 0, -190, 880, order: -2);
         await last.PopUp();
     }
 

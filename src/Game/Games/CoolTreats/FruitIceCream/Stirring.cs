@@ -7,7 +7,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         [new(Pictures.CandyHook, 170, Loops.Stir), new(Pictures.Lollipop, 190, Loops.Whisk), new(Pictures.RainbowBrush, 130, Loops.Stir)];
 
     /// <summary>A rainbow between two clouds, with these things on top of it.</summary>
-    static TrayLook SkyBridge(int things) => new(Pictures.SkyBridge, 920, new(-150, 300), new(-150, 900), 142,
+    static TrayLook SkyBridge(int things, float x) => new(Pictures.SkyBridge, 920, new(x, 300), new(x, 900), 142,
         [.. TrayLook.Row(things, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
     /// <summary>Where the pot is stirred.</summary>
     static readonly Vector2 home = new(0, -190);
@@ -29,7 +29,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var milk = new Portion(this, Ingredient.Milk, Bowl, -770, -210, order: 2);
         var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -430, -270, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
-        var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length)) { Key = FruitIceCreamGame.FlavourKey };
+        var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length, -150)) { Key = FruitIceCreamGame.FlavourKey };
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -600, 0, order: 3))];
         foreach (var thing in (Thing[])[milk, cream, soda.Bowl, .. pulps])
             _ = new Image(thing, Pictures.Cloud, 0, -0.9f * thing.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
@@ -52,8 +52,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         rainbow.FadeTo(0);
         Bowl.SlideTo(x: 0);
         await Catch(fruits, pulps);
+        Stand(pipkin: 700, guest: -735);             // there is room on both sides of the pot now
         var bits = 0;
-        var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length))
+        var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length, 65))
         {
             Drive = Spin, Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); },
         };

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Snowflake : Thing
 {
     const float Speed = 130, Top = 1130, Bottom = -100, Wide = 250, Melting = 90, Apart = 384;       // so that those in a column don't meet
-    static readonly float[] columns = [-335, 335, -555, 555];
+    static readonly float[] columns = [-335, 335, -480, 480];
     readonly float x;
     float way;
 

@@ -13,7 +13,7 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
     static readonly Picture sprinkled = new Collage("sprinkled sauce", Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.Sky), Sweets.IceCreamSprinkles);
 
     /// <summary>From below: that tower is as high as the mountains.</summary>
-    protected internal override View View { get; } = new(-300, new(1.5f), 0.8f);
+    protected internal override View View { get; } = new(-300, new(1.5f), 1.05f);
 
     protected override async Task Steps()
     {
@@ -22,7 +22,7 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
             Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], cableCar) { Goal = tower };
         tower.PutOn(this, 0, -15);
         tower.Scale = new(1);
-        Stand(pipkin: -765, guest: 765);
+        Stand(pipkin: -745, guest: 745);
         await using (await creams.TryOn(Lay, Voices.Cream)) await Next();
         Snow(tower.Sauces.Last(), Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, sprinkled);
         Snow(tower.Wafer, Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal);

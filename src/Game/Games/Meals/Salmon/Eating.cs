@@ -9,7 +9,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         Character[] guests = [.. Game.Town.Neighbours, Game.Pipkin, Game.Guest];
         var hungry = guests.ToList();
         Serve(90, -265, scale: 1.2f);
-        foreach (var heap in Game.Rice) heap.ScaleTo(0.5f);          // no larger than the faces it comes to
+        foreach (var heap in Game.Rice) heap.ScaleTo(0.36f);         // smaller than the faces it comes to
         Game.Guest.MoveTo(770, 150, scale: 1);
         await Game.Town.Gather();
         var bow = Game.Bow();

@@ -28,7 +28,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     }
 
     /// <summary>They sit up to their beards in fruit.</summary>
-    protected override (float, float, float)[] Places => [(-165, 40, 350), (165, 40, 350)];
+    protected override (float, float, float)[] Places => [(-165, 15, 350), (165, 15, 350)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
         (Sweets.Pineapple, -300, -20, 180), (Sweets.WatermelonSlice, -215, -45, 200), (Sweets.Strawberry, -90, -45, 140), (Sweets.WatermelonSlice, 20, -45, 200),
@@ -110,7 +110,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
             await baby.PopUp();
             Play(Effects.Giggle, speed: 1.6f);
             baby.PutOn(grandpa);
-            await baby.JumpTo(new(0, 0.36f * grandpa.Height + 42), 150, 0.5f);
+            await baby.JumpTo(new(0, 0.36f * grandpa.Height + 22), 150, 0.5f);
             grandpa.Squash(0.2f);
             await After(0.3f);
             Play(Effects.Pop);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>The friends behind the table. Most pop up when the jelly takes them off.</summary>
+/// <summary>The friends behind the table. Each pops up when the jelly takes it off.</summary>
 sealed class Audience : Thing
 {
     const float Wide = 225, High = Wide * 658 / 452, Edge = -90;
@@ -34,9 +34,6 @@ sealed class Audience : Thing
         (pipkin.Scale, pipkin.Position) = (new(Wide / (2 * pipkin.Extent.X)), new(825, Edge + High / 2));
         await PopUp(pipkin);
     }
-
-    /// <summary>Some have come early: they want to see how it is made.</summary>
-    public Task Peep() => InARow([friends[Twin.Rabbit], friends[Twin.Penguin], friends[Twin.Frog]], 0.2f, PopUp);
 
     /// <summary>Whoever wasn't taken off comes too.</summary>
     public Task Gather() => InARow(Friends.Where(static friend => !friend.IsVisible), 0.12f, PopUp);

@@ -42,7 +42,6 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, glass, -620, -210))];
         ComeLater([glass, cloth, water, flour, soda.Bowl, .. bottles]);
         Stand(pipkin: 740);
-        Alongside(Game.Audience.Peep());
         Alongside(cloth.SlideIn());
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), soda.GoesIn());

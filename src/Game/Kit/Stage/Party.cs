@@ -10,6 +10,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     static readonly string[] foods = ["mains/", "pantry/", "sweets/", "vegetables/"];
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
+    readonly Dictionary<Character, Queue<Thing>> brought = friends.ToDictionary(static friend => friend, static _ => new Queue<Thing>());
     readonly Queue<Vector2> touches = new();         // of the dish
     Thing? held;                                     // what was torn off, and isn't eaten yet
     float end, touched;                              // of what the child is at, and when it last did something
@@ -139,7 +140,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             game.Loop.Hints?.Wait(1);
             await hand.MoveTo(friends[^1].Mouth, 0.9f, ease: Ease.InOut);
             piece.PutOn(game);
-            Alongside(Enjoy(friends[^1], piece));
+            brought[friends[^1]].Enqueue(piece);
         }
         else if (tasting?.Pull is { } way && touched < begun)
         {
@@ -237,7 +238,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             if (Vector2.Distance(Nearest().Mouth, pointer.Place) < near) Nearest().OpenMouth(0.2f);
             return !pointer.IsDown;
         });
-        Alongside(Enjoy(Nearest(), piece));
+        brought[Nearest()].Enqueue(piece);
 
         Character Nearest() => friends.MinBy(friend => Vector2.Distance(friend.Mouth, pointer.Place))!;
     }
@@ -270,12 +271,14 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             await friend.MoveTo(place, 0.4f);
         }
         while (!isEaten)
-            if (tasting is not null && hunger[friend].TryPeek(out var wish)) await Feed(friend, wish, tasting);
+            if (brought[friend].TryDequeue(out var piece)) await Enjoy(friend, piece);
+            else if (tasting is not null && hunger[friend].TryPeek(out var wish)) await Feed(friend, wish, tasting);
             else await friend.Jump();
         still++;
         await Until(() => isTold);
         for (hunger[friend].Clear(); ;)
             if (friend.IsAsleep) await friend.Squash(0.04f, 1);      // until it is touched
+            else if (brought[friend].TryDequeue(out var piece)) await Enjoy(friend, piece);
             else if (hunger[friend].TryDequeue(out var wish) && Helping(wish) is { } helping) await friend.Taste(helping);
             else await friend.Jump();
     }

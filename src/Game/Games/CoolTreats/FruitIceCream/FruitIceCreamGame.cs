@@ -67,7 +67,7 @@ public sealed class FruitIceCreamGame : Game
     protected override Picture PartyPlace => FruitIceCream.Pictures.AboveClouds;
     protected override View PartyView { get; } = new(-215, Vector2.One, 1.25f);
     protected override Tasting Taste(Thing treat) =>
-        new FlyingPast(Cone, Friends, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 95));
+        new FlyingPast(Cone, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 95));
 
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {

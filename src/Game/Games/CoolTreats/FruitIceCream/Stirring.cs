@@ -9,7 +9,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     /// <summary>A rainbow between two clouds, with these things on top of it.</summary>
     static TrayLook SkyBridge(int things, float x) => new(Pictures.SkyBridge, 920, new(x, 300), new(x, 900), 142,
         [.. TrayLook.Row(things, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
-    /// <summary>Where the pot is stirred.</summary>
+    /// <summary>Where the bowl is stirred.</summary>
     static readonly Vector2 home = new(0, -190);
     /// <summary>Where what it was stirred with leaves its bits.</summary>
     static readonly Vector2[] places = [new(-130, 10), new(90, 35), new(20, -30), new(150, -5), new(-50, 40)];
@@ -33,7 +33,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -600, 0, order: 3))];
         foreach (var thing in (Thing[])[milk, cream, soda.Bowl, .. pulps])
             _ = new Image(thing, Pictures.Cloud, 0, -0.9f * thing.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Passing(new FlyingPast.Cloud(friend));
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Passing(new Cloud(friend));
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
         Stand(pipkin: 595, guest: 815);
         Alongside(Game.Guest.Enter());
@@ -52,7 +52,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         rainbow.FadeTo(0);
         Bowl.SlideTo(x: 0);
         await Catch(fruits, pulps);
-        Stand(pipkin: 700, guest: -735);             // there is room on both sides of the pot now
+        Stand(pipkin: 700, guest: -735);             // there is room on both sides of the bowl now
         var bits = 0;
         var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length, 65))
         {
@@ -65,7 +65,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     /// <summary>Back on the ground.</summary>
     protected internal override void TidyUp() => Game.Pipkin.Aloft = Game.Guest.Aloft = 0;
 
-    /// <summary>It comes on a cloud, and that rains when the pot is below it.</summary>
+    /// <summary>It comes on a cloud, and that rains when the bowl is below it.</summary>
     async Task Catch(Tray fruits, Portion[] pulps)
     {
         await using (await fruits.TryOn(choice =>
@@ -86,7 +86,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         }
     }
 
-    /// <summary>Nobody stirs: the pot itself is a top, and all its colours swirl.</summary>
+    /// <summary>Nobody stirs: the bowl itself is a top, and all its colours swirl.</summary>
     async Task Spin(Action<float> show)
     {
         await returning;

@@ -46,6 +46,6 @@ sealed class Fountain : Thing
         var pointer = Scene.Loop.Pointer;
         var wasHeld = isHeld;
         isHeld = pointer.IsDown && (isHeld || this.Frames(pointer.Place));
-        if (isHeld && !wasHeld) lever.TurnTo(Down, 0.2f);
+        if (isHeld != wasHeld) lever.TurnTo(isHeld ? Down : 0, 0.2f);
     }
 }

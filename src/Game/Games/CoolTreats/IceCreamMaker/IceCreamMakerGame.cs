@@ -5,6 +5,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 public sealed class IceCreamMakerGame : Game
 {
     const int Bites = 3;                             // of each cone at the party
+    static readonly Palette second = Palette.Cocoa, last = Palette.Pink;       // after the child's own
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     static readonly SKColor cold = new(0xFFA9D4FF);
     static readonly (float X, float Y, float Width)[] flowers =
@@ -32,7 +33,7 @@ public sealed class IceCreamMakerGame : Game
 
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
-    protected internal override Picture[] Refills => [SoftIce.Of(Flavour.Colour)];
+    protected internal override Picture[] Refills => [SoftIce.Of(last)];
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);
@@ -93,7 +94,7 @@ public sealed class IceCreamMakerGame : Game
         return new Encore(2 * Hairdo.Colours, async friend =>
         {
             fountain.Pull();
-            if (served++ == Bites) Refill(Palette.Cocoa);
+            if (served++ == Bites) Refill(second);
             Alongside(Cone.Feed(friend));
             await Pour(friend);
         })
@@ -106,7 +107,7 @@ public sealed class IceCreamMakerGame : Game
         };
     }
 
-    /// <summary>There is always more of it. The first is the child's own, and each of the others has another colour.</summary>
+    /// <summary>There is always more of it.</summary>
     void Refill(Palette colour)
     {
         Cone.Heal();
@@ -118,12 +119,12 @@ public sealed class IceCreamMakerGame : Game
     /// <summary>Whoever has no hair yet gets some. The fox takes a good lick of the fourth ice cream, and that is very hairy.</summary>
     protected internal override async Task LastBite()
     {
-        await Task.WhenAll(hairdos.Values.Select(async hairdo =>
+        await Task.WhenAll(hairdos.Select(async one =>
         {
-            while (!hairdo.IsDone) await hairdo.Grow(colours[poured++ % colours.Length]);
+            while (!one.Value.IsDone) await Pour(one.Key);
         }));
         fountain.Pull();
-        Refill(Palette.Pink);
+        Refill(last);
         await Tail.GetTasted();
         LoseHair(Tail.Tip, 8);
         Pipkin.Cheer(2);

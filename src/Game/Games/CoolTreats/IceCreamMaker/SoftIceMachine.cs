@@ -21,8 +21,8 @@ sealed class SoftIceMachine : Machine
         Scale = new(Far);
         _ = new Image(this, Interface.Shadow, 0, 14 - High / 2, Wide, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.Machine, width: Wide);
-        cream = new(this, Pictures.MachineCream.Recoloured(Palette.Pink, fruit.Colour), width: Wide) { FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
-        ShowCream(0);
+        cream = new(this, Pictures.MachineCream.Recoloured(Palette.Pink, fruit.Colour), width: Wide)
+            { Fill = Level(0), FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 26, 290);
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
         lump = fruit.Scoop;
@@ -52,19 +52,12 @@ sealed class SoftIceMachine : Machine
     {
         await bowl.DroppedOn(this).Saying(Voices.PourItIn);
         await bowl.TipOnto(mixture, lump);
-        Alongside(RunIn());
-    }
-
-    /// <summary>Behind its glass one sees how much there is.</summary>
-    void ShowCream(float part) => cream.Fill = float.Lerp(0.1f, 0.64f, part);
-
-    async Task RunIn()
-    {
-        const float seconds = 1.2f;
         Play(Effects.ButterPlop, speed: 0.6f);
-        for (var began = Scene.Clock.Now; Scene.Clock.Now < began + seconds; await After(0.02f)) ShowCream((Scene.Clock.Now - began) / seconds);
-        ShowCream(1);
+        cream.FillTo(Level(1), 1.2f);
     }
+
+    /// <summary>How high it is seen behind the glass when so much is left.</summary>
+    static float Level(float part) => float.Lerp(0.1f, 0.64f, part);
 
     protected override async Task Show(bool isOn)
     {
@@ -128,7 +121,7 @@ sealed class SoftIceMachine : Machine
         cone.Position = stand - new Vector2(ConeScale * cone.Ice.Landing.X, 0);
         stream!.Order = cone.Ice.IsBehind ? cone.Order - 1 : cone.Order + 1;
         mixture.StandAt(1 - 0.8f * part);
-        ShowCream(1 - 0.75f * part);
+        cream.Fill = Level(1 - 0.75f * part);
     }
 
     protected override void Advance(float seconds)

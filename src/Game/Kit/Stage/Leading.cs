@@ -12,6 +12,12 @@ public abstract class Leading : Tasting
     /// <summary>It follows to this place of the scene. True if somebody gets a bite there.</summary>
     protected abstract bool Lead(Vector2 finger);
 
+    /// <summary>Nobody leads it just now.</summary>
+    protected virtual void Rest() { }
+
+    /// <summary>Whose turn it is.</summary>
+    protected virtual Character Next(Game game) => given++ % 2 == 0 ? game.Pipkin : game.Guest;
+
     public override async Task Shown(Thing hand)
     {
         await hand.MoveTo(Way[0], 0.4f);
@@ -23,15 +29,19 @@ public abstract class Leading : Tasting
     /// <summary>As long as there is something to eat.</summary>
     internal async Task Follow(Game game)
     {
-        var pointer = game.Loop.Pointer;
         var place = Vector2.Zero;
         while (true)
         {
-            await Until(() => IsOver || Finger() is { } finger && Lead(place = finger));
+            await Until(() => IsOver || HasCome());
             if (IsOver) return;
-            Alongside(Give(given++ % 2 == 0 ? game.Pipkin : game.Guest, place));
+            Alongside(Give(Next(game), place));
         }
 
-        Vector2? Finger() => pointer is { IsDown: true, IsTap: false } ? pointer.Place : guide?.Place;
+        bool HasCome()
+        {
+            if ((game.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : guide?.Place) is { } finger) return Lead(place = finger);
+            Rest();
+            return false;
+        }
     }
 }

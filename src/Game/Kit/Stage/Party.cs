@@ -7,13 +7,14 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     const int Polite = 2;                            // mouthfuls
+    static readonly Vector2 beside = new(40, -70);   // what the hand shows
     static readonly string[] foods = ["mains/", "pantry/", "sweets/", "vegetables/"];
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Dictionary<Character, Queue<Thing>> brought = friends.ToDictionary(static friend => friend, static _ => new Queue<Thing>());
     readonly Queue<Vector2> touches = new();         // of the dish
-    Thing? held;                                     // what was torn off, and isn't eaten yet
     float end, touched;                              // of what the child is at, and when it last did something
+    int torn;                                        // pieces on their way to a mouth
     int fed, still;                                  // friends who look on while the last joke is told
     bool isBitten, isEaten, isSwallowed, isTold, isOver, isGreedy;
 
@@ -88,7 +89,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     async Task EatUp()
     {
         var last = touched;
-        if (fed >= Enough) Alongside(Tap(treat!, feeds: false));      // until then the other hand shows it
+        if (fed >= Enough) Alongside(Show(treat!, feeds: false));      // until then the other hand shows it
         await Pause(Patience);
         for (var turn = 0; IsWatching(); turn++)
         {
@@ -113,51 +114,48 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         await After(1.5f);                           // it is seen whole before anybody bites
         for (var time = 0; fed < Enough && !isOver && !isEaten && time < times; time++)
         {
-            await Tap(dish, feeds: time == 1 || game.IsFedByHand);       // who still waits sees what it is good for
+            await Show(dish, feeds: time == 1);      // who still waits sees what it is good for
             game.Loop.Hints?.Wait(pause);
             await After(pause);
             await Until(() => fed >= Enough || game.Clock.Now >= touched + pause);
         }
     }
 
-    async Task Tap(Thing dish, bool feeds)
+    async Task Show(Thing dish, bool feeds)
     {
-        const int taps = 4;
         var begun = game.Clock.Now;
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
         var middle = dish.ToScene((low + high) / 2);
         var place = tasting?.Nearest(middle) ?? middle;
-        await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
-        if (touched < begun && tasting?.Shown(hand) is { } shown)
+        await hand.MoveTo(place + beside, 0.4f);
+        if (touched < begun)
         {
             game.Loop.Hints?.Wait(2);
-            await shown;
+            await (tasting?.Shown(hand) ?? (game.IsFedByHand && TearOff(place) is { } piece ? Bring(piece, hand) : Tap(place, hand, feeds, begun)));
         }
-        else if (game.IsFedByHand && touched < begun && TearOff(place) is { } piece)
-        {
-            piece.PutOn(hand, 0, 0);
-            game.Loop.Hints?.Wait(1);
-            await hand.MoveTo(friends[^1].Mouth, 0.9f, ease: Ease.InOut);
-            piece.PutOn(game);
-            brought[friends[^1]].Enqueue(piece);
-        }
-        else if (tasting?.Pull is { } way && touched < begun)
-        {
-            game.Loop.Hints?.Wait(1);
-            await hand.MoveTo(place, 0.15f);
-            hunger[friends[^1]].Enqueue(null);
-            await hand.MoveTo(place + way, 0.6f, ease: Ease.InOut);
-        }
-        else for (var tap = 1; touched < begun && !isOver && tap <= taps; tap++)
+        await hand.FadeTo(0, 0.3f).AndGone();
+    }
+
+    async Task Tap(Vector2 place, Thing hand, bool feeds, float begun)
+    {
+        const int taps = 4;
+        for (var tap = 1; touched < begun && !isOver && tap <= taps; tap++)
         {
             game.Loop.Hints?.Wait(1);
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
             if (feeds && tap == 1) hunger[friends[^1]].Enqueue(null);      // the rest is for the child
-            await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
+            await hand.MoveTo(place + beside, 0.25f);
             await After(0.2f);
         }
-        await hand.FadeTo(0, 0.3f).AndGone();
+    }
+
+    async Task Bring(Thing piece, Thing hand)
+    {
+        piece.PutOn(hand, 0, 0);
+        await hand.MoveTo(friends[^1].Mouth, 0.9f, ease: Ease.InOut);
+        piece.PutOn(game);
+        brought[friends[^1]].Enqueue(piece);
     }
 
     /// <summary>When all has been said.</summary>
@@ -202,6 +200,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>Who only taps feeds whoever is hungriest. Who pulls tears a piece off, and it goes to whomever the finger leads.</summary>
     async Task Serve()
     {
+        const float least = 40;                      // so far it has to be pulled
         for (var pointer = game.Loop.Pointer; ;)
         {
             await Until(() => touches.Count > 0 && !(pointer.IsDown && pointer.IsTap));
@@ -212,10 +211,10 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
                 continue;
             }
             await Until(() => !pointer.IsDown);
-            var hungriest = tasting?.Across(place, pointer.Place) ?? friends.OrderBy(friend => !friend.Covers(pointer.Place)).ThenBy(friend => hunger[friend].Count)
-                .ThenBy(friend => friends.Length > 2 ? bites[friend] : 0)          // in a crowd all have a turn
-                .ThenBy(friend => Vector2.Distance(friend.Place, place)).First();
-            Wish(hungriest, place);
+            var way = (pointer.Place.X - place.X) * (tasting?.Swing ?? 0);
+            var meant = MathF.Abs(way) > least ? friends[way > 0 ? ^1 : 0] : friends.FirstOrDefault(friend => friend.Covers(pointer.Place));
+            Wish(meant ?? friends.OrderBy(friend => hunger[friend].Count).ThenBy(friend => friends.Length > 2 ? bites[friend] : 0)         // in a crowd all have a turn
+                .ThenBy(friend => Vector2.Distance(friend.Place, place)).First(), place);
         }
     }
 
@@ -223,7 +222,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         if ((isEaten ? isTold ? Helping(place) : null : tasting?.Take(place)) is not { } piece) return null;
         piece.PutOn(game);
-        (piece.IsOnTop, piece.LetsPressesThrough, held) = (true, true, piece);
+        (piece.IsOnTop, piece.LetsPressesThrough) = (true, true);
+        torn++;
         game.Play(Effects.Pop);
         return piece;
     }
@@ -232,20 +232,21 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     async Task Lead(Thing piece, Pointer pointer)
     {
         const float near = 450;
+        var nearest = friends[0];
         await Until(() =>
         {
             (piece.Position, touched) = (pointer.Place, game.Clock.Now);
-            if (Vector2.Distance(Nearest().Mouth, pointer.Place) < near) Nearest().OpenMouth(0.2f);
+            nearest = friends.MinBy(friend => Vector2.Distance(friend.Mouth, pointer.Place))!;
+            if (Vector2.Distance(nearest.Mouth, pointer.Place) < near) nearest.OpenMouth(0.2f);
             return !pointer.IsDown;
         });
-        brought[Nearest()].Enqueue(piece);
-
-        Character Nearest() => friends.MinBy(friend => Vector2.Distance(friend.Mouth, pointer.Place))!;
+        brought[nearest].Enqueue(piece);
     }
 
     async Task Enjoy(Character friend, Thing piece)
     {
-        (piece.IsOnTop, held) = (false, null);
+        piece.IsOnTop = false;
+        torn--;
         Begin();
         await friend.Taste(piece);
         Finish();
@@ -313,7 +314,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     void Finish()
     {
-        if (isEaten || held is not null || !tasting!.IsOver) return;
+        if (isEaten || torn > 0 || !tasting!.IsOver) return;
         isEaten = true;
         Alongside(ClearAway());
     }

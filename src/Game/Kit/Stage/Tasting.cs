@@ -13,14 +13,11 @@ public abstract class Tasting
     /// <summary>The hand shows it, if it isn't by taps that the child feeds them.</summary>
     public virtual Task? Shown(Thing hand) => null;
 
-    /// <summary>Who gets it when the child has pulled at it so, if that isn't the hungriest.</summary>
-    public virtual Character? Across(Vector2 from, Vector2 to) => null;
+    /// <summary>Which way it flies when the child pulls at it: 1 is with the finger, and -1 as out of a sling. Else it is for whoever is hungriest.</summary>
+    public virtual int Swing => 0;
 
     /// <summary>The place nearest to this one where something is left, as far as that matters.</summary>
     public virtual Vector2 Nearest(Vector2 place) => place;
-
-    /// <summary>Which way the hand pulls it, where it isn't tapped.</summary>
-    public virtual Vector2? Pull => null;
 
     /// <summary>Whether nothing is left of it.</summary>
     public virtual bool IsOver => false;

@@ -10,9 +10,9 @@ sealed class Flinging(ClearJelly jelly, Picture lump, Character[] friends) : Tas
     public override bool IsOver => eaten == Times;
     public override Vector2 Nearest(Vector2 place) => jelly.Place;
 
-    public override Character? Across(Vector2 from, Vector2 to) => MathF.Abs(to.X - from.X) < 40 ? null : friends[to.X < from.X ? ^1 : 0];
+    public override int Swing => -1;
 
-    public override async Task? Shown(Thing hand)
+    public override async Task Shown(Thing hand)
     {
         await hand.MoveTo(jelly.Place, 0.15f);
         jelly.Hand = hand;

@@ -10,8 +10,7 @@ sealed class Snowballs(Tower tower, Character[] friends) : Tasting
     public override bool IsOver => balls.Count + flying == 0;
     public override Vector2 Nearest(Vector2 place) => balls.TryPeek(out var ball) ? ball.Place : place;
 
-    /// <summary>It flies where the finger has swung.</summary>
-    public override Character? Across(Vector2 from, Vector2 to) => MathF.Abs(to.X - from.X) < 40 ? null : friends[to.X > from.X ? ^1 : 0];
+    public override int Swing => 1;
 
     public override async Task Shown(Thing hand)
     {

@@ -1,13 +1,12 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>The child pulls the dragon up by his head and lets go: splash! He dives into the soup, and all get some of it.</summary>
-sealed class Diving : Tasting
+sealed class Diving : Leading
 {
     const int Dives = 6;
     static readonly Picture drop = Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Coral);
     readonly ChineseSoupGame game;
     readonly Particles splash;
-    Thing? guide;                                    // the hand that shows it
     Task last = Task.CompletedTask;
     int dives;
 
@@ -15,7 +14,6 @@ sealed class Diving : Tasting
     {
         this.game = game;
         splash = new(game.Bowl, Sprays.Spatter(drop) with { Width = (80, 50), Speed = (700, 1300) }, 0, game.Bowl.Middle.Y, order: 60);
-        Alongside(Follow());
     }
 
     public override bool IsOver => dives >= Dives;
@@ -24,23 +22,22 @@ sealed class Diving : Tasting
     /// <summary>Who only taps sees him leap by himself.</summary>
     public override Task Give(Character friend, Vector2? near) => IsOver ? last : last = Dive(++dives, last);
 
+    protected override Vector2[] Way => [game.Dragon.Face, game.Bowl.ToScene(0, 350)];
+
     public override async Task Shown(Thing hand)
     {
-        guide = hand;
-        await hand.MoveTo(game.Bowl.ToScene(0, 350), 1, ease: Ease.InOut);
-        guide = null;
+        await base.Shown(hand);
         await Give(game.Guest, null);
     }
 
-    async Task Follow()
+    /// <summary>He waits up there until he is let go.</summary>
+    protected override bool Lead(Vector2 finger)
     {
-        var pointer = game.Loop.Pointer;
-        await Until(() =>
-        {
-            game.Dragon.Lead(pointer is { IsDown: true, IsTap: false } ? pointer.Place : guide?.Place);
-            return IsOver;
-        });
+        game.Dragon.Lead(finger);
+        return false;
     }
+
+    protected override void Rest() => game.Dragon.Lead(null);
 
     async Task Dive(int dive, Task before)
     {

@@ -24,7 +24,7 @@ sealed class Spinning : Tasting
     }
 
     /// <summary>Half round it, and off it goes.</summary>
-    public override async Task? Shown(Thing hand)
+    public override async Task Shown(Thing hand)
     {
         const int steps = 8;
         const float radius = 270;

@@ -101,7 +101,14 @@ sealed class Bed : Thing
     {
         public override bool IsOver => bed.IsUp;
         public override Vector2 Nearest(Vector2 place) => new(0, bed.hem - 40);
-        public override Vector2? Pull => new(0, 1.5f * Bed.Pull);
+
+        public override async Task Shown(Thing hand)
+        {
+            var place = Nearest(default);
+            await hand.MoveTo(place, 0.15f);
+            Alongside(Give(((Game)bed.Scene).Guest, near: null));
+            await hand.MoveTo(place + new Vector2(0, 1.5f * Pull), 0.6f, ease: Ease.InOut);
+        }
 
         public override async Task Give(Character friend, Vector2? near)
         {

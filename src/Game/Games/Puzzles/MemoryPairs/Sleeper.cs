@@ -7,6 +7,7 @@ sealed class Sleeper : Image
     readonly Picture awake, asleep;
     readonly float eyes;                             // how high they are
     Vector2 seat;
+    bool isAsleep;
 
     public Sleeper(Thing bed, Picture food, Palette cap) : base(bed, Dressed(food, cap, Pictures.Eyes), width: Wide)
     {
@@ -39,19 +40,18 @@ sealed class Sleeper : Image
 
     public void NodOff()
     {
-        if (Picture == asleep) return;
-        Picture = asleep;
+        if (isAsleep) return;
+        (isAsleep, Picture) = (true, asleep);
         Squash(0.1f, 0.6f);
     }
 
     /// <summary>Who was that? And he sleeps again.</summary>
     async Task LookUp()
     {
-        var before = Picture;
         Picture = awake;
         Play(Effects.Giggle, speed: 1.4f);
         await Hop(90, 0.6f);
         await After(0.6f);
-        Picture = before;
+        Picture = isAsleep ? asleep : awake;
     }
 }

@@ -44,7 +44,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Dish.ScaleTo(1.85f, 0.5f, ease: Ease.Back);
         tongue = new(Guest);
         afloat = [.. Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck)];
-        Alongside(InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, 440 + 115 * one.Index)));
+        Alongside(InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, one.Index)));
         return Task.CompletedTask;
     }
 
@@ -156,12 +156,14 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Guest.HoldBreath(0.5f);
     }
 
-    async Task Bathe(Image duckling, float x)
+    /// <summary>Three swim between the frog and the way on, and the others behind them.</summary>
+    async Task Bathe(Image duckling, int number)
     {
+        var (row, place) = Math.DivRem(number, 3);
         duckling.PutOn(this);
-        (duckling.Order, duckling.IsOnTop) = (3, false);
+        (duckling.Order, duckling.IsOnTop) = (3 - row, false);
         duckling.ScaleTo(1.4f, 0.6f);
-        await duckling.JumpTo(new(x, -420), 160, 0.6f);
+        await duckling.JumpTo(new(440 + 115 * place + 57 * row, -420 + 95 * row), 160, 0.6f);
         Play(Effects.Splash, speed: 1.4f);
         Alongside(Bob());
 

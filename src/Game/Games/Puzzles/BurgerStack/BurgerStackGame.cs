@@ -30,7 +30,8 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
     /// <summary>Up to where the child has touched it, snap, and down again.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var (runner, place, shadow) = (friend.Parent!, mouthful.Place, shadows[Array.IndexOf(Friends, friend)]);
+        var number = Array.IndexOf(Friends, friend);
+        var (runner, place, shadow) = (friend.Parent!, mouthful.Place, shadows[number]);
         mouthful.PutOn(this);
         mouthful.Order = 20;
         runner.Order = 10;
@@ -43,8 +44,8 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
 
         async Task Land()
         {
-            shadow.SlideTo(PlaceOf(Array.IndexOf(Friends, friend)).X, 0.35f);
-            await runner.JumpTo(PlaceOf(Array.IndexOf(Friends, friend)), 120, 0.35f).Yields();
+            shadow.SlideTo(PlaceOf(number).X, 0.35f);
+            await runner.JumpTo(PlaceOf(number), 120, 0.35f).Yields();
             runner.Order = 0;
             runner.Squash(0.12f);
         }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>Pipkin gets his hair washed: seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
-    const float Large = 1.35f;
+    const float Large = 1.3f;
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly Vessel basin;
     readonly Pump[] pumps;
@@ -36,8 +36,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     protected override async Task Steps()
     {
         Stand(guest: 470);
-        Game.Pipkin.PutOn(this, -345, 165);          // beside the basin, which he would look out of
-        Game.Pipkin.Scale = new(Large);
+        Game.Pipkin.PutOn(this, -345, Game.Pipkin.Position.Y);       // beside the basin, which he would look out of
+        Game.Pipkin.Resize(new(Large));
         Alongside(Game.Guest.Enter());
         var arrival = Enter([basin, .. pumps]);
         var pushes = pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
@@ -59,7 +59,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         }
     }
 
-    protected internal override void TidyUp() => (Game.Pipkin.Scale, Game.Pipkin.Position) = (Vector2.One, new(-560, 150));
+    protected internal override void TidyUp() => Game.Pipkin.Resize(Vector2.One);
 
     async Task Pour(TrayChoice bottle)
     {

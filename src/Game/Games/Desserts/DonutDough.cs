@@ -7,13 +7,12 @@ abstract class DonutDough : Panel
     public const float Flat = 0.62f;
     readonly Tool pin;
     readonly DonutShape[] shapes;
-    readonly bool isGuest;                           // who flattens it
 
     /// <param name="dough">Its colour.</param>
     /// <param name="rolled">How far the pin has to go until it is flat.</param>
     /// <param name="more">Shapes that only this game has.</param>
     /// <param name="ball">What it looks like before, if not like a lump.</param>
-    /// <param name="craft">What flattens it, if not a pin: then it is the guest, who comes back when that is done.</param>
+    /// <param name="craft">What flattens it, if not a pin.</param>
     /// <param name="look">On what so many shapes are offered, if not on a board.</param>
     protected DonutDough(Game game, Palette dough, float rolled = 2000, DonutShape[]? more = null, Func<int, TrayLook>? look = null, Picture? ball = null,
         Craft? craft = null) : base(game)
@@ -22,10 +21,9 @@ abstract class DonutDough : Panel
         Board = new(this, Vessels.CuttingBoard, 0, -268, 900);
         Dough = new(Board, ball ?? Of(Mains.DoughBall), 0, ball is null ? 40 : -15, 420)
             { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
-        pin = new(this, (craft ?? Craft.Rolling) with { Distance = rolled }, 0, craft is null ? -385 : -60);
+        pin = new(this, (craft ?? Craft.Rolling) with { Distance = rolled }, 0, -385);
         Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], look?.Invoke(shapes.Length) ?? TrayLook.Board(this, shapes.Length, size: 170)) { Goal = Board };
         Cut = [.. new[] { -198, 0, 198 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 36, 196, order: 2) { Scale = new(1, Flat), IsVisible = false })];
-        isGuest = craft is not null;
         ComeLater(Board, pin);
 
         Picture Of(Drawing raw) => raw.Recoloured(Palette.Cream, dough);
@@ -43,25 +41,19 @@ abstract class DonutDough : Panel
     protected async Task<Trying> Roll(Func<TrayChoice, Task> choose)
     {
         Stand(pipkin: -300);
-        if (isGuest) Game.Guest.IsVisible = false;
-        else Alongside(Game.Guest.Enter());
-        await Enter(Board, pin);
-        var bounces = 0;
-        await pin.WorkOn(Dough, isGuest ? Bounce : null);
+        await Flatten(pin);
         Dough.ScaleTo(new Vector2(1.76f, 0.69f), ease: Ease.Back);
         Dough.MoveTo(0, 40);
         pin.Leave();
-        if (isGuest) Alongside(Game.Guest.Enter());
         Cheer(Board);
         return await Shapes.TryOn(choose);
+    }
 
-        // Boing, a little higher each time.
-        void Bounce()
-        {
-            if (Dough.Part * 8 < bounces) return;
-            Play(Effects.Boing, speed: 0.8f + 0.06f * bounces++);
-            pin.Squash(0.25f, 0.25f);
-            Board.Squash(0.05f, 0.25f);
-        }
+    /// <summary>While the guest looks on.</summary>
+    protected virtual async Task Flatten(Tool pin)
+    {
+        Alongside(Game.Guest.Enter());
+        await Enter(Board, pin);
+        await pin.WorkOn(Dough);
     }
 }

@@ -21,6 +21,25 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
         game.Guest.PutOn(game, game.Guest.Place.X, 150);             // up again
     }
 
+    /// <summary>Boing, a little higher each time. When it is flat he comes back to the counter.</summary>
+    protected override async Task Flatten(Tool piglet)
+    {
+        var bounces = 0;
+        game.Guest.IsVisible = false;
+        piglet.Position = new(0, -60);
+        await Enter(Board, piglet);
+        await piglet.WorkOn(Dough, Bounce);
+        Alongside(game.Guest.Enter());
+
+        void Bounce()
+        {
+            if (Dough.Part * 8 < bounces) return;
+            Play(Effects.Boing, speed: 0.8f + 0.06f * bounces++);
+            piglet.Squash(0.25f, 0.25f);
+            Board.Squash(0.05f, 0.25f);
+        }
+    }
+
     Task Choose(TrayChoice choice)
     {
         game.Shape = ShapeOf(choice);

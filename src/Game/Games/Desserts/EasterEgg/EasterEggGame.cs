@@ -63,9 +63,6 @@ public sealed class EasterEggGame : Game
         foreach (var friend in Friends) Alongside(friend.Jump());
     }
 
-    /// <summary>Where she hides next: each time nearer, until she is behind the egg, which has her ears then.</summary>
-    internal float Lair { get; set; }
-
     /// <summary>She hopes to pass for an egg: the prints it has and their colours are on her ears, too.</summary>
     internal void Copy(Image print, SKColor colour)
     {
@@ -81,7 +78,7 @@ public sealed class EasterEggGame : Game
     /// <summary>She ducks behind the blanket, but her ears always stick out.</summary>
     internal async Task Hide(float x)
     {
-        meadow.Take(Guest, Lair = x, Hidden);
+        meadow.Take(Guest, x, Hidden);
         while (true)
         {
             await After(0.8f);
@@ -91,7 +88,6 @@ public sealed class EasterEggGame : Game
             if (Guest.Parent != meadow) return;
             Play(Effects.Squeak);
             await Guest.MoveTo(Guest.Position.X, meadow.Height(Hidden), 0.2f, ease: Ease.In);
-            if (Guest.Parent == meadow && Guest.Position.X != Lair) await Guest.MoveTo(Lair, meadow.Height(Hidden), 0.9f);
         }
     }
 }

@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>The egg is painted part by part, gets a pattern, a face and a sticker.</summary>
+/// <summary>The egg is painted part by part, and gets a pattern, which is painted, too.</summary>
 sealed class Painting : Panel<EasterEggGame>
 {
     const int Page = 8, Stamps = 4;
@@ -45,14 +45,13 @@ sealed class Painting : Panel<EasterEggGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -600);
-        Alongside(Game.Hide(600));
+        Alongside(Game.Hide(720));
         await Fetch(45, -290, scale: 1.15f);
         await glass.Enter();
         await colourTray.Open();
         await Paint(egg.Parts, "selectedColor");
         await colourTray.Close();
         Game.App.ShowInterstitial();
-        Game.Lair = 720;
         (garden.IsVisible, garden.Opacity) = (true, 0);
         garden.FadeTo(1, 0.6f);                      // the picnic moves on
         Dish.MoveTo(10, -296, 0.6f, scale: 1.32f);    // so near that each print is seen

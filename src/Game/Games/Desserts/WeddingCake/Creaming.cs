@@ -39,7 +39,7 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
         var below = Wedding.Lower;
         upper.PutOn(Dish);
         upper.Order = 3;
-        var place = below.Position + below.Top + new Vector2(0, 0.145f * upper.Width);
+        var place = below.Position + below.Under(upper);
         await upper.MoveTo(place + new Vector2(0, 60), 0.25f);
         await upper.MoveTo(place, 0.15f, ease: Ease.In);
         Play(Effects.ButterPlop);

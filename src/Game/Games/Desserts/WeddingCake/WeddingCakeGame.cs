@@ -94,10 +94,10 @@ public sealed class WeddingCakeGame : Game
         coach = new(Dish, Coach, -1100, 35, 530, order: 20);
         var cake = new Tier(coach.Inside, 0, 130, 350) { HasShadow = false };
         var upper = new Tier(cake, 0, 0, 225, order: 3) { HasShadow = false };
-        upper.Position = cake.Top + new Vector2(0, 0.145f * upper.Width);
+        upper.Position = cake.Under(upper);
         Alongside(cake.Smooth(Lower.Colour));
         Alongside(upper.Smooth(Upper!.Colour));
-        await coach.MoveTo(0, 35, 0.6f);
+        await coach.SlideTo(x: 0, 0.6f);
         Bride.PutOn(upper);
         await Bride.JumpTo(upper.Top - new Vector2(60, 8), 200, 0.5f);
         Play(Effects.Organ);
@@ -115,9 +115,9 @@ public sealed class WeddingCakeGame : Game
         {
             await Until(() => isWanted);
             Play(Effects.Whee);
-            await coach.MoveTo(-1100, 35, 0.7f, ease: Ease.In);
-            coach.Position = new(1300, 35);
-            await coach.MoveTo(0, 35, 0.9f, ease: Ease.Out);
+            await coach.SlideTo(x: -1100, 0.7f, ease: Ease.In);
+            coach.Position = coach.Position with { X = 1300 };
+            await coach.SlideTo(x: 0, 0.9f, ease: Ease.Out);
         }
     }
 

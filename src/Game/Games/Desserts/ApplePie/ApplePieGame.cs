@@ -28,11 +28,7 @@ public sealed class ApplePieGame : Game
     protected internal override Picture[] Refills => [Pictures.Served];
     protected override View PartyView => View.Closer;
     public override string EventName => "Pie";
-    protected override Tasting Taste(Thing treat)
-    {
-        return new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };
-    }
-
+    protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };
     protected override Panel[] LayTables()
     {
         Worm? lodger = null;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class Blindfold : Image
 {
     const float Unit = 1 / 452f;                     // of his face's width
-    const float Low = 96, Askew = 15;                // round his mouth, and in degrees: one eye always peeps out
+    const float High = 26, Low = 96, Askew = 15;     // over his eyes, round his mouth, and in degrees: one eye always peeps out
     readonly Character frog;
     readonly Vector2 tied;
     int slips;
@@ -61,7 +61,7 @@ sealed class Blindfold : Image
     Motion Hang(float low, float seconds)
     {
         Play(Effects.Boing, speed: 0.8f + 0.5f * low);
-        return MoveTo(tied - new Vector2(0, 26 + low * (Low - 26)), seconds, ease: Ease.Back);
+        return MoveTo(tied - new Vector2(0, float.Lerp(High, Low, low)), seconds, ease: Ease.Back);
     }
 
     /// <summary>Now he may look.</summary>

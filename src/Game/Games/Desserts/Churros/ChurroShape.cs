@@ -7,7 +7,7 @@ sealed record ChurroShape(string Key, Sound Name, Drawing Golden, Drawing Sugar,
     public static readonly ChurroShape[] All =
     [
         new("U_ShapedChurros", Voices.Horseshoe, Pictures.Horseshoe, Pictures.SugarHorseshoe, Pictures.SauceHorseshoe,
-            [new(-0.32f, 0.32f), .. Arc(180, 360), new(0.32f, 0.32f)]),
+            [new(-0.32f, 0.32f), .. Arc(180, 360), new(0.32f, 0.32f)]) { Upright = 180 },
         new("StraightChurros", Voices.TwoSticks, Pictures.Sticks, Pictures.SugarSticks, Pictures.SauceSticks,
             [new(-0.25f, 0.37f), new(-0.25f, -0.37f), new(0.25f, -0.37f), new(0.25f, 0.37f)]),
         new("RoundChurros", Voices.Circle, Pictures.Ring, Pictures.SugarRing, Pictures.SauceRing, Arc(90, 450)),
@@ -22,8 +22,8 @@ sealed record ChurroShape(string Key, Sound Name, Drawing Golden, Drawing Sugar,
     public Picture Raw { get; } = Golden.Recoloured(Palette.Crust, Palette.Cream);
     public Picture Sugared { get; } = new Collage("sugared churro", Golden, Sugar);
 
-    /// <summary>How it is shown upright: a horseshoe like a bridge, as it would be a letter else.</summary>
-    public float Upright => Golden == Pictures.Horseshoe ? 180 : 0;
+    /// <summary>How far it is turned where it stands upright: a horseshoe like a bridge, as it would be a letter else.</summary>
+    public float Upright { get; init; }
 
     /// <summary>Where the bag is when this part of it is squeezed out.</summary>
     public Vector2 At(float part)

@@ -31,7 +31,6 @@ sealed class Organ : Thing
         }
     }
 
-
     /// <summary>Which note a key is.</summary>
     public int NoteOf(Thing key) => Array.IndexOf(keys, key);
 

@@ -40,7 +40,7 @@ public sealed class DonutGame : Game
         Guest.Smile();
     }
 
-    /// <summary>Here she is this large, wherever a ball has just taken her: smaller where there is a shower.</summary>
+    /// <summary>Here she is this large, wherever a ball has just taken her.</summary>
     internal void Settle(float x, float size = 1)
     {
         Guest.Resize(new(size));

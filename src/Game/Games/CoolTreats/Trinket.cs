@@ -9,8 +9,8 @@ sealed class Trinket : Item
 
     /// <param name="holder">What it grows on, or what carries it.</param>
     /// <param name="worn">What happens as soon as it is there.</param>
-    public Trinket(Thing holder, Picture look, float x, float y, float room, Layer layer, Func<Task> worn, int order = 1)
-        : base(holder, look, x, y, look.WidthIn(room), order) =>
+    public Trinket(Thing holder, Picture look, float x, float y, float room, Layer layer, Func<Task> worn)
+        : base(holder, look, x, y, look.WidthIn(room), order: 1) =>
         (this.holder, place, Layer, this.worn, HasShadow) = (holder, new(x, y), layer, worn, false);
 
     public Layer Layer { get; }

@@ -48,12 +48,10 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
 
     void Sow(Trimming kind, float x, float y, float room, params Picture[] looks)
     {
-        var deep = kind switch { Trimming.Slice => 139, Trimming.Straw => 157, _ => 95 };
         foreach (var look in looks)
         {
-            var order = y > -200 ? 1 : 3;
-            VegetableJuiceGame.Heap(this, x, y - deep, look.WidthIn(room), order + 1);
-            Trinkets.Add(new(this, look, x, y, room, Game.Finery[kind], () => Game.Barbell.Lift(look, kind), order));
+            Trinkets.Add(new(this, look, x, y, room, Game.Finery[kind], () => Game.Barbell.Lift(look, kind)));
+            _ = new Image(this, Pictures.Earth, x, y - 0.45f * room, MathF.Min(215, look.WidthIn(room) + 40), order: 2) { IsFixed = true, LetsPressesThrough = true };
             x += Apart;
         }
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops.</summary>
 public sealed class VegetableJuiceGame : JuiceGame
 {
-    const float RabbitSize = 0.75f, UnderRabbit = 477, Sated = 1;      // how large they stay
+    const float RabbitSize = 0.75f, UnderRabbit = 477;
     const float Round = 150, Low = -365;             // her paws lie there on her pumpkin
     // A plank lies behind the beds: somebody's paws need something to rest on.
     internal static readonly Picture Garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
@@ -52,10 +52,6 @@ public sealed class VegetableJuiceGame : JuiceGame
         return [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Juice.Whole, (i < 3 ? -1 : 1) * (305 + i % 3 * 148), 340,
             vegetable.Turn == 0 ? 170 : 290) { HasShadow = false, Turn = vegetable.Turn }, vegetable.Juice))];
     }
-
-    /// <summary>Of earth, in which something sticks that is so wide.</summary>
-    internal static void Heap(Panel panel, float x, float y, float width, int order) =>
-        _ = new Image(panel, Pictures.Earth, x, y, MathF.Min(215, width + 40), order) { IsFixed = true, LetsPressesThrough = true };
 
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
     internal override async Task Celebrate(Juice juice)
@@ -125,7 +121,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp);                          // and out goes the air
-        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(Sated)));
+        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(1)));
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
         Glass.ScaleTo(1, 0.4f);
         await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);

@@ -78,7 +78,7 @@ public sealed class JellyGame : Game
     {
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
         Plate.Return();
-        var little = new Jelly(Plate, 0, -250, Twin.Itself) { WhenTouched = () => Play(Effects.Giggle) };
+        var little = new Jelly(Plate, 0, Plateful.Foot, Twin.Itself) { WhenTouched = () => Play(Effects.Giggle) };
         little.Set(Plate.Jelly.Colour);
         little.Rise();
         Play(Effects.Giggle);

@@ -3,7 +3,8 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>A plate with a jelly on it, as tall as the jelly may grow.</summary>
 sealed class Plateful : Thing
 {
-    const float Foot = -250;
+    /// <summary>Where the jelly stands on it.</summary>
+    public const float Foot = -250;
     readonly Image plate;
 
     public Plateful(Thing parent, float x, float y) : base(parent, x, y)

@@ -11,7 +11,7 @@ sealed class ClearJelly : Reed
     readonly Mask top;
     readonly Thing crown;
     readonly float foot;
-    bool hasFace, isHeld;
+    bool isHeld;
     Spring lean = new(0), wave = new(0);
 
     public ClearJelly(Thing plate, float foot) : base(plate, order: 1)
@@ -37,8 +37,8 @@ sealed class ClearJelly : Reed
     public void Wear(Shape shape, Flavour flavour)
     {
         (glass.Shape, top.Shape, skin.Picture) = (shape.Standing, shape.Standing, shape.Clear.Recoloured(Palette.Berry, flavour.Colour));
-        hasFace = shape.Face is not null;
-        if (hasFace) face.Picture = shape.Face!.Recoloured(Palette.Berry, flavour.Colour);
+        face.IsVisible = shape.Face is not null;
+        if (shape.Face is { } look) face.Picture = look.Recoloured(Palette.Berry, flavour.Colour);
         foreach (var piece in inside) piece.Picture = flavour.Inside;
         (crown.Position, crown.Scale) = (new(0, shape.Crown * Wide), shape.Cap);
     }
@@ -55,14 +55,13 @@ sealed class ClearJelly : Reed
     /// <summary>Some of it is gone, and the rest stands where it stood. Nobody eats who has a face.</summary>
     public void Shrink(float left)
     {
-        hasFace = false;
+        face.IsVisible = false;
         ScaleTo(left, 0.3f, ease: Ease.Back);
         MoveTo(0, foot + left * Extent.Y, 0.3f, ease: Ease.Back);
     }
 
     protected override void Advance(float seconds)
     {
-        face.IsVisible = hasFace;
         var pointer = Scene.Loop.Pointer;
         isHeld = pointer.IsDown && (isHeld || Vector2.LessThanAll(Vector2.Abs(ToLocal(pointer.Place)), Extent));
         var pull = isHeld ? ToLocal(pointer.Place) : Hand is { } hand ? ToLocal(hand.Place) : default;

@@ -29,7 +29,6 @@ sealed class Flinging(ClearJelly jelly, Picture lump, Character[] friends) : Tas
         jelly.Quiver(MathF.Sign(friend.Place.X - jelly.Place.X) * 2200);
         jelly.Shrink(float.Lerp(1, Smallest, flung / (Times - 1f)));
         piece.PutOn(friend.Parent!);
-        piece.Order = Layers.Controls - 2;
         await friend.Swallow(piece, High, Seconds);
         friend.Thank();
         eaten++;

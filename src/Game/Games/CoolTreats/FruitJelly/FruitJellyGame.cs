@@ -96,7 +96,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>What a fine rink a last lump of jelly is! Round and round he goes up there, and won't stop.</summary>
     protected internal override Task LastBite()
     {
-        Guest.IsVisible = Jelly.IsVisible = false;
+        Guest.IsVisible = false;
         Pipkin.SlideTo(-640);
         var lump = new Image(Dish, Lump, 0, 135, 355, order: 1) { IsVisible = false };
         _ = new Image(lump, Shape.Firm.Recoloured(Palette.Berry, Flavour.Colour), -21, -35, Shape.Firm.WidthIn(190), order: 1);

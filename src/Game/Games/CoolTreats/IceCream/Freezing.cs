@@ -21,8 +21,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         var fruity = snowfall with { Pictures = [Sweets.Strawberry, Pantry.ChocolatePiece], Life = (0.5f, 0.6f), Area = new(60, 20), Rate = 14 };
         var flavours = new Particles(this, fruity, 229, 560, Layers.Controls - 2);
         var snowball = new Snowball(this, 270, -170);
-        Image[] balls = [.. tower.Flavours.Zip(peaks, (flavour, peak) =>
-            new Image(this, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), peak.X, peak.Y, Small, order: 6))];
+        Image[] balls = [.. tower.Balls.Zip(peaks, (ball, peak) => new Image(this, ball, peak.X, peak.Y, Small, order: 6))];
         ComeLater([bowl, snowball, .. balls]);
         mixed.PutOn(this, 300, -235);
         Stand(pipkin: -660, guest: 760);

@@ -11,13 +11,13 @@ sealed class Scoop : Thing
     /// <param name="bend">How many degrees it can lean over what it stands on.</param>
     public Scoop(Thing below, float x, float y, float width, float bend, Palette flavour) : base(below, x, y, order: 1)
     {
-        (this.bend, Flavour) = (bend, flavour);
+        this.bend = bend;
         ball = new(this, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), width: width) { IsVisible = false };
         ball.Position = new(0, (0.5f - Sunk) * ball.Height);
         Sauce = new(new Thing(ball, 0, 0.5f * (1 - Runs) * ball.Height, order: 1) { Scale = new(1, Runs) }, 0, 0, width);
     }
 
-    public Palette Flavour { get; }
+    public Picture Look => ball.Picture;
     public float Height => ball.Height;
     public Layer Sauce { get; }
 

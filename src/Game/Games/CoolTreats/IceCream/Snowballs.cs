@@ -28,7 +28,6 @@ sealed class Snowballs(Tower tower, Character[] friends) : Tasting
         tower.Push(0.35f);
         tower.Play(Effects.Whee, speed: 1.2f);
         ball.PutOn(friend.Parent!);
-        ball.Order = Layers.Controls - 2;
         await friend.Swallow(ball, height: 260, seconds: 0.6f);
         tower.Play(Effects.FlourPuff);
         await Snowball.SnowUnder(friend);

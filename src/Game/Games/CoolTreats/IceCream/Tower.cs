@@ -38,7 +38,8 @@ public sealed class Tower : Thing
     public Layer Cream { get; }
     public Layer Fruit { get; }
 
-    public IEnumerable<Palette> Flavours => scoops.Select(static scoop => scoop.Flavour);
+    /// <summary>What its scoops look like.</summary>
+    public IEnumerable<Picture> Balls => scoops.Select(static scoop => scoop.Look);
     /// <summary>How wildly it swings, from 0 to about 1.</summary>
     public float Unrest => new Vector2(lean, speed / Sway).Length();
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 sealed class Bath(VegetableSoupGame game) : Tasting
 {
     const int Sips = 6;
-    const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -75;
+    const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -55;
     readonly Stack<Content> left = new(game.Garnish.Floating);
     int sips, given;
 

@@ -58,8 +58,6 @@ sealed class Simmering : Panel<CheesePizzaGame>
 
     protected override async Task Steps()
     {
-        Game.Pipkin.PutOn(this);
-        Game.Guest.PutOn(this);
         Stand(pipkin: -766, guest: 766);
         Alongside(Game.Guest.Enter());
         await stove.DropIn();

@@ -12,7 +12,6 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooft
         var water = new Portion(this, Ingredient.Water, pot, -680, -290);
         var chopsticks = new Item(this, Vessels.Chopsticks, -640, -300, 112, order: 8) { Lies = Item.Lying };
         ComeLater(lantern, water, chopsticks);
-        Game.Guest.PutOn(this);
         Stand(pipkin: -1500, guest: 570);
         var noodles = new Food(this, Mains.NoodlesCooked, 590, -250, 400, order: 4);
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();

@@ -38,8 +38,6 @@ sealed class Covering : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
-        Game.Pipkin.PutOn(this);
-        Game.Guest.PutOn(this);
         Stand(pipkin: -600, guest: 690);
         Alongside(Fetch(0, -270, scale: 1.2f));
         await Enter(sauce, spoon);

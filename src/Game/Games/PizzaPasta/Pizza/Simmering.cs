@@ -34,8 +34,6 @@ sealed class Simmering : Panel<PizzaGame>
 
     protected override async Task Steps()
     {
-        Game.Pipkin.PutOn(this);
-        Game.Guest.PutOn(this);
         Stand(pipkin: -680);
         Alongside(Game.Lean(x: 680));
         Alongside(Enter(benches));

@@ -11,7 +11,6 @@ sealed class TunaTin : Vessel
     readonly PastaGame game;
     readonly Image lid, pasta;
     readonly Character lodger;
-    readonly Character cat;
     int blows;
     float up, goal;                                  // how far out he is
 
@@ -24,7 +23,6 @@ sealed class TunaTin : Vessel
         lodger = new(Inside, Faces.Penguin, 0, Deep, 330);
         lid = new(this, Pictures.TunaTinLid, 0, Closed, Wide, order: 2);
         pasta = new(lid, game.Shape.Served, 0, 150, 470, order: 1);
-        cat = game.Guest;
         Advance(0);
     }
 
@@ -49,7 +47,7 @@ sealed class TunaTin : Vessel
         pasta.Hop(60, 0.4f);
         pasta.ScaleTo(1 - 0.6f * blows / Blows, 0.4f);
         await After(0.2f);
-        await friend.Swallow(Piece(pasta.Place, 170), height: 200);
+        await friend.Swallow(Piece(pasta.Place), height: 200);
         friend.GrowTo(friend.Scale.Y + more);
         friend.Thank();
     }
@@ -67,14 +65,14 @@ sealed class TunaTin : Vessel
         await After(0.5f);
         Play(Effects.Burp);
         lodger.OpenMouth(1);
-        await cat.Swallow(Piece(lodger.Mouth, 170), height: 250, seconds: 0.8f);
+        await cat.Swallow(Piece(lodger.Mouth), height: 250, seconds: 0.8f);
         cat.Thank();
         lodger.Cheer(3);
         foreach (var (x, y) in round) Alongside(new Image(Inside, game.Shape.Forkful, x, y, 170, Layers.Surface + 1) { LetsPressesThrough = true }.PopUp());
-        await InARow([-1, 1], 0.2f, side => Piece(ToScene(235 * side, 120), 170).PopUp());
+        await InARow([-1, 1], 0.2f, side => Piece(ToScene(235 * side, 120)).PopUp());
     }
 
-    Image Piece(Vector2 place, float width) => new(this, game.Shape.Forkful, width: width, order: 4) { Position = ToLocal(place) };
+    Image Piece(Vector2 place) => new(this, game.Shape.Forkful, width: 170, order: 4) { Position = ToLocal(place) };
 
     // Until it flies off, the lid lies on the tin, or on his head.
     protected override void Advance(float seconds)

@@ -5,7 +5,7 @@ sealed class Igloo : Item
 {
     /// <summary>So many slices.</summary>
     public const int Count = 8;
-    const float Reach = 258, Ground = -188, Low = 0.42f, Foot = 196;
+    const float Reach = 258, Ground = -188, Low = 0.42f;
     static readonly Picture[] toppings = [Vegetables.MushroomSlice, Pictures.TomatoStar, Vegetables.OliveBlackRing, Pictures.PepperStar];
     readonly CheesePizzaGame game;
     readonly List<Image> slices;
@@ -13,9 +13,9 @@ sealed class Igloo : Item
     public Igloo(CheesePizzaGame game) : base(game, Pictures.Igloo, 0, -160, 900)
     {
         this.game = game;
-        Lodger = new(this, Faces.Panda, 0, 0, 330, order: 1);
+        Lodger = new(this, Faces.Panda, 0, Ground + 180, 330, order: 1);
+        Lodger.Resize(new(Low));
         Lodger.Sleep();
-        Rise();
         slices = [.. Enumerable.Range(0, Count).Select(Build)];
     }
 
@@ -47,12 +47,7 @@ sealed class Igloo : Item
     }
 
     /// <summary>His whole face looks out. The less there is over him, the larger he gets.</summary>
-    void Rise()
-    {
-        var size = slices is null ? Low : float.Lerp(1.2f, Low, slices.Count / (float)Count);
-        Lodger.ScaleTo(size, 0.3f, ease: Ease.Back);
-        Lodger.MoveTo(0, Ground - 20 + Foot * size, 0.3f, ease: Ease.Back);
-    }
+    void Rise() => Lodger.GrowTo(float.Lerp(1.2f, Low, slices.Count / (float)Count), 0.3f);
 
     /// <summary>What is left is a whole pizza, and that is a roof, too.</summary>
     public async Task Cover(Thing pizza)

@@ -10,8 +10,11 @@ public abstract class Panel : Thing
     protected Panel(Game game, Picture? backdrop = null) : base(game)
     {
         (Game, IsFixed) = (game, true);
-        if (backdrop is not null) room = new(game, backdrop, width: 1920, order: Layers.Backdrop) { IsVisible = false, IsFixed = true };      // behind the friends
+        if (backdrop is not null) Backdrop = backdrop;
     }
+
+    /// <summary>The same, where the kind of table doesn't ask for it.</summary>
+    protected Picture Backdrop { init => room = new(Game, value, width: 1920, order: Layers.Backdrop) { IsVisible = false, IsFixed = true }; }      // behind the friends
 
     protected Game Game { get; }
     /// <summary>What the child makes here, if it has come this far.</summary>

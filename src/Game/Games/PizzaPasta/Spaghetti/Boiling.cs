@@ -7,13 +7,11 @@ sealed class Boiling : SimmeringTable
 {
     static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400 };
     readonly Whiskers whiskers;
-    readonly Image yard;
     int added;
 
     public Boiling(SpaghettiGame game) : base(game, static stove => new Pot(stove), Mains.SpaghettiCooked, noodles, Ingredient.Salt)
     {
-        whiskers = game.Whiskers;
-        yard = Passing(new Image(game, Pictures.WinterYard, width: 1920, order: Layers.Backdrop + 1) { IsVisible = false, IsFixed = true });
+        (whiskers, Backdrop) = (game.Whiskers, Pictures.WinterYard);
         Pan.Fill(Palette.Sky).Stand();
         Pan.IsHot = true;
         (Stove.Position, Stove.Scale, Cook) = (new(-90, -225), new(1.25f), -650);
@@ -24,8 +22,6 @@ sealed class Boiling : SimmeringTable
 
     protected override Task Steps()
     {
-        yard.IsVisible = true;
-        View.Show(yard);
         Stand(guest: 640);
         return base.Steps();
     }

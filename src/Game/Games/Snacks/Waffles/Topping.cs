@@ -54,7 +54,6 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         Game.Guest.ScaleTo(0.62f * Game.Upright, 0);
         Game.HopTo(null);
         Alongside(LookForPond());
-        Alongside(LookForPond());
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
 

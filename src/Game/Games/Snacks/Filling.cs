@@ -18,6 +18,18 @@ sealed record Filling(Picture Layer, float Thick, Sound Name)
     /// <summary>How it looks before it is laid: one sees its slices from above.</summary>
     public Picture Served { get; private init; } = Layer;
 
+    /// <summary>A child's portion: all of these on each other, in one picture.</summary>
+    public static Collage Small(string name, params Filling[] layers)
+    {
+        const float wide = 400;
+        var high = -0.47f * wide;
+        return new(name, new(wide + 20), [.. layers.Select(layer =>
+        {
+            high += layer.Thick * wide;
+            return (layer.Layer, 0f, high - layer.Thick * wide / 2, wide);
+        })]);
+    }
+
     static Collage Side(Picture slice, int count)
     {
         const float wide = 300, part = 0.55f;

@@ -4,11 +4,10 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 sealed class Carousel : Thing
 {
     const float Wide = 320, Deep = 56, High = 225;
-    static readonly Picture[] sweets =
-    [
-        Sweets.CandyLollipop, Sweets.DonutRingPink, Sweets.AppleRed, Sweets.PopsicleGreen, Sweets.ChurroHeartGolden, Sweets.IceCreamScoopBlueberry,
-    ];
-    static readonly Picture burger = Small([Filling.BunBottom, Filling.Lettuce, new(Mains.LayerKebab, 0.175f, Voices.Kebab), Filling.Cheese, Filling.Tomato, Filling.BunTop]);
+    /// <summary>For every other seat, when it is filled again.</summary>
+    static readonly Picture[] sweets = [Sweets.DonutRingPink, Sweets.PopsicleGreen, Sweets.IceCreamScoopBlueberry];
+    static readonly Picture burger = Filling.Small("small kebab burger", Filling.BunBottom, Filling.Lettuce, new(Mains.LayerKebab, 0.175f, Voices.Kebab), Filling.Cheese,
+        Filling.Tomato, Filling.BunTop);
     readonly List<Image> riders = [];
     readonly Thing[] seats;
     float way, speed = 0.8f;                         // in radians
@@ -19,23 +18,11 @@ sealed class Carousel : Thing
         var floor = new Image(this, Vessels.PlateCoral, width: 880, order: -9);
         _ = new Shadow(floor, floor);
         _ = new Image(this, Pictures.MerryGoRound, 0, 350, 760) { LetsPressesThrough = true };
-        seats = [.. sweets.Select(_ => Seat())];
+        seats = [.. Enumerable.Range(0, Seats).Select(_ => Seat())];
         Advance(0);
     }
 
-    public static int Seats => sweets.Length;
-
-    /// <summary>A child's portion.</summary>
-    static Collage Small(Filling[] layers)
-    {
-        const float wide = 400;
-        var high = -0.47f * wide;
-        return new("small kebab burger", new(wide + 20), [.. layers.Select(layer =>
-        {
-            high += layer.Thick * wide;
-            return (layer.Layer, 0f, high - layer.Thick * wide / 2, wide);
-        })]);
-    }
+    public static int Seats => 2 * sweets.Length;
 
     Thing Seat()
     {
@@ -59,7 +46,7 @@ sealed class Carousel : Thing
     /// <summary>Up flies something for each seat: one more burger, or a little of what else is good in a circus.</summary>
     public Task Fill(Vector2 from) => InARow(seats.Index(), 0.1f, async one =>
     {
-        var look = one.Index % 2 == 0 ? burger : sweets[one.Index];
+        var look = one.Index % 2 == 0 ? burger : sweets[one.Index / 2];
         var treat = new Image(one.Item, look, width: look.WidthIn(look == burger ? 300 : 165), order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
         treat.ScaleTo(1, 0.45f);
         await treat.JumpTo(new(0, High), 240, 0.45f, turn: 360);

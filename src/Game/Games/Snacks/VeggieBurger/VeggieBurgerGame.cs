@@ -4,8 +4,9 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 public sealed class VeggieBurgerGame : Game
 {
     internal static readonly Vector2 AtFence = new(835, 113);
-    static readonly Picture smallBurger = Small((Mains.BunBottom, 0.2f), (Mains.LayerLettuce, 0.09f), (Mains.LayerPattyVeggie, 0.15f), (Mains.LayerCheese, 0.07f),
-        (Mains.LayerTomato, 0.09f), (Mains.BunTop, 0.3f));
+    /// <summary>For who has eaten a large one already.</summary>
+    static readonly Picture smallBurger = Filling.Small("small veggie burger", Filling.BunBottom, Filling.Lettuce, Filling.Patty with { Layer = Mains.LayerPattyVeggie },
+        Filling.Cheese, Filling.Tomato, Filling.BunTop);
     Holiday? spa;
     Image? lodger;
 
@@ -106,18 +107,6 @@ public sealed class VeggieBurgerGame : Game
         });
         lodger.Hop(50);
         Play(Effects.Victory);
-    }
-
-    /// <summary>For who has eaten a large one already.</summary>
-    static Collage Small(params (Picture Look, float Thick)[] layers)
-    {
-        const float wide = 400;
-        var high = -0.47f * wide;
-        return new("small veggie burger", new(wide + 20), [.. layers.Select(layer =>
-        {
-            high += layer.Thick * wide;
-            return (layer.Look, 0f, high - layer.Thick * wide / 2, wide);
-        })]);
     }
 
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>

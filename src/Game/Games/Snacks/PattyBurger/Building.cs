@@ -13,33 +13,29 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         var burger = new Stack(Dish, 0, 20, Wide);
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 165, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
-        (Item, Filling)[] served =
+        (Item Food, Filling Kind)[] served =
         [
             Serve(Filling.Lettuce, x: 670), Serve(Filling.Patty, x: -675), .. Trick.All.Select(trick => Serve(trick.Layer)),
             Serve(Filling.Cheese), Serve(Filling.Lettuce), Serve(Filling.BunTop),
         ];
-        var layers = served.ToDictionary();
         Passing(new Image(Game, Pictures.Spotlight, 190, 0, 2300, Layers.Backdrop) { LetsPressesThrough = true });
-        ComeLater([.. layers.Keys]);
+        ComeLater([.. served.Select(static one => one.Food)]);
         Game.Hat.Listen();
         Stand(pipkin: -610);
-        await Fetch(0, Floor, scale: 1.3f);            // it has the stage to itself
+        await Fetch(0, Floor, scale: 1.3f);          // it has the stage to itself
         await burger.Begin(Mains.BunBottom);
-        Alongside(Enter([.. layers.Keys.Take(2)]));  // leaf and patty wait on either side
+        Alongside(Enter(served[0].Food, served[1].Food));        // leaf and patty wait on either side
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         var before = Task.CompletedTask;
-        for (var (i, left) = (0, layers.Keys.ToList()); left.Count > 0; i++)
+        foreach (var (i, (food, kind)) in served.Index())
         {
-            var next = left[0];
-            if (i > 1) await next.Enter();
-            await next.DroppedOn(burger).Saying(layers[next].Name).Quietly(i > 1);
-            var kind = layers[next];
-            left.Remove(next);
+            if (i > 1) await food.Enter();
+            await food.DroppedOn(burger).Saying(kind.Name).Quietly(i > 1);
             await sauces.End();
             if (i == 0) await Fall(Ceiling, turn: 180);
             if (i % 3 == 2) Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
             await before;
-            before = burger.LayAs(kind.Layer, next, kind.Thick);
+            before = burger.LayAs(kind.Layer, food, kind.Thick);
         }
         await before;
         await Fall(Floor, turn: 360);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>What a hat makes of a vegetable, and what else was in there.</summary>
+/// <summary>What the magic box makes of a vegetable, and what else was in there.</summary>
 sealed record Trick(Cuttable Kind, Picture Slice, Picture Oddment, Filling Layer)
 {
     public static readonly Trick[] All =

@@ -6,8 +6,7 @@ sealed class Car : Machine
     const float Wide = 682, Unit = Wide / 800;
     static readonly Ware bonnet = new(Pictures.BonnetBack, Pictures.BonnetFront) { Surface = (0, 0, 0.75f) };
     /// <summary>Of dough, with icing and sprinkles.</summary>
-    public static readonly Collage Tyre = new("sweet tyre", Sweets.DonutRingPlain.Size,
-        [.. new[] { Sweets.DonutRingPlain, Sweets.DonutIcingRingPink, Sweets.DonutSprinklesRing }.Select(static part => (part, 0f, 0f, part.Size.X))]);
+    public static readonly Collage Tyre = new("sweet tyre", Sweets.DonutRingPlain, Sweets.DonutIcingRingPink, Sweets.DonutSprinklesRing);
     readonly Thing springs;
     readonly Image body;
     readonly Wheel crank;
@@ -87,20 +86,15 @@ sealed class Car : Machine
     }
 
     /// <summary>A burger for everybody, and one more. They lie low, for somebody sits behind them.</summary>
-    public void LoadBurgers() => Load(Mains.Burger, 165, high: 10);
+    public void LoadBurgers() => Load((Mains.Burger, -165, 10, 165), (Mains.Burger, 165, 10, 165), (Mains.Burger, 0, -20, 165));
 
     /// <summary>A sweet tyre for everybody, and one burger is still there.</summary>
-    public void LoadTyres()
-    {
-        Load(Tyre, 210, high: 85);
-        load[^1].Remove();
-        load[^1] = new(Bonnet.Bottom, Mains.Burger, 0, 25, 230, order: 1);
-    }
+    public void LoadTyres() => Load((Tyre, -165, 85, 210), (Tyre, 165, 85, 210), (Mains.Burger, 0, 25, 230));
 
-    void Load(Picture treat, float wide, float high)
+    void Load(params (Picture Look, float X, float Y, float Width)[] treats)
     {
         foreach (var old in load) old.Remove();
-        load = [.. new[] { -165, 165, 0 }.Select(x => new Image(Bonnet.Bottom, treat, x, x == 0 ? high - 30 : high, wide, order: x == 0 ? 1 : 0))];
+        load = [.. treats.Select((treat, i) => new Image(Bonnet.Bottom, treat.Look, treat.X, treat.Y, treat.Width, order: i))];
     }
 
     /// <summary>A honk, and it springs open: whatever lies on it flies.</summary>

@@ -96,7 +96,7 @@ sealed class Volcano : Thing
         coat = new(this, order: 1) { Scale = Vector2.Zero };
         _ = new Image(coat, Pictures.Lava.Recoloured(Palette.Butter, colour), -Position.X, -Position.Y, mountain.Width);
         foreach (var sound in new[] { Effects.ToasterPop, Effects.PourThick }) Play(sound);
-        new Particles(this, drops with { Pictures = [Pictures.CheeseDrop.Recoloured(Palette.Butter, colour)] }, order: 3).Burst(28);
+        fountain.Burst(28, look: Pictures.CheeseDrop.Recoloured(Palette.Butter, colour));
         mountain.Squash(0.15f, 0.6f);
         await coat.ScaleTo(0.55f, 0.8f);             // cheese looks out below
         before?.Remove();

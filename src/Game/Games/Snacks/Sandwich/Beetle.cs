@@ -5,14 +5,14 @@ sealed class Beetle
 {
     static readonly (float X, float Y)[] spots = [(-0.3f, -0.3f), (0.12f, 0.28f), (0.56f, -0.22f)];
     readonly Food body;
-    readonly Image head, legs;
+    readonly Image head;
     readonly List<Image> slices = [];
 
     public Beetle(Food body, Picture slice)
     {
         var (x, y) = (body.Extent.X, body.Extent.Y);
         this.body = body;
-        legs = new(body, Pictures.BeetleLegs, 0.1f * x, -0.98f * y, 1.7f * x, order: -1) { LetsPressesThrough = true };
+        _ = new Image(body, Pictures.BeetleLegs, 0.1f * x, -0.98f * y, 1.7f * x, order: -1) { LetsPressesThrough = true };
         head = new(body, Pictures.BeetleHead, -0.95f * x, 0.1f * y, 105, order: 4) { LetsPressesThrough = true };
         Dots = [.. spots.Select(spot => new Image(body, slice, spot.X * x, spot.Y * y, 68, order: 3))];
         head.Wobble(10, 2);

@@ -6,10 +6,9 @@ sealed class Press : Machine
     const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f, Small = 0.8f;
     readonly Image oil;
     readonly Particles steam;
-    Stack? sandwich;
-    Thing? helping;                                  // at the party
+    Thing? food;                                     // on which the lid lies
     Vector2 full;                                    // its size, before anybody pushes the lid down
-    bool isReady;
+    bool isReady;                                    // at the party: the child may push
 
     public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
     {
@@ -55,10 +54,10 @@ sealed class Press : Machine
     /// <summary>The sandwich stands in it, and the lid on the sandwich.</summary>
     public async Task Take(Stack sandwich)
     {
-        this.sandwich = sandwich;
+        (food, full) = (sandwich, new(Small));
         sandwich.Order = Lid.Order + 1;              // it isn't under the lid before that lies on it
         await sandwich.JumpOnto(this, -20, Grate, Small);
-        await Sink(1, 0.3f);
+        await Squeeze(1, 0.3f);
         sandwich.Order = Lid.Order - 1;
         Play(Effects.Boing);
     }
@@ -66,15 +65,15 @@ sealed class Press : Machine
     public async Task Push(float to)
     {
         Play(Effects.Squeak);
-        await Sink(to, 0.12f);
+        await Squeeze(to, 0.12f);
         Play(Effects.Boing);
-        await Sink(0.5f + to / 2, 0.3f);
+        await Squeeze(0.5f + to / 2, 0.3f);
     }
 
     /// <summary>Click!</summary>
     public async Task Snap()
     {
-        await Sink(Thin, 0.15f);
+        await Squeeze(Thin, 0.15f);
         Play(Effects.Lever);
         steam.Burst(20);
         Shake(10, 0.4f);
@@ -83,7 +82,7 @@ sealed class Press : Machine
     /// <summary>The lid lies on this, however thick it is, and can be pushed down.</summary>
     public async Task Offer(Thing food)
     {
-        (helping, full) = (food, food.Scale);
+        (this.food, full) = (food, food.Scale);
         food.PutOn(this, -20, Grate);
         food.Order = Lid.Order - 1;
         await Squeeze(1, 0.3f, Ease.Bounce);
@@ -113,7 +112,7 @@ sealed class Press : Machine
     }
 
     /// <summary>Bang! Whatever was in it is a hot sandwich now, and flies. Who got none throws in the next that was never meant to be toasted.</summary>
-    public async Task Serve(Character friend, Character other, Picture? food)
+    public async Task Serve(Character friend, Character other, Picture? thrown)
     {
         isReady = false;
         await Squeeze(0.1f, 0.1f, Ease.In);
@@ -121,14 +120,14 @@ sealed class Press : Machine
         steam.Burst(20);
         Shake(10, 0.2f);
         await After(0.1f);
-        (helping as Toastie)?.Toast();
+        (food as Toastie)?.Toast();
         Play(Effects.ToasterPop);
         await Squeeze(1, 0.25f, Ease.Back);
         Lid.MoveTo(0, Raised, 0.2f);
-        var eating = friend.Taste(helping!);
-        if (food is not null)
+        var eating = friend.Taste(food!);
+        if (thrown is not null)
         {
-            var next = new Toastie(this, food) { Position = ToLocal(other.Place), Order = Lid.Order - 1 };
+            var next = new Toastie(this, thrown) { Position = ToLocal(other.Place), Order = Lid.Order - 1 };
             await next.JumpTo(new(-20, Grate), 160, 0.45f);
             await Offer(next);
         }
@@ -137,14 +136,8 @@ sealed class Press : Machine
 
     Motion Squeeze(float part, float seconds, Func<float, float>? ease = null)
     {
-        helping!.ScaleTo(full * new Vector2(1.4f - 0.4f * part, part), seconds, ease: ease);
-        return Lid.MoveTo(0, Lying + part * full.Y * helping.Outline().High.Y, seconds, ease: ease);
-    }
-
-    Motion Sink(float part, float seconds)
-    {
-        sandwich!.ScaleTo(Small * new Vector2(1.3f - 0.3f * part, part), seconds);
-        return Lid.MoveTo(0, Lying + Small * sandwich.High * part, seconds);
+        food!.ScaleTo(full * new Vector2(1.4f - 0.4f * part, part), seconds, ease: ease);
+        return Lid.MoveTo(0, Lying + part * full.Y * food.Outline().High.Y, seconds, ease: ease);
     }
 
     protected override Task Show(bool isOn)

@@ -21,8 +21,7 @@ sealed class Topping : Panel<FishSticksGame>
         var fruit = new Garnish(Dish, 170, (-190, 165), (0, 205), (200, 160)) { KeepsToPlaces = true, Lands = static slice => slice.Order = 2 };
         var leaves = new Garnish(Dish, 120, (-285, 8), (-70, -14), (185, -10)) { KeepsToPlaces = true, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
         tabs = new(this, lifebuoys);
-        tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
-            Drizzle(bottle));
+        tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Drizzle);
         tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks[1]);       // the nearest

@@ -17,7 +17,6 @@ public sealed class FriesGame : Game
     // A row of them is as wide as the bath tub.
     static readonly Collage row = new("row of fries", new(620, 230), [.. new[] { -185, 185, 0 }.Select(static x => (Mains.FrenchFries, (float)x, x == 0 ? -5f : -20, 270f))]);
     readonly Particles splashes;
-    readonly Image bathed;                           // before whoever sits in the bath
     Image? cup;                                      // of fries, in the piglet's paw
 
     public FriesGame(App app) : base(app, Backgrounds.FarmAtSunset, Faces.Piglet, Vessels.TrayTeal, 920)
@@ -32,7 +31,7 @@ public sealed class FriesGame : Game
         Fries.IsVisible = Glass.IsVisible = false;
         Bath = new(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
         _ = new Image(Bath.Inside, row, 0, Bath.Middle.Y + 35, 560);
-        bathed = new(Bath.Inside, row, 0, Bath.Middle.Y - 30, 600, order: Layers.Surface + 1);
+        _ = new Image(Bath.Inside, row, 0, Bath.Middle.Y - 30, 600, order: Layers.Surface + 1);      // before whoever sits in there
         splashes = new(Bath, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (90, 60), Speed = (500, 1000) }, Bath.Middle.X, Bath.Middle.Y, order: 3);
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Mud on somebody's face: it lands with a splat and sticks, until something washes or blows it off.</summary>
+/// <summary>Mud on somebody's face, and at the party fries on his hat: it lands with a splat and sticks, until something washes or blows it off.</summary>
 sealed class Mud(Character face) : Thing(face, order: 1)
 {
     // Round the mouth, and all of it inside the face.

@@ -8,13 +8,13 @@ sealed class StandIn : Thing
     readonly Thing home;
     readonly Character fox;
     readonly Thing face;
-    readonly Image plate;
+    readonly Image floss;
     readonly Queue<(Image Stroke, Vector2 Place)> strokes;
 
     public StandIn(KebabBurgerGame game) : base(new Hideout(game) { Order = 0, LetsPressesThrough = true })
     {
         (hideout, home, fox, IsVisible, WhenTouched) = (game.Hideout, Parent!, game.Guest, false, () => Wobble());
-        plate = new(this, Pictures.CandyFloss, 0, -230 * Wide / 300, Wide);
+        floss = new(this, Pictures.CandyFloss, 0, -230 * Wide / 300, Wide);
         face = new(this);
         strokes = new([
             Stroke(Pictures.PaintedEar, 60, 70, -1), Stroke(Pictures.PaintedEar, 60, 70, 1),
@@ -64,7 +64,7 @@ sealed class StandIn : Thing
     public void LoseEar()
     {
         Play(Effects.BiteCrunchy);
-        (plate.Picture, face.Children[0].IsVisible) = (Pictures.CandyFlossBitten, false);
+        (floss.Picture, face.Children[0].IsVisible) = (Pictures.CandyFlossBitten, false);
         Wobble();
     }
 

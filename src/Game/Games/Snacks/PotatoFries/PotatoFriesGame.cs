@@ -6,11 +6,10 @@ public sealed class PotatoFriesGame : Game
     internal static readonly Ware Bowl = Ware.Bowl(Palette.Red, Pictures.PopcornTubFront);
     internal static readonly Picture Potato = Russet(Vegetables.Potato), Muddy = Russet(Vegetables.PotatoDirty);
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
+    bool hasHat;                                     // Pipkin, who has eaten what was in it
 
     public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) =>
         (Streamers, Box) = (new(this), new(Dish, -50, 170, order: 3) { IsVisible = false });
-
-    bool hasHat;
 
     internal Streamers Streamers { get; }
     internal Thing Box { get; }

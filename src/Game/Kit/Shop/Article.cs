@@ -16,8 +16,9 @@ public sealed class Article : Item
         (Goods, Scale) = (goods, new(room / Large));
         Position = new(x, foot + Scale.Y * Height / 2);
         barcode = new(this, Interface.Barcode, 0.28f * Width, -0.38f * Height, 62, order: 1) { LetsPressesThrough = true, Turn = -6, IsVisible = !goods.IsWeighed };
-        if (goods.Weight > 0) tag = WeightTag(this, goods.Weight, -0.4f * Width - 26, -0.3f * Height, 100);
-        tag?.IsVisible = false;
+        if (!goods.IsWeighed) return;
+        tag = WeightTag(this, goods.Weight, -0.4f * Width - 26, -0.3f * Height, 100);
+        tag.IsVisible = false;
     }
 
     public Goods Goods { get; }
@@ -26,9 +27,9 @@ public sealed class Article : Item
     public float Foot => Position.Y - Scale.Y * Height / 2;
 
     /// <summary>Its weight stands on a tag that looks like a scale: a price never does.</summary>
-    public static Image WeightTag(Thing parent, int weight, float x, float y, float width, Picture? look = null)
+    public static Image WeightTag(Thing parent, int weight, float x, float y, float width)
     {
-        var tag = new Image(parent, look ?? Shop.Pictures.WeightTag, x, y, width, order: 2) { LetsPressesThrough = true };
+        var tag = new Image(parent, Shop.Pictures.WeightTag, x, y, width, order: 2) { LetsPressesThrough = true };
         _ = new Label(tag, $"{weight}g", 0, -0.13f * width, 0.22f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
         return tag;
     }
@@ -36,19 +37,19 @@ public sealed class Article : Item
     /// <summary>Jumps there, and stands with its foot so high.</summary>
     public Task StandOn(Thing on, float x, float foot) => this.JumpOnto(on, x, foot + Height / 2);
 
-    protected override void Advance(float seconds)
-    {
-        Slant = Parent is Shopping && !IsOnTop && !LetsPressesThrough ? this.Rocking : 0;
-        tag?.IsVisible = barcode.IsVisible && Parent is Weighing && !IsJumping;      // elsewhere its price is enough
-    }
+    protected override void Advance(float seconds) => Slant = Parent is Shopping && !IsOnTop && !LetsPressesThrough ? this.Rocking : 0;
 
     /// <summary>Its barcode is slapped on, and the tag with its weight.</summary>
     public async Task GetBarcode()
     {
         barcode.IsVisible = true;
+        tag?.IsVisible = true;
         barcode.Scale = new(2.2f);
         await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
         Play(Effects.Thwip);
         await Squash();
     }
+
+    /// <summary>From now on its barcode is enough.</summary>
+    public void LoseTag() => tag?.IsVisible = false;
 }

@@ -48,6 +48,7 @@ public sealed class Trolley : Thing
         places[free] = article;
         var (row, column) = (free / look.Columns, free % look.Columns);
         var size = Room / MathF.Max(article.Width, article.Height);
+        article.LoseTag();
         article.PutOn(inside);
         article.Order = -row;
         await article.JumpOnto(inside, (column - (look.Columns - 1) / 2f + (row % 2 - 0.5f) * 0.4f) * look.Apart,

@@ -118,7 +118,7 @@ sealed class Dustbin : Thing
     /// <summary>Something comes up again. It sticks out of its lid, and it takes a slap to have it.</summary>
     public void BringUp(int weight)
     {
-        tag = Article.WeightTag(this, weight, 30, 262, 170, Pictures.PaperTag);
+        tag = Article.WeightTag(this, weight, 30, 262, 170);
         tag.Order = 0;
         tag.Squash(0.3f);
         Play(Effects.Hiccup);

@@ -3,19 +3,15 @@ namespace Pipkin.Kit;
 /// <summary>What isn't packed comes out of the trolley, is weighed piece by piece, and goes back with its barcode.</summary>
 public abstract class Weighing : Panel
 {
+    static readonly (float X, float Foot)[] places = [(-810, -190), (-570, -150), (-780, -440), (-530, -420)];       // until they are weighed
     readonly Trolley trolley;
     readonly Shortcut shortcut;
 
     protected Weighing(Game game, Trolley trolley) : base(game) => (this.trolley, shortcut) = (trolley, new(this));
 
     protected abstract Scales Balance { get; }
-    /// <summary>Where things stand until they are weighed.</summary>
-    protected virtual (float X, float Foot)[] Places => [(-810, -190), (-570, -150), (-780, -440), (-530, -420)];
-
     /// <summary>The guest comes.</summary>
     protected abstract void Arrive();
-    /// <summary>How the child gets one of these on the scales.</summary>
-    protected virtual Invitation<Thing> Laid(Choice<Thing> loose) => Any(loose.DroppedOn(Balance.Plate), loose.DroppedOn(Balance).TakesBack());
     /// <summary>How it brings that back into the trolley.</summary>
     protected virtual Invitation<Thing> Taken(Article article) => article.DroppedOn(trolley).Saying(Voices.PutItIn);
 
@@ -28,7 +24,7 @@ public abstract class Weighing : Panel
         await trolley.RollTo(this, 560, -440);
         var loose = trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
         foreach (var article in loose) trolley.Unload(article);
-        await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, Places[i].X, Places[i].Foot)));
+        await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot)));
         while (loose.Count > 0 && await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt)) is Article article)
         {
             loose.Remove(article);
@@ -42,6 +38,8 @@ public abstract class Weighing : Panel
         shortcut.Close();
         await Next(trolley);
     }
+
+    Invitation<Thing> Laid(Choice<Thing> loose) => Any(loose.DroppedOn(Balance.Plate), loose.DroppedOn(Balance).TakesBack());
 
     async Task Load(Article article)
     {

@@ -19,7 +19,6 @@ sealed class Feast : Thing
     readonly PancakeShopGame game;
     readonly List<Image> left = [], wanted = [];
     readonly List<Thing> free = [];                  // umbrellas that carry nothing any more
-    float size = Striker.Size;
 
     public Feast(PancakeShopGame game) : base(game, order: Layers.Controls - 2) => (this.game, IsFixed, IsVisible) = (game, true, false);
 
@@ -33,6 +32,7 @@ sealed class Feast : Thing
     {
         IsVisible = true;
         game.Rider.PutOn(this);
+        game.Rider.WhenTouched = null;               // there is no bell any more
         await InARow(places, 0.06f, Hang);
         Alongside(Hunt());
     }
@@ -83,7 +83,7 @@ sealed class Feast : Thing
         await game.Guest.Swallow(pancake, height: 30, seconds: 0.2f);
         game.Snout.Honk(Palette.Pink);
         game.Guest.Chew();
-        game.Rider.ScaleTo(size += Growth, 0.3f, ease: Ease.Back);
+        game.Rider.ScaleTo(game.Rider.FullScale.X + Growth, 0.3f, ease: Ease.Back);
     }
 
     /// <summary>All the umbrellas come back to him, and he spreads them like a peacock.</summary>

@@ -43,6 +43,7 @@ public sealed class PancakeShopGame : ShopGame
     protected internal override float PlaceAtParty(int friend) => -745;
     /// <summary>The hand shows at once what becomes of a pancake.</summary>
     protected internal override bool IsFedByHand => true;
+    protected internal override Picture[] Refills => [Pictures.Pancake];
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];
 
@@ -84,7 +85,7 @@ public sealed class PancakeShopGame : ShopGame
     {
         const float wide = 330, thick = 0.15f * wide;
         const int many = 7;
-        var plate = new Image(this, Vessels.PlateYellow, -360, -365, 480, order: 2);
+        var plate = new Image(Feast, Vessels.PlateYellow, -360, -365, 480, order: 2);
         plate.Squash(0.3f);
         await InARow(Enumerable.Range(0, many), 0.1f, number => Drop(Pictures.Pancake, number, wide, 30 + thick * number));
         await Drop(Pantry.Butter, many, 150, 30 + thick * many + 25);

@@ -7,10 +7,9 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class Striker : Scales
 {
-    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Top = 690;
+    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Top = 690;
     const float Low = 24, Held = -150;               // where his number hangs, and what he carries
     public const int Heaviest = 60;
-    public const float Size = 0.72f;                 // the rider
     static readonly Vector2 belfry = new(Post, 815), aloft = new(400, 560);
     readonly Image body, cushion, bell;
     readonly Label number;

@@ -40,7 +40,7 @@ sealed class PaperFeast : ShopPayment
     {
         await base.Pay();
         if (thrown > 0) Game.Dish.Position = new(490, -245);       // beside the snowman
-        Alongside(Game.Dish.Enter());
+        await Game.Dish.Enter();
     }
 
     protected override void MakeRoom()

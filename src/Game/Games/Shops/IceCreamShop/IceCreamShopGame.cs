@@ -49,7 +49,6 @@ public sealed class IceCreamShopGame : ShopGame
         return new Nibbling(treat, [.. Sundae.Children], crumb: null, isLoose: true);
     }
 
-    protected internal override Picture[] Refills => [.. seconds.Select(static part => part.Look)];
     protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Tossing(this), new Beeping(this), new PaperFeast(this)];

@@ -7,8 +7,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// </summary>
 sealed class Stall : Shopping
 {
-    internal const float Awning = 432;
-    const float Edge = -58;
+    const float Awning = 432, Edge = -58;            // what bands hang from
     // On both sides of the giant ice cream. On the right there is room above for the dustbin.
     static readonly (float X, float Foot)[] hooks =
         [(-835, -300), (-685, -300), (-535, -300), (-385, -300), (-610, 40), (-460, 40), (385, -300), (535, -300), (685, -300), (835, -300)];

@@ -71,8 +71,7 @@ public sealed class PartyTests
             pointer.Move(game.Dish.ToScene(220 * sine, 220 * cosine));
             rehearsal.Wait(0.05f);
         }
-        pointer.Release();
-        rehearsal.Wait(7);
+        rehearsal.Wait(7);                           // it may still rest there
         Assert.True(isCleared);
     }
 

@@ -27,19 +27,20 @@ public abstract class Leading : Tasting
     }
 
     /// <summary>As long as there is something to eat.</summary>
-    internal async Task Follow(Game game)
+    /// <param name="feed">Somebody gets a bite there.</param>
+    internal async Task Follow(Game game, Func<Character, Vector2, Task> feed)
     {
         var place = Vector2.Zero;
         while (true)
         {
-            await Until(() => IsOver || HasCome());
+            await Until(HasCome);
             if (IsOver) return;
-            Alongside(Give(Next(game), place));
+            Alongside(feed(Next(game), place));
         }
 
         bool HasCome()
         {
-            if ((game.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : guide?.Place) is { } finger) return Lead(place = finger);
+            if ((game.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : guide?.Place) is { } finger) return IsOver || Lead(place = finger);
             Rest();
             return false;
         }

@@ -28,7 +28,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         Alongside(Applaud());
         if (treat is not null) Alongside(ShowHow(treat));
         Alongside(Serve());
-        if (tasting is Leading leading) Alongside(leading.Follow(game));
+        if (tasting is Leading leading) Alongside(leading.Follow(game, Led));
         await Until(() => game.Clock.Now >= end);
         var button = new WayOn(game, Interface.ButtonNext);
         Alongside(StepAside(button));
@@ -168,7 +168,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>Every touch is a firework and makes somebody jump. On a friend it is a bite for him, and on the dish for whoever is nearest.</summary>
     public void Touch(Thing? thing, Vector2 place)
     {
-        (touched, end) = (game.Clock.Now, MathF.Max(end, game.Clock.Now + Patience));
+        Stay();
         var friend = friends.FirstOrDefault(friend => thing?.IsPartOf(friend) == true);
         if (treat is not null && (thing?.IsPartOf(treat) == true || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
@@ -185,6 +185,22 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         game.Celebration.Burst(place, 24);
         friend.Cheer();
         friend.Hop(50);
+    }
+
+    /// <summary>As long as the child does something.</summary>
+    void Stay() => (touched, end) = (game.Clock.Now, MathF.Max(end, game.Clock.Now + Patience));
+
+    /// <summary>A bite on the finger's way. To whoever leads something over the dish nobody shows how, and the end doesn't wait until the finger is lifted.</summary>
+    async Task Led(Character friend, Vector2 place)
+    {
+        if (game.Loop.Pointer.IsDown)
+        {
+            fed++;
+            Stay();
+        }
+        Begin();
+        await tasting!.Give(friend, place);
+        Finish();
     }
 
     /// <summary>Whatever belongs to the last joke is glad to be touched.</summary>

@@ -5,20 +5,15 @@ public sealed class CheesePancakeGame : Game
 {
     /// <summary>One like theirs, for batter.</summary>
     internal static Ware Basket { get; } = Ware.Bowl(Palette.Chocolate, Pictures.BalloonBasketFront);
-    /// <summary>How large the moon is before they climb to it.</summary>
-    internal const float FarAway = 0.45f;
-    /// <summary>Where it is in the sky.</summary>
-    internal static readonly Vector2 High = new(765, 345);
     const float Brow = 84, Eyes = -6;                // where he wears his scarf
-    /// <summary>In the moon, as a dish.</summary>
-    const float Gap = 165, Fit = 1.25f;              // the pancake is wider than that, and larger than on the plate
+    const float Gap = 165, Fit = 1.25f;              // where the moon lacks a piece, and how much larger the pancake is there
     static readonly Vector2 mouth = new(0, -150);
 
     readonly Gondola[] gondolas;
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
-        Moon = new(this, Pictures.Moon, High.X, High.Y, 330, Layers.Friends - 1) { Turn = 45 };
+        Moon = new(this, Pictures.Moon, width: 330, order: Layers.Friends - 1) { Turn = 45 };
         Scarf = new(Guest, Pictures.Scarf, 0, Brow, 262, order: 3) { LetsPressesThrough = true };
         gondolas = [new(Pipkin, Palette.Sky), new(Guest, Palette.Plum)];
     }
@@ -58,8 +53,6 @@ public sealed class CheesePancakeGame : Game
     protected override async Task Finale()
     {
         Fly(270);
-        Guest.TurnTo(0);
-        Moon.IsVisible = Dish.HasShadow = false;
         Dish.Picture = Pictures.HungryMoon;
         foreach (var part in Dish.Children.Where(static part => part is not Shadow))
             (part.Position, part.Scale) = (Fit * part.Position + new Vector2(0, Gap), Fit * part.Scale);
@@ -95,15 +88,10 @@ public sealed class CheesePancakeGame : Game
     /// <summary>The moon is ticklish, and a crumb of its cheese flies to the fox.</summary>
     internal void OfferMoon() => Allow(Moon.Pressed().TakesBack(), () =>
     {
-        Tickle();
-        Alongside(Guest.Swallow(new Image(this, Pictures.MoonCheese, Loop.Pointer.Place.X, Loop.Pointer.Place.Y, 110, Layers.Controls) { LetsPressesThrough = true }));
-    });
-
-    void Tickle()
-    {
         Play(Effects.Giggle);
         Moon.Squash(0.15f, 0.5f);
-    }
+        Alongside(Guest.Swallow(new Image(this, Pictures.MoonCheese, Loop.Pointer.Place.X, Loop.Pointer.Place.Y, 110, Layers.Controls) { LetsPressesThrough = true }));
+    });
 
     /// <summary>On the moon nothing is heavy, and everybody hops with it.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)

@@ -10,8 +10,8 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     const float Cord = -400, High = 70, Low = -10;                // how high their feet are
     const float Ground = -340;                                     // of the valley, before they climb
     const int Seen = 3;                                           // so many hang there at a time
-    const float Near = 0.75f;                                     // how large the moon is before the last climb
-    static readonly Vector2 near = new(410, 390);                 // the moon, to the fox
+    const float Far = 0.45f, Near = 0.75f;                        // how large the moon is at first, and before the last climb
+    static readonly Vector2 moon = new(410, 390);                 // near the fox
     static readonly MixingTool[] mixersAloft =
         [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
 
@@ -39,7 +39,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Game.Fly(-235);
         Game.OfferMoon();
         Alongside(Game.Guest.Enter());
-        (Game.Moon.Position, Game.Moon.Scale) = (near, new(CheesePancakeGame.FarAway));
+        (Game.Moon.Position, Game.Moon.Scale) = (moon, new(Far));
         rope.Hold(handle);
         foreach (var thing in things[..Seen]) Alongside(thing.DropIn());
         Alongside(handle.DropIn());
@@ -76,7 +76,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             handle.Hop(-110);
             foreach (var thrown in new Thing[] { Game.Pipkin, Game.Guest, bowl, canopy }) thrown.Hop(35 * strength);
             valley.MoveTo(0, Ground - 88 * sinking.Count, 0.8f, ease: Ease.Back);      // that is how high they are
-            Game.Moon.ScaleTo(float.Lerp(CheesePancakeGame.FarAway, Near, sinking.Count / (float)things.Length), 0.6f);
+            Game.Moon.ScaleTo(float.Lerp(Far, Near, sinking.Count / (float)things.Length), 0.6f);
             Alongside(Game.Tremble());
             Alongside(Sink(thing));
             var after = Array.IndexOf(things, thing) + Seen;

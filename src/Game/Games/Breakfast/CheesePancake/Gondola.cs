@@ -4,27 +4,18 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 sealed class Gondola : Thing
 {
     const float Wide = 400;
-    static readonly Vector2 basket = new(0, -225), canopy = new(0, 205);
     readonly Character friend;
-    readonly Image[] parts;
+    float height;
 
     public Gondola(Character friend, Palette colour) : base(friend)
     {
         this.friend = friend;
-        parts =
-        [
-            new(friend, Pictures.Canopy.Recoloured(Palette.Red, colour), canopy.X, canopy.Y, Wide, order: -6) { LetsPressesThrough = true },
-            new(friend, Pictures.BalloonBasketFront, basket.X, basket.Y, Wide, order: 4) { LetsPressesThrough = true },
-        ];
+        _ = new Image(friend, Pictures.Canopy.Recoloured(Palette.Red, colour), 0, 205, Wide, order: -6) { LetsPressesThrough = true };
+        _ = new Image(friend, Pictures.BalloonBasketFront, 0, -225, Wide, order: 4) { LetsPressesThrough = true };
     }
 
     /// <summary>So much higher than behind a table.</summary>
-    public void Fly(float height) => friend.Aloft = High = height;
+    public void Fly(float height) => friend.Aloft = this.height = height;
 
-    float High { get; set; }
-
-    protected override void Advance(float seconds)
-    {
-        friend.Aloft = High + 13 * MathF.Sin(1.7f * Scene.Clock.Now + 0.01f * friend.Rest.X);
-    }
+    protected override void Advance(float seconds) => friend.Aloft = height + 13 * MathF.Sin(1.7f * Scene.Clock.Now + 0.01f * friend.Rest.X);
 }

@@ -4,12 +4,13 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 sealed class Bee : Thing
 {
     readonly Image[] wings;
+    readonly float early;                            // no two of them bob alike
     Vector2 goal;
     float way = 1;                                   // there and back
 
     public Bee(Game game, Picture load, Vector2 place) : base(game, order: Layers.Controls)
     {
-        Post = place;
+        (Post, early) = (place, place.X);
         wings = [.. new[] { 26, -22 }.Select(turn => new Image(this, Pictures.Wing, width: 73, order: -1) { Turn = turn })];
         _ = new Image(this, Pictures.Bee, width: 165);
         Load = new(this, load, 0, -86, load.WidthIn(108), order: 1);
@@ -27,7 +28,7 @@ sealed class Bee : Thing
     protected override void Advance(float seconds)
     {
         const float back = 30;                       // where her wings have grown
-        var time = Scene.Clock.Now + Load.Width;
+        var time = Scene.Clock.Now + early;
         var beat = 0.75f + 0.25f * MathF.Sin(time * 60);
         foreach (var wing in wings) (wing.Scale, wing.Position) = (new(1, beat), new(8 + wing.Turn, back + beat * wing.Height / 2));
         way = MathF.Min(1, way + seconds / 0.7f);

@@ -54,7 +54,7 @@ public sealed class PancakeGame : Game
         await friend.Squash(0.2f);
     }
 
-    /// <summary>The berry that always missed his plate has been up there, too, and comes down right on it: plink. Gulp!</summary>
+    /// <summary>Whatever was tossed has missed his plate. Now a berry comes down right on it: plink. Gulp!</summary>
     protected internal override async Task FirstBite()
     {
         var berry = new Image(LastPlate!, Sweets.Strawberry, 0, 900, 62, order: 1);

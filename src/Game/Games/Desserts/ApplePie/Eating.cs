@@ -14,7 +14,7 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         Serve(-60, -300);
         var (pie, tin) = (Game.Pie, Game.Pie.Tin);
         pie.Food.Picture = Pictures.Served;
-        var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 62);
+        var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: Pie.Thick);
         var empty = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
         _ = new Image(empty, Pictures.Crumbs, width: Pie.Wide, order: 2) { Scale = new(1, Pie.Flat) };       // nobody eats so neatly
         await nextDoor.Enter();

@@ -35,7 +35,7 @@ sealed class HouseHunt
     /// <summary>The slice that lies before us on the right.</summary>
     Quarter Cut()
     {
-        var slices = Quarter.Of(pie, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 62);
+        var slices = Quarter.Of(pie, pie.Round, Pie.Wide, filling: Palette.Honey, thick: Pie.Thick);
         pie.Food.Picture = Pie.Look(Mains.PieFilled, pie.Colour);
         pie.Play(Effects.Pop);
         return slices[^1];

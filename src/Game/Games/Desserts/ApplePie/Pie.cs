@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>A pie in its dish, lying flat: it is lined, filled, covered and baked.</summary>
 sealed class Pie : Thing
 {
-    public const float Wide = 600, Flat = 0.45f;
+    public const float Wide = 600, Flat = 0.45f, Thick = 62;
 
     public Pie(Thing parent) : base(parent, order: 2)
     {

@@ -13,7 +13,7 @@ public sealed class Tier : Item
     public Palette Colour { get; private set; } = Palette.White;
     /// <summary>The middle of its top.</summary>
     public Vector2 Top => new(0, Ceiling * Width);
-    /// <summary>The middle of this one when it stands there.</summary>
+    /// <summary>Where the middle of a tier is that stands on this one.</summary>
     public Vector2 Under(Tier upper) => Top - new Vector2(0, Floor * upper.Width);
 
     /// <summary>A place round it: 0 degrees is in front, 90 at the right.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 /// <summary>The cat doesn't move a whisker. But whatever lies on her portrait, she soon wears too, to match.</summary>
 sealed class Model(Character cat, Item portrait)
 {
-    const float Large = 1.5f, Counter = -54, Foot = 204;
+    const float Large = 1.5f;
     static readonly Vector2 pose = new(-300, 900);
     const int Most = 10;
     readonly HashSet<Image> matched = [];
@@ -12,7 +12,7 @@ sealed class Model(Character cat, Item portrait)
     /// <summary>Takes her seat, and looks noble.</summary>
     public async Task Sit(float x)
     {
-        (cat.Scale, cat.Position, cat.Stares) = (new(Large), new(x, Counter + Large * Foot), pose);
+        (cat.Scale, cat.Position, cat.Stares) = (new(Large), new(x, cat.HeightAt(View.Usual, Large)), pose);
         await cat.Enter();
     }
 

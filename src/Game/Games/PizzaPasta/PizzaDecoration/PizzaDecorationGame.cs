@@ -35,13 +35,12 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     /// <summary>The portrait has been eaten. She looks out of its hole all the same, and large before it stands who has painted it.</summary>
     protected internal override async Task LastBite()
     {
-        const float low = -520, large = 1.35f, foot = 204;
+        const float low = -520, large = 1.35f;
         await new Hideout(this).Swallow(Guest, 0.2f);
         Guest.PutOn(hole!, 0, low);
         Guest.Scale = new(1.9f);
         Treat!.SlideTo(x: 250, 0.4f);
-        Pipkin.ScaleTo(large, 0.4f);
-        Pipkin.MoveTo(-520, View.Back + large * foot, 0.4f);
+        Pipkin.MoveTo(-520, Pipkin.HeightAt(View, large), 0.4f, scale: large);
         _ = new Image(Pipkin.Right.Paw, Pictures.Brush, 0, 50, 120, order: -1);
         Pipkin.Right.IsClosed = true;
         Alongside(Pipkin.Right.Raise(185, 0));

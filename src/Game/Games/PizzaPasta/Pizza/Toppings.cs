@@ -12,14 +12,15 @@ sealed class Toppings : Panel<PizzaGame>
     readonly Grater grater;
     readonly Item block;
     readonly Tray tray;
-    readonly Rope[] hooks = new Rope[2];
+    readonly Rope[] hooks;
 
     public Toppings(PizzaGame game) : base(game)
     {
         IsFollowedByBreak = false;
         grater = new(this, 560, -170, Pantry.CheeseGrated);
         block = new(this, Pantry.CheeseWedge, 790, -150, 250, order: 7);
-        foreach (var thing in (Item[])[grater, block]) (thing.HasShadow, hooks[thing == grater ? 0 : 1]) = (false, new(this, Palette.Berry));
+        grater.HasShadow = block.HasShadow = false;
+        hooks = [new(this, Palette.Berry), new(this, Palette.Berry)];
         tray = new(this, kinds, garland) { Chosen = _ => Swing(2) };
         ComeLater(grater, block);
     }

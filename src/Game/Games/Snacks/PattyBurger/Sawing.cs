@@ -56,7 +56,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
             box.Join();
             Game.Pipkin.Cheer();
         }
-        Game.Hat.Listen();
+        Game.Hat.StandAside();
         Leave([box, blade, .. slices]);
         Alongside(knife.Enter());
         await bun.DropIn();

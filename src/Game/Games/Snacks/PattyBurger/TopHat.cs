@@ -19,13 +19,19 @@ sealed class TopHat : Thing
 
     public Vector2 WayIn => ToScene(0, 110);
 
-    /// <summary>Whoever knocks at this table sees her. The hat stands behind it, from wherever the child sees that.</summary>
-    public Standing Listen()
+    /// <summary>Whoever knocks at this table sees her.</summary>
+    public void Listen()
+    {
+        StandAside();
+        Allow(Pressed().TakesBack(), PopUp);
+    }
+
+    /// <summary>Behind the table, from wherever the child sees that.</summary>
+    public void StandAside()
     {
         var view = game.View;
         PutOn(game);
         (Position, Scale, Order) = (new(Aside, view.Back + view.Friend * (Behind - Tabletop.Back)), new(view.Friend), Layers.Friends);
-        return Allow(Pressed().TakesBack(), PopUp);
     }
 
     /// <summary>Up there, where everybody sees her.</summary>

@@ -51,8 +51,7 @@ sealed class Popper : Machine
         await tub.MoveToPlace(ToScene(spout + new Vector2(150, 20)), 0.25f);
         Alongside(heap.Rise(Count * pause + 0.4f));
         Alongside(sticks.ScaleTo(0.3f, Count * pause).AndGone());
-        await InARow(leaping, pause, stick => Alongside(Leap(stick)));
-        await After(0.5f);
+        await InARow(leaping, pause, Leap);
 
         async Task Leap(Image stick)
         {

@@ -34,6 +34,16 @@ public static class Entrances
             thing.Wobble();
         }
 
+        /// <summary>Falls from above, and is soft.</summary>
+        public async Task PlumpIn(Sound landing, float speed = 1)
+        {
+            if (thing.Show() is not { } place) return;
+            thing.Position = place + new Vector2(0, Above);
+            await thing.MoveTo(place, 0.4f, ease: Ease.In).Yields();
+            thing.Play(landing, speed: speed);
+            thing.Squash(0.2f);
+        }
+
         /// <summary>Pops up in its place, and again before it has grown if the child changes its mind.</summary>
         public async Task PopUp()
         {

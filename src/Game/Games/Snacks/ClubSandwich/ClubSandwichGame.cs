@@ -75,13 +75,10 @@ public sealed class ClubSandwichGame : Game
             (Sweets.IceCreamScoopBlueberry, -65, 205), (Sweets.IceCreamScoopOrange, 65, 200), (Sweets.IceCreamScoopVanilla, 0, 325),
         ];
         _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, Dish.Place.X, 560, Layers.Friends) { Flows = true };
-        await InARow(snow.Index(), 0.2f, async one =>
+        await InARow(snow.Index(), 0.2f, one =>
         {
             var (i, (look, x, y)) = one;
-            var scoop = new Image(Dish, look, x, 900, 230, order: 2 + i);
-            await scoop.MoveTo(x, y, 0.35f, ease: Ease.In);
-            Play(Effects.ButterPlop, speed: 0.8f + 0.1f * i);
-            scoop.Squash(0.2f);
+            return new Image(Dish, look, x, y, 230, order: 2 + i) { IsVisible = false }.PlumpIn(Effects.ButterPlop, speed: 0.8f + 0.1f * i);
         });
         foreach (var side in (int[])[-1, 1]) Alongside(new Image(Dish, Pictures.Triangle, 228 * side, 48, 195, order: 9) { Scale = new(side, 1) }.PopUp());
         await PlantFlag(Dish, new(40, 455));

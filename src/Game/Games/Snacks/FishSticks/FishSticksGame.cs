@@ -100,13 +100,11 @@ public sealed class FishSticksGame : Game
     {
         (float X, float Y, float Width, float Turn)[] tower = [(-30, 75, 370, 2), (-30, 158, 325, -3), (-30, 232, 280, 3), (-30, 297, 235, -2)];
         ServeDip();
-        await InARow(tower.Index(), 0.16f, async one =>
+        await InARow(tower.Index(), 0.16f, one =>
         {
             var (i, (x, y, width, turn)) = one;
-            var stick = new Item(Dish, Mains.FishFingerFried, x, 900, width, order: 10 + i) { Turn = turn, HasShadow = false };
-            await stick.MoveTo(x, y, 0.35f, ease: Ease.In);
-            Play(Effects.DropSoft, speed: 0.9f + 0.1f * i);
-            stick.Squash(0.15f);
+            return new Item(Dish, Mains.FishFingerFried, x, y, width, order: 10 + i) { Turn = turn, HasShadow = false, IsVisible = false }
+                .PlumpIn(Effects.DropSoft, speed: 0.9f + 0.1f * i);
         });
         foreach (var (x, y) in ((float, float)[])[(-225, 25), (190, 20)])
             Alongside(new Item(Dish, Mains.FishFingerFried, x, y, 300, order: 15) { IsVisible = false }.PopUp());

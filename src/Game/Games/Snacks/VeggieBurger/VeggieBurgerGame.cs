@@ -97,14 +97,8 @@ public sealed class VeggieBurgerGame : Game
             (lodger, Sweets.Strawberry, -55, 72, 190, 1), (Dish, smallBurger, -125, 125, 270, 3), (Dish, smallBurger, 125, 125, 270, 3),
             (Dish, smallBurger, 0, 70, 270, 4), (Dish, Sweets.Strawberry, -205, 20, 130, 5), (Dish, Sweets.Strawberry, 205, 20, 130, 5),
         ];
-        await InARow(treats, 0.13f, async treat =>
-        {
-            var (on, look, x, y, width, order) = treat;
-            var falling = new Image(on, look, x, 1000, width, order);
-            await falling.MoveTo(x, y, 0.4f, ease: Ease.In);
-            Play(Effects.ButterPlop);
-            falling.Squash(0.2f);
-        });
+        await InARow(treats, 0.13f, static treat =>
+            new Image(treat.On, treat.Look, treat.X, treat.Y, treat.Width, treat.Order) { IsVisible = false }.PlumpIn(Effects.ButterPlop));
         lodger.Hop(50);
         Play(Effects.Victory);
     }

@@ -43,7 +43,7 @@ public sealed class Article : Item
     public async Task GetBarcode()
     {
         barcode.IsVisible = true;
-        tag?.IsVisible = true;
+        tag?.IsVisible = Parent?.Parent is not Trolley;      // who is quick has it in there already
         barcode.Scale = new(2.2f);
         await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
         Play(Effects.Thwip);

@@ -7,13 +7,12 @@ sealed class FrostCutter : Item
     const float Sunk = 0.8f;                         // of the food at the end: until then there is something to rub
     static readonly Vector2 handle = new(0.43f * Wide, 0);
     readonly CheesePizzaGame game;
-    readonly Image front;
 
     public FrostCutter(Panel panel, CheesePizzaGame game, Palette colour) : base(panel, Pictures.FrostCutterBack.Recoloured(Palette.Sky, colour), 0, 10, Wide, order: 5)
     {
         this.game = game;
         (HasShadow, IsLoose) = (false, false);
-        front = new(this, Pictures.FrostCutterFront.Recoloured(Palette.Sky, colour), width: Wide, order: 2) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.FrostCutterFront.Recoloured(Palette.Sky, colour), width: Wide, order: 2) { LetsPressesThrough = true };
     }
 
     /// <summary>It comes from above, as everything does here.</summary>

@@ -146,10 +146,8 @@ public sealed class IceCreamMerge : MergeGame
         await InARow(scoops.Zip(pile).Index(), 0.16f, async ice =>
         {
             var (look, place) = ice.Item;
-            var scoop = new Image(all, look, place.X, 900, 165, order: ice.Index);
-            await scoop.MoveTo(place, 0.35f, ease: Ease.In);
-            Play(Effects.DropSoft, speed: 0.8f + 0.1f * ice.Index);
-            scoop.Squash(0.2f);
+            var scoop = new Image(all, look, place.X, place.Y, 165, order: ice.Index) { IsVisible = false };
+            await scoop.PlumpIn(Effects.DropSoft, speed: 0.8f + 0.1f * ice.Index);
             Alongside(sky.Fall(scoop));
         });
         await sky.GiveBack(all, pile[^1].Y + 60);

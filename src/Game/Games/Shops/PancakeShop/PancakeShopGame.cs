@@ -41,8 +41,6 @@ public sealed class PancakeShopGame : ShopGame
     public override Thing Bought => Bowl;
     protected override Tasting Taste(Thing treat) => new Gobbling(this);
     protected internal override float PlaceAtParty(int friend) => -745;
-    /// <summary>The hand shows at once what becomes of a pancake.</summary>
-    protected internal override bool IsFedByHand => true;
     protected internal override Picture[] Refills => [Pictures.Pancake];
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];

@@ -21,7 +21,7 @@ public sealed partial class Character : Figure
         Right = faces.HoldsBag ? Left : new(this, faces, 1);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
         crumbs = new(this, Sprays.Dribble, y: -width * 0.27f, order: 2);
-        hearts = new(this, Sprays.Hearts, y: width * 0.3f, order: 2);
+        hearts = new(this, Sprays.Hearts, y: width * 0.4f, order: -1);           // its face stays free
     }
 
     /// <summary>What it would like to eat: its mouth opens when that comes near.</summary>

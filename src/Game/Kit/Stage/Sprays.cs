@@ -33,7 +33,7 @@ public static class Sprays
     };
     public static readonly Spray Hearts = new(Interface.Heart)
     {
-        Width = (30, 70), Life = (1, 1.6f), Speed = (120, 260), Spread = 70, Gravity = -60, Spin = 20, Area = new(120, 40), Rate = 6,
+        Width = (30, 70), Life = (1, 1.6f), Speed = (200, 340), Spread = 120, Gravity = -60, Spin = 20, Area = new(120, 40), Rate = 6,
     };
 
     /// <summary>They live in a room, and come out where somebody knocks.</summary>

@@ -1,54 +1,50 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
 /// <summary>
-/// On the candles of a cake onion, garlic, meat, spices and tomato become a filling. What the frog has for it three tacos snatch away: touched, they spit it into the pan.
+/// Onion, garlic, meat, spices and tomato fall out of a piñata, past the wide mouth of a frog who has never been so large, and become a filling on the candles of a cake.
 /// </summary>
 sealed class Cooking : SimmeringTable
 {
-    static readonly int[] turns = [0, 2, 1, 0, 2];   // who snatches what
-    readonly Taco[] tacos;
     readonly TacosGame game;
+    readonly Pinata pinata;
 
     public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: TacosGame.Pan), Mains.MincedMeatCooked,
         Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
     {
         this.game = game;
-        (Cook, Stove.Position, Stove.Scale) = (790, new(-470, -205), new(1.2f));
-        tacos = [new(this, Temper.Slow, 40), new(this, Temper.Shy, 345), new(this, Temper.Greedy, 650)];
-        foreach (var taco in tacos)
+        (Cook, Stove.Position, Stove.Scale) = (-740, new(-230, -250), new(1.1f));
+        pinata = new(this, Stove.Position.X, 350, Portions);
+        foreach (var portion in Portions)
         {
-            taco.Position = taco.Position with { Y = -280 };
-            _ = new Shadow(taco) { Foot = (0, -98, 270) };
+            (portion.Scale, portion.HasShadow) = (new(0.75f), false);
+            portion.Needs = _ => Any(pinata.Flung(new(-260, 50), () => portion), OneOf([portion]).Pressed().TakesBack());
+            portion.Gives = Fall;
         }
-        foreach (var (portion, turn) in Portions.Zip(turns))
-        {
-            var taco = tacos[turn];
-            taco.Snatches(portion);
-            portion.Asks = left => Any(left.Pressed(), left.MeantBy(taco));
-            portion.Gives = _ => Spit(taco, portion);
-        }
+        ComeLater(pinata);
     }
 
-    protected override Task Steps()
+    protected override async Task Steps()
     {
-        game.FillCheeks();
-        return base.Steps();
+        game.Guest.Resize(new(1.55f));
+        Serve(560, -330, scale: 0.66f);              // three who can't wait, either
+        Alongside(pinata.DropIn());
+        await base.Steps();
     }
 
-    /// <summary>Ptui!</summary>
-    async Task Spit(Taco taco, Portion portion)
+    /// <summary>He opens his mouth for it, in vain, and wider each time.</summary>
+    async Task Fall(Portion portion)
     {
-        Play(Effects.Thwip);
-        taco.Squash(0.25f, 0.4f);
-        await portion.Plunge(height: 260, seconds: 0.6f);
+        Alongside(pinata.Lose(portion));
+        game.Guest.OpenMouth(0.9f);
+        Alongside(game.Guest.Hop(60, 0.5f));
+        await portion.Plunge(height: 60, seconds: 0.5f);
     }
 
-    /// <summary>The spoon goes round by itself, and whatever flies out of the pan they snap at.</summary>
-    protected override Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 340, -388, Sauce) { WorksByItself = true, Turns = Snap }.Run(words: Voices.StirIt);
-
-    void Snap(bool isTurning)
+    /// <summary>The spoon goes round by itself.</summary>
+    protected override async Task Thicken()
     {
-        if (isTurning) Alongside(InARow(tacos, 0.25f, static taco => taco.Snap()));
+        pinata.Burst();
+        await new Mixing(this, MixingTool.Spoon, Pan, -640, -330, Sauce) { WorksByItself = true }.Run(words: Voices.StirIt);
     }
 
     /// <summary>Candles aren't turned off but blown out: they shrink as long as the child holds on.</summary>
@@ -62,5 +58,13 @@ sealed class Cooking : SimmeringTable
         {
             if (isHeld) Play(Effects.WhooshOut, speed: 0.6f);
         }
+    }
+
+    /// <summary>Nobody can be so large for long without a bite.</summary>
+    protected override Task Finish()
+    {
+        Play(Effects.Sigh);
+        game.Guest.GrowTo(1);
+        return Task.CompletedTask;
     }
 }

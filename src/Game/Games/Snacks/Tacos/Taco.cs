@@ -22,7 +22,6 @@ sealed class Taco : Item
     readonly Temper temper;
     readonly Thing upper, eyes;
     readonly Image lower, mouth, filling, pupils, lids;
-    readonly List<Thing> prey = [];
     float open, bite;
     bool isStartled;
 
@@ -57,13 +56,6 @@ sealed class Taco : Item
             field = value;
             (filling.Order, filling.Width, filling.Scale) = (10, 0.95f * Wide, new(1, 0.8f));       // its edge peeps out before all that lies on it
         }
-    }
-
-    /// <summary>This will come to the table between its halves.</summary>
-    public void Snatches(Item food)
-    {
-        prey.Add(food);
-        (food.Position, food.Scale, food.Order, food.HasShadow) = (Position - new Vector2(0, 35), new(0.75f), Order + 1, false);
     }
 
     /// <summary>Clack! The spoon is empty, and it chews.</summary>
@@ -121,7 +113,7 @@ sealed class Taco : Item
     {
         var held = Scene.Loop.Pointer.Held;
         var isWanted = IsHungry && held is Spoon && Vector2.Distance(held.Place, Place) < temper.Reach;
-        open = float.Lerp(open, isWanted || IsStuffed || prey.Exists(static food => food is { IsVisible: true, IsOnTop: false }) ? 1 : 0, Ease.Follow(temper.Pace * seconds));
+        open = float.Lerp(open, isWanted || IsStuffed ? 1 : 0, Ease.Follow(temper.Pace * seconds));
         var wide = MathF.Max(open, bite);
         (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
         (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));

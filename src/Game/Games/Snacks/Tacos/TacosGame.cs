@@ -17,7 +17,6 @@ public sealed class TacosGame : Game
     static readonly Palette[] balloons = [Palette.Red, Palette.Butter, Palette.Sky, Palette.Plum];
 
     Tongue? tongue;
-    float full;                                      // how large the frog is
     float flown;                                     // when the last balloon went up
 
     internal Taco[] Tacos { get; }
@@ -27,13 +26,10 @@ public sealed class TacosGame : Game
     public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
 
-    /// <summary>All that there is to cook is in there.</summary>
-    internal void FillCheeks() => Guest.Resize(new(full = 1.5f));
-
-    /// <summary>The frog's cheeks were very full. With each bowl he is thinner.</summary>
+    /// <summary>What isn't in the piñata the frog has in his mouth.</summary>
     protected override async Task Bring(Thing thing)
     {
-        if (thing is Portion) Guest.GrowTo(full -= 0.1f);
+        if (thing is Portion) { await thing.PopUp(); return; }
         Guest.OpenMouth(0.6f);
         Play(Effects.Pop);
         await thing.JumpOut(Guest.Mouth, height: 120);
@@ -51,13 +47,13 @@ public sealed class TacosGame : Game
     {
         if (Clock.Now < flown + 0.35f)
         {
-            await piece.JumpTo(place, 130, 0.55f);
+            await piece.JumpTo(place, 60, 0.35f);
             return;
         }
         flown = Clock.Now;
         var colour = balloons[Loop.Random.Next(balloons.Length)];
         var balloon = new Image(piece, Garden.Balloon.Recoloured(Palette.Red, colour), 0, 105, 92, order: -1) { LetsPressesThrough = true };
-        await piece.JumpTo(place, 260, 0.55f);
+        await piece.JumpTo(place, 130, 0.4f);
         Play(Effects.Pop, 0.6f, speed: 1.1f + 0.4f * Loop.Random.NextSingle());
         balloon.Remove();
     }
@@ -81,7 +77,7 @@ public sealed class TacosGame : Game
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
         Dish.Hop(90, 0.35f);
         var more = new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false };
-        await more.JumpOut(new(0, 120), height: 300);
+        await more.JumpOut(new(0, -150), height: 60);
         await Dish.Squash(0.15f, 0.6f);
         foreach (var friend in Friends) friend.Cheer();
     }

@@ -1,0 +1,49 @@
+namespace Pipkin.Games.Snacks.Tacos;
+
+/// <summary>No party without one: it hangs over the pan, and all that there is to cook is in there. With each swing something falls out.</summary>
+sealed class Pinata : Item
+{
+    static readonly Vector2 below = new(0, -185), aside = new(-260, 50);
+    readonly Particles paper;
+    readonly Rope rope;
+    readonly Vector2 rest;
+    readonly List<Portion> full;                     // each peeps out of it below
+    int swings;
+
+    public Pinata(Panel panel, float x, float y, IEnumerable<Portion> full) : base(panel, Pictures.Pinata, x, y, 430, order: 8)
+    {
+        (rest, this.full) = (new(x, y), [.. full]);
+        HasShadow = false;
+        rope = new(panel, Palette.Crust) { Glide = 0 };
+        rope.Hold(this);
+        paper = new(this, Sprays.Stars, order: 1);
+    }
+
+    /// <summary>From wherever it was pulled to it swings back, and over to the other side, each time wilder. This falls out.</summary>
+    public async Task Lose(Portion portion)
+    {
+        full.Remove(portion);
+        (Home, IsOnTop) = (null, false);
+        Play(Effects.Whee, speed: 0.9f + 0.1f * ++swings);
+        paper.Burst(6 * swings);
+        if (Vector2.Distance(Position, rest) < aside.Length() / 2) await MoveTo(rest + aside, 0.12f);
+        MoveTo(rest, 0.8f + 0.2f * swings, ease: static part => 1 - MathF.Pow(1 - part, 2) * MathF.Cos(5 * MathF.PI * part));
+    }
+
+    /// <summary>At last there is nothing but paper in it.</summary>
+    public void Burst()
+    {
+        Play(Effects.StarBurst);
+        paper.PutOn(Parent!);
+        paper.Burst(50);
+        Alongside(rope.LetGo());
+        IsVisible = false;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        Turn = 0.08f * (Position.X - rest.X);
+        foreach (var portion in full) portion.Position = Position + below;
+    }
+}

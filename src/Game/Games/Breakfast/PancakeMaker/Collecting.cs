@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled. All that pulls the panda up, who sits in a flour sack.</summary>
+/// <summary>
+/// Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled. All that falls on the panda's head, who sits on top of a small mill,
+/// goes through it, and shoots out into the bowl.
+/// </summary>
 sealed class Collecting : Panel<PancakeMakerGame>
 {
     static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
@@ -8,28 +11,28 @@ sealed class Collecting : Panel<PancakeMakerGame>
     readonly Portion milk, egg1, egg2, sugar, flour;
     readonly Scissors scissors;
     readonly Item bow;
-    readonly Hoist hoist;
+    readonly Cap cap;
+    readonly Grinder grinder;
 
     public Collecting(PancakeMakerGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlRed, 0, 0, 680, order: 2) { Scale = new(0.8f) };
-        hoist = new(game, Bowl);
-        foreach (var part in Gondola.Sack(game.Guest)) Passing(part);
-        milk = new(this, Ingredient.Milk, Bowl, 500, -230);
-        var cap = new Cap(milk, Pantry.MilkBottleCap);
-        milk.Gives = milk =>
-        {
-            Alongside(cap.Pop());
-            return milk.Give();
-        };
-        sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };       // has the middle of the bowl, and an egg each side
-        egg1 = new(this, Ingredient.Egg, Bowl, 480, -330) { Gives = Knock };
-        egg2 = new(this, Ingredient.Egg, Bowl, 610, -330) { Gives = Knock };
-        flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
-        scissors = new(this, 780, -300);
+        Bowl = new(this, Ware.BowlRed, 150, -300, 680, order: 2) { Scale = new(0.72f) };
+        grinder = new(this, game.Guest, -340, -190);
+        Passing(grinder.Sails);
+        milk = Thrown(Ingredient.Milk, 560, -230);
+        cap = new(milk, Pantry.MilkBottleCap);
+        sugar = Thrown(Ingredient.Sugar, 530, -270);
+        sugar.Picture = Pantry.SugarPack;
+        egg1 = Thrown(Ingredient.Egg, 540, -330);
+        egg2 = Thrown(Ingredient.Egg, 680, -330);
+        flour = Thrown(Ingredient.Flour, 540, -250);
+        flour.Picture = Pantry.FlourBagClosed;
+        scissors = new(this, 800, -300);
         bow = new(flour, PancakeMaker.Pictures.Bow, 0, 0.2f * flour.Height, 0.75f * flour.Width, order: 3) { HasShadow = false };
         Looks = [Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter)];
         ComeLater(Bowl, milk, egg1, egg2, sugar, flour, scissors);
+
+        Portion Thrown(Ingredient kind, float x, float y) => new(this, kind, Bowl, x, y) { Asks = things => things.DroppedOn(grinder), Gives = Grind };
     }
 
     public Vessel Bowl { get; }
@@ -38,19 +41,19 @@ sealed class Collecting : Panel<PancakeMakerGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 640, guest: -500);
+        Stand(pipkin: 700, guest: grinder.Seat);
         Alongside(Game.Guest.Enter());
         await using (await bowls.TryOn(Bowl, Sail.Of(3), ware =>
         {
             if (Bowl.IsVisible) Alongside(Game.Patches.Flip(upwards: 60, colours[ware]));
             Bowl.Ware = ware;
-        })) await Portion.OneByOne([milk], Sink);
-        await Portion.OneByOne([egg1, egg2], Sink);
+        })) await Portion.OneByOne(milk);
+        await Portion.OneByOne(egg1, egg2);
         await Enter(sugar, scissors);
         await scissors.Opens(sugar, Pantry.SugarPackOpen);
         Alongside(Game.Patches.Jolt());
         scissors.Leave();
-        await Portion.OneByOne([sugar], Sink);
+        await Portion.OneByOne(sugar);
         await flour.Enter();
         await Any(OneOf<Thing>([bow, flour], goodMove: bow).Pressed(), bow.PulledOut()).Saying(Voices.PullIt);
         bow.PutOn(this);
@@ -59,31 +62,17 @@ sealed class Collecting : Panel<PancakeMakerGame>
         Play(Effects.Sigh);
         flour.Squash(0.2f, 0.5f);
         Alongside(Game.Patches.Whiten());
-        await Portion.OneByOne([flour], Sink);
+        await Portion.OneByOne(flour);
         await Next(Bowl);
-
-        void Sink(int _) => hoist.Sink();
     }
 
-    /// <summary>A panda's head is harder than an egg. It hops from there into the bowl, and is open already.</summary>
-    async Task Knock(Portion egg)
+    Task Grind(Portion thing)
     {
-        using (new Errand(egg, Bowl))
-        {
-            egg.IsOnTop = true;
-            await egg.JumpTo(egg.Parent!.ToLocal(Game.Patches.ToScene(0, 175)), 160, 0.45f, turn: 360);
-            Play(Effects.EggTap);
-            egg.Picture = Pantry.EggWhiteCrack;
-            Game.Guest.Squash(0.12f);
-            Alongside(Game.Patches.Jolt());
-        }
-        await egg.Plunge(190, 0.45f, turns: 0);
+        if (thing == milk) Alongside(cap.Pop());
+        if (thing.Kind == Ingredient.Egg) Alongside(Game.Patches.Jolt());
+        return grinder.Grind(thing, Bowl);
     }
 
     /// <summary>Down again.</summary>
-    protected internal override void TidyUp()
-    {
-        hoist.Remove();
-        Game.Guest.Aloft = 0;
-    }
+    protected internal override void TidyUp() => Game.Guest.Aloft = 0;
 }

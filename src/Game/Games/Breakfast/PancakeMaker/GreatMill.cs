@@ -1,72 +1,106 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>A mill as high as the room. Pancakes hang on two of its sails, and friends on the others, in sacks. With each ride it goes faster.</summary>
-sealed class GreatMill : Thing
+/// <summary>
+/// A mill as high as the room. On two of its sails are the child's pancakes, and on the others friends sit in bowls. It goes round with the finger, and on
+/// their way they snatch a pancake. There are always more.
+/// </summary>
+sealed class GreatMill : Leading
 {
-    const float Arm = 350, First = 30, Calm = -14, Rider = 0.62f, Load = 0.8f;       // so small that nothing touches what hangs on the next sail
-    static readonly Vector2 hub = new(0, 66), seat = new(0, 5);
+    const int Bites = 10;
+    const float Arm = 340, First = 30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
+    const float Calm = 10, Round = 150;              // degrees: a second, and from one bite to the next
+    static readonly Vector2 hub = new(0, 5), seat = new(0, 12);
+    readonly Thing tower;
     readonly Image sails;
     readonly Gondola[] gondolas;
-    float pace = Calm;
-    int rides, riding;
+    readonly Dictionary<Character, Gondola> ahead = [];       // what somebody reaches for
+    Turning finger;
+    float pace, way;
+    int bites;
 
-    public GreatMill(Game game) : base(game)
+    public GreatMill(Game game)
     {
-        (IsVisible, IsFixed) = (false, true);
-        _ = new Item(this, Pictures.MillTower, 0, -200, 700) { IsLoose = false };
-        sails = new(this, Pictures.MillSails, hub.X, hub.Y, Arm / 0.46f, order: 1);
-        gondolas = [.. Enumerable.Range(0, 4).Select(i => new Gondola(this, order: 2 + i % 2))];
-        foreach (var gondola in new[] { gondolas[0], gondolas[2] })
+        tower = new Spinning(game, Go) { IsVisible = false, IsFixed = true };
+        _ = new Item(tower, Pictures.MillTower, 0, -225, 660) { IsLoose = false };
+        sails = new(tower, Pictures.MillSails, hub.X, hub.Y, Arm / 0.46f, order: 1);
+        gondolas = [.. Enumerable.Range(0, 4).Select(i => new Gondola(tower, order: 2 + i % 2))];
+    }
+
+    public Thing Tower => tower;
+    public override bool IsOver => bites >= Bites;
+    protected override Vector2[] Way => [.. Enumerable.Range(0, 7).Select(i => MathF.SinCos(i * MathF.PI / 6)).Select(way => hub + 300 * new Vector2(way.Sin, way.Cos))];
+
+    /// <summary>All that the child has made, and two more below it.</summary>
+    public void Load(Pancakes pancakes)
+    {
+        foreach (var i in new[] { 0, 2 })
         {
-            gondola.Scale = new(Load);
-            _ = new Image(gondola, Pictures.Swing, 0, -120, 440);
-            for (var i = 0; i < 3; i++) _ = new Image(gondola, Sweets.PancakeBaked, 0, -185 + 40 * i, 390 - 25 * i, order: 1 + i);
-            _ = new Image(gondola, Sauce.Sweet[2].Puddle, 0, -78, 270, order: 5);
-            _ = new Image(gondola, Sweets.CreamSwirlPink, 0, -10, 130, order: 6);
-            _ = new Image(gondola, Sweets.Strawberry, 0, 55, 68, order: 7);
+            _ = new Image(gondolas[i], Vessels.PlateCoral, 0, -105, 430);
+            for (var layer = 0; layer < 2; layer++) _ = new Image(gondolas[i], Sweets.PancakeBaked, 0, -70 + Thick * layer, Wide, order: 1 + layer);
+            pancakes.Copy(i, new(gondolas[i], 0, -70 + 2 * Thick, order: 3) { Scale = new(Wide / Pancakes.Hanging) });
         }
     }
 
     /// <summary>Everybody has a place.</summary>
     public async Task TakeOn(Character friend, int number)
     {
+        ahead[friend] = gondolas[2 * number];
         friend.PutOn(gondolas[2 * number + 1]);
         friend.IsOnItsFeet = false;
-        foreach (var part in Gondola.Sack(friend)) Alongside(part.PopUp());
+        foreach (var (part, order) in new[] { (Ware.BowlRed.Back, -5), (Ware.BowlRed.Front, 3) })
+            Alongside(new Image(friend, part, 0, -172, 370, order) { LetsPressesThrough = true }.PopUp());
         friend.ScaleTo(Rider, 0.5f);
         await friend.JumpTo(seat, 120, 0.5f);
-        Play(Effects.DropSoft);
+        tower.Play(Effects.DropSoft);
         friend.IsOnItsFeet = true;
     }
 
-    /// <summary>Once round, with a shout.</summary>
-    public async Task Ride(Character friend)
+    protected override bool Lead(Vector2 place)
     {
-        var from = sails.Turn;
-        Play(Effects.Lever);
-        pace = MathF.Min(pace, -230 - 25 * ++rides);
-        riding++;
-        friend.OpenMouth(1.4f);
-        Play(Effects.Whee, speed: 0.9f + 0.05f * rides);
-        await Until(() => sails.Turn < from - 360);
-        if (--riding == 0) pace = Calm;
+        if (MathF.Abs(way) < Round) return false;
+        way = 0;
+        return true;
     }
 
-    /// <summary>It has got a face as well.</summary>
+    /// <summary>Round they go with a shout, and one pancake less.</summary>
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        if (IsOver) return;
+        var stack = ahead[friend];
+        pace = MathF.Min(pace, -200 - 25 * ++bites);
+        tower.Play(Effects.Whee, speed: 0.9f + 0.05f * bites);
+        stack.Squash(0.12f, 0.4f);
+        await friend.Taste(new Image(tower.Scene, Sweets.PancakeBaked, stack.Place.X, stack.Place.Y, Wide, Layers.Controls) { LetsPressesThrough = true });
+    }
+
+    /// <summary>It is glad, too, and has a face for that.</summary>
     public async Task Smile()
     {
-        var face = new Image(this, Sweets.PancakeBaked, hub.X, 900, 470, order: 4) { Scale = new(Load) };         // before all that goes round it
-        _ = new Image(face, Pictures.SmilingSyrup, 0, 12, 300, order: 1) { LetsPressesThrough = true };
-        _ = new Image(face, Sweets.CreamSwirlPink, 0, 122, 150, order: 2);
-        _ = new Image(face, Sweets.Strawberry, 0, 197, 75, order: 3);
+        var face = new Image(tower, Sweets.PancakeBaked, hub.X, 900, 420, order: 4);         // before all that goes round it
+        _ = new Image(face, Pictures.SmilingSyrup, 0, 10, 280, order: 1) { LetsPressesThrough = true };
+        _ = new Image(face, Sweets.CreamSwirlPink, 0, 108, 135, order: 2);
+        _ = new Image(face, Sweets.Strawberry, 0, 175, 68, order: 3);
         await face.MoveTo(hub, 0.5f, ease: Ease.In);
-        Play(Effects.ButterPlop);
+        tower.Play(Effects.ButterPlop);
         await face.Squash(0.2f);
     }
 
-    protected override void Advance(float seconds)
+    void Go(float seconds)
     {
-        sails.Turn += pace * seconds;
+        var pointer = tower.Scene.Loop.Pointer;
+        var turned = finger.Of(sails, pointer is { IsDown: true, IsTap: false });
+        if (turned is { } turn)
+        {
+            way += turn;
+            pace = Math.Clamp(turn / seconds, -500, 500);
+        }
+        pace = float.Lerp(pace, -Calm, Ease.Follow(1.2f * seconds));
+        sails.Turn += turned ?? pace * seconds;
         for (var i = 0; i < gondolas.Length; i++) gondolas[i].Hang(hub, Arm, sails.Turn + First + 90 * i);
+    }
+
+    sealed class Spinning(Game game, Action<float> go) : Thing(game)
+    {
+        protected override void Advance(float seconds) => go(seconds);
     }
 }

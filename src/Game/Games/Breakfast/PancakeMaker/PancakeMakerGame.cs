@@ -3,9 +3,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>In a windmill, where machines do the work. The panda leans on them, because they shake so nicely.</summary>
 public sealed class PancakeMakerGame : Game
 {
-    const int Rides = 6;
     readonly GreatMill mill;
-    readonly FacePainting painting = new();
 
     public PancakeMakerGame(App app) : base(app, Backgrounds.Windmill, Faces.Panda)
     {
@@ -13,7 +11,8 @@ public sealed class PancakeMakerGame : Game
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
         Patches = new(Guest);
         Pancakes = new(this) { Crumb = Palette.Cream };
-        Treat = mill = new(this);
+        mill = new(this);
+        Treat = mill.Tower;
     }
 
     internal Mill Mill { get; }
@@ -41,18 +40,13 @@ public sealed class PancakeMakerGame : Game
     /// <summary>The rope hums.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 
-    /// <summary>All has been eaten, and the mill has nothing to grind.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(Rides, async friend =>
-    {
-        await mill.Ride(friend);
-        painting.Paint(friend);
-    });
+    protected override Tasting Taste(Thing treat) => mill;
 
-    /// <summary>Whoever wears his patches is a panda.</summary>
+    /// <summary>There are more of the same, on a mill that the child turns.</summary>
     protected override async Task Finale()
     {
-        Alongside(Patches.GoTo(Pipkin));
-        await mill.DropIn();
+        mill.Load(Pancakes);
+        await mill.Tower.DropIn();
         await Task.WhenAll(Friends.Select(mill.TakeOn));
     }
 
@@ -69,13 +63,5 @@ public sealed class PancakeMakerGame : Game
         })], seconds, Ease.Linear);
     }
 
-    /// <summary>He needs all of his face for what is painted on it.</summary>
-    protected internal override Task FirstBite() => Patches.Vanish();
-
-    /// <summary>Everybody has a painted face by now, and the mill wants one, too.</summary>
-    protected internal override async Task LastBite()
-    {
-        await Patches.Paint(mill.Place);
-        await mill.Smile();
-    }
+    protected internal override Task LastBite() => mill.Smile();
 }

@@ -4,7 +4,8 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Pancakes : Edible
 {
     const float Plate = 720, Widest = 570, Step = 75, Thick = 60, Lowest = 4;
-    const float Arm = 318, Hanging = 495, Low = -185;             // on the mill: how far below its hook a pancake lies
+    public const float Hanging = 495;                // how wide each is on the mill
+    const float Arm = 318, Low = -185;               // and how far below its hook it lies
     static readonly Vector2 hub = new(0, 25);
     readonly Item plate;
     readonly Wheel sails;
@@ -65,6 +66,13 @@ sealed class Pancakes : Edible
     public Task Lay(TrayChoice choice) =>
         (choice.Dropped is { } place ? sweets.Zip(gondolas).MinBy(pair => Vector2.Distance(pair.Second.ToScene(0, Low), place)).First
             : sweets.MinBy(static sweets => sweets.Count)!).Lay(choice);
+
+    /// <summary>One more of these, as it was before anybody ate of it.</summary>
+    public void Copy(int number, Thing onto)
+    {
+        foreach (var part in gondolas[number].Children.OfType<Image>().Where(static part => part is { IsVisible: true } and not Shadow))
+            _ = new Image(onto, part.Picture, part.Position.X, part.Position.Y - Low, part.Width, part.Order) { Scale = part.Scale, Turn = part.Turn };
+    }
 
     protected override void Advance(float seconds)
     {

@@ -90,39 +90,4 @@ sealed class Patches : Thing
         Slipped = 0;
         panda.Cheer(1);
     }
-
-    /// <summary>The last chocolate hops off the plate and splashes round his eyes: one, two, and he is a panda again.</summary>
-    public Task Paint(Vector2 plate) => InARow([-56, 56], 0.5f, async x =>
-    {
-        var drop = new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate), width: 60, order: 2) { Position = ToLocal(plate), IsOnTop = true };
-        await drop.Squash();
-        await drop.JumpTo(new(x, 0), 260, 0.6f);
-        (drop.Picture, drop.Width, drop.Position, drop.IsOnTop) = (Pictures.Splat, 96, new(x, -2), false);
-        Play(Effects.ButterPlop);
-        panda.Hop(30);
-        await drop.Squash(0.3f);
-    });
-
-    public async Task Vanish()
-    {
-        Play(Effects.Pop);
-        await patches.ScaleTo(0, 0.2f);
-    }
-
-    /// <summary>He takes them off, and somebody else tries them on.</summary>
-    public async Task GoTo(Character somebody)
-    {
-        await Until(() => Slipped == 0);
-        Slipped = 0.01f;
-        Play(Effects.Pop);
-        patches.PutOn(somebody);
-        patches.Order = 3;
-        await patches.JumpTo(new(0, 8), 160, 0.8f);
-        Play(Effects.DropSoft);
-        somebody.Squash();
-        panda.OpenMouth(1);
-        await After(1.2f);
-        somebody.Play(Effects.Giggle);
-        await somebody.Jump();
-    }
 }

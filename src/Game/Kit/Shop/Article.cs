@@ -35,7 +35,7 @@ public sealed class Article : Item
     }
 
     /// <summary>Jumps there, and stands with its foot so high.</summary>
-    public Task StandOn(Thing on, float x, float foot) => this.JumpOnto(on, x, foot + Height / 2);
+    public Task StandOn(Thing on, float x, float foot, float size = 1) => this.JumpOnto(on, x, foot + size * Height / 2, size);
 
     protected override void Advance(float seconds) => Slant = Parent is Shopping && !IsOnTop && !LetsPressesThrough ? this.Rocking : 0;
 

@@ -4,8 +4,6 @@ namespace Pipkin.Kit;
 /// <summary>A customer shows what she wants, list after list, and the child takes it off the shelves into her trolley.</summary>
 public abstract class Shopping : Panel
 {
-    readonly Goods[][] lists;
-
     /// <param name="places">Where goods stand, in any order. If there are fewer, the last of them come to the places of the first.</param>
     /// <param name="room">How much each of them may fill.</param>
     /// <param name="plates">How far below them their prices stand on the shelf, and how wide.</param>
@@ -14,7 +12,7 @@ public abstract class Shopping : Panel
         params Goods[] others)
         : base(game, backdrop)
     {
-        (this.lists, Trolley, Wishes) = (lists, game.Trolley, game.Wishes);
+        (Lists, Trolley, Wishes) = (lists, game.Trolley, game.Wishes);
         game.App.Loop.Random.Shuffle(places);
         Articles =
         [
@@ -29,6 +27,8 @@ public abstract class Shopping : Panel
         }
     }
 
+    /// <summary>What she wants, one after the other.</summary>
+    protected Goods[][] Lists { get; }
     protected Trolley Trolley { get; }
     protected Wishes Wishes { get; }
     protected Article[] Articles { get; }
@@ -50,14 +50,14 @@ public abstract class Shopping : Panel
     protected override async Task Steps()
     {
         await Arrive();
-        foreach (var (i, list) in lists.Index())
+        foreach (var (i, list) in Lists.Index())
         {
             await Wishes.Show(list);
             await Each(Articles.Where(article => list.Contains(article.Goods)),
                 left => Chosen(OneOf(left)).Saying(Voices.PutItIn).Quietly(left.Count < list.Length), Take);
             Cheer(Trolley);
             Game.Guest.Cheer();
-            Served(lists.Length - 1 - i);
+            Served(Lists.Length - 1 - i);
         }
         await Next();
     }

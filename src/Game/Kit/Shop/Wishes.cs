@@ -1,11 +1,9 @@
-using SkiaSharp;
 namespace Pipkin.Kit;
 
 /// <summary>A bubble with what a customer wants, until she has it.</summary>
 public sealed class Wishes : Thing
 {
     const float Wide = 470, Large = 200, Middle = 0.067f;          // above a bubble's tail
-    static readonly SKColor dark = new(0x48, 0x38, 0x68);
     readonly List<Image> pictures = [];
 
     public Wishes(Thing parent, Picture? look = null) : base(parent, order: 2)
@@ -14,16 +12,12 @@ public sealed class Wishes : Thing
         Scale = Vector2.Zero;
     }
 
-    /// <summary>The child has to guess from them what is meant. What was found fills its shadow, and stays there.</summary>
-    public bool AreShadows { private get; set; }
-
     /// <summary>Up to four.</summary>
     public async Task Show(IEnumerable<Goods> goods)
     {
-        foreach (var granted in Children.Skip(1).Except(pictures)) granted.FadeTo(0, 0.15f);         // the last one makes room
         ScaleTo(1, 0.4f, ease: Ease.Back);
         foreach (var wish in goods.Select(static goods => goods.Wish).Distinct())
-            pictures.Add(new(this, wish, width: wish.WidthIn(Large), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero, Tint = AreShadows ? dark : SKColors.White });
+            pictures.Add(new(this, wish, width: wish.WidthIn(Large), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero });
         foreach (var (i, (picture, place, size)) in Arrange().Index())
         {
             picture.Position = place;
@@ -48,13 +42,7 @@ public sealed class Wishes : Thing
     public void Remind()
     {
         Punch(0.1f);
-        foreach (var picture in pictures)
-        {
-            picture.Punch(0.35f, 0.7f);
-            if (!AreShadows) continue;
-            picture.Tint = SKColors.White;           // for a moment it is seen what it is
-            picture.TintTo(dark, 1.5f);
-        }
+        foreach (var picture in pictures) picture.Punch(0.35f, 0.7f);
     }
 
     /// <summary>She has it: a tick, and it's gone. What is left moves up.</summary>
@@ -62,12 +50,6 @@ public sealed class Wishes : Thing
     {
         if (pictures.Find(picture => picture.Picture == goods.Wish) is not { } picture) return;
         pictures.Remove(picture);
-        if (AreShadows)
-        {
-            picture.TintTo(SKColors.White, 0.2f);
-            await picture.Squash(0.3f);
-            return;
-        }
         var tick = new Image(picture, Interface.Tick, width: 0.7f * picture.Height, order: 1) { Scale = Vector2.Zero };
         await tick.ScaleTo(1, 0.3f, ease: Ease.Back);
         await picture.ScaleTo(0, 0.25f, delay: 0.3f, ease: Ease.In).AndGone();

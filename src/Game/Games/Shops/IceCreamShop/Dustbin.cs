@@ -5,7 +5,7 @@ sealed class Dustbin : Thing
 {
     const float Wide = 330, Afraid = 750;            // of what is nearer
     const int Enough = 5;                            // from then on it has a foot, and steps back from the next
-    public const float Near = 540, Away = 700;      // near enough to hit where it stood
+    public const float Near = 430, Away = 660;      // near enough to hit where it stood
     const float Low = -460;                          // behind the counter
     const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
     readonly Image body, lid, face;
@@ -74,8 +74,9 @@ sealed class Dustbin : Thing
     {
         (mood, Order) = (Pictures.BinScared, 0);     // behind the baskets that come
         Play(Effects.DeepBreath);
-        await ScaleTo(new Vector2(1.1f, 0.86f), 0.4f);
-        ScaleTo(1, 0.2f, ease: Ease.Back);
+        var size = Scale;
+        await ScaleTo(size * new Vector2(1.1f, 0.86f), 0.4f);
+        ScaleTo(size, 0.2f, ease: Ease.Back);
         MoveTo(Position + new Vector2(0, 75), 0.2f);
         foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
         isRunning = true;
@@ -96,7 +97,7 @@ sealed class Dustbin : Thing
     /// <summary>On one end of a plank.</summary>
     public void SitOn(Thing plank, float x, float surface)
     {
-        const float size = 0.78f, foot = 0.715f * Wide;
+        const float size = 0.7f, foot = 0.715f * Wide;
         PutOn(plank, x, surface + size * foot);
         (IsVisible, mood, Scale, Order) = (true, null, new(size), 1);
     }
@@ -189,14 +190,6 @@ sealed class Dustbin : Thing
         Clap(90);
     }
 
-    /// <summary>Something has come down on its lid, and goes up again.</summary>
-    public void Toss()
-    {
-        Play(Effects.Boing, volume: 0.5f, speed: 1.3f);
-        lid.Hop(60, 0.3f);
-        Squash(0.1f, 0.3f);
-    }
-
     public async Task LookOut(Crop behindCounter, float x, float height = -180)
     {
         if (IsVisible) await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
@@ -207,11 +200,10 @@ sealed class Dustbin : Thing
         await MoveTo(x, height, 0.35f, ease: Ease.Back);
     }
 
-    /// <summary>Out from behind the counter, and onto this.</summary>
-    public async Task HopOnto(Thing place, float x, float y)
+    /// <summary>Out from behind the counter, and in among the others.</summary>
+    public async Task HopInto(Thing place, float x, float y)
     {
-        (IsVisible, mood, Order, IsOpen) = (true, Pictures.BinHappy, 8, false);
-        foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
+        (IsVisible, mood, Order, IsOpen) = (true, Pictures.BinHappy, -4, false);
         await this.JumpOnto(place, x, y, 0.8f, height: 260);
         Play(Effects.Castanet);
         await Squash(0.2f, 0.3f);

@@ -18,40 +18,35 @@ public sealed class IceCreamShopGame : ShopGame
     ];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
-    // What fills the glass bowl at last.
+    // What falls into the glass at last.
     static readonly (Picture Look, float X, float Y, float Width)[] seconds =
     [
-        (Sweets.IceCreamScoopOrange, 0, 135, 270), (Sweets.IceCreamScoopChocolate, -100, 225, 270), (Sweets.IceCreamScoopVanilla, 100, 225, 270),
-        (Sweets.IceCreamScoopStrawberry, 0, 350, 280), (Sweets.Cherries, 12, 505, 165),
+        (Sweets.IceCreamScoopOrange, -150, 0, 330), (Sweets.IceCreamScoopVanilla, 150, 0, 330), (Sweets.IceCreamScoopChocolate, 0, 60, 330),
+        (Sweets.IceCreamScoopPistachio, -95, 205, 320), (Sweets.IceCreamScoopBlueberry, 95, 205, 320),
+        (Sweets.IceCreamScoopStrawberry, 0, 370, 320), (Sweets.Cherries, 12, 530, 190),
     ];
+    readonly SundaeGlass glass;
     Image? peg;                                      // on the dustbin's nose
     int taken;
 
     internal static Cart Barrow { get; } = new(Pictures.CartBack, Pictures.CartFront, 620, 6, 76, 2);
 
-    public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer, Vessels.CakeStand, 680, Barrow, Pictures.WishSign)
+    public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer, Vessels.CakeStand, 680, Barrow)
     {
         Dustbin = new(this) { IsVisible = false };
         BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
-        Sundae = new(Dish);
-        Wishes.AreShadows = true;
+        Swirl = new(Dish);
+        Treat = glass = new(this);
     }
 
     internal Dustbin Dustbin { get; }
     internal Crop BehindCounter { get; }
-    internal Sundae Sundae { get; }
+    internal Swirl Swirl { get; }
     public override Thing Bought => Dish;
-    /// <summary>Mouths are so large that whole scoops fit in.</summary>
-    protected override View PartyView => View.Near;
-    protected override Tasting Taste(Thing treat)
-    {
-        foreach (var part in Sundae.Children.ToArray()) part.Order += 2;         // what stands behind is for them, too
-        return new Nibbling(treat, [.. Sundae.Children], crumb: null, isLoose: true);
-    }
+    protected override Tasting Taste(Thing treat) => new Swirl.Unwinding(Swirl);
 
-    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
-        [new Sorting(this), new Stall(this, lists), new Tossing(this), new Beeping(this), new PaperFeast(this)];
+        [new Sorting(this), new Stall(this, lists), new Tossing(this), new SoftIce(this), new PaperFeast(this)];
 
     /// <summary>What is taken out of no packet is so fresh that it shines, and rings like glass.</summary>
     protected override void Taken(Thing thing)
@@ -66,34 +61,32 @@ public sealed class IceCreamShopGame : ShopGame
         Dustbin.Refuse(item.Place);
     }
 
-    /// <summary>The dustbin has heard that there is a party. It gets the peg.</summary>
+    /// <summary>All have climbed into the glass. The dustbin has heard of it, too, and gets the peg.</summary>
     protected override async Task Finale()
     {
-        (Dish.IsVisible, Dish.Order) = (true, 1);
-        await Dustbin.HopOnto(this, -800, -230);
+        Dish.IsVisible = false;
+        glass.IsVisible = true;
+        glass.Take(Swirl);
+        glass.Seat(Pipkin, -640, 130, 1.35f);
+        glass.Seat(Guest, 640, 130, 1.35f);
+        await Dustbin.HopInto(glass, -350, -40);
         peg = new(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
-        await Dustbin.Dance();
     }
 
-    /// <summary>The cake stand tips over to whoever is to have it, and down it slides.</summary>
+    /// <summary>Coil by coil it slides down the swirl, round and round.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        const float steep = 14, rim = 330;
-        var side = MathF.Sign(friend.Place.X);
         Play(Effects.Whee, 0.6f, speed: 1.4f);
-        Dish.TurnTo(side * steep, 0.2f);
-        mouthful.TurnTo(mouthful.Turn + 360 * side, 0.6f);
-        await mouthful.MoveAlong([friend.ToLocal(new(side * rim, friend.Mouth.Y + 60)), friend.ToLocal(friend.Mouth)], 0.6f, ease: Ease.In);
-        Dish.TurnTo(0, 0.5f, ease: Ease.Back);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 130, 0.45f, turn: -360 * MathF.Sign(friend.Place.X));
     }
 
     protected internal override Task FirstBite() => Dustbin.Dance();
 
     /// <summary>
-    /// The customer has bought more than anybody knew: a glass bowl full of ice cream for the empty stand, and a scoop for each hat. That smells so good that
-    /// the dustbin needs no peg any more, and so glad is it that it loses its slips.
+    /// They have eaten their way down to the bottom, and the customer has bought more than anybody knew: it all falls into the glass, and a scoop onto each hat. That
+    /// smells so good that the dustbin needs no peg any more, and so glad is it that it loses its slips.
     /// </summary>
     protected internal override async Task LastBite()
     {
@@ -101,14 +94,12 @@ public sealed class IceCreamShopGame : ShopGame
         if (peg is not null) Alongside(peg.HopOff());
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
         Alongside(Dustbin.Dance());
-        var bag = Dish.ToLocal(Guest.ToScene(0.4f * Guest.Extent.X, -0.4f * Guest.Extent.Y));
-        new Image(Dish, Vessels.BowlGlassBack, 0, 165, 480, order: 2).Squash(0.3f);
-        new Image(Dish, Vessels.BowlGlassFront, 0, 165, 480, order: 8).Squash(0.3f);
-        await InARow(seconds.Index(), 0.2f, async part =>
+        await InARow(seconds.Index(), 0.15f, async part =>
         {
             var (look, x, y, width) = part.Item;
-            await new Image(Dish, look, width: width, order: 3 + part.Index) { Position = bag }.JumpTo(new(x, y), 300, 0.45f);
+            await new Image(glass, look, x, 900, width, order: 1 + part.Index).MoveTo(x, y - 140, 0.4f, ease: Ease.In);
             Play(Effects.ButterPlop);
+            foreach (var friend in (Thing[])[Pipkin, Guest, Dustbin]) friend.Hop(20 + 6 * part.Index, 0.3f);
         });
         await InARow(Friends, 0.2f, async friend =>
         {

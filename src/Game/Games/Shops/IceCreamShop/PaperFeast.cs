@@ -91,7 +91,7 @@ sealed class PaperFeast : ShopPayment
         Thing[] all = [pipkin, guest, Game.Dish, Cashier, Bubble];
         float[] places = isCard ? [-720, -320, 170, 230, 500] : [-790, -430, 170, 500, 500];
         foreach (var (thing, x) in all.Zip(places)) thing.SlideTo(x);
-        Game.Dish.ScaleTo(0.48f);                    // the cashier looks over it
+        Game.Dish.ScaleTo(0.36f);                    // the cashier looks over it
         pipkin.LayDownPaws();
         guest.LayDownPaws();
         Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -610));

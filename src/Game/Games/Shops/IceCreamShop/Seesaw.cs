@@ -4,7 +4,8 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>Fruit is heaped up on one end, and up goes the dustbin on the other, the higher the heavier that is. When all has left, it thumps down again.</summary>
 sealed class Seesaw : Thing
 {
-    const float Seat = 262, Surface = 26, Slope = 15, Gram = 0.3f, Large = 1.2f;         // degrees: the dustbin is heavier than nothing
+    const float Seat = 262, Surface = 26, Slope = 15, Gram = 0.3f;         // degrees: the dustbin is heavier than nothing
+    public const float Large = 1.3f;                 // than usual, with all that is on it
     static readonly Vector2[] heap = [new(-62, 0), new(58, 0), new(-8, 92), new(14, 178)];
     readonly Dustbin dustbin;
     readonly Image plank, needle;

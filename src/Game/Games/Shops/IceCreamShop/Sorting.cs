@@ -11,11 +11,14 @@ sealed class Sorting : Panel<IceCreamShopGame>
         Width = (30, 76), Life = (0.9f, 1.5f), Speed = (50, 120), Spread = 50, Gravity = -50, Spin = 25, Area = new(30, 20), Opacity = 0.75f,
     };
     internal static readonly Picture Peg = Garden.Peg.Recoloured(Palette.Red, Palette.Butter);
+    /// <summary>What it is all for.</summary>
+    static readonly Picture cart = new Collage("full cart", new(1000, 900), (Pictures.CartBack, 0, -150, 1000), (Sweets.IceCreamScoopVanilla, -240, 110, 380),
+        (Sweets.IceCreamScoopPistachio, 240, 110, 380), (Sweets.IceCreamScoopStrawberry, 0, 170, 420), (Pictures.CartFront, 0, -150, 1000));
     static readonly Picture[] rotten =
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
     // All over the table.
-    static readonly (float X, float Foot)[] litter = [(-800, 40), (-545, 110), (-290, 20), (-20, 95), (-700, -240), (-420, -205), (-150, -260), (-500, -455)];
-    static readonly (float X, float Foot)[] spread = [(-760, 60), (-480, -30), (-190, 90), (-660, -300), (-320, -340)];
+    static readonly (float X, float Foot)[] litter = [(-815, -60), (-565, 5), (-310, -70), (-60, 0), (-745, -420), (-470, -390), (-200, -430), (70, -380)];
+    static readonly (float X, float Foot)[] spread = [(-790, -60), (-480, -20), (-170, -60), (-660, -430), (-300, -430)];
     static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
 
     readonly Particles wisps;
@@ -27,22 +30,24 @@ sealed class Sorting : Panel<IceCreamShopGame>
     public Sorting(IceCreamShopGame game) : base(game)
     {
         wisps = new(this, stink, order: Layers.Controls - 1);
-        stinkers = [.. rotten.Select((picture, i) => new Stinker(this, wisps, picture, litter[i].X, litter[i].Foot, 200))];
-        fresh = [.. fruits.Select((picture, i) => new Item(this, picture, spread[i].X, spread[i].Foot + 95, picture.WidthIn(230), order: 2))];
-        eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -740 + 270 * i, -60 - 130 * (i % 2), Pantry.EggWhite.WidthIn(210), order: 2))];
-        fruitBasket = new(this, Ware.Basket, 500, -160, 660);
-        eggBasket = new(this, Ware.Basket, 500, -170, 600);
+        stinkers = [.. rotten.Select((picture, i) => new Stinker(this, wisps, picture, litter[i].X, litter[i].Foot, 270))];
+        fresh = [.. fruits.Select((picture, i) => new Item(this, picture, spread[i].X, spread[i].Foot + 140, picture.WidthIn(320), order: 2))];
+        eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -760 + 330 * i, -70 - 170 * (i % 2), Pantry.EggWhite.WidthIn(310), order: 2))];
+        fruitBasket = new(this, Ware.Basket, 440, -130, 780);
+        eggBasket = new(this, Ware.Basket, 440, -130, 780);
+        _ = new Image(this, cart, 700, 215, 430, order: -1) { IsFixed = true };
         ComeLater([.. stinkers, .. fresh, .. eggs, fruitBasket, eggBasket]);
     }
 
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -250, guest: 210);
+        Stand(pipkin: -380, guest: 120);
         var peg = new Image(Game.Guest, Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
         Alongside(Game.Guest.Enter());
-        Game.Dustbin.PutOn(this, Dustbin.Near, -60);
+        Game.Dustbin.PutOn(this, Dustbin.Near, -130);
+        Game.Dustbin.Scale = new(1.25f);
         await Game.Dustbin.Enter();
         await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
@@ -53,11 +58,11 @@ sealed class Sorting : Panel<IceCreamShopGame>
         Alongside(Game.Dustbin.RunAway());
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
-        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-165, 75), (0, 105), (-100, 12), (180, 75), (50, 45));
+        await Fill(fruitBasket, fresh, "Fresh fruit!", Voices.FreshFruit, (-205, 90), (0, 130), (-125, 15), (215, 90), (60, 55));
         Alongside(Game.Guest.Says("The basket\nis full!", Voices.TheBasketIsFull));
         fruitBasket.Leave();
         foreach (var egg in eggs) Alongside(Frighten(egg));
-        await Fill(eggBasket, eggs, "Carefully,\nplease!", Voices.Carefully, (-130, 50), (10, 70), (140, 45));
+        await Fill(eggBasket, eggs, "Carefully,\nplease!", Voices.Carefully, (-185, 60), (10, 85), (200, 55));
         await Next();
     }
 

@@ -1,63 +1,78 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// Everything hangs from the awning on rubber bands. The child pulls something down, the band grows longer and longer, and twang, off it flies: the
-/// customer heads it into her cart. With the second list it takes one more way round, through the dustbin, but every third thing flies right up into the sky,
-/// and somebody there brings it back. For the last list all that is left flies on balloons, and the child bursts them.
+/// It was so cold in the night that all goods are frozen into ice lollies as high as the stall. The child rubs them warm, and out they pop, into the cart.
+/// What is left of a lolly somebody swallows whole, each time somebody smaller.
 /// </summary>
-sealed class Stall : Shopping
+sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, lists, [(0, 0)], 215, plates: (0, 105), others: others)
 {
-    const float Awning = 432, Edge = -58;            // what bands hang from
-    // On both sides of the giant ice cream. On the right there is room above for the dustbin.
-    static readonly (float X, float Foot)[] hooks =
-        [(-835, -300), (-685, -300), (-535, -300), (-385, -300), (-610, 40), (-460, 40), (385, -300), (535, -300), (685, -300), (835, -300)];
-    // What brings things back, and how high above their middle it is.
-    static readonly (Picture Look, float Width, float Above)[] carriers =
-        [(Sweets.PaperUmbrellaPink, 260, 170), (Garden.Cloud, 330, -90)];
-    static readonly Palette[] colours = [Palette.Red, Palette.Butter, Palette.Sky, Palette.Pink, Palette.Leaf, Palette.Plum];
+    const float Rubbing = 280;                       // how far a finger has to go
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
-    readonly IceCreamShopGame game;
-    readonly Dictionary<Article, Rope> bands = [];
-    readonly Dictionary<Article, Image> balloons = [];
-    int players = 1, flown;
+    static readonly Palette[] flavours = [Palette.Sky, Palette.Pink, Palette.Butter];
     Article? kissing;
-
-    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, lists, [.. hooks], 215, plates: (-14, 105), others: others) => this.game = game;
 
     protected override async Task Arrive()
     {
         game.Backdrop = Pictures.MarketNoon;
-        foreach (var article in Articles)            // where friends lean on the counter, bands hang from its edge
+        foreach (var article in Articles) Prices[article].IsVisible = false;
+        ComeLater(Articles);
+        foreach (var (i, article) in Articles[^others.Length..].Index())             // these nobody has frozen
         {
-            (article.HasShadow, article.WhenTouched) = (false, () => Bob(article));
-            Prices[article].PutOn(article);
-            bands[article] = Passing(new Rope(game, Palette.Shell, 3) { Top = MathF.Abs(article.Rest.X) > 640 ? Edge : Awning, Glide = 0 });
-            bands[article].Hold(article);
+            (article.IsVisible, article.Position, article.WhenTouched) = (true, new(1000 * i - 500, -330), () => Alongside(Kiss(article)));
+            article.Order = 4;
         }
-        ComeLater([.. Articles[hooks.Length..], .. Articles[hooks.Length..].Select(article => bands[article])]);
-        Wishes.PutOn(new Thing(this, 0, 178, order: 2) { Scale = new(1.4f) }, 0, 0);      // as large as a man, in the cart
-        Stand(pipkin: -780, guest: 760);
+        Stand(pipkin: -640, guest: 640);
         Game.Say(Voices.LetsGoShopping);
         Alongside(Game.Guest.SlideIn(0.8f));
-        await Trolley.RollTo(this, 0, -440);
+        await Trolley.RollTo(this, 0, -475);
     }
 
-    protected override Invitation<Article> Chosen(Choice<Article> wanted) => balloons.Count > 0 ? wanted.Pressed() : wanted.Flung(new(0, -150));
-
-    /// <summary>It isn't wanted now: up it goes like a yo-yo, and so do some eyebrows.</summary>
-    void Bob(Article article)
+    protected override async Task Steps()
     {
-        if (article.Parent != this) return;
-        if (others.Contains(article.Goods))
+        await Arrive();
+        foreach (var (number, list) in Lists.Index())
         {
-            Alongside(Kiss(article));
+            var frozen = Articles.Where(article => list.Contains(article.Goods)).ToArray();
+            var lolly = new Lolly(this, flavours[number], frozen);
+            Play(Effects.Whee, speed: 0.8f);
+            lolly.Position = new(0, 1100);
+            await lolly.MoveTo(0, 95, 0.45f, ease: Ease.Back);
+            await Each(frozen, left => Any([.. left.Select(article => OneOf([article]).RubbedOn(article, Rubbing, part => lolly.Thaw(article, part))),
+                OneOf(left).Pressed().TakesBack()]).Saying(Voices.PickThese).Quietly(number > 0 || left.Count < list.Length), article =>
+            {
+                lolly.Free(article);
+                return Take(article);
+            });
+            Cheer(Trolley);
+            Alongside(Finish(lolly, number));
+        }
+        Game.Say(Voices.GreatShopping);
+        await Next();
+    }
+
+    protected override async Task Load(Article article)
+    {
+        article.PutOn(this);
+        article.IsOnTop = true;
+        await article.JumpTo(article.Position + new Vector2(0, 60), 40, 0.15f);
+        article.IsOnTop = false;
+        await base.Load(article);
+    }
+
+    /// <summary>Whole! And whoever did that shivers. The dustbin gives the stick back.</summary>
+    async Task Finish(Lolly lolly, int number)
+    {
+        lolly.Order = 6;
+        if (number < 2)
+        {
+            var friend = number == 0 ? Game.Guest : Game.Pipkin;
+            if (number == 1) Alongside(game.Dustbin.LookOut(game.BehindCounter, 330));
+            await friend.Swallow(lolly, height: 60, seconds: 0.5f);
+            Play(Effects.Shudder);
+            await friend.Shake(14, 0.7f);
             return;
         }
-        Play(Effects.Whee, volume: 0.5f, speed: 1.6f);
-        article.Hop(240, 0.8f);
-        article.Wobble(40, 0.8f);
-        Game.Guest.ShakeHead();
-        Wishes.Remind();
+        await game.Dustbin.Try(lolly);
     }
 
     /// <summary>Nobody wants a fish in her ice cream. So it kisses Pipkin, and the ketchup does as it does.</summary>
@@ -71,97 +86,8 @@ sealed class Stall : Shopping
         Game.Pipkin.Squash(0.15f);
         Game.Pipkin.OpenMouth(0.8f);
         await After(0.25f);
-        Play(Effects.Twang);
         await article.JumpTo(home, 60, 0.3f);
         kissing = null;
         Game.Guest.Cheer();
-        Wishes.Remind();
-    }
-
-    protected override void Sold(Article article, Image price) => Alongside(price.ScaleTo(0, 0.2f).AndGone());
-
-    protected override async Task Load(Article article)
-    {
-        if (balloons.Remove(article, out var balloon))
-        {
-            Play(Effects.Pop, speed: 0.8f);
-            Game.Celebration.Burst(balloon.Place, 8);
-            balloon.Remove();
-        }
-        else
-        {
-            Play(Effects.Twang);
-            Alongside(bands[article].LetGo());
-        }
-        article.HasShadow = true;
-        article.IsOnTop = true;
-        await (balloon is null && ++flown % 3 == 0 ? SailDown(article, carriers[flown / 3 - 1]) : Bounce(article));
-        article.IsOnTop = false;
-        await base.Load(article);
-    }
-
-    async Task SailDown(Article article, (Picture Look, float Width, float Above) by)
-    {
-        const float sky = 800, beforeHer = 480;    // the ice cream stays in view
-        Play(Effects.Whee, speed: 1.3f);
-        await article.MoveTo(article.Position.X, sky, 0.3f, ease: Ease.In);
-        var carrier = new Image(article, by.Look, 0, by.Above, by.Width, order: -1) { LetsPressesThrough = true };
-        Game.Guest.OpenMouth(0.8f);
-        (article.Position, article.IsOnTop) = (new(beforeHer, sky), true);
-        article.Wobble(8, 1);
-        await article.MoveTo(beforeHer, 20, 0.7f);
-        carrier.PutOn(this);
-        Alongside(carrier.MoveTo(carrier.Position + new Vector2(0, sky), 0.8f, ease: Ease.In).AndGone());
-    }
-
-    /// <summary>From head to head.</summary>
-    async Task Bounce(Article article)
-    {
-        const float higher = 190;
-        foreach (var (i, player) in ((Thing[])[Game.Pipkin, game.Dustbin, Game.Guest])[^players..].Index())
-        {
-            await article.JumpTo(article.Parent!.ToLocal(player.Place + new Vector2(-20, higher)), 80, 0.16f, turn: -360);
-            Play(Effects.Boing, speed: 1 + 0.15f * i);
-            player.Squash(0.12f);
-            if (player != Game.Guest) await GoThrough(player, article);
-        }
-    }
-
-    async Task GoThrough(Thing player, Article article)
-    {
-        var size = article.Scale;
-        article.MoveTo(article.Position - new Vector2(0, 70), 0.07f);
-        await article.ScaleTo(0, 0.07f);
-        Play(Effects.Gulp);
-        player.Squash(0.3f, 0.3f);
-        (player as Dustbin)?.Clap(90);
-        article.ScaleTo(size, 0.15f);
-    }
-
-    protected override void Served(int listsLeft)
-    {
-        if (listsLeft > 0)
-        {
-            players++;
-            Alongside(game.Dustbin.LookOut(game.BehindCounter, 480));
-            if (listsLeft == 1) TakeOff();
-            else foreach (var article in Articles[hooks.Length..])
-            {
-                bands[article].IsVisible = true;
-                Alongside(article.DropIn());
-            }
-        }
-        Game.Say(listsLeft > 0 ? Voices.PickThese : Voices.GreatShopping);
-    }
-
-    void TakeOff()
-    {
-        Play(Effects.Whee, speed: 0.8f);
-        foreach (var (i, article) in Articles.Where(article => article.Parent == this).Index())
-        {
-            Alongside(bands[article].LetGo());
-            balloons[article] = new(article, Garden.Balloon.Recoloured(Palette.Red, colours[i]), 0, article.Height / 2 + 95, 130, order: -1);
-            if (article != kissing) article.MoveTo(i < 3 ? -640 + 130 * i : 400 + 200 * (i - 3), i is 0 or 2 ? 30 : -250, 0.7f);
-        }
     }
 }

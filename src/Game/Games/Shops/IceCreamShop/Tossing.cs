@@ -6,11 +6,11 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// </summary>
 sealed class Tossing : Panel<IceCreamShopGame>
 {
-    static readonly Vector2[] places = [new(-820, 95), new(-830, -230), new(-660, -440), new(-400, -455)];
+    static readonly Vector2[] places = [new(-815, -465), new(-560, -470), new(-320, -465), new(-70, -470)];
     readonly Seesaw seesaw;
     readonly Shortcut shortcut;
 
-    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -215, -105, game.Dustbin), new(this));
+    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -330, -65, game.Dustbin), new(this));
 
     /// <summary>There is room for whoever flies.</summary>
     protected internal override View View => View.Down;
@@ -26,7 +26,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
         await trolley.RollTo(this, 560, -440);
         Article[] fruit = [.. trolley.Articles.Where(static article => article.Goods.IsWeighed)];
         foreach (var piece in fruit) trolley.Unload(piece);
-        await Task.WhenAll(fruit.Select((piece, i) => piece.StandOn(this, places[i].X, places[i].Y)));
+        await Task.WhenAll(fruit.Select((piece, i) => piece.StandOn(this, places[i].X, places[i].Y, Seesaw.Large)));
 
         await Take(left => Any(left.DroppedOn(seesaw.Pan), left.DroppedOn(seesaw).TakesBack()).Saying(Voices.WeighIt), seesaw.Receive);
         foreach (var piece in fruit)

@@ -1,0 +1,27 @@
+namespace Pipkin.Games.Shops.IceCreamShop;
+
+/// <summary>A sundae glass as wide as the room. Friends sit in it as in a bath, round what the child has made.</summary>
+sealed class SundaeGlass : Thing
+{
+    const float Rim = -150;                          // how high the ice is
+
+    public SundaeGlass(Game game) : base(game)
+    {
+        (IsFixed, IsVisible) = (true, false);
+        _ = new Image(this, Pictures.SundaeBack, 0, Rim, 1900, order: -10) { IsFixed = true };
+        _ = new Image(this, Pictures.SundaeFront, 0, Rim - 215, 1900, order: 30) { IsFixed = true, LetsPressesThrough = true };
+    }
+
+    public void Seat(Thing who, float x, float y, float size)
+    {
+        who.PutOn(this, x, y);
+        (who.IsVisible, who.Scale, who.Turn, who.Order) = (true, new(size), 0, -5);
+    }
+
+    /// <summary>It sticks in the ice between them.</summary>
+    public void Take(Thing swirl)
+    {
+        swirl.PutOn(this, 0, Rim - 130);
+        (swirl.Scale, swirl.Order) = (Vector2.One, 0);
+    }
+}

@@ -4,16 +4,19 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Choosing : PonyTable
 {
     static readonly Ware[] wares = [Ware.BowlTeal, Ware.BowlRed, Ware.BowlYellow, Ware.Bowl(Palette.Pink), Ware.Bowl(Palette.Plum)];
+    const int Free = 3;
     readonly Item[] bowls;
     readonly ForSale shop;
 
     public Choosing(TablePizzaGame game) : base(game, Palette.Pink)
     {
-        bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, PlaceOf(i).X, PlaceOf(i).Y, 350, order: i % 2 == 0 ? 2 : 3))];
+        bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, PlaceOf(i).X, PlaceOf(i).Y, WidthOf(i), order: 3 - i / Free))];
         shop = new(game, bowls, firstLock: 1) { Shows = TryOn };
     }
 
-    static Vector2 PlaceOf(int bowl) => new(-660 + 325 * bowl, bowl % 2 == 0 ? -175 : -320);
+    // What has to be bought stands behind the others.
+    static Vector2 PlaceOf(int bowl) => bowl < Free ? new(-590 + 460 * bowl, -290) : new(-360 + 460 * (bowl - Free), -80);
+    static float WidthOf(int bowl) => bowl < Free ? 430 : 230;
 
     protected override async Task Steps()
     {

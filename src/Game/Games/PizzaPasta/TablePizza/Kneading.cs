@@ -1,8 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The second one brings oil, salt, flour and water, and then what makes the dough yellow, green, pink, blue or purple. All of it gets into its hair.</summary>
+/// <summary>
+/// The second one brings oil, salt, flour and water, and then what makes the dough yellow, green, pink, blue or purple. All of it gets into its hair.
+/// Its mother treads the dough: as long as a finger is down, so are her hooves, one after the other.
+/// </summary>
 sealed class Kneading : PonyTable
 {
+    const int Stamps = 12;
+    const float Lifted = 700, Trodden = 290;         // how high her legs are
     static readonly (Palette Raw, Palette Baked)[] colours =
         [(Palette.Vanilla, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
     static readonly Palette[] splashes = [Palette.Butter, Palette.Steel, Palette.Cream, Palette.Sky];      // of oil, salt, flour and water
@@ -10,14 +15,16 @@ sealed class Kneading : PonyTable
     readonly Portion[] portions, dyes;
     readonly ForSale shop;
     readonly ProgressBar bar;
+    int stamps;
 
     public Kneading(TablePizzaGame game) : base(game, Palette.Teal)
     {
-        bowl = new(this, Game.Bowl, 0, -210, 580, order: 2);
-        portions = [new(this, Ingredient.Oil, bowl, -470, -170), new(this, Ingredient.Salt, bowl, 430, -240), new(this, Ingredient.Flour, bowl, -740, -260),
-            new(this, Ingredient.LittleWater, bowl, 680, -290)];
-        (float X, float Y)[] places = [(-770, -190), (-640, -380), (-450, -200), (470, -200), (680, -360)];
+        bowl = new(this, Game.Bowl, -40, -190, 790, order: 2);
+        portions = [new(this, Ingredient.Oil, bowl, -540, -340), new(this, Ingredient.Salt, bowl, 480, -370), new(this, Ingredient.Flour, bowl, -770, -290),
+            new(this, Ingredient.LittleWater, bowl, 700, -330)];
+        (float X, float Y)[] places = [(-560, -400), (-800, -350), (-700, -190), (500, -400), (760, -400)];
         dyes = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), bowl, places[i].X, places[i].Y))];
+        foreach (var thing in portions.Concat(dyes)) thing.Order = 4;
         bar = new(this, 0, 460) { Part = 0 };
         shop = new(game, dyes, firstLock: 3) { Shows = number => Pony.Dye(colours[number].Raw) };
         ComeLater(dyes);
@@ -28,7 +35,8 @@ sealed class Kneading : PonyTable
     protected override async Task Steps()
     {
         bowl.Ware = Game.Bowl;
-        Stand(pipkin: -600, guest: 500);              // what pours has room between them
+        Stand(pipkin: -630, guest: 425);             // what pours has room between them
+        Game.Graze();
         await TrotIn();
         bar.Show();
         await Portion.GoIn(portions, portion =>
@@ -49,13 +57,44 @@ sealed class Kneading : PonyTable
         await powder.Give();
         Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
-        Content[] looks = [Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)];
-        Mixing? mixing = null;
-        mixing = new(this, MixingTool.Whisk, bowl, 560, -180, looks) { Drive = show => Pony.Tickled(show, mixing!.Tool, bowl) };
-        await mixing.Run();
+        await Tread(raw);
         Cheer(bowl);
         await TrotOff();
+    }
 
-        Content Dough(Drawing look) => bowl.Fill(look.Recoloured(Palette.Cream, raw));
+    /// <summary>Faster and faster, and what she treads in splashes higher each time.</summary>
+    async Task Tread(Palette dough)
+    {
+        const float seconds = 2.6f;
+        Content[] looks = [Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)];
+        var legs = ((int[])[-1, 1]).Select(side =>
+            new Image(bowl.Inside, Pony.Leg(dough), 150 * side, 1200, 270, Layers.Above)).ToArray();
+        var drops = new Particles(bowl, Sprays.Spatter(Pantry.MilkSplash.Recoloured(Palette.Cream, dough)) with { Area = new(200, 20) }, 0, 150, order: 3);
+        Play(Effects.NoseTrumpet, speed: 0.6f);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Glance(new(0, 500));
+        foreach (var leg in legs) leg.MoveTo(leg.Position.X, Lifted, 0.35f, ease: Ease.Back);
+        await OneOf<Thing>([.. legs, bowl]).Pressed().Saying(Voices.MixIt).ShownAtOnce();
+        Alongside(Stamp(legs[stamps++], drops));
+        await OneOf<Thing>([bowl, .. legs]).HeldFor(seconds, filling: part =>
+        {
+            bowl.Mix(part, looks, legs[0]);
+            if (part * Stamps > stamps) Alongside(Stamp(legs[stamps++ % 2], drops));
+        }).Saying(Voices.MixIt).ShownAtOnce();
+        await bowl.Done();
+        foreach (var leg in legs) leg.MoveTo(leg.Position.X, 1200, 0.3f, ease: Ease.In);
+
+        Content Dough(Drawing look) => bowl.Fill(look.Recoloured(Palette.Cream, dough));
+    }
+
+    async Task Stamp(Image leg, Particles drops)
+    {
+        const float down = 0.09f;
+        leg.MoveTo(leg.Position.X, Trodden, down, ease: Ease.In);
+        await After(down);
+        Play(Effects.ButterPlop, speed: 0.6f + 0.05f * stamps);
+        drops.Burst(3 + stamps);
+        bowl.Squash(0.08f, 0.25f);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Hop(12 + 5 * stamps, 0.25f);
+        leg.MoveTo(leg.Position.X, Lifted, 0.3f);
     }
 }

@@ -3,20 +3,21 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>A table with hooves, a mane and a tail. Whatever stands on its panel trots in with it.</summary>
 sealed class Pony : Thing
 {
-    const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 250, Awake = 70, Asleep = -40;
+    const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 350, Awake = 115, Asleep = -10;
     readonly float up;                               // how much higher than usual the table's back edge is seen
     readonly Image head, hair, bubble;
     readonly Thing tail;
     readonly Image[] legs;
     readonly Particles crumbs, hearts, breath;
-    int shakes, starts;
+    int starts;
+    bool gallops;
 
     public Pony(Panel panel, Palette cloth) : base(panel, order: -20)
     {
         up = panel.View.Back - Tabletop.Back;
         legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, Leg(cloth), x, -600, 110, order: -2) { IsFixed = true })];
         Mane = cloth;
-        head = new(this, Head(cloth), 765, Awake + up, HeadWide, order: -1) { Opening = new(0.1f * HeadWide, 0.2f * HeadWide) };      // its cheek
+        head = new(this, Head(cloth), 745, Awake + up, HeadWide, order: -1) { Opening = new(0.1f * HeadWide, 0.2f * HeadWide) };      // its cheek
         tail = new(this, -805, up - 110, order: -1);
         hair = new(tail, Tail(cloth), -35, 130, 240);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, Lie(-210, panel.View), 1920) { Scale = new(1, Deep(panel.View)), IsFixed = true };
@@ -43,8 +44,8 @@ sealed class Pony : Thing
     {
         var table = Parent!;
         table.Position = new(-Away, High);
-        Alongside(Trot(6));
-        await table.MoveTo(0, High, 6 * Beat);
+        Alongside(Trot(5));
+        await table.MoveTo(0, High, 5 * Beat);
         Play(Effects.NoseTrumpet, speed: 1.3f);
         Alongside(Look(-1));
         await table.MoveTo(0, 0, 0.35f, ease: Ease.Bounce);
@@ -88,22 +89,6 @@ sealed class Pony : Thing
         Mane = colour;
         (head.Picture, hair.Picture) = (Head(colour), Tail(colour));
         ShowOff();
-    }
-
-    /// <summary>Whoever tickles its head makes it laugh and gallop on the spot, higher and higher. That shakes whatever it carries.</summary>
-    /// <param name="shaken">Hears how far that has come.</param>
-    public async Task Tickled(Action<float> shaken, params Thing[] load)
-    {
-        const int pieces = 16;
-        await OneOf([head, .. load]).HeldFor(4, filling: Laugh, round: new(60, 40)).Saying(Voices.MixIt).ShownAtOnce();
-
-        void Laugh(float part)
-        {
-            shaken(part);
-            if ((int)(part * pieces) <= shakes) return;
-            Play(Effects.NoseTrumpet, speed: shakes++ % 2 == 0 ? 2.4f : 2);
-            Alongside(Trot(1, high: 30 + 6 * shakes));
-        }
     }
 
     /// <summary>A stove on the back is cosy: it lays its chin on the table, and snores.</summary>
@@ -151,6 +136,22 @@ sealed class Pony : Thing
         head.Picture = Head(Mane);
         head.MoveTo(head.Position.X, Awake + up, 0.15f, ease: Ease.Back);
     }
+
+    /// <summary>On and on, with nothing below its hooves.</summary>
+    public async Task Gallop()
+    {
+        const float beat = 0.4f;
+        gallops = true;
+        for (var stride = 0; gallops; stride++)
+        {
+            Parent!.Hop(34, beat);
+            foreach (var (i, leg) in legs.Index()) leg.TurnTo((stride + i) % 2 == 0 ? 30 : -30, beat);
+            await After(beat);
+        }
+        foreach (var leg in legs) leg.TurnTo(0);
+    }
+
+    public void Stop() => gallops = false;
 
     /// <summary>A deep nod.</summary>
     public void Nod()

@@ -9,11 +9,11 @@ sealed class Rodeo : Vessel
     const float Beat = 0.17f;
     /// <summary>With all that went onto the pizza.</summary>
     public static readonly Picture Slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
-        (Vegetables.MushroomSlice, -82, 34, 88), (Vegetables.CapsicumGreenSlice, 84, 34, 80), (Pizza.Pictures.ChickenStrip, -30, -32, 84),
-        (Vegetables.OliveBlackRing, 38, -38, 60), (Pictures.KetchupHeart, 0, 26, 76));
+        (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
+        (Vegetables.OliveBlackRing, 48, -40, 84), (Pictures.KetchupHeart, 0, 46, 104), (Vegetables.OliveBlackRing, 4, -130, 70));
     // Their points are in the bowl, and the pony looks past them.
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] pizza =
-        [(Slice, -55, 285, 330, 2), (Slice, -165, 205, 330, 14), (Slice, 55, 165, 320, -10), (Slice, -65, 125, 350, 3)];
+        [(Slice, -105, 325, 310, -2), (Slice, -235, 235, 315, 20), (Slice, 5, 215, 300, -12), (Slice, -120, 180, 340, 4)];
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
         [(Vegetables.Carrot, -215, 190, 230, -115), .. pizza, (Vegetables.Carrot, 120, 105, 230, -60), (Pantry.SugarCube, 200, 90, 100, 15)];
     readonly Game game;

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// Night has fallen. The third one holds the pan by its handle, over a stove on its own back, and is a rocking horse: what stands nearest to the finger flies in, and all
-/// of it becomes the sauce.
+/// With a stove on its back the third one falls asleep, and dreams that it leaps over the moon, friends and all. It is a rocking horse up there: what stands nearest to the
+/// finger flies in, and all of it becomes the sauce.
 /// </summary>
 sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
 {
@@ -24,12 +24,12 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Sauce, 0.95f));
         Stand(pipkin: -620, guest: -240);
         Game.Graze();
-        Game.Darken(true);
         await TrotIn();
         await stove.TurnedOn();
         stove.Measure(80, 100, pace: 5);
         pan.IsHot = true;
         Pony.Doze();
+        Alongside(Dream());
         List<Task> flights = [];
         for (var left = portions.ToList(); left.Count > 0;)
         {
@@ -42,12 +42,41 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         await Task.WhenAll(flights);
         stirring.Filling = Pony.Snore;
         await stirring.Run(4, Voices.StirIt);
+        await WakeUp();
         await stove.TurnedOff();
         Cheer(pan);
         await TrotOff();
-        Game.Darken(false);
         Stand(pipkin: -400, guest: 300);
 
         Portion Bowlful(Picture heap, Sound name, float x, float y) => new(this, Ingredient.InBowl(heap, name, 0.45f), pan, x, y, 230);
+    }
+
+    /// <summary>Up it goes, and gallops on nothing.</summary>
+    async Task Dream()
+    {
+        Game.Dream(true);
+        Play(Effects.WhooshIn);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest])
+        {
+            friend.PutOn(this);
+            friend.Order = Pony.Order - 1;
+        }
+        ScaleTo(0.76f, 0.7f);
+        await MoveTo(0, 180, 0.7f);
+        await Pony.Gallop();
+    }
+
+    /// <summary>The bubble at its nose has burst, and there is the meadow.</summary>
+    async Task WakeUp()
+    {
+        Pony.Stop();
+        Game.Dream(false);
+        ScaleTo(1, 0.4f);
+        await MoveTo(0, 0, 0.4f, ease: Ease.Bounce);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest])
+        {
+            friend.PutOn(Game);
+            friend.Order = Layers.Friends;
+        }
     }
 }

@@ -1,11 +1,10 @@
-using SkiaSharp;
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side until she is crowded.</summary>
 public sealed class TablePizzaGame : RoundPizzaGame
 {
     // Where they stand beside her, and which way they look.
-    static readonly (float X, int Side)[] places = [(-215, 1), (225, -1)];
+    static readonly (float X, int Side)[] places = [(-215, 1)];
     readonly Thing herd;
     readonly Queue<Image> ponies = [];
     readonly Image grass, night;
@@ -13,7 +12,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
 
     public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Crust)
     {
-        night = new(this, Pictures.MeadowByNight, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };
+        night = new(this, Pictures.Moon, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };
         grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
         Pie.Base.Picture = Mains.PizzaBase;
         Guest.Position = new(300, 150);
@@ -48,11 +47,11 @@ public sealed class TablePizzaGame : RoundPizzaGame
     /// <summary>From wherever the child sees a table, there is a meadow round it.</summary>
     internal void SpreadGrass() => (grass.Scale, grass.Position) = (new(1, Pony.Deep(View)), new(0, Pony.Lie(-265, View)));
 
-    /// <summary>Night falls, or the sun comes up.</summary>
-    internal void Darken(bool isNight)
+    /// <summary>There is nothing but the sky and the moon, or the meadow again.</summary>
+    internal void Dream(bool isAsleep)
     {
-        night.FadeTo(isNight ? 1 : 0, 1);
-        grass.TintTo(isNight ? new(0xFF5C70C8) : SKColors.White, 1);
+        night.FadeTo(isAsleep ? 1 : 0, 0.5f);
+        grass.FadeTo(isAsleep ? 0 : 1, 0.5f);
     }
 
     /// <summary>A lump of sugar for a well-behaved table.</summary>
@@ -94,6 +93,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
         Pipkin.SlideTo(x: -620);
         herd.IsVisible = false;           // one pony has the table to itself
         grass.MoveTo(0, -900);            // there is a table after all
+        _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, Palette.Coral), 0, -210, 1920) { IsFixed = true };
         await Treat!.SlideIn();
     }
 

@@ -203,6 +203,13 @@ public sealed partial class Character : Figure
         if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, HeightAt(game.View, Scale.Y)) };
     }
 
+    /// <summary>The same, if it was of another size meanwhile, and somewhere else.</summary>
+    internal void ComeBack(Game game, float x)
+    {
+        PutOn(game);
+        (Order, Turn, Scale, Position) = (Layers.Friends, 0, new(game.View.Friend), new(x, HeightAt(game.View, game.View.Friend)));
+    }
+
     /// <summary>How high it stands there behind the table, its paws on the edge.</summary>
     internal float HeightAt(View view, float size) => view.Back - 8 + Foot * size;
 

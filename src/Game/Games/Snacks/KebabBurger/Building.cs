@@ -1,26 +1,33 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Eight layers, high over the ring: the fox swings by, and throws down what he holds. The fifth he follows himself. Nobody misses him.</summary>
+/// <summary>
+/// Eight layers, high over the ring: the fox swings by with each of them, and Pipkin runs below him with the burger on his hat. The fox follows the fifth himself.
+/// Nobody misses him.
+/// </summary>
 sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    const float Small = 0.8f, Left = -170;           // where the burger stands
+    const float Small = 0.72f, Under = 130;          // how near to the middle below him is near enough
     readonly Stack burger = game.Burger.Stack;
+    Trapeze? trapeze;
+    Around? below;
+    Waiter? waiter;
 
     /// <summary>There is more tent than ring.</summary>
-    protected internal override View View => new(-230, new(1.3f), 0.9f);
+    protected internal override View View => new(-250, new(1.3f), 0.9f);
 
     protected override async Task Steps()
     {
-        var (trapeze, fox) = (new Trapeze(this), Game.Guest);
-        Stand(pipkin: -740);
+        var fox = Game.Guest;
+        trapeze = new(this);
+        below = new(this, -395, new(Under, 1000), order: -3);
         Game.StandIn.IsVisible = false;
         trapeze.Seats(fox, 60);
         fox.Scale = new(Small);
-        Game.Burger.PutOn(this, Left, -350);
-        Game.Burger.Scale = new(1.2f);               // as large as anything in a circus
-        await Game.Burger.Enter();
+        waiter = new(this, Game.Pipkin, Game.Burger) { Position = new(-500, 0) };
+        Game.Burger.HasShadow = false;
+        await Game.Burger.PopUp();
         foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer, fox);
-        await LayKebabs();
+        await CatchKebabs(fox);
         await Catch(Filling.Cheese, fox);
         await Catch(Filling.Tomato, fox);
         Alongside(Follow());
@@ -30,42 +37,65 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         await Game.Burger.StickIn();
         await Next(burger, withCamera: true);
 
-        // Over and over, and down behind the burger.
+        // Over and over, and down behind the burger, over which he looks until there is more of it.
         async Task Follow()
         {
-            fox.PutOn(this);
-            (fox.Order, fox.Scale) = (-1, new(Small));
+            fox.PutOn(Game.Burger);
+            fox.Order = -1;
             Play(Effects.Whee);
-            fox.TurnTo(720, 0.9f, ease: Ease.Linear);
-            await fox.JumpTo(new(Left, -900), 500, 0.9f);
-            (fox.IsVisible, fox.Turn) = (false, 0);
-            Game.Burger.Squash(0.08f);
+            fox.TurnTo(720, 0.8f, ease: Ease.Linear);
+            await fox.JumpTo(new(0, burger.High + 75), 260, 0.8f);
+            fox.Turn = 0;
+            waiter!.Bear();
         }
     }
 
-    /// <summary>Whoever swings there has it on his head, and lets go as soon as somebody wants it.</summary>
+    /// <summary>Whoever swings there has it on his lap, and lets go as soon as somebody runs below.</summary>
     async Task Catch(Filling layer, Thing acrobat)
     {
-        var food = Passing(new Image(acrobat, layer.Served, width: 270, order: 4));
-        food.Position = new(0, 165 + food.Height / 2);
+        var food = new Image(trapeze!, layer.Served, 0, Trapeze.Lap, 330, order: 4);
         Alongside(food.PopUp());
-        await OneOf<Thing>([food, acrobat, acrobat.Parent!]).Pressed().Saying(layer.Name);
-        Play(Effects.Pop);
+        await Below(food, acrobat, layer.Name);
         await burger.LayAs(layer.Layer, food, layer.Thick);
+        waiter!.Bear();
     }
 
-    /// <summary>Where one goes, all go.</summary>
-    async Task LayKebabs()
+    /// <summary>Who touches what is up there sends Pipkin below it.</summary>
+    async Task Below(Thing food, Thing acrobat, Sound name)
     {
-        await Fetch(560, -375, scale: 0.88f);
-        var first = await OneOf(Game.Kebabs).DroppedOn(Game.Burger).Saying(Voices.Kebab);
-        await InARow(Game.Kebabs.OrderBy(kebab => kebab != first), 0.1f, async kebab =>
+        var isSent = await Any(waiter!.DroppedOn(OneOf<Thing>([below!])).Saying(name), OneOf<Thing>([food, acrobat, trapeze!]).Pressed().TakesBack()) != below;
+        Play(Effects.Pop);
+        if (isSent) await waiter!.SlideTo(below!.Position.X, 0.3f);
+        else waiter!.MoveTo(waiter.Position, 0);     // and there he stays
+    }
+
+    /// <summary>All that the child has fried, plate and all. Where one goes, all go.</summary>
+    async Task CatchKebabs(Thing acrobat)
+    {
+        Dish.PutOn(trapeze!, 0, Trapeze.Lap);
+        (Dish.IsVisible, Dish.Scale, Dish.Order, Dish.Turn) = (true, new(0.6f), 4, 0);
+        Alongside(Dish.PopUp());
+        await Below(Dish, acrobat, Voices.Kebab);
+        await InARow(Game.Kebabs, 0.1f, async kebab =>
         {
-            kebab.Order = 50;
             await kebab.JumpOnto(burger, 0, burger.High + 50);
             kebab.IsVisible = false;
         });
         await burger.Lay(new(burger, Mains.LayerKebab, 0, burger.High + 60, burger.Width), 0.175f);
+        waiter!.Bear();
         Dish.Leave();
+    }
+
+    // Always just below whoever swings there.
+    protected override void Advance(float seconds)
+    {
+        if (below is not null) below.Position = below.Position with { X = trapeze!.Seat.X };
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Burger.PutOn(Game);
+        (Game.Burger.Turn, Game.Burger.HasShadow) = (0, true);
+        Game.Pipkin.ComeBack(Game, -680);
     }
 }

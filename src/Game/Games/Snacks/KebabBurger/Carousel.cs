@@ -4,8 +4,6 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 sealed class Carousel : Thing
 {
     const float Wide = 320, Deep = 56, High = 225;
-    /// <summary>For every other seat, when it is filled again.</summary>
-    static readonly Picture[] sweets = [Sweets.DonutRingPink, Sweets.PopsicleGreen, Sweets.IceCreamScoopBlueberry];
     static readonly Picture burger = Filling.Small("small kebab burger", Filling.BunBottom, Filling.Lettuce, new(Mains.LayerKebab, 0.175f, Voices.Kebab), Filling.Cheese,
         Filling.Tomato, Filling.BunTop);
     readonly List<Image> riders = [];
@@ -17,12 +15,14 @@ sealed class Carousel : Thing
         IsVisible = false;
         var floor = new Image(this, Vessels.PlateCoral, width: 880, order: -9);
         _ = new Shadow(floor, floor);
+        foreach (var (x, y, order) in ((float, float, int)[])[(-215, 40, -7), (215, 40, -7), (-150, -35, -6), (150, -35, -6), (0, -62, -5)])
+            _ = new Image(this, Mains.KebabRollFried, x, y, 300, order) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.MerryGoRound, 0, 350, 760) { LetsPressesThrough = true };
         seats = [.. Enumerable.Range(0, Seats).Select(_ => Seat())];
         Advance(0);
     }
 
-    public static int Seats => 2 * sweets.Length;
+    public const int Seats = 6;
 
     Thing Seat()
     {
@@ -43,11 +43,10 @@ sealed class Carousel : Thing
         await friend.Taste(rider);
     }
 
-    /// <summary>Up flies something for each seat: one more burger, or a little of what else is good in a circus.</summary>
+    /// <summary>Up flies one more burger for each seat.</summary>
     public Task Fill(Vector2 from) => InARow(seats.Index(), 0.1f, async one =>
     {
-        var look = one.Index % 2 == 0 ? burger : sweets[one.Index / 2];
-        var treat = new Image(one.Item, look, width: look.WidthIn(look == burger ? 300 : 165), order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
+        var treat = new Image(one.Item, burger, width: 250, order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
         treat.ScaleTo(1, 0.45f);
         await treat.JumpTo(new(0, High), 240, 0.45f, turn: 360);
         Scene.PlayNote(Effects.GlassRing, one.Index);

@@ -75,21 +75,22 @@ public sealed class KebabBurgerGame : Game
     /// <summary>He dives for it, and throws out whatever else is down there. First his paw comes up again, then he himself, each time a little later.</summary>
     async Task Search()
     {
-        Alongside(Hideout.Hide(Guest, deep: 140, seconds: 1.1f + 0.5f * ++searches));
+        Alongside(Hideout.Hide(Guest, deep: 85, seconds: 1.1f + 0.5f * ++searches));
         Alongside(InARow(finds.Take(2 * searches), 0.18f, ThrowOut));
         await Guest.Right.Raise(190, 90, 0.2f);
         await After(0.6f);
         await Guest.Right.DrawBack();
     }
 
-    /// <summary>Up it flies, over and over, and falls behind the counter again.</summary>
+    /// <summary>Up it flies beside him, over and over, and falls behind the counter again.</summary>
     async Task ThrowOut(Picture find)
     {
-        var (x, low) = (Guest.Position.X, Hideout.Height(520));
+        var (side, low) = (Loop.Random.Next(2) * 2 - 1, Hideout.Height(520));
+        var x = Guest.Position.X + 215 * side;
         var thing = new Image(Hideout, find, x, low, find.WidthIn(170)) { LetsPressesThrough = true };
         Play(Effects.Pop, speed: 0.9f + 0.2f * Loop.Random.NextSingle());
         thing.TurnTo(540, 0.9f, ease: Ease.Linear);
-        await thing.JumpTo(new(x + Loop.Random.Next(-330, 190), low), 700, 0.9f).AndGone();
+        await thing.JumpTo(new(x + side * Loop.Random.Next(0, 190), low), 740, 0.9f).AndGone();
     }
 
     /// <summary>Something clatters where he looks for the next one.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>So that nobody will miss him, the fox paints himself on candy floss. It stands on its stick wherever he is gone, but for his ears and the paw that holds it.</summary>
 sealed class StandIn : Thing
 {
-    const float Wide = 270, Up = -25, Down = 400, Crouching = 262;      // how far it has sunk behind the counter, and how far he
+    const float Wide = 270, Up = -95, Down = 400, Crouching = 175;      // how far it has sunk behind the counter, and how far he
     readonly Hideout hideout;
     readonly Thing home;
     readonly Character fox;

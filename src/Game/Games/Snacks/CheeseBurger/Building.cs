@@ -1,127 +1,80 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>
-/// Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun. All that is round rolls in a diner, like a wheel: so this burger lies on its
-/// side, and gets longer and longer, until it tips up.
+/// Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun: out on the road they are toy cars, and the bun is a truck. Whatever is pulled back
+/// and let go flies off the ramp and onto it.
 /// </summary>
 sealed class Building : Panel<CheeseBurgerGame>
 {
-    const float Start = -170;                        // from where all rolls that doesn't stand in a sleeve
+    const float Large = 1.25f;
+    static readonly Vector2 start = new(-650, -345);
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
     readonly Stack burger;
-    readonly Thing side;                             // on which it lies
-    readonly Shadow shadow;
-    int stretched;
+    readonly Item truck;
 
-    public Building(CheeseBurgerGame game) : base(game)
+    public Building(CheeseBurgerGame game) : base(game, Pictures.DriveIn)
     {
         burger = game.Burger;
-        side = new(this, 260, -85) { Turn = 90, Scale = new(1.9f) };
-        shadow = new(side);
+        _ = new Item(this, Pictures.Ramp, -200, -325, 420, order: 2) { IsLoose = false };
+        truck = new(this, Pictures.BurgerCar, 420, -365, 500, order: 3) { Scale = new(Large), IsLoose = false, HasShadow = false };
+        _ = new Shadow(truck) { Foot = (0, -85, 520) };
+        foreach (var x in (int[])[-155, 155]) _ = new Image(truck, Pictures.CheeseWheel, x, -42, 112, order: 9);
     }
 
     protected override async Task Steps()
     {
-        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: -250));
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: 420));
         cheeseTray.Lock(last: 1);
-        var patty = new Item(this, Game.Patty.Cooked, Start, -330, 420);
-        var bunTop = new Item(this, Mains.BunTop, -560, -290, 520);
-        Vessel[] sleeves = [.. vegetables.Select((_, i) => new Vessel(this, CheeseBurgerGame.Sleeves[(i + 2) % 3], 200 * i - 850, -250, 200))];     // as they were filled
-        var records = vegetables.Zip(sleeves).ToDictionary(static one => new Image(one.Second.Inside, one.First.Kind.Slice, 0, 0, 172) { IsLoose = true }, static one => one.First);
-        ComeLater([patty, bunTop, .. sleeves]);
-        Stand(pipkin: -610, guest: 620);
+        var patty = new ToyCar(this, Game.Patty.Edge, start.X, start.Y);
+        var ketchup = new ToyCar(this, Sauce.Savoury[0].Bottle, start.X, start.Y + 60, 190);
+        var slices = vegetables.Index().ToDictionary(one => new ToyCar(this, one.Item.Layer, start.X - 90 + 90 * one.Index, -210 - 105 * one.Index), static one => one.Item.Kind);
+        var bunTop = new ToyCar(this, Mains.BunTop, start.X, start.Y + 30);
+        ComeLater([patty, ketchup, bunTop, .. slices.Keys]);
+        Stand(pipkin: -400, guest: -30);
         Game.OfferCherries();
-        burger.ServeOn(side, 0);
+        burger.ServeOn(truck, 20);
         await burger.Begin(Mains.BunBottom);
         // So that patty and bun, both brown, are two.
         Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
-        Alongside(Enter(sleeves));
         await patty.Enter();
-        await patty.DroppedOn(burger).Saying(Voices.Meat);
-        var rolling = Roll(patty, Game.Patty.Edge, 0.15f);
-        await TakeKetchup(rolling);
+        await Started(patty).Saying(Voices.Meat).ShownAtOnce();
+        var landing = Land(patty, 0.15f);
+        await ketchup.Enter();
+        await Started(ketchup).Saying(Voices.Ketchup);
+        await ketchup.Race();
+        await landing;
+        await burger.Take(Mains.LayerSauce, 0.05f, layer =>
+        {
+            layer.Position -= new Vector2(0, 0.06f * burger.Width);      // it sinks in
+            return ketchup.PourOnto(layer, Sauce.Savoury[0].Liquid, seconds: 0.5f);
+        });
+        ketchup.Leave();
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
-        // Who taps a sleeve means what is in it.
-        await Each(records.Keys, left => Any([OneOf(left).DroppedOn(burger), .. left.Select(static record => record.Parent!.Parent!.PressedFor(() => record).TakesBack())])
-            .Saying(records[left[0]].Kind.Name), async record =>
+        Alongside(Enter([.. slices.Keys]));
+        await Each(slices.Keys, left => Started([.. left]).Saying(slices[left[0]].Name), async slice =>
         {
             await trying.End();
-            await Roll(record, records[record].Layer, 0.08f);
-        }, inTurn: true);
-        Leave(sleeves);
+            await Land(slice, 0.08f);
+        });
         await bunTop.Enter();
-        await bunTop.DroppedOn(burger).Saying(Voices.Bun);
-        await Roll(bunTop, Mains.BunTop, 0.3f);
-        await TipUp();
+        await Started(bunTop).Saying(Voices.Bun);
+        await Land(bunTop, 0.3f);
+        Cheer(burger);
         await Next(withCamera: true);
     }
 
-    /// <summary>On its edge it comes, and bump! It leans against the others.</summary>
-    async Task Roll(Image wheel, Picture layer, float thick)
+    /// <summary>Who only touches one has let it go, too.</summary>
+    static Invitation<ToyCar> Started(params ToyCar[] cars) => Any(OneOf(cars).Flung(new(-150, 0)), OneOf(cars).Pressed().TakesBack());
+
+    async Task Land(ToyCar car, float thick)
     {
-        wheel.PutOn(this);
-        Play(Effects.Thwip);
-        wheel.TurnTo(wheel.Turn - 360, 0.25f, ease: Ease.Linear);
-        await wheel.MoveToPlace(burger.ToScene(0, burger.High + wheel.Extent.X), 0.25f, ease: Ease.In);
-        await burger.LayAs(layer, wheel, thick);
-        Stretch();
+        await car.Race();
+        await burger.LayAs(car.Picture, car, thick);
+        truck.Squash(0.05f, 0.5f);
+        Game.Guest.Hop(20 * burger.Layers.Count, 0.5f);
     }
-
-    /// <summary>It has to squirt sideways.</summary>
-    async Task TakeKetchup(Task rolling)
-    {
-        var ketchup = new Item(this, Sauce.Savoury[0].Bottle, Start, -230, 260) { IsVisible = false };
-        await ketchup.Enter();
-        await ketchup.DroppedOn(burger).Saying(Voices.Ketchup);
-        await rolling;
-        await burger.Take(Mains.LayerSauce, 0.05f, Squirt);
-        ketchup.Leave();
-        Stretch();
-
-        async Task Squirt(Image layer)
-        {
-            ketchup.TurnTo(-90, 0.2f);
-            await ketchup.MoveToPlace(burger.ToScene(0, burger.High + 260), 0.25f);
-            Play(Effects.SqueezeBottle);
-            ketchup.Squash(0.2f);
-            (layer.Position, layer.IsVisible, layer.Scale) = (layer.Position - new Vector2(0, 0.06f * burger.Width), true, new(0.1f));      // it sinks in
-            await layer.ScaleTo(1, 0.35f, ease: Ease.Back);
-        }
-    }
-
-    /// <summary>The penguin makes room for what is coming: with each layer he is wider by as much.</summary>
-    void Stretch()
-    {
-        stretched++;
-        Game.Guest.Resize(new(1 + 0.05f * stretched, 1 - 0.015f * stretched));
-        Game.Guest.Squash(0.07f, 0.6f);
-        Game.Guest.Glance(burger.Place, 1.5f);
-        Play(Effects.Boing, speed: 0.8f + 0.08f * stretched);
-    }
-
-    /// <summary>Up it stands, on a plate, and the penguin has made room in the wrong direction.</summary>
-    async Task TipUp()
-    {
-        Alongside(Fetch(0, -330, scale: 1.2f));
-        await After(0.2f);
-        side.IsVisible = false;
-        burger.PutOn(Dish);
-        burger.TurnTo(0, 0.5f);
-        burger.ScaleTo(1);
-        await burger.JumpTo(new(0, 20), 160, 0.5f);
-        burger.Squash();
-        Play(Effects.Squeak);
-        Game.Guest.Resize(new(0.92f, 1.3f));
-        Game.Guest.Squash(-0.15f, 0.8f);
-        Cheer(burger);
-        Alongside(Dish.CircledByStar(from: 300, to: 220, high: burger.High));
-    }
-
-    protected override void Advance(float seconds) => shadow.Foot = (-burger.High / 2, -burger.Width / 2, burger.High);
-
-    protected internal override void TidyUp() => Game.Guest.Resize(Vector2.One);
 
     async Task LayCheese(TrayChoice choice)
     {
@@ -130,4 +83,6 @@ sealed class Building : Panel<CheeseBurgerGame>
         Alongside(cheese.Droop());
         Cheer(burger);
     }
+
+    protected internal override void TidyUp() => burger.ServeOn(Dish, 20);
 }

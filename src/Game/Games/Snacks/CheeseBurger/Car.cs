@@ -3,16 +3,13 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>It drives in, for this is a drive-in. Its engine has to be cranked, and soon its bonnet is as hot as a pan.</summary>
 sealed class Car : Machine
 {
-    const float Wide = 682, Unit = Wide / 800;
+    const float Wide = 682, Unit = Wide / 800, Aside = 262, High = 165;
     static readonly Ware bonnet = new(Pictures.BonnetBack, Pictures.BonnetFront) { Surface = (0, 0, 0.75f) };
-    /// <summary>Of dough, with icing and sprinkles.</summary>
-    public static readonly Collage Tyre = new("sweet tyre", Sweets.DonutRingPlain, Sweets.DonutIcingRingPink, Sweets.DonutSprinklesRing);
     readonly Thing springs;
     readonly Image body;
     readonly Wheel crank;
     readonly Content oil;
     readonly Particles jet;
-    Image[] load = [];
     Task? tour;
     int tours;
 
@@ -54,15 +51,14 @@ sealed class Car : Machine
         Squash(0.06f);
     }
 
-    /// <summary>Off it goes, and in again on the other side, quicker each time. Whoever jumps in comes along.</summary>
+    /// <summary>Off it goes, and in again on the other side, quicker each time. Whoever jumps up beside the windscreen comes along.</summary>
     public async Task TakeOut(Character friend)
     {
-        const float seats = 95, high = 235;
         var (home, size, side) = (friend.Rest, friend.FullScale, friend.Rest.X < 0 ? -1 : 1);
         friend.PutOn(this);
         friend.Order = -1;
-        friend.ScaleTo(0.5f * size, 0.35f);
-        await friend.MoveTo(new Vector2(side * seats, high), 0.35f);      // along the counter, which hides its feet
+        friend.ScaleTo(0.62f * size, 0.35f);
+        await friend.MoveTo(new Vector2(side * Aside, High), 0.35f);      // along the counter, which hides its feet
         Squash(0.1f);
         await (tour ??= Lap());
         friend.PutOn(Scene);
@@ -85,16 +81,11 @@ sealed class Car : Machine
         tour = null;
     }
 
-    /// <summary>A burger for everybody, and one more. They lie low, for somebody sits behind them.</summary>
-    public void LoadBurgers() => Load((Mains.Burger, -165, 10, 165), (Mains.Burger, 165, 10, 165), (Mains.Burger, 0, -20, 165));
-
-    /// <summary>A sweet tyre for everybody, and one burger is still there.</summary>
-    public void LoadTyres() => Load((Tyre, -165, 85, 210), (Tyre, 165, 85, 210), (Mains.Burger, 0, 25, 230));
-
-    void Load(params (Picture Look, float X, float Y, float Width)[] treats)
+    /// <summary>A spare wheel for everybody, of cheese, and one burger as large as a car likes them.</summary>
+    public void LoadWheels()
     {
-        foreach (var old in load) old.Remove();
-        load = [.. treats.Select((treat, i) => new Image(Bonnet.Bottom, treat.Look, treat.X, treat.Y, treat.Width, order: i))];
+        foreach (var (i, (look, x, y, width)) in new[] { (Pictures.CheeseWheel, -205f, 40f, 170f), (Pictures.CheeseWheel, 205, 40, 170), (Mains.Burger, 0, 125, 390) }.Index())
+            _ = new Image(Bonnet.Bottom, look, x, y, width, order: i);
     }
 
     /// <summary>A honk, and it springs open: whatever lies on it flies.</summary>

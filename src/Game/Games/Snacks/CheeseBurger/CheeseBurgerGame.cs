@@ -63,17 +63,25 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>Out on the road.</summary>
     protected override Picture PartyPlace => Pictures.DriveIn;
 
-    /// <summary>That was one gulp. Who can't eat any more goes for a ride.</summary>
+    /// <summary>That was one gulp. There is one more, on the bonnet, and it goes for a ride.</summary>
     protected override async Task Finale()
     {
         await Gullet.Digest();
         cherries.IsVisible = false;
-        car.LoadBurgers();
+        Burger.ServeOn(car.Bonnet.Bottom, -20);
+        Burger.Scale = new(0.9f);
         Alongside(car.Enter());
     }
 
-    protected internal override Picture[] Refills => [Car.Tyre];
-    protected override Tasting Taste(Thing treat) => new Encore(5, car.TakeOut);
+    protected internal override Picture[] Refills => [Pictures.CheeseWheel];
+    protected override Tasting Taste(Thing treat) => new Encore(4, Ride);
+
+    /// <summary>Who comes along eats on the way, from the top down.</summary>
+    async Task Ride(Character friend)
+    {
+        await car.TakeOut(friend);
+        foreach (var layer in Burger.Layers.Where(layer => layer.Parent == Burger).Skip(1).TakeLast(2).Reverse()) await friend.Taste(layer);
+    }
 
     /// <summary>And when they are back, somebody is hungry again.</summary>
     protected internal override Task LastBite() => Gullet.SwallowCar(car);

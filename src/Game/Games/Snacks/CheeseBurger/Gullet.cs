@@ -91,7 +91,7 @@ sealed class Gullet
         penguin.Play(Effects.Hiccup);
         penguin.OpenMouth(0.6f);
         penguin.Resize(new(tall));
-        car.LoadTyres();
+        car.LoadWheels();
         car.IsVisible = true;
         car.ScaleTo(size, 0.5f);
         await car.JumpTo(place, 250, 0.5f, turn: 360);

@@ -11,7 +11,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     /// <summary>Where fruit is seen through the lid.</summary>
     static readonly Vector2[] swimming = [new(-330, 20), new(-170, -70), new(-60, 75), new(130, -85), new(210, 60), new(350, -10)];
 
-    protected internal override View View => View.Over;
+    protected internal override View View { get; } = new(-20, new(1, 1.15f), 1.15f);
 
     protected override async Task Steps()
     {
@@ -22,13 +22,13 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var water = new Portion(this, Ingredient.Water, bowl, 850, -310, order: 2);
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);
         Portion[] bowls = [.. Flavour.All.Select(flavour =>
-            new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name) with { Heap = (flavour.Piece.Heaped(), 0.4f) }, bowl, 705, -255, order: 2))];
+            new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name) with { Heap = (flavour.Piece.Heaped(), 0.62f) }, bowl, 705, -255, order: 2))];
         var (thrown, coming) = (0, Task.CompletedTask);
         sugar.Gives = Throw;
         water.Gives = async jug =>
         {
             await Throw(jug);
-            for (var i = 0; i < 5; i++) Alongside(bowl.Heap(Game.Flavour.Piece, 0.2f).Rise(0.5f));         // now it swims
+            for (var i = 0; i < 5; i++) Alongside(bowl.Heap(Game.Flavour.Piece, 0.32f).Rise(0.5f));         // now it swims
         };
         ComeLater([bowl, .. bowls, sugar, water, ice]);
         Game.House.StandBehind(this);
@@ -80,8 +80,8 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         ice.IsLoose = Game.House.Skater.IsVisible = false;
         var fruit = Game.Flavour.Piece;
         Image[] below = [.. swimming.Select(place =>
-            new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(130)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];
-        var skater = new Skater(ice, new(0, 10), reach, 170, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
+            new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(200)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];
+        var skater = new Skater(ice, new(0, 10), reach, 250, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
         await bowl.HeldFor(3, filling: part =>
         {
             bowl.Stir(360 * Rounds * (part - done));

@@ -7,7 +7,7 @@ static class Frost
 
     /// <summary>Four lie on the roof of the igloo, one for each kind. What is in that slides out over the ice, where a finger pushes one after the other.</summary>
     public static TabsLook Roof { get; } =
-        new(Pictures.IceBlock, 112, new(640, 90), new(640, 900), [new(-168, 208), new(-58, 276), new(58, 276), new(168, 208)], Floes) { Icon = 66, Ticks = false };
+        new(Pictures.IceBlock, 112, new(265, 90), new(265, 900), [new(-168, 208), new(-58, 276), new(58, 276), new(168, 208)], Floes) { Icon = 66, Ticks = false };
 
     static TrayLook Floes(int count)
     {
@@ -15,7 +15,7 @@ static class Frost
         var columns = (count + 1) / 2;
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i % columns - 1) * apart, i < columns ? 76 : -76))];
         var picture = new Collage($"floes for {count}", new(3 * apart, 2 * apart), [.. places.Select(static place => ((Picture)Pictures.IceBlock, place.X, place.Y, Rim * size))]);
-        return new(picture, 3 * apart, new(356, -285), new(640, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
+        return new(picture, 3 * apart, new(356, -285), new(265, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
     }
 
     /// <summary>Large ones have slid over the rink, and lie before the hole.</summary>

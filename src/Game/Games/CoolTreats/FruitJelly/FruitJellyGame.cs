@@ -93,21 +93,19 @@ public sealed class FruitJellyGame : Game
         skater.Remove();
     }
 
-    /// <summary>What a fine rink a last lump of jelly is! Round and round he goes up there, and won't stop.</summary>
-    protected internal override Task LastBite()
+    /// <summary>A pool of it is left: plop, somebody is in there, and will have to be eaten free.</summary>
+    protected internal override async Task LastBite()
     {
-        Guest.IsVisible = false;
-        Pipkin.SlideTo(-640);
-        var lump = new Image(Dish, Lump, 0, 135, 355, order: 1) { IsVisible = false };
-        _ = new Image(lump, Shape.Firm.Recoloured(Palette.Berry, Flavour.Colour), -21, -35, Shape.Firm.WidthIn(190), order: 1);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-108, 28), (64, 32), (-106, -112), (66, -108)])
-            _ = new Image(lump, Flavour.Inside, x, y, Flavour.Inside.WidthIn(72)) { Turn = x / 5, Opacity = 0.8f };
-        Alongside(lump.PopUp());
-        House.Skater.IsVisible = false;              // nobody is at home
-        House.Freezer.PutOn(this, 685, 37);
-        (House.Freezer.Scale, House.Freezer.Order) = (new(0.9f), Layers.Friends);
-        Alongside(House.Freezer.PopUp());
+        var pool = new Image(Dish, FruitJelly.Pictures.JellyPool.Recoloured(Palette.Sky, Flavour.Colour), 0, 45, 590, order: 2) { IsVisible = false, Opacity = 0.85f };
+        foreach (var x in (ReadOnlySpan<float>)[-215, -75, 65, 180])
+            _ = new Image(pool, Flavour.Inside, x, -42 + 0.1f * MathF.Abs(x), Flavour.Inside.WidthIn(105)) { Turn = x / 5 };
+        await pool.PopUp();
         Play(Effects.Whee);
-        return new Skater(Dish, new(6, 262), new(92, 16), 185, static () => false).PopUp();
+        Guest.PutOn(Dish);
+        Guest.Order = 1;
+        await Guest.JumpTo(new(-10, 262), 260, 0.6f);
+        Play(Effects.ButterPlop);
+        pool.Squash(0.2f, 0.7f);
+        Guest.Cheer(3);
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>The penguin on his skates: round and round whatever stands in the middle. While somebody leaves the door open he stops, and is cross.</summary>
 sealed class Skater : Image
 {
-    const float Laps = 2.1f, Whirl = 17, Stamp = 11, Narrowest = 0.45f;
+    const float Laps = 2.1f, Whirl = 17, Stamp = 11, Narrowest = 0.8f;
     readonly Vector2 middle, reach;
     readonly Func<bool> isWarm;
     Vector2 finger;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes: out of the igloo all slides over the ice to the jelly, and Pipkin looks through that.</summary>
 sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Side = -370, Beside = 190;
+    const float Side = -370, Beside = 705;
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     bool isPeeping;
 
@@ -19,7 +19,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
-        Game.House.StandBehind(this, 640, 90, 0.75f);
+        Game.House.StandBehind(this, 265, 90, 0.75f);
         Serve(Side, -308, scale: 1.26f);
         Stand(pipkin: Beside);
         await jelly.DropIn();

@@ -3,23 +3,33 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>The friends behind the table. Each pops up when the jelly takes it off.</summary>
 sealed class Audience : Thing
 {
-    const float Wide = 225, High = Wide * 658 / 452, Edge = -90;
-    static readonly (Twin Twin, Faces Faces, float X)[] seats =
+    const float Wide = 275, High = Wide * 658 / 452, Edge = -90, Bench = 165, Middle = 110;
+    /// <summary>Two stand on a bench, as long as there is no room in the middle.</summary>
+    static readonly (Twin Twin, Faces Faces, float X, float Y)[] seats =
     [
-        (Twin.Rabbit, Faces.Rabbit, -345), (Twin.Piglet, Faces.Piglet, 345), (Twin.Penguin, Faces.Penguin, -505), (Twin.Cat, Faces.Cat, 505),
-        (Twin.Frog, Faces.Frog, -665), (Twin.Panda, Faces.Panda, 665), (Twin.Fox, Faces.Fox, -825),
+        (Twin.Rabbit, Faces.Rabbit, -325, 0), (Twin.Piglet, Faces.Piglet, 325, 0), (Twin.Penguin, Faces.Penguin, -580, 0), (Twin.Cat, Faces.Cat, 580, 0),
+        (Twin.Frog, Faces.Frog, -455, Bench), (Twin.Panda, Faces.Panda, 455, Bench), (Twin.Fox, Faces.Fox, -835, 0),
     ];
-    const float Highest = 170;
+    const float Highest = 100;
     readonly Dictionary<Twin, Character> friends = [];
 
     public Audience(Game game) : base(game, 0, JellyGame.Above.Back - Tabletop.Back, Layers.Friends)
     {
-        foreach (var (twin, faces, x) in seats.Reverse())
-            friends[twin] = new(this, faces, x, Edge + High / 2, Wide) { IsVisible = false };
+        foreach (var (twin, faces, x, y) in seats.Reverse())
+            friends[twin] = new(this, faces, x, y + Edge + High / 2, Wide, order: y > 0 ? -1 : 0) { IsVisible = false };
     }
 
     /// <summary>Behind what they bounce on: up and down they go, each in its own time.</summary>
-    public bool Bounces { get; set; }
+    public bool Bounces
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var (twin, _, x, y) in seats)
+                if (y > 0) friends[twin].MoveTo(value ? MathF.Sign(x) * Middle : x, (value ? 0 : y) + Edge + High / 2, 0.4f);
+        }
+    }
 
     public Character[] Friends => [.. friends.Values];
 
@@ -31,7 +41,7 @@ sealed class Audience : Thing
         pipkin.PutOn(this);
         pipkin.ScaleTo(new Vector2(1, 0.05f), 0.2f, ease: Ease.In);
         await pipkin.MoveTo(pipkin.Position.X, Edge, 0.2f, ease: Ease.In);
-        (pipkin.Scale, pipkin.Position) = (new(Wide / (2 * pipkin.Extent.X)), new(825, Edge + High / 2));
+        (pipkin.Scale, pipkin.Position) = (new(Wide / (2 * pipkin.Extent.X)), new(835, Edge + High / 2));
         await PopUp(pipkin);
     }
 
@@ -53,7 +63,7 @@ sealed class Audience : Thing
     public async Task BecomeJelly(Character friend, Palette colour, float delay)
     {
         await After(delay);
-        var seat = new Thing(this, friend.Position.X, Edge) { Scale = new(0.55f) };
+        var seat = new Thing(this, friend.Position.X, friend.Position.Y - High / 2, friend.Order) { Scale = new(0.6f) };
         var jelly = new Jelly(seat, 0, 0, TwinOf(friend));
         jelly.Set(colour);
         jelly.Rise();

@@ -5,7 +5,7 @@ public sealed class JellyGame : Game
 {
     const float Ledge = 118;
     /// <summary>On a table that is large enough for a jelly to run away on.</summary>
-    internal static readonly View Above = new(130, new(1, 1.55f), 0.6f);
+    internal static readonly View Above = new(-70, new(1, 1.1f), 1.2f);
     static readonly Palette[] colours = [Palette.Orange, Palette.Leaf, Palette.Plum, Palette.Berry, Palette.Sky, Palette.Pink];
 
     public JellyGame(App app) : base(app, Backgrounds.DiningTable)
@@ -27,10 +27,16 @@ public sealed class JellyGame : Game
     protected override Tasting Taste(Thing treat)
     {
         Audience.MoveTo(0, PartyView.Back - Tabletop.Back, 0.6f);
-        Plate.SwellUp();
-        Audience.Bounces = true;
+        Alongside(Plate.Jelly.Become(Twin.Castle, Plate.Jelly.Place));
+        Bounce();
         return new Spoonfuls(Plate, Audience, Friends);
     }
+    void Bounce()
+    {
+        Plate.SwellUp();
+        Audience.Bounces = true;
+    }
+
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
     /// <summary>In this room there is jelly on every ledge, and each of them has a note of its own.</summary>
@@ -73,15 +79,14 @@ public sealed class JellyGame : Game
         return mouthful.BounceTo(friend, low: 170);
     }
 
-    /// <summary>Whoever has eaten that is a jelly himself, one after the other. And on the plate another one was too quick for everybody.</summary>
+    /// <summary>Whoever has eaten that is a jelly himself, one after the other. And there is the castle again: off they go.</summary>
     protected internal override async Task LastBite()
     {
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
-        Plate.Return();
-        var little = new Jelly(Plate, 0, Plateful.Foot, Twin.Itself) { WhenTouched = () => Play(Effects.Giggle) };
-        little.Set(Plate.Jelly.Colour);
-        little.Rise();
-        Play(Effects.Giggle);
-        await Plate.Garnish();
+        var castle = new Jelly(Plate, 0, Plateful.Foot, Twin.Castle) { WhenTouched = () => Play(Effects.Giggle) };
+        castle.Set(Plate.Jelly.Colour);
+        Bounce();
+        castle.Rise();
+        await After(0.5f);
     }
 }

@@ -26,8 +26,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 
     static Ingredient Syrup(Picture bottle, Palette colour) => new(bottle, 210, Voices.Syrup, Liquid.Thick(colour)) { Colour = colour };
 
-    /// <summary>As long as he is alone, there is room for all of him.</summary>
-    protected internal override View View { get; } = JellyGame.Above with { Friend = 0.88f };
+    protected internal override View View => JellyGame.Above;
 
     protected override async Task Steps()
     {
@@ -35,8 +34,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Pink), -430, -290, 960, order: 0)
             { HasShadow = false, IsLoose = false, Scale = new(1, 1.6f) };
         var lies = cloth.Position;
-        var water = Portion.Standing(this, Ingredient.Water, glass, -330, -215);
-        var flour = Portion.Standing(this, powder, glass, -175, -360);
+        var water = Portion.Standing(this, Ingredient.Water, glass, -400, -200);
+        var flour = Portion.Standing(this, powder, glass, -165, -345);
         var soda = new Soda(this, glass, -600, -300);
         var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], shelf) { Key = "SelectedLiquid" };
         Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, glass, -620, -210))];
@@ -94,18 +93,16 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         }
     }
 
-    /// <summary>The child turns the glass over onto the plate, and pulls it off.</summary>
+    /// <summary>Under the child's finger the glass turns over onto the plate. Then it is pulled off.</summary>
     async Task TurnOut(Vessel glass, Palette colour)
     {
         var (plate, jelly) = (Game.Plate, Game.Plate.Jelly);
         plate.PutOn(this);
         glass.SlideTo(x: -560);
         await plate.Enter();
-        await Any(glass.DroppedOn(plate), glass.PulledOut()).Saying(Voices.TurnIt);       // wherever it is let go, nothing else can be meant
+        var from = glass.Position;
         Play(Effects.WhooshIn);
-        glass.IsOnTop = true;                        // its shadow stays on the table
-        glass.TurnTo(180, 0.4f);
-        await glass.MoveTo(0, 170, 0.25f);
+        await glass.HeldFor(0.7f, filling: TurnOver, round: new(0.01f)).Saying(Voices.TurnIt).ShownAtOnce();
         await glass.MoveTo(0, -112, 0.2f, ease: Ease.In);
         Play(Effects.DropPlate);
         glass.Squash(0.08f, 0.3f);
@@ -118,6 +115,13 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         jelly.Shudder();
         glass.MoveTo(glass.Position + new Vector2(0, 1100), 0.4f, ease: Ease.In);
         Game.Celebration.Burst(plate.Place);
+
+        // Up and over, and whoever looks out of it is the right way up at last.
+        void TurnOver(float part)
+        {
+            glass.IsOnTop = true;                    // its shadow stays on the table
+            (glass.Position, glass.Turn) = (Vector2.Lerp(from, new(0, 130), part), 180 * part);
+        }
     }
 
     /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on, and whoever goes gets a kiss.</summary>

@@ -23,40 +23,35 @@ sealed class Plateful : Thing
     public void SwellUp()
     {
         plate.IsVisible = false;
-        MoveTo(0, -450 - Foot, 0.4f);
-        Alongside(Jelly.Become(Twin.Castle, Jelly.Place));
-        Alongside(Garnish(apart: 205, size: 150));
-    }
-
-    /// <summary>Here it is again, and large.</summary>
-    public void Return()
-    {
-        Scale = new(1.15f);
-        Position = new(0, -350 - 1.15f * Foot);
-        plate.IsVisible = true;
+        ScaleTo(1, 0.4f);
+        MoveTo(0, -430 - Foot, 0.4f);
+        Alongside(Garnish());
     }
 
     /// <summary>The last of it hops back there, as large as ever.</summary>
     public Task Serve()
     {
         var from = Jelly.Place;
-        Return();
+        Scale = new(1.15f);
+        Position = new(0, -350 - 1.15f * Foot);
+        plate.IsVisible = true;
         Alongside(plate.PopUp());
         Jelly.Position = ToLocal(from);
         Jelly.ScaleTo(1, 0.4f);
         return Jelly.JumpTo(new(0, Foot), 200, 0.4f);
     }
 
-    public Task Garnish(float apart = 72, float size = 82)
+    async Task Garnish()
     {
+        const float apart = 205, size = 150;
         Fruit.Clear();                               // those have been eaten
         Picture[] kinds = [Sweets.Strawberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry];
         for (var i = 0; i < 2 * kinds.Length; i++)
         {
             var x = apart * (i - 3.5f);
-            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + (apart < size ? 0.0012f * x * x - 58 : 30), size, order: 2) { IsVisible = false });
+            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + 30, size, order: 2) { IsVisible = false });
         }
-        return Task.WhenAll(Fruit.Select(static piece => piece.PopUp()));
+        await Task.WhenAll(Fruit.Select(static piece => piece.PopUp()));
     }
 
     public override Vector2 Extent => new(330, 360);

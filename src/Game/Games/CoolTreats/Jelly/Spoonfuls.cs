@@ -6,9 +6,9 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// </summary>
 sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Tasting
 {
-    const int Most = 4;                              // spoonfuls
+    const int Most = 5;                              // spoonfuls
     const float Last = 0.6f;                         // of its size
-    static readonly Vector2[] hideouts = [new(-330, -215), new(340, -195), new(-120, -225), new(230, -205)];       // seen from the plate
+    static readonly Vector2[] hideouts = [new(-330, -215), new(340, -195), new(-120, -225), new(230, -205), new(0, -215)];       // seen from the plate
     int touches;
 
     public override bool IsOver => plate.Jelly.FullScale.X == 0;

@@ -43,6 +43,8 @@ public sealed class FruitJellyGame : Game
     }
 
     Picture Lump => FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour);
+    Picture Pool => FruitJelly.Pictures.JellyPool.Recoloured(Palette.Sky, Flavour.Colour);
+    protected internal override Picture[] Refills => [Pool];
     public override string EventName => "Fruit Jelly";
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 
@@ -96,7 +98,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>A pool of it is left: plop, somebody is in there, and will have to be eaten free.</summary>
     protected internal override async Task LastBite()
     {
-        var pool = new Image(Dish, FruitJelly.Pictures.JellyPool.Recoloured(Palette.Sky, Flavour.Colour), 0, 45, 590, order: 2) { IsVisible = false, Opacity = 0.85f };
+        var pool = new Image(Dish, Pool, 0, 45, 590, order: 2) { IsVisible = false, Opacity = 0.85f };
         foreach (var x in (ReadOnlySpan<float>)[-215, -75, 65, 180])
             _ = new Image(pool, Flavour.Inside, x, -42 + 0.1f * MathF.Abs(x), Flavour.Inside.WidthIn(105)) { Turn = x / 5 };
         await pool.PopUp();

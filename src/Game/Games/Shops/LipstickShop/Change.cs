@@ -2,13 +2,15 @@ using SkiaSharp;
 namespace Pipkin.Games.Shops.LipstickShop;
 
 /// <summary>
-/// First the child is the customer: with each coin the frog grows, until he reaches the heart on the wall. Then it is the cashier: if he has grown too
-/// large, he shrinks with each coin that it gives back.
+/// First the child is the customer: each coin prints its kisses on the bill, and the frog grows with them, until he reaches the heart on the wall.
+/// Then it is the cashier: if he has grown too large, he shrinks with each coin that it gives back.
 /// </summary>
 sealed class Change : Panel<LipstickShopGame>
 {
-    const float Small = 0.6f, Right = 0.85f, Largest = 1.06f;      // the frog
-    static readonly Picture empty = Interface.Heart.Recoloured(Palette.Berry, Palette.White);
+    const float Small = 0.75f, Right = 1.33f, Largest = 1.55f;       // the frog
+    const int Columns = 4;                           // of kisses
+    static readonly Picture empty = Pictures.Kiss.Recoloured(Palette.Pink, Palette.White);
+    static readonly Picture[] kisses = [.. new[] { Palette.Red, Palette.Pink, Palette.Plum, Palette.Sky }.Select(static colour => Pictures.Kiss.Recoloured(Palette.Pink, colour))];
     readonly Item till, saucer;
     readonly Image bill, heart;
     readonly Label total, cash, back;
@@ -17,36 +19,36 @@ sealed class Change : Panel<LipstickShopGame>
 
     public Change(LipstickShopGame game) : base(game)
     {
-        till = new(this, Pictures.JewelBoxOpen, 650, -60, 430);
-        saucer = new(this, Vessels.PlatePink, -560, -150, 420);
-        bill = new(this, Interface.PanelPaperWide, -45, 300, 450) { IsFixed = true, Scale = Vector2.Zero };
-        (total, cash, back) = (Line(84), Line(40), Line(-4));
-        heart = new(new Image(this, Pictures.GrowthChart, -345, 145, 130) { IsFixed = true }, Interface.Heart, -8, 115, 95);
-        purse = new(this, -610, -360, order: 4);
+        till = new(this, Pictures.JewelBoxOpen, -420, -70, 390);
+        saucer = new(this, Vessels.PlatePink, 505, -390, 400, order: 4);
+        bill = new(this, Pictures.Bill, 690, 135, 480) { IsFixed = true, Scale = Vector2.Zero };
+        (total, cash, back) = (Line(285), Line(225), Line(165));
+        heart = new(new Image(this, Pictures.GrowthChart, 325, 260, 200) { IsFixed = true }, Interface.Heart, -12, 177, 140);
+        purse = new(this, -95, -395, order: 4);
         coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 180 * i, 0, 172)))];
         ComeLater(till, saucer, purse);
 
-        Label Line(float y) => new(bill, "", -14, y, 30, Palette.Plum.Base, SKColors.Transparent, order: 1);
+        Label Line(float y) => new(bill, "", 0, y, 44, Palette.Plum.Base, SKColors.Transparent, order: 1);
     }
 
     protected override async Task Steps()
     {
-        Game.Trolley.PutOn(this, 10, -165);
-        Game.Trolley.Scale = new(1.05f);             // there is room for coins on both sides
-        Game.Guest.MoveTo(-560, Game.Guest.HeightAt(View, Small), 0, scale: Small);
-        Game.Guest.Stares = new(-560, 900);          // he dares not move his head any more
-        Stand(pipkin: 345);
+        Game.Trolley.IsVisible = false;              // it is in the way of the money
+        Game.Guest.MoveTo(0, Game.Guest.HeightAt(View, Small), 0, scale: Small);
+        Game.Guest.Stares = new(0, 900);             // he dares not move his head any more
+        Stand(pipkin: -760);
         var (due, paid) = (Game.Trolley.Articles.Sum(static article => article.Goods.Price), 0);
         (total.Text, cash.Text) = ($"Total :{due}$", "Cash :0$");
-        Image[] hearts = [.. Enumerable.Range(0, due).Select(i => HeartOf(i, due))];
+        Image[] prints = [.. Enumerable.Range(0, due).Select(i => KissOf(i, due))];
         bill.ScaleTo(1, ease: Ease.Back);
         await Task.WhenAll(till.Enter(), purse.PopUp());
         await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin =>
         {
-            foreach (var full in hearts.Skip(paid).Take(coin))
+            Play(Effects.Kiss);
+            foreach (var print in prints.Skip(paid).Take(coin))
             {
-                full.Picture = Interface.Heart;
-                full.Punch(0.3f);
+                print.Picture = kisses[paid % kisses.Length];
+                print.Punch(0.6f, 0.6f);
             }
             cash.Text = $"Cash :{paid += coin}$";
             Grow((float)paid / due);
@@ -63,19 +65,18 @@ sealed class Change : Panel<LipstickShopGame>
         await Next();
     }
 
-    /// <summary>One for each that is to be paid, in two rows: who can't read sees how many are still empty.</summary>
-    Image HeartOf(int number, int due)
+    /// <summary>One for each that is to be paid, pale until then: who can't read sees how many are missing.</summary>
+    Image KissOf(int number, int due)
     {
-        var columns = (due + 1) / 2;
-        var each = MathF.Min(50, 380f / columns);
-        var (row, column) = Math.DivRem(number, columns);
-        return new(bill, empty, -10 + (column - (columns - 1) / 2f) * each, -55 - 44 * row, MathF.Min(44, 0.95f * each), order: 1);
+        var rows = (due + Columns - 1) / Columns;
+        var (row, column) = Math.DivRem(number, Columns);
+        var high = MathF.Min(88, 390f / rows);
+        return new(bill, empty, 96 * (column - (Columns - 1) / 2f), 75 - high * row, MathF.Min(92, 1.4f * high), order: 1) { Turn = 9 * (number % 3 - 1) };
     }
 
     async Task GiveBack(int change, int due)
     {
         await saucer.Enter();
-        await InARow(coins.Reverse(), 0.06f, coin => coin.Slot.JumpTo(coin.Slot.Position + new Vector2(1130, 0), 330, 0.4f));      // over the trolley
         back.Text = $"Change :{change}$";
         await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin =>
         {

@@ -26,17 +26,17 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         {
             article.HasShadow = false;
             Prices[article].PutOn(article);
-            (Prices[article].Position, Prices[article].Turn) = (new(0.36f * article.Width, 0.36f * article.Height), -14);
+            (Prices[article].Position, Prices[article].Scale) = (default, Vector2.Zero);            // it comes out when that is sold
         }
         foreach (var article in Articles[places.Length..]) above.Enqueue(article);
         ComeLater([.. above]);
-        Wishes.PutOn(new Thing(this, 132, -295, order: 2) { Scale = new(0.77f) }, 0, 0);      // it lies before the frog
-        Stand(pipkin: 90, guest: 635);
+        Wishes.PutOn(new Thing(this, 155, -285, order: 2) { Scale = new(0.9f) }, 0, 0);      // it lies before the frog
+        Stand(pipkin: 90, guest: 665);
         Game.Guest.Resize(new(Face));
         Game.Guest.Position -= new Vector2(0, 135);  // he looks out of his handbag
         Trolley.Scale = new(1.2f);
         Alongside(Game.Guest.SlideIn(0.8f));
-        await Trolley.RollTo(this, 635, -425);
+        await Trolley.RollTo(this, 665, -425);
     }
 
     protected override async Task Steps()

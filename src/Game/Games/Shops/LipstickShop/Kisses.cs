@@ -26,7 +26,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         const float wide = 270;
         var glass = new Crop(mirror, 0, 143, 640, 420);               // ends where the table begins
         Reflection = new(glass, Faces.Frog.Happy, 0, -63, wide) { Opacity = 0.6f };
-        mirrored = new(Reflection, Pictures.Kiss, 0, -0.14f * wide, 0.6f * wide, order: 1) { IsVisible = false };
+        mirrored = new(Reflection, Pictures.Kiss, 0, -0.145f * wide, 0.68f * wide, order: 1) { IsVisible = false };
     }
 
     public override bool IsOver => hearts.Count >= Room;
@@ -84,7 +84,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     void Paint(Character friend, Palette colour)
     {
         var mouth = PutOn(friend, colour);
-        mouth.Scale = new(1.2f);                     // over a laugh
+        mouth.Scale = new(friend == game.Guest ? 1.42f : 1.2f);       // over a laugh, and his is wide
         mouth.Squash(0.4f);
         game.Play(Effects.Kiss);
     }

@@ -8,7 +8,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 
     protected override async Task Steps()
     {
-        const float middle = -375, room = 1060, most = 240, foot = -460, size = 1.4f;
+        const float middle = -560, room = 760, most = 200, foot = -460, size = 1.4f;
         var trolley = Game.Trolley;
         trolley.Scale = new(1);
         var articles = trolley.Articles.ToArray();
@@ -20,8 +20,8 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             article.PutOn(this, middle + (i - (articles.Length - 1) / 2f) * each, foot + article.Scale.Y * article.Height / 2);
         }
         ComeLater(articles);
-        var till = new Till(this, -20, -130, 420, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Appliances.HairDryer, 235, -290, 270, order: 3);
+        var till = new Till(this, 15, -160, 480, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
+        var dryer = new Item(this, Appliances.HairDryer, 290, -330, 300, order: 3);
         _ = new Follower(dryer, new(150, 30));
         var beeps = 0;
         Game.Guest.ScaleTo(size, 0);                 // with his crown

@@ -1,15 +1,16 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Cheese and olives on the mountain, into the mouth of a volcano with it, and there it goes.</summary>
+/// <summary>Cheese and olives on the mountain, and up onto the volcano with it. Under a glass bell all swells, and there it goes.</summary>
 sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
 {
     protected override async Task Steps()
     {
         var cheese = new Item(this, Pantry.CheeseWedge, 560, -280, 290);
         var olives = new OliveBowl(this, 560, -280);
-        var oven = new Oven(this, 210, -10, Masonry.Housed(Pictures.VolcanoOven, Palette.Orange)) { Scale = new(1.22f), Pushed = () => Alongside(Game.Volcano.Gurgle()) };
-        oven.Meanwhile = Swell;
-        ComeLater(cheese, olives, oven);
+        var stove = new Stove(this, 0, -180) { Scale = new(1.1f), Bar = 618 };
+        var bell = new Item(this, Pictures.GlassBell, 660, -270, 450);
+        NachosGame.LayCloth(this);
+        ComeLater(cheese, olives, stove, bell);
         Stand(pipkin: -700, guest: 330);
         await Fetch(-200, -280, scale: 1.15f);
         await cheese.Enter();
@@ -18,26 +19,27 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         await olives.Enter();
         await olives.RollsOutOver(Game.Mountain);
         olives.Leave();
-        Stand(guest: 800);                           // between them there is room for a volcano
-        await Dish.MoveTo(-590, -330, scale: 0.72f);
-        await oven.Enter();
-        await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
-        oven.Leave();
-        Stand(guest: 390);
-        await Dish.MoveTo(-60, -280, scale: 1.15f);
-        await Game.Volcano.Rumble();
+        Stand(guest: 720);                           // between them there is room for a volcano
+        await Dish.MoveTo(-640, -330, scale: 0.7f);
+        await stove.Enter();
+        await Dish.DroppedOn(stove).Saying(Voices.PutItIn);
+        await Dish.JumpOnto(stove.Top, 0, 55, scale: 0.7f);
+        Play(Effects.DropPlate);
+        await bell.Enter();
+        await Any(bell.DroppedOn(stove), bell.Pressed()).Saying(Voices.CloseTheDoor);
+        await bell.JumpOnto(stove.Top, 0, 235, scale: 1.05f);
+        bell.Order = 9;
+        Play(Effects.GlassRing);
+        await stove.TurnedOn();
+        stove.Meanwhile = () => Game.Volcano.Swell(Machine.Seconds, bell);
+        await stove.Work();
+        await bell.Flung(new(0, 190)).Saying(Voices.OpenIt);
+        Alongside(bell.HopOff());
         Game.Pipkin.Duck();
         Alongside(Game.Umbrella.GetsCheese());
         await Game.Volcano.Erupt(Game.Guest);
+        Alongside(stove.TurnOff());                  // good night!
         Cheer(Game.Mountain);
         await using (Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit)) await Next();
-
-        async Task Swell()
-        {
-            Game.Umbrella.Open();
-            await Game.Volcano.Swell(Machine.Seconds, oven);
-            await Until(() => oven.Door.IsOpen);
-            Game.Volcano.Settle();
-        }
     }
 }

@@ -15,6 +15,14 @@ sealed class Cooking : SimmeringTable
         foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 440, 190);
     }
 
+    /// <summary>What the sauce is for stands there already.</summary>
+    protected override async Task Steps()
+    {
+        NachosGame.LayCloth(this);
+        Serve(680, -330, scale: 0.56f);
+        await base.Steps();
+    }
+
     protected override void Added()
     {
         Stove.Heat += 0.09f;                         // the lava runs down further

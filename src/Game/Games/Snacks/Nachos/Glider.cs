@@ -19,7 +19,7 @@ sealed class Glider : Thing
 
     async Task Drop(Portion load)
     {
-        var above = crater.ToScene(crater.Middle + new Vector2(0, 190));
+        var above = crater.ToScene(crater.Middle + new Vector2(0, 130));
         Play(Effects.WhooshIn);
         load.PutOn(Parent!);
         load.IsOnTop = true;

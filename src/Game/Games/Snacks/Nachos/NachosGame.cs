@@ -29,6 +29,10 @@ public sealed class NachosGame : Game
     protected override Panel[] LayTables() =>
         [new Cooking(this) { IsFollowedByBreak = false }, new Baking(this) { IsFollowedByBreak = false }, new Topping(this)];
 
+    /// <summary>Lies under all that stands on a table.</summary>
+    internal static void LayCloth(Panel table) =>
+        _ = new Image(table, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Butter), 0, -290, 1750, order: -5) { IsFixed = true };
+
     /// <summary>It sails down under a paper umbrella. The piglet opens his own: today things come from above.</summary>
     protected override async Task Bring(Thing thing)
     {
@@ -79,10 +83,12 @@ public sealed class NachosGame : Game
         Alongside(InARow(Enumerable.Range(0, 3), 0.3f, Crown));
         _ = new Image(Dish, Pantry.GreenSauceBowl, -270, 15, 175, order: 10);
         _ = new Image(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 10);
-        var hill = new Item(Dish, second, -5, 140, 500, order: 9) { IsVisible = false };
-        Alongside(hill.PopUp());
-        await After(0.3f);
-        await Umbrella.StandOn(hill);
+        var volcano = new Item(Dish, Pictures.VolcanoAwake, -5, 85, 470, order: 8) { IsVisible = false, LetsPressesThrough = true };
+        foreach (var part in (Picture[])[Pictures.VolcanoLava, Pictures.VolcanoBrows]) _ = new Image(volcano, part, width: 324, order: 1);
+        await volcano.PopUp();
+        await new Item(Dish, second, -5, 275, 300, order: 7) { IsVisible = false }.JumpOut(volcano.Place, height: 200);
+        Play(Effects.Burp, speed: 0.7f);
+        chips.Burst(40, chips.ToLocal(volcano.Place + new Vector2(0, 200)));
         Guest.Cheer();
 
         // He should have known: more come, and these stay.

@@ -18,7 +18,8 @@ sealed class Topping : Panel<NachosGame>
     ];
 
     /// <summary>Today things come from above, and the wind takes them along.</summary>
-    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(0, 445), new(0, 700), TrayLook.Row(4, 150, x: -300), Sky) { Noise = Effects.Pop };
+    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(-868, 0), new(-1200, 0),
+        [new(0, 240), new(0, 85), new(0, -70), new(0, -225)], Sky) { Noise = Effects.Pop };
 
     /// <summary>They come down beside the mountain, one below the other.</summary>
     static TrayLook Sky(int count)
@@ -53,8 +54,8 @@ sealed class Topping : Panel<NachosGame>
 
     protected override async Task Steps()
     {
-        Serve(-60, -290, scale: 1.45f);
-        Stand(pipkin: 235, guest: 500);
+        Serve(-60, -290, scale: 1.4f);
+        Stand(pipkin: -500, guest: 400);
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await tabs.Decorate(kinds: 3);

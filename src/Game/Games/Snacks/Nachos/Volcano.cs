@@ -29,8 +29,8 @@ sealed class Volcano : Thing
         steam = new(this, Sprays.Steam, y: 40, order: 3);
     }
 
-    /// <summary>The cheese melts, throbs, and swells until nothing else is seen behind the glass. The oven can hardly hold it.</summary>
-    public async Task Swell(float seconds, Thing oven)
+    /// <summary>The cheese melts, throbs, and swells until nothing else is seen behind the glass, which can hardly hold it.</summary>
+    public async Task Swell(float seconds, Thing bell)
     {
         const int breaths = 10;
         mountain.Cheese.FadeTo(0, seconds / 2);
@@ -39,26 +39,10 @@ sealed class Volcano : Thing
         for (var i = 1; i <= breaths; i++)
         {
             Play(Effects.Bubble, speed: 1.2f - 0.06f * i);
-            oven.Shake(1.2f * i, 0.3f);
-            await dome.ScaleTo(0.38f * i, 0.4f * seconds / breaths, ease: Ease.Back);
-            await dome.ScaleTo(0.33f * i, 0.6f * seconds / breaths, ease: Ease.InOut);
+            bell.Shake(1.2f * i, 0.3f);
+            await dome.ScaleTo(0.24f * i, 0.35f * seconds / breaths, ease: Ease.Back);
+            await dome.ScaleTo(0.21f * i, 0.5f * seconds / breaths, ease: Ease.InOut);
         }
-    }
-
-    /// <summary>Pfff: in fresh air it is no larger than the summit.</summary>
-    public void Settle()
-    {
-        Play(Effects.Sigh);
-        dome.MoveTo(0, 0, 0.4f);
-        dome.ScaleTo(1.1f, 0.5f, ease: Ease.Back);
-    }
-
-    /// <summary>Cheese that is disturbed.</summary>
-    public async Task Gurgle()
-    {
-        Play(Effects.Bubble, speed: 0.6f);
-        steam.Burst(3);
-        await dome.Squash(0.25f);
     }
 
     /// <summary>Something is going to happen.</summary>
@@ -82,6 +66,7 @@ sealed class Volcano : Thing
         fountain.Burst(30);
         mountain.Squash(0.15f, 0.6f);
         dome.ScaleTo(0, 0.3f);
+        dome.MoveTo(0, 0, 0.3f);
         Alongside(friend.Taste(top));
         Play(Effects.PourThick, delay: 0.3f);
         lava.ScaleTo(1, 1.8f);

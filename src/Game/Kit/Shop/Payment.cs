@@ -19,7 +19,7 @@ public sealed class Payment : Paying
         till = new(this, Till.Shut, 725, -80, 390);
         plate = new(this, game.Dish.Picture, -390, -190, 480);
         bill = new(plate, Interface.Receipt, 0, 40, 175) { Scale = new(1, 0.6f), Turn = -8 };
-        notes = LayNotes(new(-20, -190), new(150, -85), 330);
+        notes = LayNotes(new(-30, -170), new(150, -95), 430);
         ComeLater([Change, card, .. notes]);
     }
 

@@ -46,6 +46,8 @@ public sealed class ChineseSoupGame : Game
         new(soup, (Pictures.Dice, 0.24f, -0.27f, 0.03f), (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (onion, 0.22f, 0.24f, 0.04f),
             (Vegetables.MintLeaf, 0.12f, 0.09f, 0.08f), (onion, 0.22f, -0.13f, -0.06f), (Pictures.Dice, 0.24f, 0.15f, -0.05f), (Vegetables.MintLeaf, 0.12f, 0.3f, -0.04f));
 
+    /// <summary>High above the clouds, where dragons are at home.</summary>
+    protected override Picture PartyPlace => Pictures.NightSky;
     /// <summary>Two great mouths, one on each side.</summary>
     protected override View PartyView { get; } = new(-300, new(1.5f), 1.5f);
 

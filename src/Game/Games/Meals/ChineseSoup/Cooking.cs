@@ -1,20 +1,20 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>The child pulls a dragon of steam by its head to all that it should eat, and with every plate it grows. At last it blows the soup into its bowl.</summary>
-sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
+/// <summary>High above the clouds the child pulls a dragon of steam by its head to all that it should eat, and it grows. At last it blows the soup into its bowl.</summary>
+sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictures.NightSky)
 {
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -400, -175) { Scale = new(1.1f) };
+        var stove = new Stove(this, -385, -180) { Scale = new(1.25f), HasShadow = false };
         stove.Measure(40, 230, pace: 60);
         var wok = new FryingPan(stove, ware: Ware.Wok with { Fill = Pictures.Soup });
         var butterPlate = new Item(this, Vessels.PlateDots, 330, -250, 380);
         var butter = new Food(butterPlate, Pantry.ButterPat, 0, 65, 130) { Scale = new(1.4f) };
-        var garlic = new Portion(this, Ingredient.Garlic, wok, 650, -150);
-        var onion = new Portion(this, Ingredient.OnPlate(Vegetables.OnionChopped, Voices.Onion), wok, 330, -370);
-        var tomato = new Portion(this, Ingredient.OnPlate(Vegetables.TomatoChopped, Voices.Tomato), wok, 620, -350);
-        var salt = new Portion(this, Ingredient.Salt, wok, 260, -200);
-        var pepper = new Portion(this, Ingredient.Pepper, wok, 430, -200);
+        var garlic = new Portion(this, Ingredient.Garlic, wok, 760, -180);
+        var onion = new Portion(this, Ingredient.OnPlate(Vegetables.OnionChopped, Voices.Onion), wok, 300, -390);
+        var tomato = new Portion(this, Ingredient.OnPlate(Vegetables.TomatoChopped, Voices.Tomato), wok, 650, -385);
+        var salt = new Portion(this, Ingredient.Salt, wok, 330, -180);
+        var pepper = new Portion(this, Ingredient.Pepper, wok, 520, -180);
         var flourBag = new Item(this, Pantry.FlourBagOpen, 720, -240, 270);
         var flourSpoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110)
             { From = flourBag, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
@@ -29,11 +29,12 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var garnish = ChineseSoupGame.GarnishOn(wok);
         foreach (var portion in new[] { garlic, onion, tomato, salt, pepper, water, milk })
         {
+            portion.Scale = new(1.3f);
             portion.Asks = choice => Any(Game.Dragon.SnapsAt(choice), choice.DroppedOn(Game.Dragon).TakesBack());
             portion.Gives = Game.Dragon.Swallow;
         }
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk);
-        Stand(pipkin: 185);                          // beside the handle
+        Stand(pipkin: 285, guest: 610);                          // beside the handle
         await stove.Enter();
         await stove.TurnedOn();
         var sneeze = Sneeze(stove);

@@ -6,7 +6,6 @@ sealed class Dragon : Thing
     const int Count = 36;
     const float Thick = 96, Step = 10.2f, Longest = 27.5f, Small = 6.5f, Grows = 4.4f, Sag = 110, CurlSeconds = 1.8f, Snores = 3.4f;
     static readonly Vector2 ring = new(285, 72);
-    static readonly Palette[] colours = [Palette.Butter, Palette.Orange, Palette.Coral, Palette.Pink, Palette.Plum, Palette.Sky, Palette.Leaf];
     readonly Image[] fins, edges, puffs;
     readonly Image head;
     readonly Particles breath;
@@ -14,15 +13,14 @@ sealed class Dragon : Thing
     readonly Thing lure;                             // where it dives from, and into
     Thing? prey;
     float goal, length, curl, nextSnore, wind, haste, peeps, gulp = 2 * Count, full = 1;                 // where a mouthful is on its way down
-    int grown;
     bool isDrinking, isCurled, isAwake, isDiving;
 
     public Dragon(Game game) : base(game)
     {
         IsVisible = false;
         fins = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonFin, width: 1.3f * Thick))];
-        edges = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonPuff, width: Thick + 22, order: 1) { Tint = Palette.Sky.Line })];
-        puffs = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonPuff, width: Thick, order: 2))];
+        edges = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonEdge, width: Thick + 22, order: 1))];
+        puffs = [.. Enumerable.Range(0, Count).Select(i => new Image(this, i % 4 == 0 ? Pictures.DragonScales : Pictures.DragonBelly, width: Thick, order: 2))];
         head = new(this, Pictures.DragonAwake, width: 210, order: 3);
         lure = new(game);
         breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -40, order: 1);
@@ -35,11 +33,9 @@ sealed class Dragon : Thing
         (Order, IsVisible, goal) = (950, true, Small);
     }
 
-    /// <summary>What is in all this? With each thing that goes in it has one more colour.</summary>
+    /// <summary>With each thing that goes in it is longer.</summary>
     public void Grow()
     {
-        foreach (var puff in puffs[(int)goal..]) puff.Tint = colours[grown % colours.Length].Light;
-        grown++;
         goal = MathF.Min(goal + Grows, Count);
         Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
     }
@@ -212,7 +208,9 @@ sealed class Dragon : Thing
         {
             var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 1.2f + 1.8f * curl);       // up first, and over the rim
             var way = ahead - place;
-            var size = MathF.Min(1, MathF.Max(0.45f * curl, (length - i) / 11)) * (1 + 0.03f * MathF.Sin(2 * now - 0.18f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 8));
+            var neck = float.Lerp(1, full, MathF.Pow(MathF.Max(0, 1 - i / MathF.Max(1, length)), 3));         // as thick as his head is large
+            var size = neck * MathF.Min(1, MathF.Max(0.1f * curl, (length - i) / 11))
+                * (1 + 0.03f * MathF.Sin(2 * now - 0.18f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 8));
             place.Y -= Sag * MathF.Min(1, pull.Length() / 700) * MathF.Sin(MathF.PI * Math.Clamp(i / MathF.Max(1, length), 0, 1));      // below all paws
             fins[i].Position = edges[i].Position = puffs[i].Position = place;
             fins[i].Scale = edges[i].Scale = puffs[i].Scale = new(size);

@@ -1,23 +1,113 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>The smell of the rice goes out of the window, and the town wakes up. Nobody has a colander? The waiter's hat has holes for his summer holidays.</summary>
-sealed class Cooking : RiceTable
+/// <summary>A conjurer needs no pot: on the moon rice swells in the waiter's top hat, and its smell wakes the town. Out come three heaps, and somebody else.</summary>
+sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
 {
-    const float Small = 0.55f;                       // as it is on his head
-    readonly SalmonGame game;
-    readonly Spoon spoon;
-    Task bow = Task.CompletedTask;
+    const float Wide = 540, Small = 330 / Wide;      // as it is on his head
+    static readonly Ware topHat = Ware.Colander with { Back = Pictures.HatBack, Front = Pictures.HatFront };
+    static readonly Picture rabbit = new Collage("rabbit in the hat", Faces.Rabbit.Idle.Size, (Faces.Rabbit.Idle, 0, 0, 452), (Faces.Rabbit.IdleGaze, 0, 0, 452));
+    // Water is Heap: nobody sees how deep a hat is.
+    static readonly Ingredient[] recipe = [Ingredient.RiceBowl, Ingredient.Water with { Colour = null, Heap = (Pantry.WaterPuddle, 0.95f) }];
 
-    public Cooking(SalmonGame game) : base(game)
+    protected override async Task Steps()
     {
-        (this.game, spoon) = (game, Spoonfuls.SpoonOn(this, 25, -260));
-        Colander.Ware = Colander.Ware with { Back = Pictures.HatBack, Front = Pictures.HatFront };
-        Colander.IsVisible = false;
-        ComeLater(spoon);
-        foreach (var portion in Portions)
+        var cradle = new Thing(this, 0, -235);       // it rocks
+        var glow = new Image(cradle, Interface.Glow, width: 1050, order: -1) { Opacity = 0, LetsPressesThrough = true };
+        var moon = new Image(cradle, Pictures.Moon, width: 720, order: 2);
+        var hat = new Vessel(cradle, topHat, 0, 205, Wide) { HasShadow = false, IsVisible = false };
+        var steam = new Particles(hat, Sprays.Steam, 0, hat.Middle.Y, order: -2);
+        var cooked = hat.Heap(Pantry.RiceHeapCooked, 0.95f);
+        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, hat, 640, -240) { Scale = new(1.4f) })];
+        foreach (var portion in portions) Cover(portion);
+        ComeLater([moon, .. portions]);
+        Stand(pipkin: -640, guest: 640);
+        Game.Town.Moon.IsVisible = false;
+        await moon.JumpOut(Game.Town.Moon.Place, height: 60);
+        Alongside(LendHat());
+        moon.WhenTouched = () => Alongside(cradle.Wobble(9, 0.6f));
+        await moon.Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
+        Play(Effects.StarBurst);
+        Alongside(moon.Punch(0.12f, 0.6f));
+        glow.FadeTo(1, 0.4f);
+        await Portion.OneByOne(portions);
+        steam.Flows = true;
+        Alongside(cooked.Rise(Machine.Seconds));
+        foreach (var portion in portions) portion.Placed.FadeTo(0, Machine.Seconds);
+        Alongside(Game.Town.Wake(hat));
+        for (var swing = 0; swing < 4; swing++)
         {
-            (portion.Scale, portion.Position) = (new(1.4f), new(480, -230));
-            Cover(portion);
+            Play(Effects.Bubble, speed: 0.8f + 0.1f * swing);
+            await cradle.Wobble(5 + 2 * swing, Machine.Seconds / 4);
+        }
+        Cheer(hat);
+        steam.Flows = false;
+        Alongside(Fetch(470, -304));
+        await cradle.SlideTo(x: -330);
+        Alongside(cooked.FadeTo(0));
+        foreach (var (i, heap) in Game.Rice.Index())
+        {
+            var lump = Rising(Pantry.RiceHeapCooked, 250 + 70 * i, 1);
+            await lump.DroppedOn(Dish).Saying(Voices.PutItIn).Quietly(i > 0);
+            Alongside(Serve(lump, heap));
+        }
+        var guest = Rising(rabbit, 300, 0.36f);
+        await Any(guest.PulledOut(), guest.DroppedOn(Dish), guest.Pressed().TakesBack()).ShownAtOnce();
+        await GoHome(guest);
+        glow.FadeTo(0);
+        await PutOnHat(hat);
+        moon.IsVisible = false;
+        Alongside(Game.Town.Moon.PopUp());
+        Game.Steam.Flows = true;
+        await Dish.SlideTo(x: 0);
+        var bow = Game.Bow();
+        await Next();
+        await bow;
+
+        // It looks out over the brim.
+        Food Rising(Picture picture, float width, float part)
+        {
+            var rising = new Food(hat.Inside, picture, hat.Middle.X, hat.Middle.Y + 40, width, order: 60)
+                { FillFrom = FillFrom.Top, Fill = part, HasShadow = false, IsLoose = true };
+            Play(Effects.Pop);
+            hat.Squash(0.1f);
+            rising.MoveTo(rising.Position + new Vector2(0, 60), 0.3f, ease: Ease.Back);
+            return rising;
+        }
+
+        // Each lump is larger than the one before it.
+        async Task Serve(Food lump, Item heap)
+        {
+            lump.PutOn(Dish);
+            lump.IsOnTop = true;
+            lump.ScaleTo(heap.Scale.X * heap.Width / lump.Width, 0.35f);
+            await lump.JumpTo(heap.Position, 160, 0.35f, turn: 360).AndGone();
+            Play(Effects.ButterPlop);
+            await heap.PopUp();
+        }
+
+        async Task GoHome(Food guest)
+        {
+            Play(Effects.Whee);
+            guest.PutOn(this);
+            (guest.IsOnTop, guest.Fill) = (true, 1);
+            guest.ScaleTo(0.35f, 0.7f);
+            await guest.JumpTo(ToLocal(Game.Town.Neighbours[1].Place), 260, 0.7f, turn: 360).AndGone();
+            Play(Effects.KnockOnce);
+            Alongside(Game.Town.Neighbours[1].Hop(20));
+        }
+
+        // With an elegant throw.
+        async Task LendHat()
+        {
+            const float seconds = 0.6f;
+            var place = hat.Position;
+            (hat.Position, hat.Scale, hat.Turn) = (cradle.ToLocal(OnHisHead), new(Small), 180);
+            (hat.IsVisible, hat.IsOnTop, Game.Hat.IsVisible) = (true, true, false);
+            Play(Effects.WhooshIn);
+            hat.ScaleTo(1, seconds);
+            await hat.JumpTo(place, 150, seconds, turn: 360);
+            (hat.IsOnTop, hat.Turn) = (false, 0);
+            Play(Effects.GlassRing);
         }
     }
 
@@ -31,86 +121,23 @@ sealed class Cooking : RiceTable
         {
             dome.PutOn(this);
             Play(Effects.GlassRing);
-            Alongside(dome.JumpTo(dome.Position + new Vector2(-150, 900), 0, 0.6f, turn: 200).AndGone());
+            Alongside(dome.JumpTo(dome.Position + new Vector2(150, 900), 0, 0.6f, turn: -200).AndGone());
             return served.Give();
         };
     }
 
-    protected override bool IsLitFirst => true;
-    protected override float Served => -480;
-
-    protected override Task Simmer(Vessel pot)
-    {
-        Alongside(spoon.Enter());
-        Alongside(LendHat());
-        return game.Town.Wake(pot);
-    }
-
-    /// <summary>With an elegant throw.</summary>
-    async Task LendHat()
-    {
-        const float seconds = 0.6f;
-        await After(1);
-        var place = Colander.Position;
-        (Colander.Position, Colander.Scale, Colander.Turn) = (Colander.Parent!.ToLocal(OnHisHead), new(Small), 180);
-        (Colander.IsVisible, Colander.IsOnTop, game.Hat.IsVisible) = (true, true, false);
-        Play(Effects.WhooshIn);
-        Colander.ScaleTo(1, seconds);
-        await Colander.JumpTo(place, 150, seconds, turn: 360);
-        (Colander.IsOnTop, Colander.Turn) = (false, 0);
-        Play(Effects.GlassRing);
-    }
-
     /// <summary>It is still warm.</summary>
-    async Task PutOnHat()
+    async Task PutOnHat(Vessel hat)
     {
         const float seconds = 0.4f;
-        Colander.ScaleTo(Small, seconds);
-        await Colander.JumpTo(ToLocal(OnHisHead), 120, seconds, turn: 180);
-        (Colander.IsVisible, game.Hat.IsVisible) = (false, true);
+        hat.PutOn(this);
+        hat.IsOnTop = true;
+        hat.ScaleTo(Small, seconds);
+        await hat.JumpTo(ToLocal(OnHisHead), 120, seconds, turn: 180);
+        (hat.IsVisible, Game.Hat.IsVisible) = (false, true);
         Play(Effects.KnockOnce);
-        game.Guest.Squash();
+        Game.Guest.Squash();
     }
 
-    Vector2 OnHisHead => game.Guest.ToScene(0, 210);
-
-    protected override Task Take(int helping, Vessel pot, Content cooked)
-    {
-        Alongside(spoon.Scoop(helping, pot, cooked));
-        return spoon.EmptiedOn([Colander], _ => Drain(helping), Voices.PutItIn);
-    }
-
-    protected override async Task Steps()
-    {
-        await base.Steps();
-        await bow;
-    }
-
-    protected override async Task Finish()
-    {
-        spoon.Leave();
-        // So much rice: his hat is as high as the table.
-        Alongside(Colander.MoveTo(-360, -160, scale: 1.85f).Yields());
-        await Fetch(490, -304);
-        var drops = new Particles(Colander, Sprays.Dripping(Interface.WaterDrop), y: -120);
-        await Colander.RubbedOn(Colander, 700, filling: Shake).Saying(Voices.ShakeIt).ShownAtOnce();
-        Colander.TurnTo(0, 0.2f);
-        Colander.SinkTo(0, 0.2f);
-        await Passing(new Image(this, Pantry.RiceHeapCooked, width: 420, order: 8) { Position = ToLocal(Colander.ToScene(Colander.Middle)) })
-            .JumpTo(ToLocal(Dish.Place), 330, 0.5f, turn: 360).AndGone();
-        Play(Effects.ButterPlop);
-        await InARow(game.Rice, 0.1f, static heap => heap.PopUp());
-        game.Steam.Flows = true;
-        await PutOnHat();
-        await Dish.SlideTo(x: 0);
-        bow = game.Bow();
-
-        // Up and down it tosses, and out of all its holes it drips.
-        void Shake(float part)
-        {
-            var toss = MathF.Sin(8 * MathF.PI * part);
-            Colander.Turn = 12 * toss;
-            if (MathF.Abs(toss) > 0.9f) drops.Burst(2);
-        }
-    }
+    Vector2 OnHisHead => Game.Guest.ToScene(0, 210);
 }

@@ -13,9 +13,14 @@ public sealed class SalmonGame : Game
     static readonly (float X, float Y, float Size, int Order)[] places =
         [(0, 95, 1.12f, 10), (-300, 8, 0.42f, 12), (300, 8, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
 
-    // Slices at the party, the hindmost first.
-    static readonly (float X, float Y)[] heap = [(-190, 165), (190, 165), (-65, 190), (65, 190), (-270, 70), (270, 70), (-135, 60), (135, 60), (0, 50)];
+    // Slices at the party are the petals of a rose, the outer ones first.
+    static readonly (float Angle, float Reach)[] petals =
+        [(-78, 255), (78, 255), (-52, 255), (52, 255), (-26, 255), (26, 255), (0, 255), (-60, 130), (60, 130), (-20, 140), (20, 140)];
+    static readonly (Picture Picture, float X, float Y, float Width)[] heart =
+        [(Vegetables.ParsleyLeaf, -105, 22, 130), (Vegetables.ParsleyLeaf, 105, 22, 130), (Sweets.LemonSlice, 0, 40, 165)];
 
+    static readonly Picture[] bouquet =
+        [Sweets.SugarFlowerPink, Sweets.SugarFlowerWhite, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerPink, Sweets.SugarFlowerWhite];
     const float Higher = 110;
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
@@ -62,16 +67,7 @@ public sealed class SalmonGame : Game
     internal Item[] Helpings { get; }
     public override string EventName => "Salmon";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Moon, Width = 280, Lies = 0, Noise = Effects.Slice };
-    /// <summary>With a street of its own: a finger goes along it, and in every house a light goes on.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing)
-    {
-        Knob = Pictures.Tree, On = 0, Lit = static street =>
-        {
-            street.WhenTouched = () => Flicker(street);
-            return Any(Stroll(street, FillFrom.Left), Stroll(street, FillFrom.Right).TakesBack()).ShownAtOnce();
-        },
-    };
-    protected override int Beginning => 2;           // when the rice stove comes
+    protected override int Beginning => 2;           // when the rice is cooked
     protected override bool HasBreaks => false;
     protected override Palette? Crumb => Palette.Cream;
     /// <summary>At the party those at the window eat, too.</summary>
@@ -97,25 +93,6 @@ public sealed class SalmonGame : Game
 
     /// <summary>It rings, as glasses do in fine houses.</summary>
     protected override void Taken(Thing thing) => Play(Effects.GlassRing);
-
-    static Invitation<Thing> Stroll(Stove street, FillFrom from)
-    {
-        var way = from == FillFrom.Left ? 1 : -1;
-        return street.Traced(street, [.. new[] { -425, -290, 0, 290, 425 }.Select(x => new Vector2(way * x, -97))], part =>
-        {
-            (street.Glow.Opacity, street.Glow.FillFrom, street.Glow.Fill) = (1, from, part);
-            street.Play(Effects.Click, speed: 0.8f + 0.5f * part);
-        });
-    }
-
-    /// <summary>Who only taps wakes them as far as there, for a moment.</summary>
-    static void Flicker(Stove street)
-    {
-        if (street.IsOn) return;
-        var x = street.ToLocal(street.Scene.Loop.Pointer.Place).X;
-        (street.Glow.Opacity, street.Glow.FillFrom, street.Glow.Fill) = (1, x < 0 ? FillFrom.Left : FillFrom.Right, 0.6f - MathF.Abs(x) / 1000);
-        street.Glow.FadeTo(0, 0.6f);
-    }
 
     /// <summary>It comes to its own place on the dish.</summary>
     internal async Task Lay(Fillet helping)
@@ -153,10 +130,21 @@ public sealed class SalmonGame : Game
         Guest.PutOn(this);
     }
 
+    /// <summary>The whole street throws flowers from its windows, and he catches them on his hat.</summary>
+    Task Applaud(int before) => InARow(bouquet.Skip(2 * before).Take(2).Index(), 0.12f, async one =>
+    {
+        var flower = new Image(Hat, one.Item, 58 * (2 * before + one.Index) - 145, 172, 88, order: 1) { LetsPressesThrough = true };
+        var place = flower.Position;
+        flower.Position = Hat.ToLocal(Town.Place) + new Vector2(0, 150);
+        await flower.JumpTo(place, 260, 0.6f, turn: 360);
+        Play(Effects.Pop);
+    });
+
     /// <summary>He bows to the cashier, who bows to him. Each time they are lower and nearer, until their heads meet: bonk!</summary>
     async Task Bow(Character cashier, int before)
     {
         const float seconds = 0.25f, nearer = 30, lower = 7;
+        Alongside(Applaud(before));
         Lean(nearer, lower * (before + 1), Ease.In);
         await After(seconds);
         Play(Effects.KnockOnce, speed: 1 + 0.2f * before);
@@ -192,7 +180,7 @@ public sealed class SalmonGame : Game
         friend.Sleep();
     }
 
-    /// <summary>Behind a heap of salmon a cheese rises like the full moon, and it wanes bite by bite. All bow to the child.</summary>
+    /// <summary>Behind a rose of salmon a cheese rises like the full moon, and it wanes bite by bite. All bow to the child.</summary>
     protected override async Task Finale()
     {
         isParty = true;
@@ -200,12 +188,22 @@ public sealed class SalmonGame : Game
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.Duck(isPaid: true);
         foreach (var part in Dish.Children) part.IsVisible = part is Shadow || part == Dome;
-        _ = new Image(Dish, Pictures.FullMoon, 0, 330, 400, order: 20);
-        foreach (var (i, (x, y)) in heap.Index()) _ = new Image(Dish, Fish.Sliced, x, y, 190, order: 21 + i) { Turn = -x / 12 };
+        _ = new Image(Dish, Pictures.FullMoon, 0, 345, 380, order: 20);
+        Arrange();
         (Dome.IsVisible, Dome.Position, Dome.Scale) = (true, new(0, 210), Vector2.One);
         await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
         Play(Effects.GlassRing);
         Alongside(Dome.JumpTo(Dome.Position + new Vector2(-300, 1300), 0, 0.7f, turn: 200).AndGone());
+    }
+
+    Image[] Arrange()
+    {
+        Image[] rose = [.. petals.Select((petal, i) =>
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(petal.Angle));
+            return new Image(Dish, Fish.Sliced, petal.Reach * sin, 45 + petal.Reach * cos, 185, order: 21 + i) { Turn = -petal.Angle };
+        })];
+        return [.. rose, .. heart.Select((one, i) => new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 40 + i))];
     }
 
     /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon.</summary>
@@ -217,14 +215,14 @@ public sealed class SalmonGame : Game
         (Town.Moon.Order, Town.Moon.IsOnTop) = (20, true);
         Town.Moon.TurnTo(0, 0.8f);
         Town.Moon.ScaleTo(4.2f, 0.8f);
-        await Town.Moon.JumpTo(new(0, 340), 120, 0.8f);
+        await Town.Moon.JumpTo(new(0, 470), 120, 0.8f);
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
         var dream = new Image(Dish, Interface.ThoughtBubble, 400, 560, 400, order: 21);
         _ = new Image(dream, Fish.Picture, 0, 35, 270, order: 1);
-        await InARow([.. heap.Index()], 0.06f, slice =>
-            new Image(Dish, Fish.Sliced, slice.Item.X, slice.Item.Y, 190, order: 30 + slice.Index) { Turn = -slice.Item.X / 12 }.PopUp());
+        await InARow(Arrange(), 0.06f, static slice => slice.PopUp());
+        Alongside(new Image(Dish, Pictures.Blanket, 0, -20, 860, order: 50).DropIn());
         await Task.WhenAll(dream.PopUp(), sleeping);
     }
 }

@@ -3,11 +3,13 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>Chili, garlic, ginger, salt, spices and water become a marinade: a racket is swung into them, and they fly into the jug like balls.</summary>
 sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
-    static readonly Ingredient[] recipe = [Ingredient.Chili, Ingredient.Garlic, Ingredient.Ginger, Ingredient.Salt, Ingredient.Spices, Ingredient.Water];
+    // All of it gets as red as the chili.
+    static readonly Ingredient[] recipe =
+        [Ingredient.Chili, Ingredient.Garlic, Ingredient.Ginger, Ingredient.Salt, Ingredient.Spices, Ingredient.Water with { Colour = BarbecueGame.Fiery }];
 
     protected override async Task Steps()
     {
-        var blender = new Blender(this, 15, 47)
+        var blender = new Blender(this, -480, 47)
         {
             Scale = new(1.3f),
             // Nobody has a socket in the woods: shaken, it is awake, and a hand on its lid calms it.
@@ -16,8 +18,8 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
-        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, blender.Jug, 690, -300))];
-        var (beside, hits) = (new Vector2(425, -290), 0);
+        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, blender.Jug, 140 + 285 * (i % 3), i < 3 ? -170 : -365) { Scale = new(0.92f) })];
+        var (beside, hits, added) = (new Vector2(-115, -300), 0, 0);
         var racket = new Item(this, Pictures.Racket, beside.X, beside.Y, 200, order: 5) { Lies = -60 };
         foreach (var portion in portions)
         {
@@ -28,14 +30,11 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         ComeLater([blender, racket, .. portions]);
         var boast = Passing(new Boast(Game.Guest));
-        Stand(pipkin: -720, guest: -390);            // nothing flies past them
+        Stand(pipkin: 150, guest: 600);
         Alongside(Game.Guest.Enter());
+        Alongside(Enter(portions));
         await Enter(blender, racket);
-        var first = Portion.OneByOne([portions[0]], Add);
-        await Until(() => hits > 0);                 // the next one comes while it flies
-        Game.Speaker.Say(Voices.MorePlease);
-        await Portion.OneByOne(portions[1..], count => Add(count + 1));
-        await first;
+        await Portion.GoIn(portions, Add);
         racket.Leave();
         await blender.Closed();
         await blender.Blend(marinade);
@@ -77,10 +76,11 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             racket.GoHome();
         }
 
-        void Add(int count)
+        Task Add(Portion ball)
         {
-            if (count < portions.Length) portions[count - 1].Placed.FloatOnTop();         // it is seen through the water
-            boast.Smell(count);
+            if (ball != portions[^1]) ball.Placed.FloatOnTop();      // it is seen through the water
+            boast.Smell(++added);
+            return Task.CompletedTask;
         }
     }
 }

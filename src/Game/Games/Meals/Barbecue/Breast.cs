@@ -1,9 +1,14 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>A piece of chicken. There are two, and where one goes the other one follows.</summary>
-sealed class Breast(Thing plate) : Food(plate, Mains.ChickenBreast, 0, 0, 330, order: 5)
+/// <summary>A piece of chicken in herbs. There are two, and where one goes the other one follows.</summary>
+sealed class Breast : Food
 {
     Image? oil;
+
+    public Breast(Thing plate) : base(plate, Mains.ChickenBreast, 0, 0, 330, order: 5)
+    {
+        foreach (var (x, y) in ((float, float)[])[(-70, 25), (45, 5), (-25, -35)]) _ = new Image(this, Pantry.HerbsStrewn, x, y, 105, order: 2) { LetsPressesThrough = true };
+    }
 
     /// <summary>So much of it shines.</summary>
     public void Oil(float part) => (oil ??= new(this, Pictures.Gloss, width: Width, order: 1) { LetsPressesThrough = true }).Fill = part;

@@ -18,6 +18,8 @@ sealed class Popcorn : Thing
     readonly Stack<Image> cobs;
     readonly Content popped;
     readonly Particles bang;
+    Thing? plate;
+    Tasting chicken;
 
     public Popcorn(BarbecueGame game) : base(game)
     {
@@ -26,13 +28,22 @@ sealed class Popcorn : Thing
         cobs = new(Enumerable.Range(0, 5).Select(i =>
             new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
         _ = new Image(this, Vessels.PlatterTeal, 450, -250, 800, order: 30) { LetsPressesThrough = true };
-        foreach (var side in (int[])[-1, 1])         // some of the chicken is left
-        {
-            var breast = new Image(this, Pictures.BreastGolden, 450 + 125 * side, -165 - 45 * side, 420, order: 32 + side);
-            _ = new Image(breast, Pictures.GrillStripes, width: breast.Width, order: 1);
-        }
+        chicken = Tasting.Of(Serve(), null);
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, 0, 130, order: 3);
+    }
+
+    /// <summary>Two more pieces of chicken.</summary>
+    Thing Serve()
+    {
+        plate?.Remove();
+        plate = new(this, 450, -165, order: 31);
+        foreach (var side in (int[])[-1, 1])
+        {
+            var breast = new Image(plate, Pictures.BreastGolden, 125 * side, -45 * side, 420, order: side + 1);
+            _ = new Image(breast, Pictures.GrillStripes, width: breast.Width, order: 1);
+        }
+        return plate;
     }
 
     /// <summary>How many there are.</summary>
@@ -46,6 +57,7 @@ sealed class Popcorn : Thing
         await game.SpitFire(cob.Place, 2);
         cob.IsVisible = false;
         GoOff(1 - cobs.Count / 6f);
+        Alongside(chicken.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with a bite of that
         await InARow(Enumerable.Range(0, 3), 0.12f, i =>
             friend.Swallow(new Image(this, Pictures.Popcorn, 60 * i - 60, 160, 120, order: 4) { LetsPressesThrough = true }, 200, 0.5f));
         await friend.Munch();
@@ -56,6 +68,7 @@ sealed class Popcorn : Thing
     {
         GoOff(1);
         this.Squash(0.2f);
+        Alongside(Serve().PopUp());
         foreach (var friend in (Character[])[game.Pipkin, game.Guest]) Alongside(new Image(friend, Pictures.Popcorn, 0, 0.85f * friend.Extent.Y, 150, order: 3).PopUp());
         await InARow(loose.Index(), 0.07f, one =>
         {

@@ -81,7 +81,7 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>Both float beside the dish, and the moustache sails from one to the other and back.</summary>
     protected override Task Finale()
     {
-        FoxCarpet.Lift = PipkinCarpet.Lift = 45;
+        FoxCarpet.Lift = PipkinCarpet.Lift = 300;
         _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         Guest.WhenTouched = () => Guest.Hop(200, 0.9f);
         return Settle(Dish.Place, pace: 1.4f, again: 2);
@@ -103,7 +103,9 @@ public sealed class ChickenProsciuttoGame : Game
 
     /// <summary>Over the dish, which is as wide as their carpets.</summary>
     internal static readonly View Above = new(85, new(1, 1.4f), 0.78f);
-    protected override View PartyView => Above;
+    /// <summary>So high that there is no table any more.</summary>
+    internal static readonly View Sky = new(-470, new(1.4f, 1.72f), 1.1f);
+    protected override View PartyView => Sky;
 
     protected override Tasting Taste(Thing treat) => flying = new(this, base.Taste(treat)!);
 

@@ -9,9 +9,9 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         var blanket = new Item(this, Pictures.Carpet, -480, -330, 480);
-        var stove = new Stove(this, 400, -305) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(0.8f), Bar = 230 };
-        var genie = new Image(stove, Pictures.Genie, 117, 590, 860) { LetsPressesThrough = true };
-        (stove.Top.Position, stove.Top.Order) = (new(117, 350), 2);           // in his hands
+        var stove = new Stove(this, 230, -285) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(1.15f), Bar = 230 };
+        var genie = new Image(stove, Pictures.Genie, 90, 385, 590) { LetsPressesThrough = true };
+        (stove.Top.Position, stove.Top.Scale, stove.Top.Order) = (new(90, 222), new(0.7f), 2);           // in his hands
         var pan = new FryingPan(stove);
         Portion[] portions = [.. recipe.Select((kind, i) => Portion.Standing(this, kind, pan, First + Apart * i, foot: -270))];
         var carpet = new Thing(this, First + 1.5f * Apart, -390);
@@ -21,7 +21,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         foreach (var portion in portions) portion.Needs = static choice => choice.Played();
         ComeLater([stove, genie, pan, carpet, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
-        Stand(pipkin: -790, guest: -470);             // what springs into the pan doesn't fly past them
+        Stand(pipkin: -600, guest: 760);
         Alongside(Enter([carpet, .. portions]));
         await stove.Enter();
         await stove.TurnedOn();

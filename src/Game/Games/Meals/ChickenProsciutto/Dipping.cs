@@ -1,80 +1,63 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Each piece of chicken sits on a little carpet, which dives through the green sauce with it, and then shakes itself like a wet dog.</summary>
+/// <summary>Nothing but sky, and a thundercloud full of herbs and lemon. The child leads each carpet into it, it thunders, and the chicken comes out seasoned.</summary>
 sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
-    static readonly Picture wet = Pictures.Carpet.Recoloured(Palette.Pink, Palette.Leaf), drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Leaf),
-        coated = Mains.ChickenBreastMarinated.Recoloured(Palette.Orange, Palette.Lettuce);
+    static readonly float wide = Mains.ChickenBreast.Size.X;
+    static readonly Picture seasoned = new Collage(Mains.ChickenBreast.Name, Mains.ChickenBreast.Size, (Mains.ChickenBreast, 0, 0, wide),
+        (Pantry.HerbsStrewn, -0.18f * wide, 0.06f * wide, 0.36f * wide),
+        (Pantry.HerbsStrewn, 0.14f * wide, 0.02f * wide, 0.32f * wide), (Pantry.HerbsStrewn, -0.04f * wide, -0.12f * wide, 0.34f * wide));
+    static readonly Spray herbs = new(Sweets.MintLeaf, Vegetables.ParsleyLeaf, Sweets.LemonSlice, Vegetables.BasilLeaf)
+    {
+        Width = (70, 90), Life = (0.9f, 1.2f), Speed = (120, 320), Direction = -90, Spread = 30, Gravity = 900, Spin = 200, Area = new(300, 20), Rate = 34,
+    };
 
-    // What makes it green.
-    static readonly (Picture Picture, float Width, float X, float Y)[] herbs =
-    [
-        (Sweets.LemonSlice, 120, -170, 8), (Vegetables.MintLeaf, 100, -60, -22), (Vegetables.ParsleyLeaf, 120, 60, 18), (Sweets.LemonSlice, 120, 165, -4),
-        (Vegetables.GarlicClovePeeled, 60, -20, 30),
-    ];
+    protected internal override View View => ChickenProsciuttoGame.Sky;
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.CheckedBowlFront), -330, -190, 720);
-        bowl.Fill(Palette.Leaf).Stand();
-        foreach (var (picture, width, x, y) in herbs) bowl.Piece(picture, width, new(x, y)).Stand();
-        var sauced = new Item(this, Vessels.PlatePink, 440, -330, 640);
-        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, -510 + 370 * i, 300, 360))];
+        var cloud = new Image(this, Pictures.Thundercloud, 0, 270, 900, order: 4);
+        var rain = new Particles(cloud, herbs, 0, -170, order: -1);
+        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, 390 * i - 195, -255, 380))];
         foreach (var (piece, carpet) in Game.Chicken.Zip(carpets))
         {
-            piece.PutOn(carpet, 0, 80);
+            piece.PutOn(carpet, 0, 85);
             piece.Scale = Vector2.One;
         }
-        ComeLater([bowl, sauced, .. carpets]);
-        Stand(pipkin: 190, guest: 590);
-        Alongside(Enter(bowl, sauced));
+        ComeLater([cloud, .. carpets]);
+        cloud.WhenTouched = Grumble;
+        Stand(pipkin: -640, guest: 640);
+        Alongside(Game.Guest.Enter());
+        Alongside(cloud.DropIn());
         await InARow(carpets, 0.2f, static carpet => carpet.SlideIn());
-        var places = new Places(sauced, (30, 115), (-20, 55));
-        await Each(carpets, left => OneOf(left).Pressed().Saying(Voices.DipIt), async carpet =>
+        await Each(carpets, left => OneOf(left).DroppedOn(cloud).Saying(Voices.DipIt).Quietly(left.Count == 1), FlyThrough, inTurn: true);
+        await Next();
+
+        void Grumble()
         {
-            var piece = Game.Chicken[Array.IndexOf(carpets, carpet)];
-            await Dive(carpet, piece, bowl);
-            await carpet.MoveTo(sauced.Position + new Vector2(-30, 290), 0.3f);
-            Alongside(Shake(carpet));
-            await places.Lay(piece);
-        });
-        bowl.Leave();
-        await sauced.SlideTo(0);
-        await Next(sauced);
-    }
+            Play(Effects.DrumRoll, speed: 0.6f);
+            cloud.Shake(8, 0.4f);
+            rain.Burst(3);
+        }
 
-    /// <summary>Head first. Both come up green.</summary>
-    async Task Dive(Image carpet, Food piece, Vessel bowl)
-    {
-        const float seconds = 0.18f;
-        var over = ToLocal(bowl.ToScene(bowl.Middle)) + new Vector2(0, 250);
-        Play(Effects.Whee);
-        carpet.Order = Layers.Above;
-        carpet.TurnTo(50, 2 * seconds);
-        await carpet.MoveAlong([carpet.Position + new Vector2(-60, 60), over], 2 * seconds);
-        carpet.PutOn(bowl.Inside);
-        bowl.Play(Effects.Gulp);
-        carpet.ScaleTo(0.5f, seconds);
-        await carpet.MoveTo(bowl.Middle - new Vector2(0, 130), seconds, ease: Ease.In);
-        bowl.Squash();
-        (carpet.Picture, piece.Picture) = (wet, coated);
-        await After(seconds);
-        Play(Effects.Splash);
-        carpet.TurnTo(0, seconds);
-        carpet.ScaleTo(1, seconds);
-        await carpet.MoveToPlace(ToScene(over), seconds);
-        carpet.PutOn(this);
-    }
-
-    /// <summary>Whoever stands beside it gets his share.</summary>
-    async Task Shake(Image carpet)
-    {
-        await After(0.45f);                          // nobody sits on it any more
-        Play(Effects.Shudder);
-        new Particles(carpet, Sprays.Spatter(drop) with { Width = (60, 36), Speed = (500, 900), Spread = 360 }, order: 1).Burst(16);
-        Game.Pipkin.ShakeHead();
-        await carpet.Wobble(28, 0.7f);
-        Play(Effects.WhooshOut);
-        await carpet.MoveTo(carpet.Position + new Vector2(-900, 500), 0.5f, ease: Ease.In).AndGone();
+        // In at the bottom, and out at its own side, where it stays.
+        async Task FlyThrough(Image carpet)
+        {
+            var (i, side) = (Array.IndexOf(carpets, carpet), carpet == carpets[0] ? -1 : 1);
+            carpet.IsOnTop = false;
+            Play(Effects.Whee, speed: 1 + 0.2f * i);
+            await carpet.MoveTo(cloud.Position - new Vector2(0, 60), 0.2f);
+            Play(Effects.Drum, speed: 0.6f);
+            Play(Effects.Cymbal, volume: 0.5f, delay: 0.1f);
+            Alongside(new Image(this, Interface.Glow, cloud.Position.X, cloud.Position.Y, 1900, order: 3) { LetsPressesThrough = true }.FadeTo(0, 0.5f).AndGone());
+            cloud.Squash(0.15f + 0.1f * i, 0.6f);
+            Game.Celebration.Burst(cloud.Place, 20);
+            Alongside(rain.Flow(0.9f));
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Duck();
+            Game.Chicken[i].Picture = seasoned;
+            await After(0.25f);
+            await carpet.MoveTo(660 * side, 200, 0.3f, ease: Ease.Back);
+            carpet.Wobble(20, 0.7f);
+        }
     }
 }

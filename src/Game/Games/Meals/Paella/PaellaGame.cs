@@ -78,6 +78,8 @@ public sealed class PaellaGame : Game
         Alongside(rice.PopUp());
         Image[] shrimps = [.. Enumerable.Range(0, 7).Select(static i => MathF.SinCos(2 * MathF.PI * i / 7)).Select(way =>
             new Image(Dish, Pictures.ShrimpPiece, 330 * way.Sin, 50 + 85 * way.Cos, 200, order: 200 - (int)(85 * way.Cos)) { IsVisible = false })];
+        Picture[] green = [Sweets.LemonWedge, Vegetables.ParsleyLeaf];
+        Alongside(InARow(Enumerable.Range(0, 8), 0.08f, i => new Image(Dish, green[i % 2], 108 * i - 378, -62 - 26 * (i % 2), 105, order: 201).PopUp()));
         await InARow(shrimps, 0.1f, async shrimp =>
         {
             var place = shrimp.Position;

@@ -10,10 +10,10 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
     ];
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
 
-    /// <summary>All are invited, each with a spoon. This one has grown like the pan.</summary>
-    static readonly TabsLook spoon = new(Pictures.SmallPan, 136, new(870, 0), new(1100, 0), [new(0, 350), new(0, 230), new(0, 110), new(0, -10), new(0, -130)],
-        static count => new(Pictures.GiantSpoon, 1240, new(-260, -452), new(-260, -800), 102, TrayLook.Row(count, 146, x: -288))
-            { Noise = Effects.KnockOnce, IsPlayed = true });
+    /// <summary>The neck of the guitar, and something on each string: whoever strums it gets all of them.</summary>
+    static readonly TabsLook strings = new(Pictures.SmallPan, 136, new(870, 0), new(1100, 0), [new(0, 350), new(0, 230), new(0, 110), new(0, -10), new(0, -130)],
+        static count => new(Pictures.GuitarNeck, 1500, new(-130, -448), new(-130, -800), 128, TrayLook.Row(count, 205, x: -60))
+            { Noise = Effects.Twang, Sway = 0.5f, IsPlayed = true });
 
     protected internal override View View => PaellaGame.Table;
 
@@ -24,7 +24,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         var oranges = Around(125, (-350, 35), (350, 35), (-232, -52), (232, -52));
         var leaves = Around(90, (-130, 130), (130, 130), (0, 5));
         var peppers = Around(100, (-56, 82), (56, 82), (0, -85));
-        var tabs = new Tabs(this, spoon);
+        var tabs = new Tabs(this, strings);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice =>
             {

@@ -51,7 +51,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
             Alongside(Serve(lump, heap));
         }
         var guest = Rising(rabbit, 300, 0.36f);
-        await Any(guest.PulledOut(), guest.DroppedOn(Dish), guest.Pressed().TakesBack()).ShownAtOnce();
+        await Any(guest.PulledOut(), guest.DroppedOn(Dish), guest.Pressed().TakesBack()).Saying(Voices.OneMore).ShownAtOnce();
         await GoHome(guest);
         glow.FadeTo(0);
         await PutOnHat(hat);

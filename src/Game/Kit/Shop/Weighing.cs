@@ -3,7 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>What isn't packed comes out of the trolley, is weighed piece by piece, and goes back with its barcode.</summary>
 public abstract class Weighing : Panel
 {
-    static readonly (float X, float Foot)[] places = [(-810, -190), (-570, -150), (-780, -440), (-530, -420)];       // until they are weighed
+    static readonly (float X, float Foot)[] places = [(-800, -150), (-540, -120), (-810, -470), (-520, -460)];       // until they are weighed
+    const float Large = 1.35f;
     readonly Trolley trolley;
     readonly Shortcut shortcut;
 
@@ -18,13 +19,13 @@ public abstract class Weighing : Panel
     protected override async Task Steps()
     {
         ComeLater(Balance);
-        Game.Pipkin.Position = new(-350, Game.Pipkin.HeightAt(View, View.Friend));
+        Game.Pipkin.Position = new(-370, Game.Pipkin.HeightAt(View, View.Friend));
         Arrive();
         Alongside(Balance.Enter());
         await trolley.RollTo(this, 560, -440);
         var loose = trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
         foreach (var article in loose) trolley.Unload(article);
-        await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot)));
+        await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot, Large)));
         while (loose.Count > 0 && await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt)) is Article article)
         {
             loose.Remove(article);

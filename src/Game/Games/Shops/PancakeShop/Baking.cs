@@ -70,6 +70,14 @@ sealed class Baking : ShopPayment
         towers = [game.Tower, new(Cashier), new(Game.Pipkin, 185)];
     }
 
+    /// <summary>They lie in a fan before the bowl.</summary>
+    protected override Invitation<Image> Chosen(Choice<Image> cards)
+    {
+        Machine.Heat();
+        foreach (var (i, card) in cards.Things.Index()) (card.Position, card.Turn) = (new(390 + 205 * i, -385 + 25 * (i % 2)), 12 - 12 * i);
+        return base.Chosen(cards);
+    }
+
     protected override void Rings(Palette colour) => game.Snout.Honk(colour);
 
     protected override async Task Take(Image piece)

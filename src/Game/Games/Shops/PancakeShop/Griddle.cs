@@ -12,6 +12,18 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
 
     public override float Foot => -455;
 
+    Image[] pancakes = [];
+
+    /// <summary>It comes to the middle of the stage, and all four sizzle.</summary>
+    public void Heat()
+    {
+        const float aside = -50;
+        pancakes = [.. plates.Select(Pour)];
+        ScaleTo(Large, 0.4f);
+        MoveTo(aside, Foot + Large * Extent.Y, 0.4f);
+        game.Bowl.MoveTo(660, -215, 0.4f);
+    }
+
     /// <summary>Batter leaps out of the bowl onto one of them.</summary>
     Image Pour((float X, float Y, float Size, Palette, Sound) plate)
     {
@@ -21,13 +33,8 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
         return pancake;
     }
 
-    public override Task Code(Action<Palette> pressed)
-    {
-        Image[] pancakes = [.. plates.Select(Pour)];
-        ScaleTo(Large, 0.4f);                        // now it is the stage, and the bowl stands beside it
-        MoveTo(0, Foot + Large * Extent.Y, 0.4f);
-        game.Bowl.MoveTo(-640, -265, 0.4f);
-        return Each(pancakes, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < pancakes.Length), pancake =>
+    public override Task Code(Action<Palette> pressed) =>
+        Each(pancakes, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < pancakes.Length), pancake =>
         {
             var (_, _, _, colour, beep) = plates[Array.IndexOf(pancakes, pancake)];
             Play(beep);
@@ -35,5 +42,4 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
             pancake.Picture = Pictures.Pancake;
             return game.Tower.Flip(pancake);
         });
-    }
 }

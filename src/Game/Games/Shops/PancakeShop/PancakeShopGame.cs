@@ -62,6 +62,7 @@ public sealed class PancakeShopGame : ShopGame
     /// <summary>After so many pancakes it is his turn to thump down: up flies who took the money for them, and he gets a barcode and a tail.</summary>
     protected internal override async Task LastBite()
     {
+        var pile = Pile();
         var striker = new Striker(this, 220, -380) { IsVisible = false };
         striker.Seats(new(this, new(this, Faces.Cashier, 0, 0, 330)));
         await striker.DropIn();
@@ -73,9 +74,9 @@ public sealed class PancakeShopGame : ShopGame
         Play(Effects.DropPlate);
         striker.Weight = Striker.Heaviest;
         Rider.Squash(0.2f);
-        Alongside(Pile());
         await Rider.GetBarcode();
         await Feast.Plume();
+        await pile;
     }
 
     /// <summary>And there are more: a plate full for everybody.</summary>

@@ -24,7 +24,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         Wishes.PutOn(this, 555, 230);
         Game.Pipkin.PutOn(this, 425, -290);          // behind the lower edge
         Game.Pipkin.Order = 1;
-        game.Rider.Sit(this, 710, -400, 0.66f);
+        game.Rider.Sit(this, 60, -170, 0.66f);
         game.Rider.TakeOff();
         Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
         {

@@ -7,8 +7,8 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class Striker : Scales
 {
-    const float Wide = 500, Post = 115, Seat = 135, Gram = 7.6f, Size = 0.72f, Top = 690;
-    const float Low = 24, Held = -150;               // where his number hangs, and what he carries
+    const float Wide = 500, Post = 115, Beside = 138, Seat = 135, Gram = 7.6f, Size = 0.72f, Top = 690;
+    const float Held = -150;                         // where he holds what he carries
     public const int Heaviest = 60;
     static readonly Vector2 belfry = new(Post, 815), aloft = new(400, 560);
     readonly Image body, cushion, bell;
@@ -25,7 +25,7 @@ sealed class Striker : Scales
         cushion = new(this, Pictures.Cushion, -115, 110, 230, order: 1);
         number = new(this, "0", Post, Seat, 54, SKColors.White, Palette.Red.Line, order: 3);
         for (var mark = 10; mark <= Heaviest; mark += 10)
-            _ = new Label(this, $"{mark}", Post, Seat - Low + Gram * mark, 34, Palette.Red.Line, SKColors.Transparent, order: 1);
+            _ = new Label(this, $"{mark}", Post, Seat + Gram * mark, 34, Palette.Red.Line, SKColors.Transparent, order: 1);
         _ = new Shadow(this) { Foot = (0, -80, 0.95f * Wide) };
     }
 
@@ -61,7 +61,7 @@ sealed class Striker : Scales
     public void Seats(Rider rider)
     {
         const float seconds = 0.6f;
-        (this.rider = rider).Sit(this, Post, Seat, Size);
+        (this.rider = rider).Sit(this, Post + Beside, Seat, Size);
         rider.WhenTouched = () =>
         {
             Play(Effects.Whee, speed: 1.4f);
@@ -84,7 +84,7 @@ sealed class Striker : Scales
         Play(Effects.DropPlate);
         Play(Effects.Whee, speed: 1.4f);
         cushion.Squash(0.5f);
-        flight = new(Post, Top);
+        flight = new(Post + Beside, Top);
         article.PutOn(rider!);
         article.TurnTo(360, 0.35f);
         await article.JumpTo(new(0, Held), 0, 0.35f);
@@ -124,8 +124,8 @@ sealed class Striker : Scales
     {
         if (rider?.Parent != this) return;
         var swaying = 16 * MathF.Sin(3 * Scene.Clock.Now);
-        rider.Position = Vector2.Lerp(rider.Position, flight is { } place ? place + new Vector2(swaying, 0) : new(Post, Seat + Gram * Weight), Ease.Follow(12 * seconds));
-        number.Position = rider.Position - new Vector2(0, Low);
+        rider.Position = Vector2.Lerp(rider.Position, flight is { } place ? place + new Vector2(swaying, 0) : new(Post + Beside, Seat + Gram * Weight), Ease.Follow(12 * seconds));
+        number.Position = new(Post, rider.Position.Y);
         number.IsVisible = flight is null;           // what he flies past is not what he carries
         var height = Math.Clamp((int)MathF.Round((rider.Position.Y - Seat) / Gram), 0, Heaviest);
         if (height != shown) number.Text = $"{shown = height}";
